@@ -1,0 +1,47 @@
+const { defineConfig } = require('eslint/config')
+const expo = require('eslint-config-expo/flat')
+
+// Which way imports point: each folder may use only those to its right.
+const order = ['app', 'features', 'ui', 'analytics', 'core', 'platform']
+const from = folder => `./src/${folder}`
+const zones = order.flatMap((folder, position) =>
+  order.slice(0, position).map(above => ({ target: from(folder), from: from(above) })),
+)
+
+module.exports = defineConfig([
+  { ignores: ['dist/**', 'android/**', 'ios/**', '.company/**', 'test-results/**'] },
+  expo,
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      '@typescript-eslint/consistent-type-imports': 'error',
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-restricted-paths': ['error', { zones }],
+    },
+  },
+  {
+    // Only the platform layer asks the system what it is, or speaks to the phone's libraries.
+    files: ['src/{app,features,ui,analytics,core}/**/*.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['Platform', 'AppState', 'Linking', 'BackHandler', 'PermissionsAndroid'],
+              message: 'Ask the platform layer (src/platform) instead.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['jest.setup.js', '**/*.test.{ts,tsx}', 'src/testing/**'],
+    languageOptions: { globals: { jest: 'readonly' } },
+  },
+])

@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native'
+import { Headless } from '@/app/Headless'
+
+AppRegistry.registerComponent('Patient', () => Headless)

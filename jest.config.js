@@ -1,0 +1,21 @@
+const preset = require('jest-expo/jest-preset')
+
+// These packages ship ES modules, which Node can't run untransformed.
+const esModules = [
+  'react-redux',
+  '@reduxjs',
+  'immer',
+  'clevertap-react-native',
+  'mixpanel-react-native',
+  '@bugsnag',
+]
+
+module.exports = {
+  preset: 'jest-expo',
+  setupFiles: ['./jest.setup.js'],
+  testMatch: ['<rootDir>/{src,services,scripts}/**/*.test.ts?(x)'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!', `(?!${esModules.join('|')}|`),
+  ),
+}

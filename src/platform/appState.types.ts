@@ -1,0 +1,7 @@
+export type AppStateName = 'active' | 'inactive' | 'background'
+
+export type AppStateWatch = {
+  current(): AppStateName
+  /** Gives back the function that ends the watching. */
+  onChange(listener: (state: AppStateName) => void): () => void
+}

@@ -1,0 +1,8 @@
+export type Permission = 'location' | 'notifications' | 'contacts' | 'camera' | 'storage'
+export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
+
+export type Permissions = {
+  check(permission: Permission): Promise<PermissionAnswer>
+  request(permission: Permission): Promise<PermissionAnswer>
+  openSettings(): Promise<void>
+}

@@ -1,0 +1,3 @@
+import type { Example } from '@/ui/gallery/example'
+
+export const shells: Example[] = []
