@@ -1,0 +1,1 @@
+export { AnimationPlayer } from './animationPlayer.web'

@@ -1,0 +1,50 @@
+import type { BackButton } from './backButton.types'
+
+/** Presses that can be answered before the customer touches the page again. */
+const RESERVE = 10
+
+const listeners: (() => boolean)[] = []
+
+// Each press takes the browser one entry back in its history, so the page keeps some entries of its own in reserve.
+// They are made when the customer touches the page: browsers skip entries that a page made unasked.
+const entriesInReserve = () => Number((history.state as { reserve?: number } | null)?.reserve ?? 0)
+
+let reserveBefore = entriesInReserve()
+
+function fillReserve() {
+  for (let reserve = entriesInReserve() + 1; reserve <= RESERVE; reserve += 1)
+    history.pushState({ reserve }, '')
+  reserveBefore = RESERVE
+}
+
+/** An open Modal closes on the Escape key, and then keeps the key to itself. */
+function closesModal(): boolean {
+  let isTaken = true
+  const notice = () => (isTaken = false)
+  window.addEventListener('keyup', notice)
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }))
+  window.removeEventListener('keyup', notice)
+  return isTaken
+}
+
+function leaveApp() {
+  history.go(-entriesInReserve() - 1)
+}
+
+window.addEventListener('click', fillReserve, { capture: true })
+window.addEventListener('popstate', () => {
+  const isForward = entriesInReserve() >= reserveBefore
+  reserveBefore = entriesInReserve()
+  if (isForward) return
+  const isHandled = closesModal() || [...listeners].reverse().some(listener => listener())
+  if (!isHandled) leaveApp()
+  else if (reserveBefore === 0) fillReserve()
+})
+
+export const backButton: BackButton = {
+  onPress(listener) {
+    listeners.push(listener)
+    return () => void listeners.splice(listeners.indexOf(listener), 1)
+  },
+  leaveApp,
+}

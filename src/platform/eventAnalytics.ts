@@ -1,0 +1,1 @@
+export { eventAnalytics } from './eventAnalytics.web'

@@ -1,0 +1,1 @@
+export { fastStore } from './fastStore.web'

@@ -1,0 +1,1 @@
+export { geolocation } from './geolocation.web'

@@ -1,0 +1,3 @@
+import type { KeyboardProviderProps } from './keyboardProvider.types'
+
+export const KeyboardProvider = ({ children }: KeyboardProviderProps) => children

@@ -1,0 +1,1 @@
+export { layoutAnimation } from './layoutAnimation.web'

@@ -1,0 +1,3 @@
+import type { LayoutAnimationSwitch } from './layoutAnimation.types'
+
+export const layoutAnimation: LayoutAnimationSwitch = { easeNextLayout: () => undefined }

@@ -1,0 +1,69 @@
+import { givenSettings } from './givenSettings'
+
+const host =
+  typeof givenSettings.OUTSIDE_SERVICES_HOST === 'string' ? givenSettings.OUTSIDE_SERVICES_HOST : ''
+const REPORT_TIMEOUT_MS = 10_000
+
+/** The analytics services that take reports. */
+type Service = 'appsFlyer' | 'cleverTap' | 'mixpanel' | 'firebase' | 'clarity' | 'bugsnag'
+type Report = { call: string; name?: string } & Record<string, unknown>
+type PushedEvent = 'push' | 'install' | 'deep-link' | 'realtime' | 'payment' | 'engagement'
+
+async function request(path: string, options?: RequestInit): Promise<Response> {
+  if (!host) throw new Error('No outside services are set up.')
+  const response = await fetch(host + path, options)
+  if (!response.ok) throw new Error(`An outside service answered ${response.status}.`)
+  return response
+}
+
+const post = (path: string, body: object, options?: RequestInit) =>
+  request(path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+    ...options,
+  })
+
+/** This browser's id at the outside services; it stays the same as long as the browser keeps its storage. */
+export function deviceId(): string {
+  const key = 'outside/device'
+  const known = localStorage.getItem(key)
+  if (known) return known
+  const created = crypto.randomUUID()
+  localStorage.setItem(key, created)
+  return created
+}
+
+let lastReport: Promise<unknown> = Promise.resolve()
+let pushedEvents: EventSource | undefined
+
+/** Where the browser finds what phones get from outside services: one host that plays them all. */
+export const outsideServices = {
+  isReachable: host !== '',
+  get: async (path: string): Promise<unknown> => (await request(path)).json(),
+  post: async (path: string, body: object): Promise<unknown> => {
+    const answer = await (await post(path, body)).text()
+    return answer ? JSON.parse(answer) : undefined
+  },
+
+  /** Reports leave one after the other, so that they arrive in the order in which things happened. */
+  report(service: Service, report: Report): void {
+    if (!host) return
+    const send = () =>
+      post(`/analytics/${service}/`, report, {
+        keepalive: true,
+        signal: AbortSignal.timeout(REPORT_TIMEOUT_MS),
+      })
+    lastReport = lastReport.then(send).catch(() => undefined)
+  },
+
+  /** Gives back the function that ends the listening. */
+  on(name: PushedEvent, listener: (data: unknown) => void): () => void {
+    if (!host) return () => undefined
+    pushedEvents ??= new EventSource(`${host}/events/?device=${deviceId()}`)
+    const source = pushedEvents
+    const hear = (event: MessageEvent<string>) => listener(JSON.parse(event.data))
+    source.addEventListener(name, hear)
+    return () => source.removeEventListener(name, hear)
+  },
+}

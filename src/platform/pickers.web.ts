@@ -1,0 +1,52 @@
+import { PICKER_ERRORS, type ImagePickOptions, type Pickers, type PickerResult } from './pickers.types'
+
+const IMAGE_TYPES = { photo: 'image/*', video: 'video/*', any: 'image/*,video/*' } as const
+
+const cancelled = () => Object.assign(new Error('Nothing was chosen.'), { code: PICKER_ERRORS.cancelled })
+
+function chooseFile(accept: string, usesCamera = false): Promise<File> {
+  const input = document.createElement('input')
+  input.type = 'file'
+  input.accept = accept
+  if (usesCamera) input.capture = 'environment'
+  return new Promise((resolve, reject) => {
+    input.addEventListener('change', () => (input.files?.[0] ? resolve(input.files[0]) : reject(cancelled())))
+    input.addEventListener('cancel', () => reject(cancelled()))
+    input.click()
+  })
+}
+
+const describe = (file: Blob, name: string): PickerResult => {
+  const uri = URL.createObjectURL(file)
+  return { uri, path: uri, name, filename: name, mime: file.type, type: file.type, size: file.size }
+}
+
+/** The largest middle part with the asked proportions, drawn in the asked size. */
+async function crop(file: File, width: number, height: number, quality: number): Promise<Blob> {
+  const picture = await createImageBitmap(file)
+  const scale = Math.max(width / picture.width, height / picture.height)
+  const canvas = new OffscreenCanvas(width, height)
+  const [drawnWidth, drawnHeight] = [picture.width * scale, picture.height * scale]
+  canvas
+    .getContext('2d')
+    ?.drawImage(picture, (width - drawnWidth) / 2, (height - drawnHeight) / 2, drawnWidth, drawnHeight)
+  return canvas.convertToBlob({ type: 'image/jpeg', quality })
+}
+
+async function chooseImage(options: ImagePickOptions, usesCamera: boolean): Promise<PickerResult> {
+  const { width, height, mediaType, cropping, compressQuality } = options
+  const file = await chooseFile(IMAGE_TYPES[mediaType], usesCamera)
+  if (!cropping || !width || !height || !file.type.startsWith('image/')) return describe(file, file.name)
+  const cropped = await crop(file, width, height, compressQuality)
+  return { ...describe(cropped, file.name.replace(/\.\w+$/, '.jpg')), width, height }
+}
+
+export const pickers: Pickers = {
+  takePhoto: options => chooseImage(options, true),
+  pickImage: options => chooseImage(options, false),
+  async pickDocument(types = []) {
+    const file = await chooseFile(types.join())
+    return describe(file, file.name)
+  },
+  fileSize: async uri => (await (await fetch(uri)).blob()).size,
+}

@@ -1,0 +1,3 @@
+import type { Random } from './random.types'
+
+export const random: Random = { uuid: () => crypto.randomUUID() }

@@ -1,0 +1,29 @@
+import { outsideServices } from './outsideServices.web'
+import type { RealtimeDatabase, RealtimeValue } from './realtimeDatabase.types'
+
+const read = async (path: string) =>
+  (await outsideServices.get(`/realtime/?path=${encodeURIComponent(path)}`)) as RealtimeValue
+
+export const realtimeDatabase: RealtimeDatabase = {
+  keepOffline: () => undefined,
+  read,
+  watch(path, listener) {
+    let isWatching = true
+    let hasChanged = false
+    const stop = outsideServices.on('realtime', data => {
+      const change = data as RealtimeValue & { path: string }
+      if (change.path !== path) return
+      hasChanged = true
+      listener({ exists: change.exists, value: change.value })
+    })
+    // The first value; a change that was faster is newer than this answer.
+    read(path).then(
+      value => isWatching && !hasChanged && listener(value),
+      () => undefined,
+    )
+    return () => {
+      isWatching = false
+      stop()
+    }
+  },
+}

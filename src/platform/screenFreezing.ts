@@ -1,0 +1,1 @@
+export { screenFreezing } from './screenFreezing.web'

@@ -1,0 +1,3 @@
+import type { ScreenFreezing } from './screenFreezing.types'
+
+export const screenFreezing: ScreenFreezing = { switchOn: () => undefined }

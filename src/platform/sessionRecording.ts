@@ -1,0 +1,1 @@
+export { sessionRecording } from './sessionRecording.web'

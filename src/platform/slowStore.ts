@@ -1,0 +1,1 @@
+export { slowStore } from './slowStore.web'

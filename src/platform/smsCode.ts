@@ -1,0 +1,1 @@
+export { smsCode } from './smsCode.web'

@@ -1,0 +1,4 @@
+import type { SmsCodeReader } from './smsCode.types'
+
+/** A browser reads no SMS. */
+export const smsCode: SmsCodeReader = { appHashes: async () => [], listen: () => () => undefined }
