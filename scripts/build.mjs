@@ -1,0 +1,72 @@
+import { spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { giveUp, installPackages, root } from './setup.mjs'
+
+const SOURCES = [
+  'src',
+  'public',
+  'assets',
+  'plugins',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'settings.json',
+  'package-lock.json',
+]
+
+function expo(...words) {
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+  const result = spawnSync('npx', ['expo', ...words], { cwd: root, env, encoding: 'utf8' })
+  if (result.status !== 0) {
+    console.error(result.stdout + result.stderr)
+    giveUp(`The build failed: "expo ${words.join(' ')}" says why above.`)
+  }
+}
+
+const filesBelow = place =>
+  statSync(place).isDirectory()
+    ? readdirSync(place).flatMap(name => filesBelow(path.join(place, name)))
+    : [place]
+
+/** Changes whenever a file that goes into the build does. */
+function digestOfSources() {
+  const digest = createHash('sha256')
+  const places = SOURCES.map(name => path.join(root, name)).filter(existsSync)
+  for (const file of places.flatMap(filesBelow)) digest.update(file).update(readFileSync(file))
+  return digest.digest('hex')
+}
+
+/** The browser build, in dist/web. Nothing happens when its sources are as they were. */
+export function buildForBrowser() {
+  const mark = path.join(root, 'dist', 'web.built-from')
+  const digest = digestOfSources()
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === digest) return
+  console.log('Building the app for the browser …')
+  rmSync(mark, { force: true })
+  expo('export', '-p', 'web', '--output-dir', 'dist/web')
+  writeFileSync(mark, digestOfSources())
+}
+
+/** Both phone bundles as Hermes bytecode, and the native projects around them. */
+export function buildForPhones() {
+  for (const phone of ['android', 'ios']) {
+    console.log(`Building the ${phone} bundle …`)
+    // Settings of an earlier build would otherwise stay in Metro's cache.
+    const fresh = process.env.PATIENT_RELEASE === '1' ? ['--clear'] : []
+    expo('export', '-p', phone, '--output-dir', `dist/${phone}`, ...fresh)
+    const bundles = filesBelow(path.join(root, 'dist', phone)).filter(file => file.endsWith('.hbc'))
+    if (bundles.length === 0) giveUp(`The ${phone} build holds no bytecode.`)
+  }
+  console.log('Generating the native projects …')
+  expo('prebuild', '--no-install', '--clean')
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  installPackages()
+  if (process.argv[2] === 'phones') buildForPhones()
+  else buildForBrowser()
+}

@@ -1,0 +1,6 @@
+import { createElement } from 'react'
+import { AppRegistry, Text } from 'react-native'
+
+// The least app of the same stack: what the real one's start is measured against.
+AppRegistry.registerComponent('main', () => () => createElement(Text, { testID: 'ready' }, 'Ready'))
+AppRegistry.runApplication('main', { rootTag: document.getElementById('root') })

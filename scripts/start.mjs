@@ -1,0 +1,10 @@
+import { spawn } from 'node:child_process'
+import { buildForBrowser } from './build.mjs'
+import { installPackages, root } from './setup.mjs'
+
+installPackages()
+buildForBrowser()
+
+const company = spawn('npx', ['tsx', 'services/main.ts'], { cwd: root, stdio: 'inherit' })
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => company.kill(signal))
+company.on('exit', code => process.exit(code ?? 0))

@@ -1,0 +1,3 @@
+import type { RunApp } from './runApp.types'
+
+export const runApp: RunApp = () => {}
