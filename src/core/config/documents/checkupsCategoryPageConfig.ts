@@ -1,0 +1,141 @@
+import { picture } from '@/core/config/addresses'
+import { checkupBanners, checkupBannersForNewCustomers } from '@/core/config/documents/marketingBanners'
+import type {
+  Carousel,
+  HeroSection,
+  PageConfig,
+  PageConfigDocument,
+  SectionConfig,
+} from '@/core/config/documents/pageConfig'
+import type { Place } from '@/core/config/documents/sharedSections'
+import {
+  filteredListBanner,
+  hiddenTestimonials,
+  labSection,
+  marketingSection,
+  personalisedCheckupBanner,
+  toSearch,
+} from '@/core/config/documents/sharedSections'
+
+const heroSection = (subTitle: string, bannerImage: string): HeroSection => ({
+  key: 'HeroSection',
+  enable: true,
+  data: {
+    title: 'Health Checkups',
+    subTitle,
+    bannerImage,
+    promotionalMessage: {
+      appOrderCount: 0,
+      boldTextArray: ['20% OFF*', 'VELZIN20'],
+      couponCode: 'VELZIN20',
+      couponMessage: 'Get {0} | Use code {1}',
+    },
+    navigation: toSearch('checkup'),
+  },
+})
+
+const mostBookedCheckups = (place: Place, recommendationText: string) =>
+  ({
+    ...place,
+    key: 'MostBooked',
+    enable: true,
+    data: {
+      type: 'checkup',
+      title: 'Most Booked Checkups',
+      description: 'Your most booked checkups will show up here',
+      recommendationText,
+      bannerUrl: filteredListBanner,
+    },
+  }) satisfies SectionConfig
+
+const campaign = (place: Place, title: string, carousel: Partial<Carousel>): SectionConfig => ({
+  ...place,
+  key: 'CustomImageBannerSection',
+  enable: true,
+  noBackGround: true,
+  autoplay: false,
+  autoplayInterval: 2000,
+  hidePagination: true,
+  hideTitle: true,
+  loop: false,
+  imageHeight: 200,
+  ...carousel,
+  data: { title, banners: [personalisedCheckupBanner] },
+})
+
+const popularCheckups = (place: Place): SectionConfig => ({
+  ...place,
+  key: 'MasonryGridSection',
+  enable: true,
+  data: { title: 'Popular Checkups', tagGroup: 4 },
+})
+
+const curatedCheckups = (place: Place): SectionConfig => ({
+  ...place,
+  key: 'IconGridSection',
+  enable: true,
+  data: { title: 'Curated Checkups ', tagGroup: 5 },
+})
+
+const brandBanner = (place: Place): SectionConfig => ({
+  ...place,
+  key: 'BrandPrimaryXL',
+  enable: true,
+  data: { title: 'BrandPrimaryXL', assetUrl: picture('brandCheckups'), navigation: toSearch() },
+})
+
+const forReturningCustomers: PageConfig = {
+  SearchWidget: { enable: true, data: { activeTab: 'checkup' } },
+  HeroSection: heroSection('Choose from a wide range of 100+ checkups', picture('heroReturningCustomers')),
+  sections: [
+    {
+      id: 1,
+      order: 1,
+      key: 'PreviouslyBookedSection',
+      enable: true,
+      noBackGround: true,
+      data: {
+        productType: 'checkup',
+        title: 'Previously Booked Checkups',
+        description: 'Your previous orders will show up here',
+        recommendationText: 'Your previous orders will show up here',
+        bannerUrl: filteredListBanner,
+      },
+    },
+    mostBookedCheckups({ id: 4, order: 1 }, 'Recommended for you'),
+    campaign({ id: 9, order: 2 }, 'Campaign', {}),
+    popularCheckups({ id: 3, order: 3 }),
+    marketingSection({ id: 2, order: 4 }, checkupBanners),
+    curatedCheckups({ id: 5, order: 4 }),
+    labSection({ id: 6, order: 6 }),
+    hiddenTestimonials({ id: 7, order: 7 }),
+    brandBanner({ id: 8, order: 8 }),
+  ],
+}
+
+const forNewCustomers: PageConfig = {
+  SearchWidget: { enable: true, data: { activeTab: 'test' } },
+  HeroSection: heroSection(
+    'Empowering lives through comprehensive health checkups',
+    picture('heroNewCustomers'),
+  ),
+  sections: [
+    { ...mostBookedCheckups({ id: 3, order: 1 }, 'Recommended by Doctors'), noBackGround: true },
+    campaign({ id: 5, order: 2 }, 'Health Checkup - Personalised for you!', {
+      autoplay: true,
+      hideTitle: false,
+    }),
+    popularCheckups({ id: 2, order: 3 }),
+    curatedCheckups({ id: 4, order: 4 }),
+    marketingSection({ id: 1, order: 5 }, checkupBannersForNewCustomers),
+    labSection({ id: 5, order: 6 }),
+    hiddenTestimonials({ id: 6, order: 7 }),
+    brandBanner({ id: 7, order: 8 }),
+  ],
+}
+
+export const checkupsCategoryPageConfig: PageConfigDocument = {
+  enable: true,
+  newUser: { default: forNewCustomers },
+  oldUser: { default: forReturningCustomers },
+}

@@ -1,0 +1,166 @@
+import { picture } from '@/core/config/addresses'
+import type { CityExtras } from '@/core/config/documents/homeSections'
+import {
+  activeOrders,
+  appUpdate,
+  bookingCards,
+  campaigns,
+  checkupCategories,
+  companySections,
+  comparison,
+  dengueBanner,
+  hiddenSections,
+  mostBookedCheckups,
+  mostBookedTests,
+  previouslyBooked,
+  testCategories,
+} from '@/core/config/documents/homeSections'
+import type { HeroSection, PageConfig, PageConfigDocument } from '@/core/config/documents/pageConfig'
+import { toSearch } from '@/core/config/documents/sharedSections'
+
+type City = CityExtras & { heroImageEnabled: boolean; promotion: [discount: string, code: string] }
+
+const anyCity: City = { heroImageEnabled: true, promotion: ['20% OFF*', 'VELZIN20'] }
+
+const bengaluru: City = {
+  heroImageEnabled: true,
+  promotion: ['15% OFF*', 'HLVUXJ07'],
+  comparesCheckups: true,
+  dengueBannerTitle: 'Dengue Rapid Test B',
+  hasEcgBanner: true,
+}
+
+const mumbai: City = {
+  ...bengaluru,
+  comparesCheckups: false,
+  dengueBannerTitle: 'Dengue Rapid Test M',
+  heroImageEnabled: false,
+}
+
+const delhiRegion: City = { ...anyCity, dengueBannerTitle: 'Dengue Rapid Test D' }
+
+const heroSection = (city: City, subTitle: string, bannerImage: string): HeroSection => ({
+  key: 'HeroSection',
+  enable: true,
+  data: {
+    title: 'Lab Tests',
+    subTitle,
+    bannerImage,
+    heroImage: picture('heroApp'),
+    heroImageEnabled: city.heroImageEnabled,
+    promotionalMessage: {
+      appOrderCount: 0,
+      boldTextArray: city.promotion,
+      couponCode: 'HLVUXJ07',
+      couponMessage: 'Get {0} | Use {1}',
+    },
+    navigation: toSearch('test'),
+  },
+})
+
+const common = {
+  useHopeComponentWithoutCart: true,
+  DiscountWidget: {
+    enable: true,
+    activeSearchTab: 'test',
+    data: [
+      {
+        appOrderCount: 0,
+        boldTextArray: ['15%', '₹500*'],
+        couponCode: 'HLVUXJ07',
+        couponMessage: 'Get {0} off on orders above {1}',
+      },
+    ],
+  },
+  SearchWidget: { enable: true, data: { activeTab: 'test' } },
+  AppRating: {
+    enable: true,
+    data: {
+      showAfterDays: 0,
+      remindMeAfterDays: 90,
+      step1: {
+        headline: 'Did you like the Velzin experience?',
+        subHeadline: 'Hope you had a seamless experience getting tested with Velzin.',
+        yesButtonText: 'Yes',
+        noButtonText: 'No',
+      },
+      step2: {
+        headline: 'Please tell us how we can improve',
+        textAreaPlaceholder: 'Your feedback is extremely valuable to us.',
+        submitButtonText: 'Submit',
+      },
+      events: {
+        review_modal_shown: 'review_modal_shown',
+        review_modal_user_clicked_yes: 'review_modal_user_clicked_yes',
+        review_modal_user_clicked_no: 'review_modal_user_clicked_no',
+        review_modal_user_submitted_feedback: 'review_modal_user_submitted_feedback',
+      },
+    },
+  },
+} satisfies Partial<PageConfig>
+
+const forReturningCustomers = (city: City): PageConfig => ({
+  ...common,
+  HeroSection: heroSection(
+    city,
+    'Choose from a wide range of 2000+ tests',
+    picture('heroReturningCustomers'),
+  ),
+  sections: [
+    appUpdate,
+    ...comparison(city),
+    activeOrders,
+    ...dengueBanner(city),
+    previouslyBooked,
+    campaigns(city),
+    mostBookedTests({ id: 10, order: 4 }),
+    checkupCategories({ id: 8, order: 5 }),
+    mostBookedCheckups({ id: 6, order: 6 }),
+    testCategories({ id: 7, order: 7 }),
+    ...companySections,
+    ...hiddenSections,
+    bookingCards({ id: 24, order: 15 }, false),
+  ],
+})
+
+/** Checkups first: whoever has never booked looks for a place to start. */
+const forNewCustomers = (city: City): PageConfig => ({
+  ...common,
+  HeroSection: heroSection(
+    city,
+    'Get cutting-edge tests in the comfort of your own home.',
+    picture('heroNewCustomers'),
+  ),
+  sections: [
+    appUpdate,
+    ...comparison(city),
+    activeOrders,
+    ...dengueBanner(city),
+    bookingCards({ id: 24, order: 2 }, true),
+    campaigns(city),
+    mostBookedCheckups({ id: 6, order: 4 }),
+    checkupCategories({ id: 8, order: 5 }),
+    mostBookedTests({ id: 10, order: 6 }),
+    testCategories({ id: 7, order: 7 }),
+    ...companySections,
+    ...hiddenSections,
+  ],
+})
+
+export const homepageConfig: PageConfigDocument = {
+  enable: true,
+  newUser: {
+    default: forNewCustomers(anyCity),
+    BLR: forNewCustomers(bengaluru),
+    MUM: forNewCustomers(mumbai),
+  },
+  oldUser: {
+    default: forReturningCustomers(anyCity),
+    BLR: forReturningCustomers(bengaluru),
+    MUM: forReturningCustomers(mumbai),
+    NDM: forReturningCustomers(delhiRegion),
+    NOA: forReturningCustomers(delhiRegion),
+    DEL: forReturningCustomers(delhiRegion),
+    FBD: forReturningCustomers(delhiRegion),
+  },
+}

@@ -1,0 +1,38 @@
+export type PermissionIcon = 'LOCATION' | 'FILES' | 'CONTACTS' | 'CAMERA' | 'WIFI'
+
+export type PermissionRow = { icon: PermissionIcon; title: string; subtext: string }
+
+export type PermissionConfig = {
+  enable: boolean
+  permissions: PermissionRow[]
+  analytics: { mixpanel: { AGREE_PERMISSIONS: string } }
+}
+
+export const permissionConfig: PermissionConfig = {
+  enable: false,
+  permissions: [
+    {
+      icon: 'LOCATION',
+      title: 'Location',
+      subtext: 'Required for identifying your location for sample collection.',
+    },
+    {
+      icon: 'FILES',
+      title: 'Files and media',
+      subtext: 'Required for uploading/downloading health records and invoices.',
+    },
+    {
+      icon: 'CONTACTS',
+      title: 'Contacts',
+      subtext:
+        "This allows user to add their doctor's contact information. We do not copy, save or share your contact database with any third party.",
+    },
+    { icon: 'CAMERA', title: 'Camera', subtext: 'Required for uploading your prescription.' },
+    {
+      icon: 'WIFI',
+      title: 'Access Wifi State',
+      subtext: "This helps us to optimize your experience based on Wifi's strength and signals.",
+    },
+  ],
+  analytics: { mixpanel: { AGREE_PERMISSIONS: 'Permissions - Agree' } },
+}

@@ -1,0 +1,70 @@
+/**
+ * Every picture that the built-in documents name: its place on the company's media host (the setting MEDIA_HOST).
+ * Sizes are in points, as the pages draw them.
+ */
+export const MEDIA = {
+  // Page headers, 360 x 200.
+  heroReturningCustomers: '/heroes/returning-customers.svg',
+  heroNewCustomers: '/heroes/new-customers.svg',
+  heroNewCustomersTests: '/heroes/new-customers-tests.svg',
+  // 16:9, in the home page's header rows.
+  heroApp: '/heroes/app.svg',
+
+  // Campaign carousel, 328 x 200.
+  campaignFever: '/banners/fever.svg',
+  campaignFamilyHealthPass: '/banners/family-health-pass.svg',
+  campaignSeniorCare: '/banners/senior-care.svg',
+  campaignEcg: '/banners/ecg.svg',
+  campaignPersonalisedCheckup: '/banners/personalised-checkup.svg',
+  // 328 x 400.
+  campaignPersonalisedCheckupTall: '/banners/personalised-checkup-tall.svg',
+  // On top of a filtered list, 328 x 140.
+  filteredList: '/banners/filtered-list.svg',
+
+  // One wide picture each: extra large 328 x 400, small 328 x 120.
+  brandTests: '/brand/tests.svg',
+  brandCheckups: '/brand/checkups.svg',
+  brandDengueRapidTest: '/brand/dengue-rapid-test.svg',
+  brandLocation: '/brand/location.svg',
+  brandCompareCheckups: '/brand/compare-checkups.svg',
+
+  // Value propositions, 40 x 40.
+  valueNabl: '/icons/nabl.svg',
+  valueTimings: '/icons/timings.svg',
+  valueReports: '/icons/reports.svg',
+
+  // Laboratories: icons 40 x 40, pictures 328 x 180.
+  labTrainingIcon: '/labs/training-icon.svg',
+  labTraining: '/labs/training.svg',
+  labOnTimeIcon: '/labs/on-time-icon.svg',
+  labOnTime: '/labs/on-time.svg',
+  labCertifiedIcon: '/labs/certified-icon.svg',
+  labCertified: '/labs/certified.svg',
+
+  // Beside a product card, 328 x 180.
+  marketingSugar: '/marketing/sugar.svg',
+  marketingLipid: '/marketing/lipid.svg',
+  marketingBlood: '/marketing/blood.svg',
+  marketingThyroid: '/marketing/thyroid.svg',
+  marketingDengue: '/marketing/dengue.svg',
+  marketingVitals: '/marketing/vitals.svg',
+  marketingHeart: '/marketing/heart.svg',
+  marketingFever: '/marketing/fever.svg',
+  marketingAllergies: '/marketing/allergies.svg',
+  marketingSexualHealth: '/marketing/sexual-health.svg',
+
+  // 334 x 295.
+  testimonial1: '/testimonials/1.svg',
+  testimonial2: '/testimonials/2.svg',
+  testimonial3: '/testimonials/3.svg',
+  testimonial4: '/testimonials/4.svg',
+
+  // Banners that no page shows yet, 328 x 200.
+  appBanner1002: '/banners/checkup-1002.svg',
+  appBanner1005: '/banners/checkup-1005.svg',
+  appBanner1026: '/banners/checkup-1026.svg',
+  appBanner1008: '/banners/checkup-1008.svg',
+  appBanner1032: '/banners/checkup-1032.svg',
+} as const
+
+export type MediaName = keyof typeof MEDIA

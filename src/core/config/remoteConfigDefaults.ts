@@ -1,0 +1,49 @@
+import type { Delivered } from '@/core/config/delivered'
+import { appBannersConfig } from '@/core/config/documents/appBannersConfig'
+import { appUpdateConfig } from '@/core/config/documents/appUpdateConfig'
+import { assistedPurchaseConfig } from '@/core/config/documents/assistedPurchaseConfig'
+import { checkupsCategoryPageConfig } from '@/core/config/documents/checkupsCategoryPageConfig'
+import { homepageConfig } from '@/core/config/documents/homepageConfig'
+import { memberDetailsPageConfig } from '@/core/config/documents/memberDetailsPageConfig'
+import { navigationConfig } from '@/core/config/documents/navigationConfig'
+import { orderFunnelConfig } from '@/core/config/documents/orderFunnelConfig'
+import { orderSummaryPageConfig } from '@/core/config/documents/orderSummaryPageConfig'
+import { paymentPageConfig } from '@/core/config/documents/paymentPageConfig'
+import { permissionConfig } from '@/core/config/documents/permissionConfig'
+import { productDetailConfig } from '@/core/config/documents/productDetailConfig'
+import { recordsConfig } from '@/core/config/documents/recordsConfig'
+import { searchPageConfig } from '@/core/config/documents/searchPageConfig'
+import { selectAddressPageConfig } from '@/core/config/documents/selectAddressPageConfig'
+import { selectSlotsPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
+import { servicesConfig } from '@/core/config/documents/servicesConfig'
+import { testsCategoryPageConfig } from '@/core/config/documents/testsCategoryPageConfig'
+import type { RemoteConfigKey } from '@/core/config/remoteConfigKeys'
+
+/** The documents that serve until the configuration service delivers others. */
+export const RemoteConfigDefaults = {
+  PERMISSION_CONFIG: permissionConfig,
+  HOMEPAGE_CONFIG: homepageConfig,
+  ASSISTED_PURCHASE_CONFIG: assistedPurchaseConfig,
+  TESTS_CATEGORY_PAGE_CONFIG: testsCategoryPageConfig,
+  CHECKUPS_CATEGORY_PAGE_CONFIG: checkupsCategoryPageConfig,
+  PRODUCT_DETAIL_CONFIG: productDetailConfig,
+  APP_BANNERS_CONFIG: appBannersConfig,
+  SERVICES_CONFIG: servicesConfig,
+  NAVIGATION_CONFIG: navigationConfig,
+  ORDER_FUNNEL_CONFIG: orderFunnelConfig,
+  PAYMENT_PAGE_CONFIG: paymentPageConfig,
+  MEMBER_DETAILS_PAGE_CONFIG: memberDetailsPageConfig,
+  RECORDS_CONFIG: recordsConfig,
+  SELECT_SLOTS_PAGE_CONFIG: selectSlotsPageConfig,
+  APP_UPDATE_CONFIG: appUpdateConfig,
+  SELECT_ADDRESS_PAGE_CONFIG: selectAddressPageConfig,
+  ORDER_SUMMARY_PAGE_CONFIG: orderSummaryPageConfig,
+  SEARCH_PAGE_CONFIG: searchPageConfig,
+} satisfies Partial<Record<RemoteConfigKey, object>>
+
+type BuiltIn = typeof RemoteConfigDefaults
+
+/** The documents in force. A delivered one replaces the built-in one whole, so readers can rely on no field. */
+export type RemoteConfig = { [Key in keyof BuiltIn]?: Delivered<BuiltIn[Key]> } & {
+  CODE_PUSH_CONFIG?: unknown
+}

@@ -1,0 +1,25 @@
+import { useSyncExternalStore } from 'react'
+import { createMessageStore } from '@/core/messages/messageStore'
+
+const VISIBLE_MS = 3_000
+
+export type ToastMessage = {
+  type: 'success' | 'info' | 'tomatoToast'
+  position?: 'top' | 'bottom'
+  text1: string
+  onPress?: () => void
+  /** Called when the toast goes, by a press or by time, but not when another takes its place. */
+  onHide?: () => void
+  errorToast?: boolean
+  bookmarkToast?: boolean
+  showRightCheckIcon?: boolean
+}
+
+const toasts = createMessageStore<ToastMessage>(toast => toast.onHide?.())
+
+export const useShownToast = () => useSyncExternalStore(toasts.subscribe, toasts.current)
+
+export const Toast = {
+  show: (toast: ToastMessage): void => toasts.show(toast, VISIBLE_MS),
+  hide: toasts.hide,
+}

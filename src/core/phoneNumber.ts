@@ -1,0 +1,46 @@
+const LENGTH = 10
+const PREFIXES = ['0', '91', '+91']
+
+export type CheckedPhoneNumber = { isValid: boolean; number: string; errorMessage: string }
+
+/**
+ * The one rule for Indian mobile numbers. It has no least length, so that it can judge a number while it is typed;
+ * whoever needs a whole number also asks for ten digits.
+ */
+export const PhoneNumberHelper = {
+  startsWithValidDigits: (number: string): boolean => /^[6-9]/.test(number),
+
+  getFormattedPhoneNumber(text: string): CheckedPhoneNumber {
+    const number = withoutPrefix(text.replace(/[-()\s]/g, ''))
+    const fault = faultOf(number)
+    const isOnlySeparators = number === '' && text !== ''
+    return {
+      isValid: !fault && !isOnlySeparators,
+      number,
+      errorMessage: fault ?? 'Enter a valid phone number',
+    }
+  },
+
+  /** What a phone field holds after a change: the new number, or the one held before when the change is refused. */
+  getValidPhoneNumberWithFeedback(held = '', typed = '', onError?: (message: string) => void): string {
+    const { isValid, number, errorMessage } = PhoneNumberHelper.getFormattedPhoneNumber(typed)
+    const isTypedPastTheEnd = held.length === LENGTH && number.length > LENGTH && number.startsWith(held)
+    if (isTypedPastTheEnd) return held
+    if (isValid) return number
+    onError?.(errorMessage)
+    return held
+  },
+}
+
+function withoutPrefix(number: string): string {
+  const prefix = PREFIXES.find(start => number.startsWith(start) && number.length === start.length + LENGTH)
+  return prefix ? number.slice(prefix.length) : number
+}
+
+function faultOf(number: string): string | undefined {
+  if (number === '') return undefined
+  if (!/^[0-9]+$/.test(number)) return 'Phone number may only contain digits (0-9)'
+  if (number.length > LENGTH) return 'Phone number can not exceed 10 digits'
+  if (!PhoneNumberHelper.startsWithValidDigits(number)) return 'Phone number must start with 6, 7, 8 or 9'
+  return undefined
+}

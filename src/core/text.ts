@@ -1,0 +1,16 @@
+import { random } from '@/platform/random'
+
+const EMAIL = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,16}$/
+
+export const isValidEmail = (text: string): boolean => EMAIL.test(text)
+
+/** A value's text without white space at its ends; null when nothing is left. */
+export const stripString = (value: unknown): string | null => String(value ?? '').trim() || null
+
+export const compareStrings = (one: unknown, other: unknown): boolean =>
+  stripString(one) === stripString(other)
+
+export const stripAndLowerCase = (value: unknown): string | undefined =>
+  value === undefined || value === null ? undefined : String(value).toLowerCase().trim()
+
+export const getUUID = (): string => random.uuid()
