@@ -10,8 +10,8 @@ export type NotificationChannel = {
 
 /** Messages to customers: profiles, push notifications and the inbox. */
 export type Engagement = {
-  event(name: string, properties: Record<string, unknown>): void
-  charged(details: Record<string, unknown>, items: unknown[]): void
+  event(name: string, properties: Record<string, unknown> | null): void
+  charged(details: Record<string, unknown> | null, items: unknown[]): void
   profileLogin(profile: Record<string, unknown>): void
   profileSet(profile: Record<string, unknown>): void
   setPushToken(token: string): void

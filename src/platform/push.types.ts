@@ -2,6 +2,12 @@
 export type PushMessage = {
   data?: Record<string, string>
   notification?: { title?: string; body?: string }
+  /** What follows only comes on iOS. */
+  notificationId?: string
+  title?: string
+  body?: string
+  subtitle?: string
+  ios?: { badge?: number | string; category?: string }
 }
 
 export type PushListener = (message: PushMessage) => void

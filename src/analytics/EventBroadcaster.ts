@@ -1,0 +1,63 @@
+import { AppsFlyerInstanceEvent } from '@/analytics/appsFlyer'
+import { ClevertapInstanceEvent } from '@/analytics/cleverTap'
+import type { EventName } from '@/analytics/eventNames'
+import type { EventParameterKey, EventParameterName } from '@/analytics/eventParametersNames'
+import { EventParametersNames } from '@/analytics/eventParametersNames'
+import { FirebaseAnalyticsInstanceEvent } from '@/analytics/firebaseAnalytics'
+import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import type { OwnParameter } from '@/analytics/ownParameters'
+import { quietly } from '@/analytics/sendQueue'
+import type { ServiceName } from '@/analytics/serviceNames'
+import { getCityData, getUserType } from '@/analytics/userProperties'
+import type { RootState } from '@/core/store/state'
+import { currentState } from '@/core/store/storeAccess'
+
+export type EventParameters = { readonly [Name in EventParameterKey | OwnParameter]?: unknown }
+
+export type BroadcastEvent = {
+  eventNameObject: EventName
+  eventParameters?: EventParameters
+  /** Event analytics gets the event only when it is named here. The other three always do. */
+  whiteList?: readonly ServiceName[]
+}
+
+/** The services, in the order in which they get an event. */
+const SEND = {
+  appsFlyer: AppsFlyerInstanceEvent,
+  cleverTap: ClevertapInstanceEvent,
+  firebase: FirebaseAnalyticsInstanceEvent,
+  mixpanel: MixpanelInstanceEvent,
+}
+const SERVICES = Object.keys(SEND) as ServiceName[]
+
+/** Reports one step of the customer to the analytics services, to each in its own words. */
+export function EventBroadcaster({
+  eventNameObject,
+  eventParameters = {},
+  whiteList = [],
+}: BroadcastEvent): void {
+  void quietly(() => {
+    const common = commonProperties(currentState())
+    for (const service of SERVICES) {
+      if (service === 'firebase' && !whiteList.includes('firebase')) continue
+      const name = typeof eventNameObject === 'string' ? eventNameObject : eventNameObject[service]
+      SEND[service](name, { ...namedFor(service, eventParameters), ...common })
+    }
+  })
+}
+
+function namedFor(service: ServiceName, parameters: EventParameters) {
+  const names: Partial<Record<string, EventParameterName>> = EventParametersNames
+  return Object.fromEntries(
+    Object.entries(parameters).map(([key, value]) => [names[key]?.values[service] ?? key, value]),
+  )
+}
+
+const NO_CITY = { city_code: 'not set', parent_city: 'not set' }
+
+const commonProperties = ({ location, deeplinking, user }: RootState) => ({
+  locationData: getCityData(location.currentLocation)?.locationData ?? NO_CITY,
+  sourceData: deeplinking.sourceData,
+  userType: getUserType(user.order_count_data) ?? 'Not Set',
+  customerNumber: user.mobile_number || '',
+})

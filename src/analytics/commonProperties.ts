@@ -1,0 +1,29 @@
+import { getClarityCurrentSessionId, getClarityCurrentSessionUrl } from '@/analytics/sessionRecording'
+import { getActiveOrderData, getCityData, getUserType } from '@/analytics/userProperties'
+import type { RootState } from '@/core/store/state'
+
+/** What product analytics learns about the customer with every event. */
+export const customerProperties = ({ deeplinking, user, location, general }: RootState) => ({
+  sourceData: deeplinking.sourceData,
+  userType: getUserType(user.order_count_data),
+  locationData: getCityData(location.currentLocation)?.locationData,
+  isSlotPageExperimentEnabled: general.isSlotPageExperimentEnabled ?? false,
+})
+
+export const activeOrderData = ({ user }: RootState) =>
+  getActiveOrderData(user.activeOrders ?? [], user.activeOrdersFromServer)
+
+/** The recorded session in which the event happened: for each question its answer, or why there is none. */
+export async function clarityData() {
+  const questions = [getClarityCurrentSessionId(), getClarityCurrentSessionUrl()]
+  const [sessionId, sessionUrl] = await Promise.allSettled(questions)
+  return { sessionId, sessionUrl }
+}
+
+type Patients = { entities: Record<string, { duplicates?: unknown[] | null } | undefined> }
+
+/** Whether a patient in the cart would be tested twice for the same thing. */
+export function hasDuplicates(state: RootState): boolean {
+  const { patients } = state as { patients?: Patients }
+  return Object.values(patients?.entities ?? {}).some(patient => Boolean(patient?.duplicates?.length))
+}

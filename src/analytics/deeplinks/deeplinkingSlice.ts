@@ -1,0 +1,56 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { DeeplinkPayload, DeeplinkRoute } from '@/analytics/deeplinks/routeTable'
+import { resolveDeeplink } from '@/analytics/deeplinks/routeTable'
+import { persistSlice } from '@/core/store/persistSlice'
+
+export type DeeplinkingState = {
+  /** The link to follow as soon as the customer may. */
+  activeDeeplink: DeeplinkRoute | null
+  /** Which campaign brought the customer here, as the attribution service tells it. */
+  sourceData: Record<string, unknown>
+  deeplinkData: DeeplinkPayload
+}
+
+declare module '@/core/store/state' {
+  interface RootState {
+    deeplinking: DeeplinkingState
+  }
+}
+
+/** The `sourceLocal` of a link that is only kept. */
+export const NOTIFICATION = 'NOTIFICATION'
+
+const initialState: DeeplinkingState = { activeDeeplink: null, sourceData: {}, deeplinkData: {} }
+
+const deeplinkingSlice = createSlice({
+  name: 'deeplinking',
+  initialState,
+  reducers: {
+    handleDeeplinkData(state, { payload }: PayloadAction<DeeplinkPayload | undefined>) {
+      if (!payload) return
+      state.deeplinkData = payload
+      if (payload.sourceLocal !== NOTIFICATION) state.activeDeeplink = resolveDeeplink(payload)
+    },
+    resetDeeplink(state) {
+      state.activeDeeplink = null
+    },
+    handleSourceData(state, { payload }: PayloadAction<unknown>) {
+      if (isRecord(payload)) state.sourceData = payload
+    },
+    setAppsFlyerId(state, { payload }: PayloadAction<string | undefined>) {
+      if (payload) state.sourceData.appsFlyerUID = payload
+    },
+  },
+})
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+export const { handleDeeplinkData, resetDeeplink, handleSourceData, setAppsFlyerId } =
+  deeplinkingSlice.actions
+export const deeplinkingReducer = persistSlice(deeplinkingSlice.reducer, {
+  key: 'deeplinking',
+  fields: ['sourceData'],
+  forgetsOlderVersions: true,
+})

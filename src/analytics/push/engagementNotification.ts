@@ -1,0 +1,26 @@
+import type { PushMessage } from '@/platform/push.types'
+import { system } from '@/platform/system'
+
+type DisplayPayload = Record<string, unknown>
+
+/** Whether the engagement service sent the message. */
+export const isCleverTapNotification = ({ data }: PushMessage): boolean =>
+  system.os === 'android' ? String(data?.wzrk_pn) === 'true' : Boolean(data?.wzrk_acct_id)
+
+/** What the engagement service's own display asks for; undefined when the message isn't meant to be seen. */
+export function createCleverTapNotification(message: PushMessage): DisplayPayload | undefined {
+  if (system.os === 'ios') return iosPayload(message)
+  return message.data?.wzrk_d ? undefined : (message.data ?? {})
+}
+
+function iosPayload({ data = {}, notificationId, title, body, subtitle, ios }: PushMessage): DisplayPayload {
+  const { wzrk_acct_id: _account, ...content } = data
+  return {
+    ...content,
+    ios: filled({ badge: ios?.badge, category: ios?.category }),
+    ...filled({ notificationId, title, body, subtitle, link: data.wzrk_dl }),
+  }
+}
+
+const filled = (fields: DisplayPayload) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => Boolean(value)))

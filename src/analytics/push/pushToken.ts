@@ -1,0 +1,10 @@
+import { quietly } from '@/analytics/sendQueue'
+import { push } from '@/platform/push'
+
+/** Hands the phone's push token over. Where there is none, nothing happens. */
+export function getFirebaseToken(use: (token: string) => void): void {
+  void quietly(async () => {
+    const token = await push.getToken()
+    if (token) use(token)
+  })
+}

@@ -1,0 +1,13 @@
+import { realtimeDatabase } from '@/platform/realtimeDatabase'
+import type { RealtimeValue } from '@/platform/realtimeDatabase.types'
+
+const nodeAt = (path: string) => ({
+  read: () => realtimeDatabase.read(path),
+  watch: (listener: (value: RealtimeValue) => void) => realtimeDatabase.watch(path, listener),
+})
+
+/** Changes whenever the order does. The order's token opens it without signing in. */
+export const getPublicOrderDetails = (orderToken: string) => nodeAt(`/orders/${orderToken}`)
+
+/** Whether the order tracker says when reports will be ready. */
+export const getShowReportTat = () => nodeAt('/appData/patient/showReportTat')
