@@ -1,8 +1,6 @@
-/** A push message as it arrives. All members of `data` are texts. */
+/** A push message as it arrives. All members of `data` are texts; the others only come on iOS. */
 export type PushMessage = {
   data?: Record<string, string>
-  notification?: { title?: string; body?: string }
-  /** What follows only comes on iOS. */
   notificationId?: string
   title?: string
   body?: string
