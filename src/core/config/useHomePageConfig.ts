@@ -1,0 +1,3 @@
+import { usePageConfig } from '@/core/config/usePageConfig'
+
+export const useHomePageConfig = () => usePageConfig('HOMEPAGE_CONFIG')

@@ -1,0 +1,54 @@
+import type { Delivered } from '@/core/config/delivered'
+import type { FunnelStep, OrderFunnelConfig } from '@/core/config/documents/orderFunnelConfig'
+
+type Config = Delivered<OrderFunnelConfig>
+export type NextStep = Delivered<FunnelStep>
+
+export type OrderFunnel = {
+  /** The document, with `isNewOrderFunnel` true only where the current city allows the funnel. */
+  filteredOrderFunnelConfig: Config
+  /** The step that this screen leads to; missing on the last one. */
+  nextStep?: NextStep
+  /** Counted from 1; null on a screen that is no step. */
+  currentStep: { stepNumber: number | null; totalSteps: number | null }
+}
+
+export const NO_FUNNEL: OrderFunnel = {
+  filteredOrderFunnelConfig: {},
+  currentStep: { stepNumber: null, totalSteps: null },
+}
+
+/** Where there is no funnel the cart leads straight to the order. */
+const ORDER: NextStep = { nextScreen: 'Order', currentCTA: 'Book Now' }
+
+/** What decides: the document, the screen and the city, each as far as it is known. */
+export type FunnelPlace = { config?: Config; routeName?: string; cityCode?: string }
+
+/** The funnel as seen from a screen. What a screen that is no step can't tell stays as it was `before`. */
+export function funnelFrom(
+  before: OrderFunnel,
+  { config = {}, routeName, cityCode }: FunnelPlace,
+): OrderFunnel {
+  const isNewOrderFunnel = config.isNewOrderFunnel === true && allows(config.filters?.city, cityCode)
+  const filteredOrderFunnelConfig = { ...config, isNewOrderFunnel }
+  const steps = Array.isArray(config.funnelSteps) ? config.funnelSteps : []
+  const index = steps.findIndex(step => routeName !== undefined && isStepOf(step, routeName))
+  if (index < 0) {
+    return { ...before, filteredOrderFunnelConfig, nextStep: isNewOrderFunnel ? steps[0] : ORDER }
+  }
+  return {
+    filteredOrderFunnelConfig,
+    nextStep: steps[index + 1] ?? before.nextStep,
+    currentStep: { stepNumber: index + 1, totalSteps: steps.length },
+  }
+}
+
+type CityFilter = NonNullable<Config['filters']>['city']
+
+const allows = (filter: CityFilter, cityCode = ''): boolean =>
+  filter?.enable !== true || Boolean(filter.allow?.includes(cityCode))
+
+const isStepOf = (step: NextStep, routeName: string): boolean =>
+  step.routeCheck === true
+    ? Boolean(step.nextToCurrentScreen?.includes(routeName))
+    : step.nextScreen === routeName
