@@ -1,0 +1,40 @@
+import type { RecordId } from '@/core/api/customerRecords'
+import { createApiClient } from '@/core/http/apiClient'
+import { exchange, failureText, isAccepted } from '@/core/http/exchange'
+import { CLIENT_HEADERS } from '@/core/http/tokenRenewal'
+import { uri } from '@/core/http/uri'
+import { settings } from '@/core/settings'
+import { getAuthToken } from '@/core/store/storeAccess'
+
+const { AUTH_HOST } = settings
+const open = createApiClient(AUTH_HOST)
+const signedIn = createApiClient(AUTH_HOST, true)
+
+export type OtpRequest = {
+  mobile_number: string
+  customer_auto_fetch_message?: true
+  resend?: true
+  /** Names this app in the message, so that the phone may read the code out of it. */
+  auto_fetch_hash?: string | string[]
+}
+
+export type OtpCheck = { otp: string; mobile_number: string; is_firebase_token_required: boolean }
+
+export type LoginTokens = { access: string; refresh: string; custom_token?: string }
+
+export type Account = { mobile_number: string; email: string; uuid: string }
+
+export const generateOtp = (request: OtpRequest) => open.post<unknown>('/user/otp/generate/', request)
+export const verifyOtp = (check: OtpCheck) => open.post<LoginTokens>('/user/otp/validate/', check)
+export const getUser = () => signedIn.get<{ result?: Account }>('/user/')
+
+/** Outside the clients' rules: a refused deletion must not renew tokens and try again. */
+export async function deleteUser(customerId: RecordId) {
+  const outcome = await exchange(AUTH_HOST + uri`/user/${customerId}/`, {
+    method: 'DELETE',
+    headers: { ...CLIENT_HEADERS, Authorization: `Bearer ${await getAuthToken()}` },
+    body: '{}',
+  })
+  if (!isAccepted(outcome)) throw failureText(outcome)
+  return outcome
+}

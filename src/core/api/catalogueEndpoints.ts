@@ -1,0 +1,219 @@
+import type { CatalogueAnswer } from '@/core/api/catalogueRecords'
+import type { RecordId } from '@/core/api/customerRecords'
+import type {
+  InstantSlot,
+  LockedSlot,
+  MultipleSlots,
+  SchedulerSlot,
+  SlotLockRequest,
+} from '@/core/api/slotRecords'
+import { createApiClient } from '@/core/http/apiClient'
+import { readBody } from '@/core/http/exchange'
+import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
+import { loggedFetch } from '@/core/http/requestLog'
+import { uri } from '@/core/http/uri'
+import type { CityRecord } from '@/core/location/cities'
+import type { HubDetails } from '@/core/location/locationSlice'
+import { isRecord } from '@/core/records'
+import { settings } from '@/core/settings'
+
+export const SEARCH_TYPES = { checkup: 'checkup', test: 'test', panel: 'panel' } as const
+
+const { API_HOST } = settings
+const main = createApiClient(API_HOST)
+const signedIn = createApiClient(API_HOST, true)
+const signedInV4 = createApiClient(settings.API_HOST_V4, true)
+const scheduler = createApiClient(settings.SCHEDULER)
+const searchService = createApiClient(settings.DRAVIK_HOST)
+const addressService = createApiClient(settings.GEO_MARK_HOST)
+
+// Cities and slots
+
+export const getAllCities = () => scheduler.get<{ cities?: CityRecord[] }>('/hub/cities/')
+
+export const getAvailableSlots = (
+  latitude: number,
+  longitude: number,
+  request_date: string,
+  controller?: AbortController,
+) =>
+  scheduler.get<{ result?: Record<string, SchedulerSlot> }>('/task/public/available/slot/', {
+    query: { latitude, longitude, request_date },
+    signal: controller?.signal,
+  })
+
+export const getMultipleAvailableSlots = (
+  latitude: number,
+  longitude: number,
+  request_date: string,
+  controller: AbortController | undefined,
+  order_details: unknown[],
+) =>
+  scheduler.post<MultipleSlots>(
+    '/task/slots/multiple',
+    { latitude, longitude, request_date, order_details },
+    { signal: controller?.signal },
+  )
+
+export const getAvailableInstantSlot = (latitude: number, longitude: number, order_details: unknown[]) =>
+  scheduler.post<{ book_now_data: InstantSlot | null }>('/task/public/book-now', {
+    latitude,
+    longitude,
+    order_details,
+    timedelta_for_testing: 8,
+    window_in_seconds_to_consider: 5400,
+    cut_off_eta_in_seconds: 3600,
+    need_accurate_eta: true,
+  })
+
+const SLOT_LOCKS = '/task/lock/slot/multiple'
+
+export function bookSlot({
+  lat,
+  long,
+  timeslots,
+  mobileNumber,
+  collectionInfo,
+  isInstantSlot,
+}: SlotLockRequest) {
+  const requested_collection_slots = timeslots.map(({ slot_datetime }, index) => {
+    const { sequence = index + 1, slot_duration = 10, skills = ['BLOOD'] } = collectionInfo?.[index] ?? {}
+    return { slot_datetime, collection_sequence: sequence, slot_duration, skills }
+  })
+  return scheduler.post<{ result: LockedSlot[] }>(SLOT_LOCKS, {
+    latitude: lat,
+    longitude: long,
+    requested_collection_slots,
+    mobile_number: mobileNumber,
+    on_demand_slot: isInstantSlot,
+  })
+}
+
+export const unLockSlot = (slots: Partial<LockedSlot>[]) =>
+  scheduler.patch<unknown>(
+    SLOT_LOCKS,
+    slots.map(({ token, slot_id }) => ({ token, slot_id, is_available: true })),
+  )
+
+// Tests and checkups
+
+export const searchTestsCheckups = ({
+  cityCode,
+  limit,
+  search,
+  abortSignal,
+  searchVersion,
+}: {
+  cityCode: string
+  limit: number
+  search: string
+  abortSignal?: AbortSignal
+  searchVersion?: string
+}) =>
+  searchService.get<CatalogueAnswer>(uri`/${searchVersion || 'v1'}/search/aggregated`, {
+    query: { city_code: cityCode, limit, search_substring: search },
+    signal: abortSignal,
+  })
+
+export const getFrequentTestsCheckups = ({
+  cityCode,
+  groupBy,
+  abortSignal,
+}: {
+  cityCode: string
+  groupBy: 'masterTest' | 'masterPackage'
+  abortSignal?: AbortSignal
+}) =>
+  main.get<CatalogueAnswer>('/customer/tests/frequent/', {
+    query: { city_code: cityCode, group_by: groupBy },
+    signal: abortSignal,
+  })
+
+type CartItemIds = { testIds: RecordId[]; checkupIds: RecordId[]; cityCode: string }
+
+/** The cart's items as a city offers them: tests by their master ids, checkups by their public ones. */
+export async function getTestsCheckupsNew({ testIds, checkupIds, cityCode }: CartItemIds) {
+  const pairs = (name: string, ids: RecordId[]) =>
+    [...new Set(ids)].filter(Boolean).map(id => uri`&${name}=${id}`)
+  const items = [...pairs('velzin_package_ids', checkupIds), ...pairs('velzin_test_ids', testIds)].join('')
+  const limit = testIds.length + checkupIds.length
+  const response = await loggedFetch(
+    API_HOST + uri`/customer/tests/?city_code=${cityCode}` + items + uri`&limit=${limit}`,
+  )
+  const answer = (await readBody(response)) as CatalogueAnswer & { detail?: string }
+  if (response.status >= 300) throw new Error(answer.detail)
+  return response.status === HTTP_STATUS_CODES.OK ? answer : undefined
+}
+
+// Addresses
+
+/** The hub that serves a position. Strictly taken, an answer that carries an error is a failure. */
+export async function isLocationServiceable(
+  { latitude, longitude }: { latitude: number; longitude: number },
+  isStrict = false,
+): Promise<HubDetails | undefined> {
+  const response = await loggedFetch(
+    API_HOST + uri`/order/location/serviceable/?latitude=${latitude}&longitude=${longitude}`,
+  )
+  const answer = (await readBody(response)) as HubDetails & { error?: string; detail?: string }
+  if (isStrict && isRecord(answer) && 'error' in answer) throw new Error(answer.error)
+  if (response.status > 300) throw new Error(answer.error ?? answer.detail)
+  return response.status === HTTP_STATUS_CODES.OK ? answer : undefined
+}
+
+/** Whether an address is too vague to find. Nobody is kept from booking because this service failed. */
+export const isLocationIdentified = (formatted_address: string, maps_data: unknown) =>
+  addressService
+    .post<{ address_is_vague?: boolean }>('/address/valid', { maps_data }, { query: { formatted_address } })
+    .catch(() => undefined)
+
+// Doctors
+
+export const getDoctorInfo = (doctorId: RecordId) =>
+  signedIn.get<{ phone_number?: string }>(uri`/doctor/doctor-info/${doctorId}`)
+
+export type FoundDoctor = {
+  doctor_id: RecordId
+  first_name?: string
+  last_name?: string
+  clinic_name?: string
+  address?: string
+}
+
+export const getDoctorSearchResults = (query: string) =>
+  signedIn.get<{ results?: FoundDoctor[] }>(uri`/doctor/search/?query=${query}`, {
+    query: { page_limit: 30 },
+  })
+
+export async function getDoctorsWithPartnerId(partnerId: RecordId, cityCode: string) {
+  const response = await loggedFetch(
+    API_HOST + uri`/partner/doctors/?partner_id=${partnerId}&city_code=${cityCode}`,
+    {
+      headers: { 'Content-Type': 'application/json' },
+    },
+  )
+  if (response.status !== HTTP_STATUS_CODES.OK)
+    throw new Error("Couldn't fetch doctors associated with this partner")
+  return (await response.json()) as { data?: { id: RecordId; name: string; number: string }[] }
+}
+
+// Orders
+
+export const getOrderDetails = (orderId: RecordId, orderToken: string) =>
+  signedInV4.get<{ data: Record<string, unknown>; status: unknown }>(
+    uri`/order/details/?oms_request_id=${orderId}&token=${orderToken}`,
+  )
+
+/** The order hands over both values ready for an address. */
+export const getInvoiceURL = (invoiceId: RecordId, token: string) =>
+  getOrFail<{ invoice_url: string }>(`/invoice/${invoiceId}/?token=${token}`)
+
+/** The link on which the customer rates the collection visit. */
+export const tervoRating = (orderId: RecordId) =>
+  getOrFail<{ result: unknown }>(uri`/order/tervo/feebacklink/?oms_request_id=${orderId}`)
+
+async function getOrFail<Body>(path: string): Promise<Body> {
+  const response = await loggedFetch(API_HOST + path)
+  if (response.status !== HTTP_STATUS_CODES.OK) throw response
+  return response.json()
+}

@@ -1,0 +1,193 @@
+import type {
+  ActiveOrder,
+  CustomerProfile,
+  CustomerRelation,
+  MembersList,
+  RecordId,
+  SavedAddress,
+} from '@/core/api/customerRecords'
+import { createApiClient } from '@/core/http/apiClient'
+import { createForm } from '@/core/http/form'
+import { loggedFetch } from '@/core/http/requestLog'
+import { uri } from '@/core/http/uri'
+import { settings } from '@/core/settings'
+import type { UploadFile } from '@/platform/formFiles.types'
+
+const { API_HOST, API_HOST_V2 } = settings
+const main = createApiClient(API_HOST, true)
+const mainV2 = createApiClient(API_HOST_V2, true)
+const open = createApiClient(API_HOST)
+
+// The customer
+
+type CustomerAnswer = { result?: Partial<CustomerProfile> }
+export type CustomerFields = Partial<CustomerProfile>
+
+export const getPatient = () => main.get<CustomerAnswer>('/customer/')
+export const createPatient = (fields: CustomerFields) => main.post<CustomerAnswer>('/customer/', fields)
+export const updatePatientApi = (fields: CustomerFields) => main.patch<CustomerAnswer>('/customer/', fields)
+
+export const uploadPatientFile = async (fieldName: string, file: UploadFile) =>
+  main.patch<CustomerAnswer>('/customer/', await createForm({}, { [fieldName]: [file] }))
+
+export type MaskedEmail = {
+  email?: string
+  is_email_verified?: boolean
+  has_unsubscribed_to_emails?: boolean
+}
+
+export const getMaskedEmail = ({ mobile_number }: { mobile_number: string }) =>
+  main.get<MaskedEmail>(uri`/customer/email/?mobile_number=${mobile_number}`)
+
+export const resendEmailVerification = ({ email }: { email: string }) =>
+  main.post<unknown>('/customer/resend_email_verification/', { email })
+
+export type AppFeedback = { request_id: string; feedback_reason: string; mobile_number: string | null }
+
+export const submitFeedbackApi = (feedback: AppFeedback) =>
+  main.post<{ result?: string }>('/customer/feedback/', feedback)
+
+// Family members
+
+export type MemberFields = Partial<Omit<CustomerRelation, 'id'>>
+
+export const getMembersList = () => mainV2.get<MembersList>('/customer/relation/')
+
+export const createCustomerRelation = (fields: MemberFields) =>
+  main.post<CustomerRelation>('/customer/relation/', fields)
+
+export type MemberChange = { data: MemberFields; id: RecordId }
+
+/** A refused change counts as no change: it resolves to nothing. */
+export const updateCustomerRelation = ({ data, id }: MemberChange) =>
+  main.patch<CustomerRelation>(uri`/customer/relation/${id}/`, data).catch(() => undefined)
+
+const memberQuery = (ids: RecordId[]) => ids.map(id => uri`members=${id}`).join('&')
+
+export const deleteMembers = (ids: RecordId[]) =>
+  main.delete<unknown>(`/customer/relation/?${memberQuery(ids)}`)
+
+/** Into one member, or into the customer. Only a suggested merge has a version; any other is manual. */
+export type MergeRequest = {
+  master_member?: RecordId
+  master_customer?: RecordId
+  merge_members: RecordId[]
+  match_algo_version?: unknown
+  is_manual: boolean
+}
+
+export const mergeMembers = (data: MergeRequest) => main.post<MembersList>('/customer/relation/merge/', data)
+
+export const dismissMerge = (ids: RecordId[]) =>
+  main.delete<unknown>(`/customer/relation/merge/?${memberQuery(ids)}`)
+
+export const updatePatientForFamilyMember = (fields: CustomerFields, relationId: RecordId) =>
+  main.post<unknown>(uri`/customer/relation/${relationId}/health_profile/`, fields)
+
+// Addresses
+
+export const getAddresses = () => main.get<{ data: SavedAddress[] }>('/customer/address/')
+
+export const createAddresses = (address: Omit<SavedAddress, 'id'>) =>
+  main.post<SavedAddress>('/customer/address/', address)
+
+export const updateAddresses = async (address: Partial<SavedAddress>) =>
+  address.id ? main.patch<unknown>(uri`/customer/address/${address.id}/`, address) : undefined
+
+// Doctors
+
+export type CustomerDoctor = { id: RecordId; name?: string; number?: string }
+
+export const getDoctors = (mobileNumber: string, version: 'v1' | 'v2' = 'v1') =>
+  main.get<CustomerDoctor[]>(
+    (version === 'v1' ? API_HOST : API_HOST_V2) + uri`/customer/doctors/?mobile_number=${mobileNumber}`,
+  )
+
+export type NewDoctor = { doctor_name: string; doctor_number: string }
+
+export const addDoctor = (doctor: NewDoctor) =>
+  main.post<NewDoctor & { id: RecordId }>(`${API_HOST_V2}/customer/create/doctors/`, doctor)
+
+// Orders, their prices and their payment
+
+type OrderKey = { oms_request_id: RecordId; token: string }
+
+/** Prices, coupons and what was found twice. The screens that show an estimation know its other fields. */
+export type Estimation = {
+  estimation_token?: string
+  voucher_details?: unknown
+  best_coupon?: unknown
+  order_details?: { patientIdClient: string; tests?: { duplicateTests?: unknown[] } }[]
+  slot_details_list?: { slot_valid_time_in_seconds?: number }[]
+}
+
+export const fetchCartEstimationDetails = (form: FormData, signal?: AbortSignal) =>
+  open.post<Estimation>('/order/customer/cart-estimation/?version=v3', form, { signal })
+
+export const getOrderSummaryPageDetails = (form: FormData, signal?: AbortSignal) =>
+  mainV2.post<Estimation>('/order/customer/estimation/?version=v3', form, { signal })
+
+export type Checkout = OrderKey & { payment_link?: string; sdk_payload?: unknown; status?: unknown }
+
+export const getOrderSummaryCheckout = (form: FormData) =>
+  mainV2.post<Checkout>('/order/customer/estimation/checkout/?version=v3', form)
+
+export const orderTest = (form: FormData) =>
+  mainV2.post<OrderKey & { status?: unknown }>('/order/customer/direct/?version=v2', form)
+
+export const getOrderSummaryCheckoutStatus = ({ oms_request_id, token }: OrderKey) =>
+  main.get<{ payment_status?: string }>('/order/customer/direct/payment/status/', {
+    query: { oms_request_id, token },
+  })
+
+export type PaymentStart = {
+  payment_link?: string
+  sdk_payload?: { processor_sdk_payload?: unknown }
+  is_new_payment_flow_enabled?: boolean
+}
+
+export async function payOrderV2({ oms_request_id, token }: OrderKey): Promise<PaymentStart> {
+  const response = await loggedFetch(`${API_HOST_V2}/order/customer/direct/payment/`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ oms_request_id, token }),
+  })
+  if (response.status >= 300) throw new Error("Couldn't generate the payment link")
+  return response.json()
+}
+
+export type CouponRequest = {
+  devicePlatform: string
+  userNumber: string
+  cityCode: string
+  requestValue: number
+  orders: unknown
+  userType: string
+}
+
+export const getApplicableCoupons = (request: CouponRequest) =>
+  main.post<{ eligibleCoupons?: unknown[] }>('/order/all-vouchers/', request)
+
+export const getPatientActiveOrder = (version: 'v1' | 'v2' = 'v2') =>
+  (version === 'v1' ? main : mainV2).get<{ data?: ActiveOrder[] }>('/customer/orders/')
+
+export type Cancellation = {
+  request_id: string
+  token: string
+  cancellation_explanation: string
+  cancellation_reason: unknown
+}
+
+export const cancelOrder = (cancellation: Cancellation) => open.patch<unknown>('/order/cancel/', cancellation)
+
+export type Rescheduling = {
+  request_id: string
+  token: string
+  requested_slot_time: string
+  reschedule_reason: unknown
+}
+
+export const rescheduleOrder = (change: Rescheduling) => open.patch<unknown>('/order/reschedule/', change)
+
+/** Type 1: reasons to reschedule; 2: to cancel. */
+export const getReasons = (type: 1 | 2 = 1) => main.get<unknown[]>(uri`/order/reasons/?reason_type=${type}`)

@@ -1,0 +1,56 @@
+import { isRecord } from '@/core/records'
+
+/** What a request ended with instead of an answer. */
+export type NoAnswer = 'ERR_NETWORK' | 'ERR_CANCELED'
+
+/** A failed request. It travels as JSON text, so that it survives as the message of a failed store operation. */
+export type ApiError = {
+  code?: NoAnswer | 'ERR_BAD_REQUEST' | 'ERR_BAD_RESPONSE'
+  /** The body of the refusing answer. */
+  message?: unknown
+  /** A sentence that the customer may read. */
+  name?: string
+  status?: number
+}
+
+const NO_ANSWER: Record<NoAnswer, string> = {
+  ERR_NETWORK: 'We can’t reach our servers. Please check your connection and try again.',
+  ERR_CANCELED: 'The request was cancelled.',
+}
+
+const REFUSALS: Record<number, string> = {
+  401: 'Please sign in again.',
+  403: 'You don’t have access to this.',
+  404: 'We couldn’t find what you asked for.',
+  429: 'Too many attempts. Please wait a little and try again.',
+}
+
+export const noAnswerText = (code: NoAnswer) => asText({ code, name: NO_ANSWER[code] })
+
+export function refusalText(status: number, message: unknown) {
+  const isTheirFault = status >= 500
+  return asText({
+    code: isTheirFault ? 'ERR_BAD_RESPONSE' : 'ERR_BAD_REQUEST',
+    message,
+    name:
+      REFUSALS[status] ??
+      (isTheirFault
+        ? 'Something went wrong on our side. Please try again in a moment.'
+        : 'That didn’t work. Please check what you entered and try again.'),
+    status,
+  })
+}
+
+const asText = (error: ApiError) => JSON.stringify(error)
+
+/** Understands whatever a caller caught: the text itself, or an error that carries it as its message. */
+export function readApiError(caught: unknown): ApiError {
+  const text = isRecord(caught) ? caught.message : caught
+  if (typeof text !== 'string') return isRecord(caught) ? caught : {}
+  try {
+    const error: unknown = JSON.parse(text)
+    return isRecord(error) ? error : {}
+  } catch {
+    return {}
+  }
+}

@@ -1,0 +1,57 @@
+import type { Outcome } from '@/core/http/exchange'
+import { exchange, isAccepted, statusOf } from '@/core/http/exchange'
+import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
+import type { RenewedTokens, StoreLink } from '@/core/http/storeLink'
+import { storeLink } from '@/core/http/storeLink'
+import { userAgent } from '@/core/http/userAgent'
+import { isRecord } from '@/core/records'
+import { settings } from '@/core/settings'
+import { currentSession } from '@/core/store/session'
+
+export const CLIENT_HEADERS = {
+  'Content-Type': 'application/json',
+  Accept: 'application/json',
+  'User-Agent': userAgent,
+}
+
+/** A refused renewal says with what outcome; one that was never sent has none. */
+export type Renewal = { isRenewed: true } | { isRenewed: false; outcome?: Outcome }
+
+const RENEWED: Renewal = { isRenewed: true }
+const NOT_RENEWED: Renewal = { isRenewed: false }
+
+let underWay: Promise<Renewal> | undefined
+
+/**
+ * Gets new tokens after an answer 401. Requests refused together share one renewal: where the server replaces
+ * refresh tokens, a second one would end the customer's sign-in.
+ */
+export async function renewTokens(refusedToken: string, session: number): Promise<Renewal> {
+  const link = storeLink()
+  if (!link || session !== currentSession()) return NOT_RENEWED
+  const { accessToken, refreshToken } = link.store.getState().auth
+  if (!refreshToken) return NOT_RENEWED
+  if (accessToken !== refusedToken) return RENEWED
+  underWay ??= askForTokens(link, refreshToken).finally(() => (underWay = undefined))
+  return underWay
+}
+
+async function askForTokens({ store, saveTokens, logoutUser }: StoreLink, refresh: string): Promise<Renewal> {
+  const session = currentSession()
+  const outcome = await exchange(`${settings.AUTH_HOST}/user/refresh/token/`, {
+    method: 'POST',
+    headers: CLIENT_HEADERS,
+    body: JSON.stringify({ refresh }),
+  })
+  if (session !== currentSession()) return NOT_RENEWED
+  if (isAccepted(outcome)) {
+    if (!holdsTokens(outcome.data)) return NOT_RENEWED
+    await store.dispatch(saveTokens(outcome.data))
+    return RENEWED
+  }
+  if (statusOf(outcome) === HTTP_STATUS_CODES.FORBIDDEN) store.dispatch(logoutUser())
+  return { isRenewed: false, outcome }
+}
+
+const holdsTokens = (data: unknown): data is RenewedTokens =>
+  isRecord(data) && Boolean(data.access && data.refresh)

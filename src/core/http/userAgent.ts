@@ -1,0 +1,4 @@
+import { settings } from '@/core/settings'
+import { system } from '@/platform/system'
+
+export const userAgent = `${settings.APP_NAME}/${system.os}/${settings.APP_VERSION}`

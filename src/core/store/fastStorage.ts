@@ -1,0 +1,15 @@
+import { fastStore } from '@/platform/fastStore'
+
+/** The fast store with the manners of the slow one: its promises are settled when they are handed out. */
+export const fastStorage = {
+  async setItem(key: string, value: string): Promise<true> {
+    fastStore.setText(key, value)
+    return true
+  },
+  async getItem(key: string): Promise<string | undefined> {
+    return key && fastStore.getText(key)
+  },
+  async removeItem(key: string): Promise<void> {
+    fastStore.remove(key)
+  },
+}

@@ -1,0 +1,145 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, isAsyncThunkAction } from '@reduxjs/toolkit'
+import type {
+  ActiveOrder,
+  CustomerProfile,
+  MembersList,
+  OrderCounts,
+  RecordId,
+  SavedAddress,
+} from '@/core/api/customerRecords'
+import { readApiError } from '@/core/http/apiError'
+import { persistSlice } from '@/core/store/persistSlice'
+import type { RequestStatus } from '@/core/store/requestStatus'
+import { FULFILLED, IDLE, REJECTED } from '@/core/store/requestStatus'
+import { emptiedByLogout } from '@/core/store/session'
+import type { RootState } from '@/core/store/state'
+import {
+  createCustomerRelationAction,
+  createPatientAction,
+  getPatientDetails,
+  getPatientMemberList,
+  getUserAddresses,
+  getUserDetails,
+  mergeMembers,
+  updateCustomerRelationAction,
+  updatePatientDetails,
+  updateUserActiveOrders,
+} from '@/core/user/userOperations'
+
+const MOST_ACTIVE_ORDERS = 10
+
+/** The signed-in customer: what the account and the customer's record say, and what belongs to them. */
+export type UserState = Partial<CustomerProfile> & {
+  loading: RequestStatus
+  mobile_number: string
+  uuid: string
+  email: string
+  /** The account's number, beside the record's own. */
+  mobileNumber?: string
+  addresses?: SavedAddress[] | null
+  activeOrders: ActiveOrder[]
+  activeOrdersFromServer: boolean
+  order_count_data?: OrderCounts
+  membersList: MembersList
+  /** The members that a merge of this run takes away. */
+  membersUnderMerge?: RecordId[]
+  mergeMemberStatus: typeof FULFILLED | typeof REJECTED | null
+  importedContacts?: unknown[]
+}
+
+declare module '@/core/store/state' {
+  interface RootState {
+    user: UserState
+  }
+}
+
+const initialState: UserState = {
+  loading: IDLE,
+  mobile_number: '',
+  uuid: '',
+  email: '',
+  addresses: null,
+  activeOrders: [],
+  activeOrdersFromServer: false,
+  order_count_data: {},
+  membersList: [] as MembersList,
+  membersUnderMerge: [],
+  mergeMemberStatus: null,
+}
+
+const isFollowed = isAsyncThunkAction(
+  getUserDetails,
+  getPatientDetails,
+  updatePatientDetails,
+  createPatientAction,
+  updateUserActiveOrders,
+  getUserAddresses,
+  createCustomerRelationAction,
+  updateCustomerRelationAction,
+)
+
+const userSlice = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    updateUser: (state, { payload }: PayloadAction<Partial<UserState>>) => ({ ...state, ...payload }),
+    resetMergeMemberStatus(state) {
+      state.mergeMemberStatus = null
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(getUserDetails.fulfilled, (state, { payload: { result } }) => {
+        if (!result) return
+        const { mobile_number: mobileNumber, email, uuid } = result
+        Object.assign(state, { mobileNumber, email, uuid })
+      })
+      .addCase(getPatientDetails.fulfilled, (state, { payload: { result } }) => {
+        Object.assign(state, result, {
+          addresses: result?.customer_addresses,
+          order_count_data: result?.order_count_data,
+        })
+      })
+      .addCase(createPatientAction.fulfilled, (state, { payload: { result } }) => {
+        Object.assign(state, result, { addresses: result?.customer_addresses })
+      })
+      .addCase(updatePatientDetails.fulfilled, (state, { payload: { result } }) => {
+        Object.assign(state, result, { addresses: state.addresses })
+      })
+      .addCase(updateUserActiveOrders.fulfilled, (state, { payload }) => {
+        state.activeOrders = payload.data?.slice(0, MOST_ACTIVE_ORDERS) ?? []
+        state.activeOrdersFromServer = true
+      })
+      .addCase(getUserAddresses.fulfilled, (state, { payload }) => {
+        state.addresses = payload.data
+      })
+      .addCase(getPatientMemberList.fulfilled, (state, { payload }) => {
+        state.membersList = payload
+      })
+      .addCase(mergeMembers.fulfilled, (state, { payload }) => {
+        state.membersList = payload
+        state.membersUnderMerge = payload.member_groups_under_merge?.flatMap(group => group.merge_members)
+        state.mergeMemberStatus = FULFILLED
+      })
+      .addCase(mergeMembers.rejected, state => {
+        state.mergeMemberStatus = REJECTED
+      })
+      .addMatcher(isFollowed, (state, action) => {
+        // The customer's record without an answer is asked for again: it is still on its way.
+        const isAskedAgain =
+          getPatientDetails.rejected.match(action) && readApiError(action.error).code === 'ERR_NETWORK'
+        if (!isAskedAgain) state.loading = action.meta.requestStatus
+      }),
+})
+
+export const { updateUser, resetMergeMemberStatus } = userSlice.actions
+
+export const userReducer = persistSlice(emptiedByLogout(userSlice.reducer), {
+  key: 'user',
+  fields: ['uuid', 'mobile_number', 'order_count_data'],
+  forgetsOlderVersions: true,
+})
+
+export const selectMobileNumber = (state: RootState) => state.user.mobile_number
+export const userDetails = (state: RootState) => state.user
