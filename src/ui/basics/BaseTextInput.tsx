@@ -1,0 +1,19 @@
+import { createElement, useContext, type ComponentProps, type Ref } from 'react'
+import { StyleSheet, type StyleProp, type TextInput, type TextStyle } from 'react-native'
+import { SheetTextInput } from '@/ui/basics/SheetTextInput'
+import { inUserTextSize } from '@/ui/text/userTextSize'
+
+export type BaseTextInputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
+  ref?: Ref<TextInput>
+  customStyle?: StyleProp<TextStyle>
+  /** Callers set it for fields inside a sheet; the field finds out by itself. */
+  isBottomSheet?: boolean
+}
+
+export function BaseTextInput({ customStyle, isBottomSheet: _known, ...others }: BaseTextInputProps) {
+  const style = [styles.field, inUserTextSize(customStyle)]
+  return createElement(useContext(SheetTextInput), { ...others, style })
+}
+
+// The caret and the field's own border show the focus.
+const styles = StyleSheet.create({ field: { outlineWidth: 0 } })

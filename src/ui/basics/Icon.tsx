@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { BaseImage, type BaseImageProps } from '@/ui/basics/BaseImage'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type IconProps = Omit<BasePressableProps, 'children' | 'hitSlop'> &
+  Pick<BaseImageProps, 'resizeMode'> & {
+    icon?: ReactNode
+    /** Shown when there is no `icon`. */
+    source?: BaseImageProps['source']
+    iconText?: string
+    /** Puts the text before the picture. */
+    textPrefix?: boolean
+    iconStyles?: BaseImageProps['customStyle']
+    iconContainerStyles?: StyleProp<ViewStyle>
+    iconTextContainerStyle?: StyleProp<ViewStyle>
+    iconTextStyle?: StyleProp<TextStyle>
+  }
+
+/** A picture to press, with a text beside it if need be. */
+export function Icon(props: IconProps) {
+  const { icon, source, iconText, textPrefix, resizeMode, iconStyles, ...rest } = props
+  const { iconContainerStyles, iconTextContainerStyle, iconTextStyle, ...others } = rest
+  const ownStyle = others.customStyle as BaseImageProps['customStyle']
+  const image = source && (
+    <BaseImage
+      source={source}
+      resizeMode={resizeMode}
+      customStyle={ownStyle ?? [styles.picture, iconStyles]}
+    />
+  )
+  const label = Boolean(iconText) && (
+    <View style={[styles.textBox, iconTextContainerStyle]}>
+      <Text style={[styles.text, iconTextStyle]}>{iconText}</Text>
+    </View>
+  )
+  return (
+    <BasePressable customStyle={[styles.container, iconContainerStyles]} {...others} hitSlop={5}>
+      {textPrefix && label}
+      {icon ?? image}
+      {!textPrefix && label}
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  picture: { alignItems: 'center', justifyContent: 'center' },
+  textBox: { alignItems: 'center', justifyContent: 'center' },
+  text: {
+    color: '#01b37a',
+    fontFamily: 'Montserrat-SemiBold',
+    fontSize: moderateHorizontalScale(14),
+    lineHeight: moderateVerticalScale(18),
+    letterSpacing: 0,
+    fontStyle: 'normal',
+    textAlign: 'center',
+  },
+})

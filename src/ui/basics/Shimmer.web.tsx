@@ -1,0 +1,23 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+/** A grey place-holder with a light that keeps passing over it. The browser moves the light by itself. */
+export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View style={[styles.box, style]}>
+      <View style={styles.light} />
+    </View>
+  )
+}
+
+const sweep: object = {
+  backgroundImage: 'linear-gradient(90deg, #ebebeb00, #fafafa, #ebebeb00)',
+  animationKeyframes: { from: { transform: 'translateX(-100%)' }, to: { transform: 'translateX(100%)' } },
+  animationDuration: '1.2s',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: '#ebebeb', overflow: 'hidden' },
+  light: { ...StyleSheet.absoluteFill, ...sweep },
+})

@@ -1,0 +1,1 @@
+export { Text as KitText, type TextProps as KitTextProps } from '@/ui/text/Text'

@@ -1,0 +1,12 @@
+import { createContext, useContext, type ReactNode } from 'react'
+import { designTokens } from '@/ui/kit/tokens'
+
+const theme = { designTokens }
+
+export const ThemeContext = createContext(theme)
+
+export function ThemeContextProvider({ children }: { children: ReactNode }) {
+  return <ThemeContext value={theme}>{children}</ThemeContext>
+}
+
+export const useKitDesignTokens = () => useContext(ThemeContext)

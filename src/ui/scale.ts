@@ -1,0 +1,46 @@
+import { system } from '@/platform/system'
+
+/** Sizes are written for a window of this many points at the normal text size. */
+const DESIGN = { width: 360, height: 720 }
+
+type Scale = (size: number) => number
+type ModerateScale = (size: number, factor?: number) => number
+
+export function scaleFor(window: { width: number; height: number }, fontScale: number) {
+  const shortSide = Math.min(window.width, window.height)
+  const longSide = Math.max(window.width, window.height)
+  const horizontal: Scale = size => (shortSide / (DESIGN.width * fontScale)) * size
+  const vertical: Scale = size => (longSide / (DESIGN.height * fontScale)) * size
+  const moderate = (scale: Scale): ModerateScale => {
+    return (size, factor = 0.5) => size + (scale(size) - size) * factor
+  }
+  return {
+    horizontalScale: horizontal,
+    verticalScale: vertical,
+    moderateHorizontalScale: moderate(horizontal),
+    moderateVerticalScale: moderate(vertical),
+  }
+}
+
+// Read once: styles are built when their modules load, and must agree with one another until the next start.
+export const { horizontalScale, verticalScale, moderateHorizontalScale, moderateVerticalScale } = scaleFor(
+  system.windowSize(),
+  system.fontScale,
+)
+
+export {
+  horizontalScale as s,
+  verticalScale as vs,
+  moderateHorizontalScale as ms,
+  moderateVerticalScale as mvs,
+}
+
+/** A copy of a record in which every number, at any depth, went through `moderateHorizontalScale`. */
+export function deepMap<Value>(value: Value): Value {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return value
+  const scaled = Object.entries(value).map(([key, entry]: [string, unknown]) => [
+    key,
+    typeof entry === 'number' ? moderateHorizontalScale(entry) : deepMap(entry),
+  ])
+  return Object.fromEntries(scaled) as Value
+}

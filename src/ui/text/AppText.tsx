@@ -1,0 +1,13 @@
+import { Component } from 'react'
+import { Text, type TextProps } from '@/ui/text/Text'
+
+export class AppText extends Component<TextProps> {
+  render() {
+    const { children, ...others } = this.props
+    return (
+      <Text {...others} customStyle={others.style}>
+        {children}
+      </Text>
+    )
+  }
+}

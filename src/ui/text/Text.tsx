@@ -1,0 +1,11 @@
+import { useMemo, type ComponentProps } from 'react'
+import { Text as PlatformText, type StyleProp, type TextStyle } from 'react-native'
+import { composeTextStyle } from '@/ui/text/textStyle'
+import { inUserTextSize } from '@/ui/text/userTextSize'
+
+export type TextProps = ComponentProps<typeof PlatformText> & { customStyle?: StyleProp<TextStyle> }
+
+export function Text({ style, customStyle, ...others }: TextProps) {
+  const composed = useMemo(() => inUserTextSize(composeTextStyle(style, customStyle)), [style, customStyle])
+  return <PlatformText {...others} style={composed} />
+}

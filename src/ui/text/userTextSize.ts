@@ -1,0 +1,4 @@
+import type { StyleProp, TextStyle } from 'react-native'
+
+/** Phones draw every text in the user's text size by themselves. */
+export const inUserTextSize = (style: StyleProp<TextStyle>): StyleProp<TextStyle> => style

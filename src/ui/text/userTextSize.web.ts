@@ -1,0 +1,13 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+import { system } from '@/platform/system'
+
+/** Draws a text as large as a phone would with the same setting. */
+export function inUserTextSize(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  if (system.fontScale === 1) return style
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {}
+  return [
+    style,
+    fontSize !== undefined && { fontSize: fontSize * system.fontScale },
+    lineHeight !== undefined && { lineHeight: lineHeight * system.fontScale },
+  ]
+}
