@@ -41,6 +41,11 @@ module.exports = defineConfig([
     },
   },
   {
+    // A library whose native part may be missing is loaded only once that part was found.
+    files: ['src/platform/*.ts'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+  {
     files: ['jest.setup.js', '**/*.test.{ts,tsx}', 'src/testing/**'],
     languageOptions: { globals: { jest: 'readonly' } },
   },

@@ -1,1 +1,57 @@
-export { fastStore } from './fastStore.web'
+import { getRandomBytes, randomUUID } from 'expo-crypto'
+import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store'
+import { createMMKV } from 'react-native-mmkv'
+import type { FastStore } from './fastStore.types'
+
+const KEY_NAME = 'fast-store'
+// 24 random bytes are 32 characters, the length of an AES-256 key.
+const KEY_BYTES = 24
+
+/** The name of the store's file and the key to it, kept together so that a new key never meets an old file. */
+type StoreKey = { id: string; encryptionKey: string }
+
+function makeKey(): StoreKey {
+  const made = { id: randomUUID(), encryptionKey: btoa(String.fromCharCode(...getRandomBytes(KEY_BYTES))) }
+  // A push message may start the app before its owner has unlocked it, though not before the first unlock.
+  setItem(KEY_NAME, JSON.stringify(made), { keychainAccessible: AFTER_FIRST_UNLOCK })
+  return made
+}
+
+function openEncrypted(): FastStore {
+  const known = getItem(KEY_NAME)
+  const key = known ? (JSON.parse(known) as StoreKey) : makeKey()
+  const store = createMMKV({ ...key, encryptionType: 'AES-256' })
+  return {
+    setText: (name, text) => store.set(name, text),
+    getText: name => store.getString(name),
+    remove: name => void store.remove(name),
+  }
+}
+
+function openInMemory(): FastStore {
+  const texts = new Map<string, string>()
+  return {
+    setText: (name, text) => void texts.set(name, text),
+    getText: name => texts.get(name),
+    remove: name => void texts.delete(name),
+  }
+}
+
+let opened: FastStore | undefined
+
+function store(): FastStore {
+  try {
+    opened ??= openEncrypted()
+  } catch {
+    // The phone refuses the key for now. What was stored stays as it is, to be read at the next start; until then
+    // this run keeps its own things, and never writes them over the old ones.
+    opened = openInMemory()
+  }
+  return opened
+}
+
+export const fastStore: FastStore = {
+  setText: (name, text) => store().setText(name, text),
+  getText: name => store().getText(name),
+  remove: name => store().remove(name),
+}

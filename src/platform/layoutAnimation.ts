@@ -1,1 +1,9 @@
-export { layoutAnimation } from './layoutAnimation.web'
+import { LayoutAnimation } from 'react-native'
+import type { LayoutAnimationSwitch } from './layoutAnimation.types'
+
+export const layoutAnimation: LayoutAnimationSwitch = {
+  easeNextLayout(durationMs) {
+    const { Types, Properties } = LayoutAnimation
+    LayoutAnimation.configureNext(LayoutAnimation.create(durationMs, Types.easeInEaseOut, Properties.opacity))
+  },
+}

@@ -1,1 +1,7 @@
-export { links } from './links.web'
+import { Linking } from 'react-native'
+import type { Links } from './links.types'
+
+export const links: Links = {
+  canOpen: url => Linking.canOpenURL(url),
+  open: async url => void (await Linking.openURL(url)),
+}

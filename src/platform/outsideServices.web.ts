@@ -1,4 +1,5 @@
 import { givenSettings } from './givenSettings'
+import { onPushedEvent } from './pushedEvents.web'
 
 const host =
   typeof givenSettings.OUTSIDE_SERVICES_HOST === 'string' ? givenSettings.OUTSIDE_SERVICES_HOST : ''
@@ -6,8 +7,8 @@ const REPORT_TIMEOUT_MS = 10_000
 
 /** The analytics services that take reports. */
 type Service = 'appsFlyer' | 'cleverTap' | 'mixpanel' | 'firebase' | 'clarity' | 'bugsnag'
+type OnEvent = Parameters<typeof onPushedEvent> extends [string, ...infer Rest] ? Rest : never
 type Report = { call: string; name?: string } & Record<string, unknown>
-type PushedEvent = 'push' | 'install' | 'deep-link' | 'realtime' | 'payment' | 'engagement'
 
 async function request(path: string, options?: RequestInit): Promise<Response> {
   if (!host) throw new Error('No outside services are set up.')
@@ -35,7 +36,6 @@ export function deviceId(): string {
 }
 
 let lastReport: Promise<unknown> = Promise.resolve()
-let pushedEvents: EventSource | undefined
 
 /** Where the browser finds what phones get from outside services: one host that plays them all. */
 export const outsideServices = {
@@ -58,12 +58,7 @@ export const outsideServices = {
   },
 
   /** Gives back the function that ends the listening. */
-  on(name: PushedEvent, listener: (data: unknown) => void): () => void {
-    if (!host) return () => undefined
-    pushedEvents ??= new EventSource(`${host}/events/?device=${deviceId()}`)
-    const source = pushedEvents
-    const hear = (event: MessageEvent<string>) => listener(JSON.parse(event.data))
-    source.addEventListener(name, hear)
-    return () => source.removeEventListener(name, hear)
+  on(...[name, listener]: OnEvent): () => void {
+    return host ? onPushedEvent(`${host}/events/?device=${deviceId()}`, name, listener) : () => undefined
   },
 }

@@ -1,1 +1,58 @@
-export { push } from './push.web'
+import { withMessaging } from './firebase'
+import type { PushMessage, PushMessaging } from './push.types'
+
+type Arrival = {
+  data?: Record<string, string | object>
+  notification?: {
+    title?: string
+    body?: string
+    ios?: { subtitle?: string; badge?: string }
+  }
+  messageId?: string
+  category?: string
+}
+
+const asText = (value: string | object) => (typeof value === 'string' ? value : JSON.stringify(value))
+
+const asMessage = ({ data, notification, messageId, category }: Arrival): PushMessage => ({
+  data: data && Object.fromEntries(Object.entries(data).map(([key, value]) => [key, asText(value)])),
+  notificationId: messageId,
+  title: notification?.title,
+  body: notification?.body,
+  subtitle: notification?.ios?.subtitle,
+  ios: { badge: notification?.ios?.badge, category },
+})
+
+const nothing = () => undefined
+
+export const push: PushMessaging = {
+  setBackgroundHandler(handler) {
+    withMessaging(({ getMessaging, setBackgroundMessageHandler }) =>
+      setBackgroundMessageHandler(getMessaging(), message => handler(asMessage(message))),
+    )
+  },
+  onMessage: listener =>
+    withMessaging(({ getMessaging, onMessage }) =>
+      onMessage(getMessaging(), message => listener(asMessage(message))),
+    ) ?? nothing,
+  onOpened: listener =>
+    withMessaging(({ getMessaging, onNotificationOpenedApp }) =>
+      onNotificationOpenedApp(getMessaging(), message => listener(asMessage(message))),
+    ) ?? nothing,
+  async initialNotification() {
+    const message = await withMessaging(({ getMessaging, getInitialNotification }) =>
+      getInitialNotification(getMessaging()),
+    )
+    return message ? asMessage(message) : undefined
+  },
+  onTokenRefresh: listener =>
+    withMessaging(({ getMessaging, onTokenRefresh }) => onTokenRefresh(getMessaging(), listener)) ?? nothing,
+  async getToken() {
+    try {
+      return await withMessaging(({ getMessaging, getToken }) => getToken(getMessaging()))
+    } catch {
+      // A phone without the push service, or an iPhone that isn't registered yet.
+      return undefined
+    }
+  },
+}

@@ -1,1 +1,4 @@
-export { random } from './random.web'
+import { randomUUID } from 'expo-crypto'
+import type { Random } from './random.types'
+
+export const random: Random = { uuid: () => randomUUID() }

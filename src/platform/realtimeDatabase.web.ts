@@ -4,6 +4,8 @@ import type { RealtimeDatabase, RealtimeValue } from './realtimeDatabase.types'
 const read = async (path: string) =>
   (await outsideServices.get(`/realtime/?path=${encodeURIComponent(path)}`)) as RealtimeValue
 
+const tidy = (path: string) => path.replace(/^\/+|\/+$/g, '')
+
 export const realtimeDatabase: RealtimeDatabase = {
   keepOffline: () => undefined,
   read,
@@ -12,7 +14,7 @@ export const realtimeDatabase: RealtimeDatabase = {
     let hasChanged = false
     const stop = outsideServices.on('realtime', data => {
       const change = data as RealtimeValue & { path: string }
-      if (change.path !== path) return
+      if (tidy(change.path) !== tidy(path)) return
       hasChanged = true
       listener({ exists: change.exists, value: change.value })
     })

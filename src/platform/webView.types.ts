@@ -2,10 +2,12 @@ import type { ReactElement, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export type WebViewHandle = {
+  /** Waits for the page to load when it hasn't yet. */
   runScript(script: string): void
   reload(): void
   goBack(): void
   goForward(): void
+  /** Files on disk included. */
   clearCache(): void
   clearCookies(): Promise<void>
 }
@@ -27,5 +29,9 @@ export type WebViewProps = {
   renderLoading?: () => ReactElement
   pullToRefresh?: boolean
   swipeNavigation?: boolean
+  /** iOS: pages may ask for Apple Pay. No script of ours can run in them then. */
+  applePay?: boolean
+  /** Android: the page is drawn without the graphics chip. */
+  softwareLayer?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -1,20 +1,46 @@
-import { createElement, useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePageBridge } from './pageBridge.web'
+import { EXPIRE_COOKIES } from './pageScripts'
 import type { WebViewProps } from './webView.types'
 
-export function WebView({ ref, url, onLoadEnd }: WebViewProps) {
+const CLEAR_CACHE = 'caches.keys().then(keys => keys.forEach(key => caches.delete(key)))'
+
+export function WebView(props: WebViewProps) {
+  const { ref, url, scriptBeforeContent, renderLoading, style } = props
   const frame = useRef<HTMLIFrameElement>(null)
+  const [isLoading, setLoading] = useState(true)
+  const { runScript, pageLoaded } = usePageBridge(frame, props)
+
   useImperativeHandle(ref, () => ({
-    runScript: () => undefined,
-    reload: () => frame.current?.setAttribute('src', url),
-    goBack: () => undefined,
-    goForward: () => undefined,
-    clearCache: () => undefined,
-    clearCookies: async () => undefined,
+    runScript,
+    reload: () => runScript('location.reload()'),
+    goBack: () => runScript('navigation.back()'),
+    goForward: () => runScript('navigation.forward()'),
+    clearCache: () => runScript(CLEAR_CACHE),
+    clearCookies: async () => runScript(EXPIRE_COOKIES),
   }))
-  return createElement('iframe', {
-    ref: frame,
-    src: url,
-    onLoad: () => onLoadEnd?.({ url }),
-    style: { border: 0, flex: 1, width: '100%' },
-  })
+
+  function endLoading() {
+    setLoading(false)
+    pageLoaded()
+  }
+
+  return (
+    <View style={[styles.box, style]}>
+      <iframe
+        ref={frame}
+        // The page finds this text as its window's name before any script of its own runs.
+        name={scriptBeforeContent}
+        src={url}
+        title="Web page"
+        allow="autoplay; fullscreen; clipboard-write"
+        onLoad={endLoading}
+        style={{ border: 0, flex: 1 }}
+      />
+      {isLoading && renderLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({ box: { flex: 1, overflow: 'hidden' } })

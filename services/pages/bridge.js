@@ -1,0 +1,46 @@
+// The company's pages load this before anything else. A phone's web view can reach into its page; a browser's frame
+// can't, so here the page itself offers the app the same: scripts, messages, and a say in where links lead.
+;(() => {
+  const app = window.location.ancestorOrigins?.[0]
+  // Any page can frame another. Only an app on this machine may run scripts here.
+  if (!app || !/^http:\/\/(127\.0\.0\.1|localhost)(:\d+)?$/.test(app)) return
+
+  const tell = message => window.parent.postMessage(message, app)
+  const run = script => (0, eval)(script)
+  const { navigation } = window
+  let allowedUrl
+
+  window.ReactNativeWebView = { postMessage: text => tell({ kind: 'message', text: String(text) }) }
+  run(window.name)
+
+  window.addEventListener('message', ({ source, data }) => {
+    if (source !== window.parent) return
+    if (data.kind === 'run') run(data.script)
+    if (data.kind === 'load') {
+      allowedUrl = data.url
+      window.location.assign(data.url)
+    }
+  })
+
+  navigation.addEventListener('navigate', event => {
+    const { destination, navigationType, formData } = event
+    const isNewPage = !destination.sameDocument && (navigationType === 'push' || navigationType === 'replace')
+    if (!isNewPage || formData || destination.url === allowedUrl || !event.cancelable) return
+    event.preventDefault()
+    tell({ kind: 'request', url: destination.url })
+  })
+
+  const reportPage = () =>
+    tell({
+      kind: 'page',
+      page: {
+        url: window.location.href,
+        title: document.title,
+        canGoBack: navigation.canGoBack,
+        canGoForward: navigation.canGoForward,
+      },
+    })
+  reportPage()
+  navigation.addEventListener('currententrychange', reportPage)
+  document.addEventListener('DOMContentLoaded', reportPage)
+})()

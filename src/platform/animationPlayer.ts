@@ -1,1 +1,0 @@
-export { AnimationPlayer } from './animationPlayer.web'

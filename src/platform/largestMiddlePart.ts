@@ -1,0 +1,8 @@
+type Size = { width: number; height: number }
+
+/** The largest part in the middle of a picture that has the asked proportions. */
+export function largestMiddlePart(picture: Size, asked: Size) {
+  const scale = Math.min(picture.width / asked.width, picture.height / asked.height)
+  const [width, height] = [asked.width * scale, asked.height * scale]
+  return { x: (picture.width - width) / 2, y: (picture.height - height) / 2, width, height }
+}

@@ -1,1 +1,0 @@
-export { screenFreezing } from './screenFreezing.web'

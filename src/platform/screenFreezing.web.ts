@@ -1,3 +1,0 @@
-import type { ScreenFreezing } from './screenFreezing.types'
-
-export const screenFreezing: ScreenFreezing = { switchOn: () => undefined }

@@ -1,0 +1,28 @@
+const HOUR_MS = 60 * 60 * 1_000
+
+/** How an installed package fares: its first start shows whether it runs or was rolled back. */
+export type UpdateTrial = {
+  packageId: string
+  awaitsStart: boolean
+  rollbacks: number
+  rolledBackAtMs: number
+  retry: { delayHours: number; maxAttempts: number }
+}
+
+/** What the last trial came to, told by the package that runs after a start. undefined: nothing to remember. */
+export function trialAfterStart(
+  trial: UpdateTrial | undefined,
+  runningId: string | undefined,
+  nowMs: number,
+): UpdateTrial | undefined {
+  if (!trial || trial.packageId === runningId) return undefined
+  if (!trial.awaitsStart) return trial
+  return { ...trial, awaitsStart: false, rollbacks: trial.rollbacks + 1, rolledBackAtMs: nowMs }
+}
+
+/** A package that was rolled back may be tried again some hours later, and not for ever. */
+export function mayTry(trial: UpdateTrial | undefined, packageId: string, nowMs: number): boolean {
+  if (trial?.packageId !== packageId || trial.rollbacks === 0) return true
+  const { delayHours, maxAttempts } = trial.retry
+  return trial.rollbacks <= maxAttempts && nowMs - trial.rolledBackAtMs >= delayHours * HOUR_MS
+}

@@ -1,1 +1,0 @@
-export { WebView } from './webView.web'

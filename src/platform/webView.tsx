@@ -1,0 +1,69 @@
+import { useImperativeHandle, useRef, useState } from 'react'
+import { TurboModuleRegistry, type TurboModule } from 'react-native'
+import { WebView as LibraryWebView } from 'react-native-webview'
+import { createPageScripts, EXPIRE_COOKIES } from './pageScripts'
+import type { WebViewProps } from './webView.types'
+
+type Networking = TurboModule & { clearCookies(done: () => void): void }
+
+const clearSharedCookies = () =>
+  new Promise<void>(resolve => {
+    const networking = TurboModuleRegistry.get<Networking>('Networking')
+    if (networking) networking.clearCookies(resolve)
+    else resolve()
+  })
+
+export function WebView({
+  ref,
+  url,
+  shouldLoad,
+  onPageChange,
+  onLoadEnd,
+  onMessage,
+  ...props
+}: WebViewProps) {
+  const view = useRef<LibraryWebView>(null)
+  const [scripts] = useState(createPageScripts)
+  const runNow = (script: string) => view.current?.injectJavaScript(script)
+  useImperativeHandle(ref, () => ({
+    runScript: script => scripts.run(script, runNow),
+    reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    clearCache: () => view.current?.clearCache?.(true),
+    async clearCookies() {
+      // An iPhone's web views keep cookies of their own, which only the page itself can reach.
+      scripts.run(EXPIRE_COOKIES, runNow)
+      await clearSharedCookies()
+    },
+  }))
+
+  return (
+    <LibraryWebView
+      ref={view}
+      source={{ uri: url }}
+      originWhitelist={['*']}
+      keyboardDisplayRequiresUserAction={false}
+      injectedJavaScriptBeforeContentLoaded={props.scriptBeforeContent}
+      onMessage={onMessage && (event => onMessage(event.nativeEvent.data))}
+      // Frames inside the page load what they like.
+      onShouldStartLoadWithRequest={request => !request.isTopFrame || (shouldLoad?.(request.url) ?? true)}
+      onNavigationStateChange={page => onPageChange?.(page)}
+      onLoadEnd={event => {
+        scripts.pageLoaded(runNow)
+        onLoadEnd?.({ url: event.nativeEvent.url })
+      }}
+      onError={props.onLoadFailed}
+      onHttpError={props.onLoadFailed}
+      onContentProcessDidTerminate={props.onProcessEnded}
+      onRenderProcessGone={props.onProcessEnded}
+      startInLoadingState={Boolean(props.renderLoading)}
+      renderLoading={props.renderLoading}
+      pullToRefreshEnabled={props.pullToRefresh}
+      allowsBackForwardNavigationGestures={props.swipeNavigation}
+      enableApplePay={props.applePay}
+      androidLayerType={props.softwareLayer ? 'software' : 'none'}
+      style={props.style}
+    />
+  )
+}
