@@ -1,0 +1,69 @@
+import { randomBytes } from 'node:crypto'
+import type { Books } from '../books'
+import { type CompanyRequest, Refusal } from '../server/exchange'
+
+export type TokenPair = { access: string; refresh: string }
+
+const LIFETIME_SECONDS = 24 * 60 * 60
+const newToken = (kind: string) => `${kind}.${randomBytes(24).toString('base64url')}`
+
+export class Tokens {
+  /** Of access tokens given out from now on. */
+  lifetimeSeconds = LIFETIME_SECONDS
+
+  constructor(
+    private readonly books: Books,
+    private readonly now: () => number,
+  ) {}
+
+  issue(mobileNumber: string): TokenPair {
+    this.forgetExpired()
+    const access = newToken('access')
+    const refresh = newToken('refresh')
+    const expiresAt = this.now() + this.lifetimeSeconds * 1000
+    this.books.accessTokens[access] = { mobileNumber, expiresAt }
+    this.books.refreshTokens[refresh] = mobileNumber
+    return { access, refresh }
+  }
+
+  /** A refresh token serves once. */
+  renew(refresh: string): TokenPair {
+    const mobileNumber = this.books.refreshTokens[refresh]
+    if (!mobileNumber) throw new Refusal(403, { detail: 'The refresh token is unknown or was used before.' })
+    delete this.books.refreshTokens[refresh]
+    return this.issue(mobileNumber)
+  }
+
+  /** Whose request this is; without a valid token it is refused. */
+  holder({ headers }: CompanyRequest): string {
+    const [scheme, token = ''] = (headers.authorization ?? '').split(' ')
+    const known = this.books.accessTokens[token]
+    if (scheme !== 'Bearer' || !known || known.expiresAt <= this.now())
+      throw new Refusal(401, { detail: 'The access token is missing, unknown or has expired.' })
+    return known.mobileNumber
+  }
+
+  /** Where signing in is not needed; a bad token is refused all the same. */
+  holderIfAny(request: CompanyRequest): string | undefined {
+    return request.headers.authorization ? this.holder(request) : undefined
+  }
+
+  /** All access tokens end now; refresh tokens stay good. */
+  expire() {
+    this.books.accessTokens = {}
+  }
+
+  /** Ends every session of a number. */
+  revoke(mobileNumber: string) {
+    const { accessTokens, refreshTokens } = this.books
+    for (const [token, holder] of Object.entries(accessTokens))
+      if (holder.mobileNumber === mobileNumber) delete accessTokens[token]
+    for (const [token, holder] of Object.entries(refreshTokens))
+      if (holder === mobileNumber) delete refreshTokens[token]
+  }
+
+  private forgetExpired() {
+    for (const [token, { expiresAt }] of Object.entries(this.books.accessTokens))
+      if (expiresAt <= this.now()) delete this.books.accessTokens[token]
+  }
+}

@@ -1,0 +1,173 @@
+import { nextId } from '../books'
+import { aCustomer, ageAt, type Customer, type Profile } from '../data/customer'
+import { created, Refusal, type Route } from '../server/exchange'
+import {
+  anyText,
+  day,
+  flag,
+  matching,
+  mobileNumber,
+  nullable,
+  oneOf,
+  optional,
+  readBody,
+  readQuery,
+  record,
+  text,
+} from '../server/fields'
+import type { CompanyState } from '../state'
+import { liveAddresses } from './addresses'
+import { customerOf } from './caller'
+import { memberRecord } from './family'
+
+const NAME = /^[\p{L}\p{M}][\p{L}\p{M} .'’-]*$/u
+const email = matching(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, 'Enter a valid email address.')
+const gender = nullable(oneOf('male', 'female', 'other'))
+const freeText = optional(nullable(anyText))
+
+const CHANGES = {
+  first_name: optional(text),
+  last_name: optional(anyText),
+  email: optional(email),
+  gender: optional(gender),
+  dob: optional(nullable(day)),
+  physique: optional(nullable(value => readPhysique(record(value)))),
+  activity_level: freeText,
+  smoking_activity: freeText,
+  medicine_allergies: freeText,
+  other_allergies: freeText,
+}
+
+const readPhysique = ({ height, weight }: Record<string, unknown>) => ({
+  height: text(height),
+  weight: text(weight),
+})
+
+export function customerRecord(state: CompanyState, customer: Customer) {
+  const { profile, members } = customer
+  const now = state.now()
+  return {
+    id: customer.id,
+    user_id: state.books.uuids[customer.mobileNumber],
+    mobile_number: customer.mobileNumber,
+    has_onboarded: customer.hasOnboarded,
+    ...profile,
+    age: ageAt(now, profile.dob),
+    photo_url: null,
+    physique: profile.physique && { ...profile.physique, BMI: bodyMassIndex(profile.physique) },
+    customer_diseases: [],
+    customer_relations: members.map(member => memberRecord(member, now)),
+    customer_addresses: liveAddresses(customer),
+    order_count_data: { app_order_count: customer.appOrderCount },
+  }
+}
+
+function bodyMassIndex({ height, weight }: NonNullable<Profile['physique']>) {
+  const metres = Number(height) / 100
+  return metres > 0 ? (Number(weight) / metres ** 2).toFixed(1) : null
+}
+
+/** A name is refused with all its faults at once; the app shows them as one line. */
+function refuseBadName(name: string) {
+  const faults = [
+    name.trim().length < 2 && 'The name is too short.',
+    name.length > 80 && 'The name is too long.',
+    !NAME.test(name.trim()) && 'Please use letters only.',
+  ].filter(fault => fault !== false)
+  if (faults.length > 0) throw new Refusal(400, { full_name: faults })
+}
+
+export function customerRoutes(state: CompanyState): Route[] {
+  const { books, tokens } = state
+  return [
+    {
+      host: 'API_HOST',
+      method: 'GET',
+      path: '/customer/',
+      respond: request => ({ result: customerRecord(state, customerOf(state, request)) }),
+    },
+    {
+      host: 'API_HOST',
+      method: 'POST',
+      path: '/customer/',
+      respond(request) {
+        const number = tokens.holder(request)
+        const { return_self_relation: wantsSelf, ...fields } = readBody(request, {
+          ...CHANGES,
+          first_name: text,
+          return_self_relation: optional(flag),
+        })
+        refuseBadName(fields.first_name)
+        const customer = (books.customers[number] ??= aCustomer({ id: nextId(books), mobileNumber: number }))
+        customer.profile = { ...customer.profile, ...fields, first_name: fields.first_name.trim() }
+        customer.hasOnboarded = true
+        if (wantsSelf) addSelf(state, customer)
+        return created({ result: customerRecord(state, customer) })
+      },
+    },
+    {
+      host: 'API_HOST',
+      method: 'PATCH',
+      path: '/customer/',
+      respond(request) {
+        const customer = customerOf(state, request)
+        const { return_self_relation: wantsSelf, ...fields } = readBody(request, {
+          ...CHANGES,
+          return_self_relation: optional(flag),
+        })
+        if (fields.first_name !== undefined) refuseBadName(fields.first_name)
+        const isNewEmail = fields.email !== undefined && fields.email !== customer.profile.email
+        customer.profile = { ...customer.profile, ...fields, ...(isNewEmail && { is_email_verified: false }) }
+        if (wantsSelf) addSelf(state, customer)
+        return { result: customerRecord(state, customer) }
+      },
+    },
+    {
+      host: 'API_HOST',
+      method: 'GET',
+      path: '/customer/email/',
+      respond(request) {
+        readQuery(request, { mobile_number: mobileNumber })
+        const { profile } = customerOf(state, request)
+        const { is_email_verified, has_unsubscribed_to_emails } = profile
+        return { email: masked(profile.email), is_email_verified, has_unsubscribed_to_emails }
+      },
+    },
+    {
+      host: 'API_HOST',
+      method: 'POST',
+      path: '/customer/resend_email_verification/',
+      respond(request) {
+        customerOf(state, request)
+        readBody(request, { email })
+        return { message: 'The message is on its way.' }
+      },
+    },
+    {
+      host: 'API_HOST',
+      method: 'POST',
+      path: '/customer/feedback/',
+      respond(request) {
+        customerOf(state, request)
+        readBody(request, { request_id: text, feedback_reason: text, mobile_number: nullable(mobileNumber) })
+        return { result: 'accepted' }
+      },
+    },
+  ]
+}
+
+const masked = (address: string) => address.replace(/^(.)[^@]*/, '$1•••')
+
+function addSelf({ books }: CompanyState, { members, profile, mobileNumber: number }: Customer) {
+  if (members.some(({ relationship }) => relationship === 'self')) return
+  const name = `${profile.first_name} ${profile.last_name}`.trim()
+  const letter = { male: 'm', female: 'f', other: 'o' } as const
+  members.unshift({
+    id: nextId(books),
+    name,
+    relationship: 'self',
+    gender: profile.gender && letter[profile.gender],
+    dob: profile.dob,
+    mobile_number: number,
+  })
+}

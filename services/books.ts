@@ -1,0 +1,60 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import type { Customer } from './data/customer'
+
+export type Lead = { id: number; leadsToken: string; status: number; form: Record<string, string> }
+
+/** Everything the company gave out or was told, and must still know after a restart. */
+export type Books = {
+  /** The accounts of the authentication service: who once signed in has a uuid, customer or not. */
+  uuids: Record<string, string>
+  /** By mobile number. */
+  customers: Record<string, Customer>
+  accessTokens: Record<string, { mobileNumber: string; expiresAt: number }>
+  /** Refresh token to mobile number. */
+  refreshTokens: Record<string, string>
+  leads: Record<string, Lead>
+  lastId: number
+}
+
+const VERSION = 1
+
+export const nextId = (books: Books) => ++books.lastId
+
+/** Opens the books of an earlier run, or new ones. Without a file they live as long as the process. */
+export function openBooks(file: string | undefined, customers: Customer[]): { books: Books; save(): void } {
+  const fresh: Books = {
+    uuids: {},
+    customers: Object.fromEntries(customers.map(customer => [customer.mobileNumber, customer])),
+    accessTokens: {},
+    refreshTokens: {},
+    leads: {},
+    lastId: 50_000,
+  }
+  if (!file) return { books: fresh, save: () => undefined }
+
+  const books = readBooks(file) ?? fresh
+  let written = ''
+  return {
+    books,
+    save() {
+      const text = JSON.stringify({ version: VERSION, books })
+      if (text === written) return
+      // A crash in the middle of writing leaves the old file whole.
+      mkdirSync(path.dirname(file), { recursive: true })
+      writeFileSync(`${file}.new`, text)
+      renameSync(`${file}.new`, file)
+      written = text
+    },
+  }
+}
+
+function readBooks(file: string): Books | undefined {
+  if (!existsSync(file)) return undefined
+  try {
+    const stored = JSON.parse(readFileSync(file, 'utf8')) as { version: number; books: Books }
+    return stored.version === VERSION ? stored.books : undefined
+  } catch {
+    throw new Error(`${file} can't be read. Delete it, and the company starts afresh.`)
+  }
+}

@@ -1,0 +1,124 @@
+import { OneTimePasswords } from './accounts/oneTimePasswords'
+import { Tokens } from './accounts/tokens'
+import { addressRoutes } from './api/addresses'
+import { customerRoutes } from './api/customer'
+import { doctorRoutes } from './api/doctors'
+import { familyRoutes } from './api/family'
+import { orderRoutes } from './api/orders'
+import { placeRoutes } from './api/places'
+import { openSession, signInRoutes } from './api/signIn'
+import { openBooks } from './books'
+import { CITIES } from './data/cities'
+import type { Customer } from './data/customer'
+import { knownCustomers } from './data/knownCustomers'
+import { findService, settingsFor } from './hosts'
+import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
+import { Faults } from './server/faults'
+import { RequestLog } from './server/requestLog'
+import { createRouter } from './server/routes'
+import { listen } from './server/service'
+import type { CompanyState } from './state'
+
+export type CompanyOptions = {
+  /** 0, or nothing: any free port. */
+  port?: number
+  pagesPort?: number
+  /** Where tokens, customers and all else that was given out outlive the company. */
+  stateFile?: string
+  now?: () => number
+  onOneTimePassword?: (mobileNumber: string, code: string) => void
+}
+
+export type PushMessage = { data?: Record<string, string>; notification?: { title?: string; body?: string } }
+
+export type Company = Awaited<ReturnType<typeof startCompany>>
+
+/** One company: its own data set on its own ports, so that many run side by side. */
+export async function startCompany(options: CompanyOptions = {}) {
+  const { port = 0, pagesPort = 0, stateFile, now = Date.now, onOneTimePassword } = options
+  const { books, save } = openBooks(stateFile, knownCustomers())
+  const log = new RequestLog()
+  const faults = new Faults()
+  const outside = openOutsideServices()
+  const state: CompanyState = {
+    books,
+    tokens: new Tokens(books, now),
+    passwords: new OneTimePasswords(now, onOneTimePassword),
+    cities: structuredClone(CITIES),
+    origin: '',
+    now,
+  }
+
+  const answer = createRouter([
+    ...signInRoutes(state),
+    ...customerRoutes(state),
+    ...familyRoutes(state),
+    ...addressRoutes(state),
+    ...doctorRoutes(state),
+    ...orderRoutes(state),
+    ...placeRoutes(state),
+    ...outsideRoutes(outside),
+  ])
+  const services = await listen(port, {
+    log,
+    faults,
+    now,
+    locate: findService,
+    async answer(request, exchange) {
+      if (request.host === 'OUTSIDE_SERVICES_HOST' && request.path === '/events/') {
+        outside.stream.open(exchange.response, exchange.request.headers['last-event-id']?.toString())
+        return 'streaming'
+      }
+      const reply = await answer(request)
+      if (request.method !== 'GET') save()
+      return reply
+    },
+  })
+  const pages = await listen(pagesPort, {
+    log,
+    faults,
+    now,
+    locate: path => ({ host: 'WEB', path }),
+    answer,
+  })
+  state.origin = services.origin
+
+  return {
+    /** Complete, for the app's config.js. */
+    settings: {
+      ...settingsFor({ services: services.origin, pages: pages.origin }),
+      UPDATES_PUBLIC_KEY: outside.update.publicKey,
+    },
+    log,
+    faults,
+    cities: state.cities,
+    analytics: outside.analytics,
+    remoteConfig: outside.remoteConfig,
+    realtime: outside.realtime,
+    update: outside.update,
+    push: (message: PushMessage, { isOpened = false } = {}) =>
+      outside.stream.send('push', { message, opened: isOpened }),
+    /** Conversion data: where this installation came from. */
+    install: (data: object) => outside.stream.send('install', data),
+    openLink: (payload: object) => outside.stream.send('deep-link', payload),
+    /** One of the engagement service's own events. */
+    engage: (name: string, data: unknown) => outside.stream.send('engagement', { name, data }),
+    tokens: state.tokens,
+    otpFor: (mobileNumber: string) => state.passwords.codeFor(mobileNumber),
+    /** The tokens that a customer gets for a right one-time password. */
+    signIn: (mobileNumber: string) => openSession(state, mobileNumber),
+    customers: {
+      get: (mobileNumber: string): Customer | undefined => books.customers[mobileNumber],
+      change(mobileNumber: string, fields: Partial<Customer>) {
+        const customer = books.customers[mobileNumber]
+        if (!customer) throw new Error(`There is no customer ${mobileNumber}.`)
+        Object.assign(customer, fields)
+        save()
+      },
+    },
+    async close() {
+      save()
+      await Promise.all([services.close(), pages.close()])
+    },
+  }
+}

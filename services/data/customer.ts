@@ -1,0 +1,133 @@
+export type Gender = 'm' | 'f' | 'o'
+
+export const RELATIONSHIPS = [
+  'self',
+  'spouse',
+  'child',
+  'parent',
+  'grandparent',
+  'sibling',
+  'others',
+] as const
+
+export type Member = {
+  id: number
+  name: string
+  relationship: (typeof RELATIONSHIPS)[number]
+  gender: Gender | null
+  dob: string | null
+  mobile_number: string | null
+}
+
+export type Address = {
+  id: number
+  label: 'home' | 'other'
+  label_metadata: string | null
+  address: string
+  autofill_location: string
+  landmark: string
+  description: string
+  city: string
+  pincode: string
+  latitude: number
+  longitude: number
+  gmap_link: string | null
+  is_deleted: boolean
+}
+
+export type Doctor = { id: number; name: string; mobile_number: string }
+
+export type OrderStatus =
+  | 'initiated'
+  | 'queued'
+  | 'confirmed'
+  | 'collection_in_process'
+  | 'sample_collected'
+  | 'delivering_sample_to_lab'
+  | 'sample_received_in_lab'
+  | 'partial_reports_ready'
+  | 'partial_reports_ready_payment_not_completed'
+  | 'reports_ready_payment_not_completed'
+  | 'completed'
+  | 'cancelled'
+
+export type Order = {
+  /** The first three letters are the city's code. */
+  id: string
+  uuid: string
+  status: OrderStatus
+  memberIds: number[]
+  /** Whole days from today, so that an order of the data set never grows old. */
+  collectionDay: number
+  /** Indian time, "07:30". */
+  collectionTime: string
+  testIds: number[]
+  checkupIds: number[]
+}
+
+/** What the app may change of a customer; the names are those of the wire. */
+export type Profile = {
+  first_name: string
+  last_name: string
+  email: string
+  is_email_verified: boolean
+  has_unsubscribed_to_emails: boolean
+  gender: 'male' | 'female' | 'other' | null
+  dob: string | null
+  physique: { height: string; weight: string } | null
+  activity_level: string | null
+  smoking_activity: string | null
+  medicine_allergies: string | null
+  other_allergies: string | null
+}
+
+export type Customer = {
+  id: number
+  mobileNumber: string
+  hasOnboarded: boolean
+  appOrderCount: number
+  profile: Profile
+  members: Member[]
+  /** Members that look like the same person. */
+  duplicates: { members: number[]; customer?: number; match_algo_version: string }[]
+  merges: { master_member?: number; master_customer?: number; merge_members: number[]; endsAt: number }[]
+  addresses: Address[]
+  doctors: Doctor[]
+  orders: Order[]
+}
+
+export const emptyProfile: Profile = {
+  first_name: '',
+  last_name: '',
+  email: '',
+  is_email_verified: false,
+  has_unsubscribed_to_emails: false,
+  gender: null,
+  dob: null,
+  physique: null,
+  activity_level: null,
+  smoking_activity: null,
+  medicine_allergies: null,
+  other_allergies: null,
+}
+
+export const aCustomer = (fields: Pick<Customer, 'id' | 'mobileNumber'> & Partial<Customer>): Customer => ({
+  hasOnboarded: false,
+  appOrderCount: 0,
+  profile: emptyProfile,
+  members: [],
+  duplicates: [],
+  merges: [],
+  addresses: [],
+  doctors: [],
+  orders: [],
+  ...fields,
+})
+
+export function ageAt(now: number, dob: string | null): number | null {
+  if (!dob) return null
+  const [year = 0, month = 0, day = 0] = dob.split('-').map(Number)
+  const today = new Date(now)
+  const hadBirthday = [today.getMonth() + 1 - month, today.getDate() - day].find(step => step !== 0) ?? 0
+  return today.getFullYear() - year - (hadBirthday < 0 ? 1 : 0)
+}

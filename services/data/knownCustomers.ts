@@ -1,0 +1,163 @@
+import { aCustomer, type Customer, emptyProfile } from './customer'
+
+/** Numbers to sign in with. Any other valid number is a new customer's. */
+export const KNOWN_NUMBERS = {
+  new: '9000000001',
+  returning: '9000000002',
+  nameless: '9000000003',
+  delhi: '9000000004',
+  unserved: '9000000005',
+} as const
+
+export const ABOUT_NUMBERS: Record<keyof typeof KNOWN_NUMBERS, string> = {
+  new: 'a new customer (as is every other number)',
+  returning: 'Meera in Bengaluru: family, addresses, orders, one of them under way',
+  nameless: 'has a record, but no name yet',
+  delhi: 'Kabir in Noida, in the Delhi region',
+  unserved: 'Ishaan in Jaipur, where nobody is served',
+}
+
+/** Where each of them lives; a browser that is to be there takes its position from here. */
+export const POSITIONS = {
+  bengaluru: { latitude: 12.9719, longitude: 77.6412 },
+  noida: { latitude: 28.6139, longitude: 77.3573 },
+  jaipur: { latitude: 26.9124, longitude: 75.7873 },
+}
+
+const address = {
+  label: 'home',
+  label_metadata: null,
+  description: '',
+  gmap_link: null,
+  is_deleted: false,
+} as const
+
+/** Fresh records each time: a company writes into them. */
+export const knownCustomers = (): Customer[] => [
+  aCustomer({
+    id: 1002,
+    mobileNumber: KNOWN_NUMBERS.returning,
+    hasOnboarded: true,
+    appOrderCount: 3,
+    profile: {
+      ...emptyProfile,
+      first_name: 'Meera',
+      last_name: 'Raghavan',
+      email: 'meera.raghavan@example.com',
+      is_email_verified: true,
+      gender: 'female',
+      dob: '1988-04-17',
+      physique: { height: '162.00', weight: '58.50' },
+      activity_level: 'Moderately active',
+      smoking_activity: 'No',
+    },
+    members: [
+      member(2001, 'Meera Raghavan', 'self', 'f', '1988-04-17'),
+      member(2002, 'Arjun Nair', 'spouse', 'm', '1986-11-02'),
+      member(2003, 'Tara Nair', 'child', 'f', '2015-08-23'),
+      member(2004, 'Lakshmi Raghavan', 'parent', 'f', '1957-01-30'),
+      member(2005, 'Lakshmi R', 'parent', 'f', '1957-01-30'),
+    ],
+    duplicates: [{ members: [2004, 2005], match_algo_version: 'v1' }],
+    addresses: [
+      {
+        ...address,
+        ...POSITIONS.bengaluru,
+        id: 3001,
+        address: '14, Second Floor, Magnolia Court',
+        autofill_location: '12th Main Road, Indiranagar, Bengaluru, Karnataka',
+        landmark: 'Opposite the park',
+        city: 'Bengaluru',
+        pincode: '560038',
+      },
+      {
+        ...address,
+        id: 3002,
+        label: 'other',
+        label_metadata: 'Amma',
+        address: '8, Temple View',
+        autofill_location: '4th Block, Jayanagar, Bengaluru, Karnataka',
+        landmark: '',
+        city: 'Bengaluru',
+        pincode: '560041',
+        latitude: 12.9293,
+        longitude: 77.5834,
+      },
+    ],
+    doctors: [{ id: 4001, name: 'Dr Sunita Kamath', mobile_number: '9800000101' }],
+    orders: [
+      order('BLR7204118', 'confirmed', [2001, 2002], 1, '07:30', [40, 139], []),
+      order('BLR7101834', 'completed', [2004], -24, '08:00', [79, 95], []),
+      order('BLR6992075', 'completed', [2001], -160, '06:30', [], [1002]),
+    ],
+  }),
+  aCustomer({ id: 1003, mobileNumber: KNOWN_NUMBERS.nameless }),
+  aCustomer({
+    id: 1004,
+    mobileNumber: KNOWN_NUMBERS.delhi,
+    hasOnboarded: true,
+    appOrderCount: 1,
+    profile: {
+      ...emptyProfile,
+      first_name: 'Kabir',
+      last_name: 'Malhotra',
+      gender: 'male',
+      dob: '1979-09-05',
+    },
+    members: [member(2011, 'Kabir Malhotra', 'self', 'm', '1979-09-05')],
+    addresses: [
+      {
+        ...address,
+        ...POSITIONS.noida,
+        id: 3011,
+        address: 'C-1204, Silver Heights',
+        autofill_location: 'Sector 62, Noida, Uttar Pradesh',
+        landmark: '',
+        city: 'Noida',
+        pincode: '201309',
+      },
+    ],
+    orders: [order('NOA5500312', 'completed', [2011], -70, '09:00', [40], [])],
+  }),
+  aCustomer({
+    id: 1005,
+    mobileNumber: KNOWN_NUMBERS.unserved,
+    hasOnboarded: true,
+    profile: { ...emptyProfile, first_name: 'Ishaan', last_name: 'Shekhawat' },
+    addresses: [
+      {
+        ...address,
+        ...POSITIONS.jaipur,
+        id: 3021,
+        address: '27, Amber Lane',
+        autofill_location: 'C Scheme, Jaipur, Rajasthan',
+        landmark: '',
+        city: 'Jaipur',
+        pincode: '302001',
+      },
+    ],
+  }),
+]
+
+function member(
+  id: number,
+  name: string,
+  relationship: Customer['members'][number]['relationship'],
+  gender: 'm' | 'f',
+  dob: string,
+) {
+  return { id, name, relationship, gender, dob, mobile_number: null }
+}
+
+function order(
+  id: string,
+  status: Customer['orders'][number]['status'],
+  memberIds: number[],
+  collectionDay: number,
+  collectionTime: string,
+  testIds: number[],
+  checkupIds: number[],
+) {
+  const uuid = `5f0c8b1e-0000-4000-8000-${id.slice(3).padStart(12, '0')}`
+  return { id, uuid, status, memberIds, collectionDay, collectionTime, testIds, checkupIds }
+}

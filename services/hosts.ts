@@ -1,0 +1,49 @@
+import known from '../settings.json'
+
+/** The settings whose addresses the company answers itself. */
+export const SERVICE_HOSTS = [
+  'API_HOST',
+  'API_HOST_V2',
+  'API_HOST_V4',
+  'AUTH_HOST',
+  'SCHEDULER',
+  'DRAVIK_HOST',
+  'GEO_MARK_HOST',
+  'CMS_API_HOST',
+  'MEDIA_HOST',
+  'OUTSIDE_SERVICES_HOST',
+] as const
+
+export type ServiceHost = (typeof SERVICE_HOSTS)[number]
+
+/** Web pages are no service: they stand on a port of their own. */
+export type HostKey = ServiceHost | 'WEB'
+
+type SettingKey = keyof typeof known.needed | keyof typeof known.optional
+export type CompanySettings = Record<SettingKey, string>
+
+const defaults: CompanySettings = { ...known.needed, ...known.optional }
+const servicesOrigin = new URL(defaults.API_HOST).origin
+const pagesOrigin = new URL(defaults.WEB).origin
+
+export const FIXED_PORTS = {
+  services: Number(new URL(servicesOrigin).port),
+  pages: Number(new URL(pagesOrigin).port),
+}
+
+const PREFIXES = SERVICE_HOSTS.map(host => ({ host, prefix: new URL(defaults[host]).pathname }))
+
+/** Which service a path of the services' port belongs to, and the path as that service sees it. */
+export function findService(pathname: string): { host: ServiceHost; path: string } | undefined {
+  const found = PREFIXES.find(({ prefix }) => pathname === prefix || pathname.startsWith(`${prefix}/`))
+  return found && { host: found.host, path: pathname.slice(found.prefix.length) || '/' }
+}
+
+/** The app's settings, with the addresses of one running company in place of the fixed ones. */
+export function settingsFor(origins: { services: string; pages: string }): CompanySettings {
+  const moved = Object.entries(defaults).map(([key, value]) => [
+    key,
+    value.replace(servicesOrigin, origins.services).replace(pagesOrigin, origins.pages),
+  ])
+  return Object.fromEntries(moved) as CompanySettings
+}

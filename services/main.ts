@@ -1,0 +1,49 @@
+import { existsSync } from 'node:fs'
+import path from 'node:path'
+import { startCompany } from './company'
+import { ABOUT_NUMBERS, KNOWN_NUMBERS } from './data/knownCustomers'
+import { FIXED_PORTS } from './hosts'
+import { serveSite } from './site'
+
+const APP_PORT = 4000
+const root = path.dirname(__dirname)
+const build = path.join(root, 'dist', 'web')
+
+async function main() {
+  if (!existsSync(path.join(build, 'index.html')))
+    throw new Error('The app is not built yet: "npm start" builds it and then starts it.')
+
+  const company = await startCompany({
+    port: FIXED_PORTS.services,
+    pagesPort: FIXED_PORTS.pages,
+    stateFile: path.join(root, '.company', 'state.json'),
+    onOneTimePassword: (number, code) => console.log(`  SMS to ${number}: your code is ${code}`),
+  })
+  const site = await serveSite({ folder: build, port: APP_PORT, settings: company.settings })
+
+  console.log(`
+  The app                    ${site.url}
+  Behind the scenes          ${company.settings.API_HOST.replace(/\/api.*/, '/company/')}
+
+  Numbers to sign in with:
+${Object.entries(KNOWN_NUMBERS)
+  .map(([kind, number]) => `    ${number}  ${ABOUT_NUMBERS[kind as keyof typeof KNOWN_NUMBERS]}`)
+  .join('\n')}
+
+  The one-time password of each sign-in appears here. Ctrl+C ends everything.
+`)
+  const stop = () => void Promise.all([site.close(), company.close()]).then(() => process.exit(0))
+  process.once('SIGINT', stop)
+  process.once('SIGTERM', stop)
+}
+
+function inOneSentence(error: unknown): string {
+  const { code, port, message } = error as NodeJS.ErrnoException & { port?: number }
+  if (code !== 'EADDRINUSE') return message
+  return `Port ${port} is taken, perhaps by another "npm start": end that program, then start again.`
+}
+
+main().catch((error: unknown) => {
+  console.error(`\n${inOneSentence(error)}`)
+  process.exit(1)
+})

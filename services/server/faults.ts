@@ -1,0 +1,59 @@
+import type { CompanyRequest } from './exchange'
+import { matches, type RequestFilter } from './requestFilter'
+
+export type Harm =
+  | { kind: 'slow'; ms: number }
+  | { kind: 'refused'; status: number; body?: unknown }
+  /** The request takes effect, and the connection breaks in the middle of the answer. */
+  | { kind: 'broken' }
+  /** The request has no effect, and the connection stays open without a word. */
+  | { kind: 'unanswered' }
+
+export type Fault = RequestFilter & {
+  harm: Harm
+  /** Harms only so many requests, then goes by itself. */
+  times?: number
+  /** Harms only every so-many-th request. */
+  every?: number
+}
+
+type ActiveFault = Fault & { id: number; seen: number; harmed: number }
+
+/** Switches that make matching requests go wrong. Several may match: pauses add up, the first other harm counts. */
+export class Faults {
+  private active: ActiveFault[] = []
+  private lastId = 0
+
+  /** Gives back the switch that ends it. */
+  add(fault: Fault): () => void {
+    const id = ++this.lastId
+    this.active.push({ ...fault, id, seen: 0, harmed: 0 })
+    return () => this.remove(id)
+  }
+
+  remove(id: number) {
+    this.active = this.active.filter(fault => fault.id !== id)
+  }
+
+  clear() {
+    this.active = []
+  }
+
+  list(): readonly ActiveFault[] {
+    return this.active
+  }
+
+  /** What happens to this request. Asking counts it. */
+  meet(request: CompanyRequest): { pauseMs: number; harm?: Exclude<Harm, { kind: 'slow' }> } {
+    const met: ReturnType<Faults['meet']> = { pauseMs: 0 }
+    for (const fault of this.active.filter(each => matches(each, request))) {
+      fault.seen += 1
+      if (fault.every && fault.seen % fault.every !== 0) continue
+      fault.harmed += 1
+      if (fault.harm.kind === 'slow') met.pauseMs += fault.harm.ms
+      else met.harm ??= fault.harm
+    }
+    this.active = this.active.filter(({ times, harmed }) => times === undefined || harmed < times)
+    return met
+  }
+}

@@ -1,0 +1,15 @@
+import type { OneTimePasswords } from './accounts/oneTimePasswords'
+import type { Tokens } from './accounts/tokens'
+import type { Books } from './books'
+import type { City } from './data/cities'
+
+/** What the endpoints of one company share. */
+export type CompanyState = {
+  books: Books
+  tokens: Tokens
+  passwords: OneTimePasswords
+  cities: City[]
+  /** Address of the port that serves the API. */
+  origin: string
+  now(): number
+}
