@@ -1,3 +1,6 @@
+// A phone abroad: neither in India nor at UTC, so that no test passes by mixing them up.
+process.env.TZ = 'Asia/Dubai'
+
 const preset = require('jest-expo/jest-preset')
 
 // These packages ship ES modules, which Node can't run untransformed.

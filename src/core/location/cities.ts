@@ -24,3 +24,5 @@ export function getParentCities(cities: CityRecord[]): CityRecord[] {
 
 export const getUpdatedCities = (cities: CityRecord[], code: string, newCode: string): CityRecord[] =>
   cities.map(city => ({ ...city, city_code: city.city_code === code ? newCode : city.city_code }))
+
+export type CityLists = { cities: CityRecord[]; parentCities: CityRecord[] }

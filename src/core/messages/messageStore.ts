@@ -1,40 +1,24 @@
-/** One message at a time, as a host on screen reads it. */
-export type MessageStore<Message> = {
-  current(): Message | undefined
-  subscribe(listener: () => void): () => void
-  /** Takes the place of the message on screen. Without a time it stays until hidden or replaced. */
-  show(message: Message, visibleMs?: number): void
-  hide(): void
-}
+import { createObservable } from '@/core/observable'
 
-export function createMessageStore<Message>(onHide?: (message: Message) => void): MessageStore<Message> {
-  let shown: Message | undefined
+/** One message at a time, shown by a host that follows `shown`. */
+export function createMessageStore<Message>(onHide?: (message: Message) => void) {
+  const shown = createObservable<Message | undefined>(undefined)
   let timer: ReturnType<typeof setTimeout> | undefined
-  const listeners = new Set<() => void>()
-
-  function replaceBy(message: Message | undefined) {
-    clearTimeout(timer)
-    shown = message
-    listeners.forEach(listener => listener())
-  }
 
   function hide() {
-    if (shown === undefined) return
-    const hidden = shown
-    replaceBy(undefined)
-    onHide?.(hidden)
+    const message = shown.current()
+    if (message === undefined) return
+    clearTimeout(timer)
+    shown.set(undefined)
+    onHide?.(message)
   }
 
-  return {
-    current: () => shown,
-    subscribe(listener) {
-      listeners.add(listener)
-      return () => listeners.delete(listener)
-    },
-    show(message, visibleMs) {
-      replaceBy(message)
-      if (visibleMs !== undefined) timer = setTimeout(hide, visibleMs)
-    },
-    hide,
+  /** Takes the place of the message on screen. Without a time it stays until it is hidden or replaced. */
+  function show(message: Message, visibleMs?: number) {
+    clearTimeout(timer)
+    shown.set(message)
+    if (visibleMs !== undefined) timer = setTimeout(hide, visibleMs)
   }
+
+  return { shown, show, hide }
 }

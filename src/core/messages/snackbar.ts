@@ -18,7 +18,7 @@ export type Snackbar = {
 
 const snackbars = createMessageStore<Snackbar>()
 
-export const useShownSnackbar = () => useSyncExternalStore(snackbars.subscribe, snackbars.current)
+export const useShownSnackbar = () => useSyncExternalStore(snackbars.shown.subscribe, snackbars.shown.current)
 
 export function showSnackbar(snackbar: Snackbar): void {
   snackbars.show({ ...snackbar }, VISIBLE_MS[snackbar.duration ?? 'short'])

@@ -17,7 +17,7 @@ export type ToastMessage = {
 
 const toasts = createMessageStore<ToastMessage>(toast => toast.onHide?.())
 
-export const useShownToast = () => useSyncExternalStore(toasts.subscribe, toasts.current)
+export const useShownToast = () => useSyncExternalStore(toasts.shown.subscribe, toasts.shown.current)
 
 export const Toast = {
   show: (toast: ToastMessage): void => toasts.show(toast, VISIBLE_MS),

@@ -1,0 +1,27 @@
+import type { Dispatch } from '@reduxjs/toolkit'
+import {
+  updateDevicePermissionIosStatus,
+  updateLocationPermissionStatus,
+} from '@/core/location/locationSlice'
+import { permissions } from '@/platform/permissions'
+import type { PermissionAnswer } from '@/platform/permissions.types'
+import { system } from '@/platform/system'
+
+const isRefused = (answer: PermissionAnswer) => answer !== 'granted' && answer !== 'limited'
+
+export async function askForLocation(dispatch: Dispatch): Promise<void> {
+  const known = await permissions.check('location')
+  const answer = isRefused(known) ? await permissions.request('location') : known
+  if (isRefused(answer)) dispatch(updateDevicePermissionIosStatus(answer))
+  dispatch(updateLocationPermissionStatus(!isRefused(answer)))
+}
+
+/** iOS asks when push messages are set up. */
+export async function askForNotifications(): Promise<void> {
+  if (system.os !== 'android') return
+  try {
+    if ((await permissions.check('notifications')) === 'denied') await permissions.request('notifications')
+  } catch {
+    // The app works without them.
+  }
+}

@@ -1,0 +1,230 @@
+import type { Store } from '@reduxjs/toolkit'
+import { getAllCities, isLocationServiceable } from '@/core/api/catalogueEndpoints'
+import { DEFAULT_LOCATION } from '@/core/location/appLinks'
+import { askForLocation, askForNotifications } from '@/core/location/askForPermissions'
+import type { CityLists, CityRecord } from '@/core/location/cities'
+import { getParentCities } from '@/core/location/cities'
+import { chooseByAddress, chooseByHand, chooseByHub, withMember } from '@/core/location/cityChoice'
+import type { InCity } from '@/core/location/LocationContext'
+import type { HubDetails } from '@/core/location/locationSlice'
+import { updateDevicePermissionStatus, updateLocationState } from '@/core/location/locationSlice'
+import { createObservable } from '@/core/observable'
+import type { RootState } from '@/core/store/state'
+import { geolocation } from '@/platform/geolocation'
+import type { Position } from '@/platform/geolocation.types'
+
+export type FoundCity = CityLists & {
+  currentLocation?: CityRecord
+  isLoading: boolean
+  error: string
+  /** The customer is told, once, that the phone is outside every served city. */
+  isNoticeVisible: boolean
+}
+
+/** A run of the search by position, with what the phone remembered when it began. */
+type Search = { hubDetails?: HubDetails; coordinates?: Position; isOvertaken(): boolean }
+
+const ONE_FIX = { highAccuracy: true, timeoutMs: 6_000, maximumAgeMs: 10_000, distanceFilter: 0 }
+
+const isPlace = (position?: Position): position is Position =>
+  Boolean(position?.latitude && position.longitude)
+
+/** A single stored city is no list to rely on: it may be all that a failed start left behind. */
+const isList = (cities?: CityRecord[]): cities is CityRecord[] => cities !== undefined && cities.length > 1
+
+const messageOf = (error: unknown): string => (error instanceof Error ? error.message : '')
+
+type Options = {
+  store: Pick<Store<RootState>, 'getState' | 'dispatch'>
+  /** Brings what depends on the city in line with it. */
+  onCityChange(cityCode: string): void
+}
+
+/** Decides in which of the company's cities the app works. */
+export function createCityFinder({ store: { getState, dispatch }, onCityChange }: Options) {
+  const found = createObservable<FoundCity>({
+    cities: [],
+    parentCities: [],
+    isLoading: true,
+    error: '',
+    isNoticeVisible: false,
+  })
+  const update = (change: Partial<FoundCity>) => found.set({ ...found.current(), ...change })
+
+  // Cities
+
+  let citiesUnderWay: Promise<CityLists> | undefined
+
+  const fetchCities = () =>
+    (citiesUnderWay ??= takeCities().finally(() => {
+      citiesUnderWay = undefined
+    }))
+
+  async function takeCities(): Promise<CityLists> {
+    const { cities: known } = await getAllCities()
+    if (!known) throw new Error('The list of cities is missing.')
+    const cities = known.filter(city => city.live)
+    const current = cities.find(city => city.city_code === found.current().currentLocation?.city_code)
+    const groups = getParentCities(cities)
+    const parentCities = current ? withMember(groups, current) : groups
+    update({ cities, parentCities })
+    dispatch(updateLocationState({ allCities: cities, allParentCities: parentCities }))
+    return { cities, parentCities }
+  }
+
+  /** The stored lists, else those of the server; nothing when there are neither. */
+  async function getCityLists(): Promise<CityLists | undefined> {
+    const stored = takeStoredCities()
+    if (stored) return stored
+    try {
+      return await fetchCities()
+    } catch (error) {
+      applyCurrentLocation(presentCity())
+      update({ cities: [DEFAULT_LOCATION], error: messageOf(error) })
+      return undefined
+    }
+  }
+
+  function takeStoredCities(): CityLists | undefined {
+    const { allCities: cities, allParentCities: parentCities } = getState().location
+    if (isList(cities)) update({ cities })
+    if (isList(parentCities)) update({ parentCities })
+    return isList(cities) && isList(parentCities) ? { cities, parentCities } : undefined
+  }
+
+  // The current city
+
+  function applyCurrentLocation(city: CityRecord) {
+    dispatch(updateLocationState({ currentLocation: city }))
+    update({ currentLocation: { ...city }, isLoading: false })
+    refreshOnChange()
+  }
+
+  const presentCity = () => found.current().currentLocation ?? DEFAULT_LOCATION
+
+  let refreshed: CityRecord | undefined
+
+  function refreshOnChange() {
+    const { currentLocation } = found.current()
+    if (currentLocation && currentLocation.city_code !== refreshed?.city_code)
+      refreshSearchData(currentLocation)
+  }
+
+  function refreshSearchData(city: CityRecord) {
+    refreshed = city
+    update({ isLoading: true })
+    onCityChange(city.city_code)
+    requestAnimationFrame(() => {
+      const isOvertaken = refreshed !== city
+      if (isOvertaken) return
+      dispatch(updateLocationState({ currentLocation: city }))
+      update({ isLoading: false })
+    })
+  }
+
+  // The search by position
+
+  let newest = 0
+
+  /** From here on, a search that is still under way no longer decides. */
+  const overtakeSearches = () => ++newest
+
+  async function checkPermissions() {
+    const { hubDetails, coordinates } = getState().location
+    const own = overtakeSearches()
+    const search: Search = { hubDetails, coordinates, isOvertaken: () => own !== newest }
+    update({ isLoading: true })
+    try {
+      await askForLocation(dispatch)
+    } catch {
+      return applyCurrentLocation(presentCity())
+    }
+    void askForNotifications()
+    await locateDevice(search)
+  }
+
+  async function locateDevice(search: Search) {
+    if (!search.isOvertaken()) update({ isLoading: true })
+    const remembered = isPlace(search.coordinates) ? resolveLocation(search, search.coordinates) : undefined
+    const position = await geolocation.getPosition(ONE_FIX).catch(() => undefined)
+    await remembered
+    if (!position && remembered) return
+    await resolveLocation(search, position)
+    dispatch(updateDevicePermissionStatus(Boolean(position)))
+  }
+
+  async function resolveLocation(search: Search, position?: Position) {
+    const lists = await getCityLists()
+    if (search.isOvertaken()) return
+    if (!position) return applyCurrentLocation(presentCity())
+    const { hubDetails, coordinates } = search
+    if (lists && isPlace(coordinates) && applyServiceableHub(lists, coordinates, hubDetails)) return
+    try {
+      const hub = await isLocationServiceable(position, true)
+      if (search.isOvertaken()) return
+      if (!lists || !applyServiceableHub(lists, position, hub)) throw new Error('Unserviceable Region')
+    } catch (error) {
+      if (search.isOvertaken()) return
+      dispatch(updateLocationState({ coordinates: position }))
+      applyCurrentLocation(presentCity())
+      update({ error: messageOf(error), isNoticeVisible: !getState().location.isLocationDialogShown })
+    }
+  }
+
+  /** Says whether the hub lies in a served city. */
+  function applyServiceableHub(lists: CityLists, coordinates: Position, hubDetails?: HubDetails): boolean {
+    const choice = chooseByHub(lists, hubDetails?.city_code)
+    if (!choice) return false
+    const { currentLocation, parentCities } = choice
+    const { latitude, longitude } = coordinates
+    dispatch(
+      updateLocationState({
+        allParentCities: parentCities,
+        hubDetails,
+        coordinates: { latitude, longitude },
+      }),
+    )
+    update({ parentCities, error: '' })
+    applyCurrentLocation(currentLocation)
+    return true
+  }
+
+  // Switches
+
+  function setLocation(picked: CityRecord) {
+    const { parentCities } = found.current()
+    const city = chooseByHand({ cities: getState().location.allCities ?? [], parentCities }, picked)
+    if (!city) return update({ isLoading: false })
+    overtakeSearches()
+    update({ currentLocation: city })
+    refreshSearchData(city)
+  }
+
+  function showSelectedCityModal({ city_code }: InCity, onSwitched?: (city: CityRecord) => void) {
+    const choice = chooseByAddress(found.current(), city_code)
+    if (!choice) return applyCurrentLocation(presentCity())
+    overtakeSearches()
+    const { currentLocation, parentCities } = choice
+    dispatch(updateLocationState({ currentLocation, allParentCities: parentCities }))
+    update({ currentLocation: { ...currentLocation }, parentCities })
+    onSwitched?.(currentLocation)
+    refreshOnChange()
+  }
+
+  return {
+    found,
+    start() {
+      // Stored lists serve at once, and go on serving when they can't be renewed.
+      if (takeStoredCities()) fetchCities().catch(error => update({ error: messageOf(error) }))
+      else void getCityLists()
+    },
+    checkPermissions: () => void checkPermissions(),
+    refreshSearchData,
+    setLocation,
+    showSelectedCityModal,
+    closeNotice() {
+      dispatch(updateLocationState({ isLocationDialogShown: true }))
+      update({ isNoticeVisible: false })
+    },
+  }
+}
