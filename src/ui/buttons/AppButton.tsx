@@ -1,0 +1,101 @@
+import { memo, useMemo, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { ShadowContainer, type ShadowContainerProps } from '@/ui/basics/ShadowContainer'
+import { buttonLayout, buttonTestId, type ButtonShape, type ButtonType } from '@/ui/buttons/buttonLayout'
+import { MiniLoader } from '@/ui/buttons/MiniLoader'
+import type { DesignTokens } from '@/ui/kit/tokens'
+import { moderateHorizontalScale } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+import { useDesignTokens } from '@/ui/theme'
+
+export type AppButtonProps = ButtonShape &
+  Omit<BasePressableProps, 'children' | 'customStyle' | 'testID' | 'accessibilityLabel'> & {
+    label?: string
+    leftIcon?: ReactNode
+    rightIcon?: ReactNode
+    /** Shows a loader in place of the label. Presses still count: only `disabled` stops them. */
+    isLoading?: boolean
+    buttonStyle?: StyleProp<ViewStyle>
+    buttonContentWrapperStyle?: StyleProp<ViewStyle>
+    shadowStyle?: StyleProp<ViewStyle>
+  }
+
+export const AppButton = memo(function AppButton(props: AppButtonProps) {
+  const { label, type, size, fluid, stretch, leftIcon, rightIcon, isLoading, ...rest } = props
+  const { buttonStyle, buttonContentWrapperStyle, shadowStyle, ...others } = rest
+  const { getThemeAwareStyles } = useDesignTokens()
+  const styles = useMemo(
+    () => getThemeAwareStyles(tokens => createStyles(tokens, { type, size, fluid, stretch })),
+    [getThemeAwareStyles, type, size, fluid, stretch],
+  )
+  return (
+    <ShadowContainer {...SHADOWS[type ?? 'none']} style={[styles.shadow, shadowStyle]}>
+      <BasePressable
+        accessibilityState={{ busy: isLoading }}
+        {...others}
+        accessibilityLabel={label}
+        testID={buttonTestId(label)}
+        customStyle={[styles.pressable, buttonStyle]}
+      >
+        {isLoading ? (
+          <MiniLoader theme={type === 'primary' ? '' : 'orange'} style={styles.loader} />
+        ) : (
+          <View style={[styles.content, buttonContentWrapperStyle]}>
+            {leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
+            <Text style={styles.label}>{label}</Text>
+            {rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
+          </View>
+        )}
+      </BasePressable>
+    </ShadowContainer>
+  )
+})
+
+const SHADOWS: Record<ButtonType | 'none', ShadowContainerProps> = {
+  primary: { startColor: 'rgba(255, 151, 10, 0.2)', distance: 8, offset: [0, 6] },
+  secondary: { startColor: 'rgba(0, 0, 0, 0.02)', distance: 6, offset: [0, 2] },
+  tertiary: { disabled: true },
+  ghost: { disabled: true },
+  none: { disabled: true },
+}
+
+type Look = { fill: string; border?: string; ink: string; text: [size: number, height: number] }
+
+function createStyles({ core }: DesignTokens, shape: ButtonShape) {
+  const { Orange, White, Grey, Green } = core.Color
+  const orange = Orange['Orange-100']
+  const white = White['White-100']
+  const looks: Record<ButtonType, Look> = {
+    primary: { fill: orange, ink: white, text: [16, 20] },
+    secondary: { fill: white, border: orange, ink: orange, text: [14, 18] },
+    tertiary: {
+      fill: white,
+      border: Grey['Grey-20'],
+      ink: '#616161',
+      text: shape.size === 'large' ? [12, 16] : [16, 20],
+    },
+    ghost: { fill: white, ink: Green['Green-100'], text: shape.size === 'small' ? [12, 16] : [14, 18] },
+  }
+  const { fill, border, ink, text } = looks[shape.type ?? 'primary']
+  const layout = buttonLayout(shape)
+  return StyleSheet.create({
+    ...layout,
+    shadow: { ...layout.frame, borderRadius: moderateHorizontalScale(10) },
+    pressable: {
+      ...layout.frame,
+      justifyContent: 'center',
+      borderRadius: moderateHorizontalScale(10),
+      backgroundColor: fill,
+      borderWidth: border ? 1 : 0,
+      borderColor: border,
+    },
+    label: {
+      ...layout.label,
+      color: ink,
+      fontFamily: 'Manrope-ExtraBold',
+      fontSize: moderateHorizontalScale(text[0]),
+      lineHeight: moderateHorizontalScale(text[1]),
+    },
+  })
+}

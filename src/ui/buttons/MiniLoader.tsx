@@ -1,0 +1,14 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { LoadingDots } from '@/ui/loading/LoadingDots'
+
+export type MiniLoaderProps = {
+  /** "orange" for white buttons; anything else for coloured ones. */
+  theme?: string
+  style?: StyleProp<ViewStyle>
+}
+
+export function MiniLoader({ theme, style }: MiniLoaderProps) {
+  return <LoadingDots look={theme === 'orange' ? 'orange' : 'white'} style={[styles.size, style]} />
+}
+
+const styles = StyleSheet.create({ size: { width: 70, height: 70 } })

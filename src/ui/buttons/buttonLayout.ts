@@ -1,0 +1,55 @@
+import { system } from '@/platform/system'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+
+export type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'ghost'
+export type ButtonSize = 'extraSmall' | 'small' | 'medium' | 'large'
+
+export type ButtonShape = {
+  type?: ButtonType
+  size?: ButtonSize
+  /** Fills the parent instead of having a size of its own. */
+  fluid?: boolean
+  /** Pushes label and icons apart. */
+  stretch?: boolean
+}
+
+const windowWidth = system.windowSize().width
+
+export function buttonHeight({ type, size }: ButtonShape): number {
+  if (type === 'ghost') return moderateVerticalScale(24)
+  if (type === 'secondary' && size === 'large') return moderateVerticalScale(40)
+  if (type === 'tertiary' && size === 'large') return moderateVerticalScale(32)
+  return moderateVerticalScale(48)
+}
+
+export function buttonWidth(size?: ButtonSize): number {
+  if (size === 'small') return moderateHorizontalScale(146)
+  if (size === 'medium') return moderateHorizontalScale(180)
+  return windowWidth - moderateHorizontalScale(32)
+}
+
+/** The measures that the app's button and the component kit's have in common. */
+export function buttonLayout(shape: ButtonShape) {
+  const isGhost = shape.type === 'ghost'
+  const iconGap = moderateHorizontalScale(shape.type === 'tertiary' && shape.size === 'large' ? 4 : 8)
+  const side = buttonHeight(shape)
+  return {
+    // A least height: large system text needs more.
+    frame: shape.fluid
+      ? ({ width: '100%', height: '100%' } as const)
+      : { width: buttonWidth(shape.size), minHeight: side },
+    content: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: shape.stretch ? 'space-between' : isGhost ? 'flex-start' : 'center',
+      marginHorizontal: isGhost ? 0 : moderateHorizontalScale(16),
+    },
+    label: { flexShrink: 1, textAlign: isGhost || shape.stretch ? 'left' : 'center' },
+    leftIcon: { marginRight: iconGap },
+    rightIcon: { marginLeft: iconGap },
+    loader: { width: side, height: side, alignSelf: 'center' },
+  } as const
+}
+
+/** The name by which tests find a button: "Contact support" is Contact-support. */
+export const buttonTestId = (label?: string) => label?.trim().replaceAll(' ', '-')

@@ -1,0 +1,4 @@
+export {
+  MiniLoader as KitMiniLoader,
+  type MiniLoaderProps as KitMiniLoaderProps,
+} from '@/ui/buttons/MiniLoader'

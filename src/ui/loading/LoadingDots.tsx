@@ -1,0 +1,11 @@
+import { AnimationPlayer } from '@/platform/animationPlayer'
+import type { DotsLook, LoadingDotsProps } from '@/ui/loading/LoadingDots.types'
+import loadingDots from '@/ui/animations/loadingDots.json'
+import orangeDots from '@/ui/animations/orangeDots.json'
+import whiteDots from '@/ui/animations/whiteDots.json'
+
+const DOCUMENTS: Record<DotsLook, object> = { page: loadingDots, orange: orangeDots, white: whiteDots }
+
+export function LoadingDots({ look = 'page', loop = true, ...others }: LoadingDotsProps) {
+  return <AnimationPlayer document={DOCUMENTS[look]} loop={loop} {...others} />
+}

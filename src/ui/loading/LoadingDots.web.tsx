@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type CSSProperties } from 'react'
+import { View } from 'react-native'
+import type { DotsLook, LoadingDotsProps } from '@/ui/loading/LoadingDots.types'
+
+declare global {
+  interface Window {
+    /** When the page itself showed its first dots, on the clock of performance.now(). */
+    loadingStartedAt?: number
+  }
+}
+
+const CYCLE_MS = 40_000 / 29.97
+const startedAt = window.loadingStartedAt ?? performance.now()
+
+/** The same dots as in the phones' documents. Sizes are percentages of the box. */
+const LOOKS: Record<DotsLook, { colors: string[]; size: number; step: number }> = {
+  page: { colors: ['#ffc16c', '#ffac3b', '#ff970a', '#ffac3b', '#ffc16c'], size: 8.6, step: 14.84 },
+  orange: { colors: ['#ff970a', '#ff970a', '#ff970a'], size: 12.5, step: 21.9 },
+  white: { colors: ['#fff', '#fff', '#fff'], size: 12.5, step: 21.9 },
+}
+
+/** The browser moves these dots by itself, so they neither wait for a player nor halt while the app is busy. */
+export function LoadingDots({ look = 'page', loop = true, style, onFinish }: LoadingDotsProps) {
+  const box = useRef<HTMLDivElement>(null)
+  const { colors, size, step } = LOOKS[look]
+  const finish = useEffectEvent(() => onFinish?.())
+
+  useLayoutEffect(() => {
+    document.getElementById('first-dots')?.remove()
+    // All dots keep the time of the first ones: whoever follows them goes on where they were.
+    for (const motion of box.current?.getAnimations({ subtree: true }) ?? []) motion.startTime = startedAt
+  }, [])
+
+  useEffect(() => {
+    if (loop) return
+    const cycleEnd = setTimeout(finish, CYCLE_MS - ((performance.now() - startedAt) % CYCLE_MS))
+    return () => clearTimeout(cycleEnd)
+  }, [loop])
+
+  return (
+    <View style={style}>
+      <div ref={box} className="dots">
+        {colors.map((color, index) => {
+          const left = 50 + (index - (colors.length - 1) / 2) * step
+          const place = { '--index': index, left: `${left}%`, width: `${size}%`, background: color }
+          return <i key={index} style={place as CSSProperties} />
+        })}
+      </div>
+    </View>
+  )
+}
