@@ -40,8 +40,14 @@ function digestOfSources() {
   return digest.digest('hex')
 }
 
+function makeFonts() {
+  const { status } = spawnSync(process.execPath, ['scripts/fonts.mjs'], { cwd: root, stdio: 'inherit' })
+  if (status !== 0) giveUp('The fonts could not be made: see above.')
+}
+
 /** The browser build, in dist/web. Nothing happens when its sources are as they were. */
 export function buildForBrowser() {
+  makeFonts()
   const mark = path.join(root, 'dist', 'web.built-from')
   const digest = digestOfSources()
   if (existsSync(mark) && readFileSync(mark, 'utf8') === digest) return
@@ -53,6 +59,7 @@ export function buildForBrowser() {
 
 /** Both phone bundles as Hermes bytecode, and the native projects around them. */
 export function buildForPhones() {
+  makeFonts()
   for (const phone of ['android', 'ios']) {
     console.log(`Building the ${phone} bundle …`)
     // Settings of an earlier build would otherwise stay in Metro's cache.

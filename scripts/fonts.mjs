@@ -1,0 +1,66 @@
+import { copyFileSync, existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+const script = fileURLToPath(import.meta.url)
+const root = path.dirname(path.dirname(script))
+const forPhones = path.join(root, 'assets', 'fonts')
+const forBrowser = path.join(root, 'public', 'fonts')
+const stylesheet = path.join(forBrowser, 'fonts.css')
+
+// Android knows a font by the name of its file, so files are named as the app's styles name the families.
+const FONTS = {
+  'Manrope-Light': 'manrope/300Light/Manrope_300Light.ttf',
+  'Manrope-Normal': 'manrope/400Regular/Manrope_400Regular.ttf',
+  'Manrope-Regular': 'manrope/400Regular/Manrope_400Regular.ttf',
+  'Manrope-Medium': 'manrope/500Medium/Manrope_500Medium.ttf',
+  'Manrope-SemiBold': 'manrope/600SemiBold/Manrope_600SemiBold.ttf',
+  'Manrope-Bold': 'manrope/700Bold/Manrope_700Bold.ttf',
+  'Manrope-ExtraBold': 'manrope/800ExtraBold/Manrope_800ExtraBold.ttf',
+  'Montserrat-Regular': 'montserrat/400Regular/Montserrat_400Regular.ttf',
+  'Montserrat-Medium': 'montserrat/500Medium/Montserrat_500Medium.ttf',
+  'Montserrat-SemiBold': 'montserrat/600SemiBold/Montserrat_600SemiBold.ttf',
+  'Montserrat-Bold': 'montserrat/700Bold/Montserrat_700Bold.ttf',
+}
+
+// What the browser downloads: Latin letters, common punctuation, the rupee sign, arrows and comparisons.
+const CHARACTERS = [
+  [0x20, 0x7e],
+  [0xa0, 0xff],
+  [0x2010, 0x2027],
+  [0x20b9, 0x20b9],
+  [0x2122, 0x2122],
+  [0x2190, 0x2193],
+  [0x2212, 0x2212],
+  [0x2264, 0x2265],
+]
+  .flatMap(([first, last]) => Array.from({ length: last - first + 1 }, (_, step) => first + step))
+  .map(code => String.fromCodePoint(code))
+  .join('')
+
+// A face is drawn as it is also where a style asks for bold: the browser would thicken it once more.
+const face = name => `@font-face {
+  font-family: '${name}';
+  src: url('${name}.woff2') format('woff2');
+  font-weight: 1 1000;
+  font-display: swap;
+}
+`
+
+async function makeFonts() {
+  const { default: subsetFont } = await import('subset-font')
+  for (const folder of [forPhones, forBrowser]) mkdirSync(folder, { recursive: true })
+  await Promise.all(
+    Object.entries(FONTS).map(async ([name, file]) => {
+      const source = path.join(root, 'node_modules', '@expo-google-fonts', file)
+      copyFileSync(source, path.join(forPhones, `${name}.ttf`))
+      const subset = await subsetFont(readFileSync(source), CHARACTERS, { targetFormat: 'woff2' })
+      writeFileSync(path.join(forBrowser, `${name}.woff2`), subset)
+    }),
+  )
+  // Written last: it tells the next run that everything is there.
+  writeFileSync(stylesheet, Object.keys(FONTS).map(face).join(''))
+}
+
+const isDone = existsSync(stylesheet) && statSync(stylesheet).mtimeMs > statSync(script).mtimeMs
+if (!isDone) await makeFonts()
