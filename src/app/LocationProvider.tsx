@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react'
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
+import { useStore } from 'react-redux'
+import { searchPageConfig } from '@/core/config/documents/searchPageConfig'
+import { createCityFinder } from '@/core/location/cityFinder'
+import { LocationContext } from '@/core/location/LocationContext'
+import { PENDING } from '@/core/store/requestStatus'
+import type { AppDispatch, RootState } from '@/core/store/state'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { initializeApp } from '@/features/cart/initializeApp'
+import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
+import { NotServiceableModal } from '@/ui/city/NotServiceableModal'
+
+/** Tells every screen in which city the app works, and keeps the cart and the first search results true to it. */
+export function LocationProvider({ children }: { children: ReactNode }) {
+  const store = useStore<RootState>()
+  const dispatch = useAppDispatch()
+  const [finder] = useState(() => createCityFinder({ store, onCityChange: cityRefresher(dispatch) }))
+  const found = useSyncExternalStore(finder.found.subscribe, finder.found.current)
+  const { currentLocation, cities, parentCities, isLoading, error, isNoticeVisible } = found
+  const isCustomer = useAppSelector(({ auth }) => auth.isLoggedIn === true && auth.has_onboarded === true)
+  const isCartLoading = useAppSelector(({ newCart }) => newCart.loadingStatus === PENDING)
+
+  useEffect(() => finder.start(), [finder])
+  useEffect(() => {
+    if (isCustomer) finder.checkPermissions()
+  }, [finder, isCustomer])
+
+  const info = useMemo(
+    () => ({
+      currentLocation,
+      cities,
+      parentCities,
+      isLocationLoading: isLoading || isCartLoading,
+      errorInLoading: error,
+      setLocation: finder.setLocation,
+      showSelectedCityModal: finder.showSelectedCityModal,
+      handleWrongCityChange: finder.setLocation,
+      refreshSearchData: finder.refreshSearchData,
+      checkPermissions: finder.checkPermissions,
+    }),
+    [finder, currentLocation, cities, parentCities, isLoading, isCartLoading, error],
+  )
+  return (
+    <LocationContext value={info}>
+      <NotServiceableModal visible={isNoticeVisible} onClose={finder.closeNotice} />
+      {children}
+    </LocationContext>
+  )
+}
+
+function cityRefresher(dispatch: AppDispatch) {
+  let abortSearch = () => {}
+  return (cityCode: string) => {
+    // An older city's results would otherwise arrive last and stay.
+    abortSearch()
+    dispatch(resetCachedSearchResults())
+    void dispatch(initializeApp(cityCode))
+    // This provider stands outside that of remote configuration, where only the built-in document is in force.
+    const { searchVersion } = searchPageConfig
+    const search = dispatch(searchTestsAndCheckups({ cityCode, search: '', limit: 50, searchVersion }))
+    abortSearch = () => search.abort()
+  }
+}

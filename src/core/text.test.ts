@@ -1,0 +1,27 @@
+import { compareStrings, isValidEmail, stripAndLowerCase, stripString } from '@/core/text'
+
+test.each([
+  ['a.b-c@my-host.co.in', true],
+  ['a_1@host.museum', true],
+  ['a..b@host.com', false],
+  ['a+b@host.com', false],
+  ['a@host', false],
+  ['a@host.c', false],
+  [' a@host.com', false],
+  ['', false],
+])('e-mail %p', (text, expected) => expect(isValidEmail(text)).toBe(expected))
+
+test('a long text that is no e-mail is refused at once', () => {
+  const start = performance.now()
+  expect(isValidEmail(`a@${'aa.'.repeat(20_000)}!`)).toBe(false)
+  expect(performance.now() - start).toBeLessThan(500)
+})
+
+test('texts are compared without the blanks around them', () => {
+  expect(compareStrings(' 12 ', 12)).toBe(true)
+  expect(compareStrings(null, '  ')).toBe(true)
+  expect(compareStrings('a', 'A')).toBe(false)
+  expect(stripString('  ')).toBeNull()
+  expect(stripAndLowerCase(' Noida ')).toBe('noida')
+  expect(stripAndLowerCase(null)).toBeUndefined()
+})
