@@ -1,4 +1,4 @@
-import type { Reducer, Store } from '@reduxjs/toolkit'
+import type { Reducer, ReducersMapObject, Store } from '@reduxjs/toolkit'
 import { fastStore } from '@/platform/fastStore'
 
 const VERSION = 1
@@ -23,15 +23,14 @@ export const persistSlice = <State extends object>(
   })
 
 type Slice = Record<string, unknown>
-type Reducers = Record<string, Reducer>
 
-const persistedSlices = (reducers: Reducers) =>
+const persistedSlices = (reducers: object) =>
   Object.entries(reducers).filter(
     (entry): entry is [string, PersistedReducer<Slice>] => 'persistence' in entry[1],
   )
 
 /** The stored slices, each over its initial state: what the store begins with. */
-export function restoreSlices(reducers: Reducers): Record<string, Slice> {
+export function restoreSlices<State>(reducers: ReducersMapObject<State>): Partial<State> {
   const restored = persistedSlices(reducers).map(([name, reducer]) => {
     const initial = reducer(undefined, { type: 'store/restore' })
     return [name, { ...initial, ...readStored(reducer.persistence) }]
@@ -39,42 +38,37 @@ export function restoreSlices(reducers: Reducers): Record<string, Slice> {
   return Object.fromEntries(restored)
 }
 
-/** Writes each persisted slice whenever something that it stores has changed. */
-export function persistChanges<State extends object>(store: Store<State>, reducers: Reducers) {
+/** Writes each persisted slice as soon as something that it stores has changed, until it is stopped. */
+export function persistChanges<State>(store: Pick<Store<State>, 'getState' | 'subscribe'>, reducers: object) {
   const slices = persistedSlices(reducers)
-  let written = store.getState() as Record<string, Slice>
+  const currentSlices = () => store.getState() as Record<string, Slice>
+  let written = currentSlices()
   const stop = store.subscribe(() => {
-    const state = store.getState() as Record<string, Slice>
-    for (const [name, { persistence }] of slices) {
-      const [before, now] = [written[name]!, state[name]!]
-      const fields = persistence.fields ?? Object.keys({ ...before, ...now })
-      if (before !== now && fields.some(field => before[field] !== now[field]))
-        write(persistence.key, now, fields)
-    }
-    written = state
+    const before = written
+    written = currentSlices()
+    for (const [name, { persistence }] of slices) writeChanges(persistence, before[name]!, written[name]!)
   })
   return { stop }
 }
 
-function write(key: string, slice: Slice, fields: readonly string[]) {
-  const state = Object.fromEntries(fields.map(field => [field, slice[field]]))
+function writeChanges({ key, fields }: Persistence<Slice>, before: Slice, now: Slice) {
+  if (before === now) return
+  const stored = fields ?? Object.keys(now)
+  if (!stored.some(field => before[field] !== now[field])) return
+  const state = Object.fromEntries(stored.map(field => [field, now[field]]))
   try {
     fastStore.setText(key, JSON.stringify({ version: VERSION, state }))
   } catch {
-    // A full or locked store costs the customer a restart's memory, never the work under way.
+    // A full or locked store costs the customer what a restart would bring back, never the work under way.
   }
 }
 
-function readStored({ key, fields, forgetsOlderVersions }: Persistence<Slice>): Slice {
+function readStored({ key, forgetsOlderVersions }: Persistence<Slice>): Slice {
   try {
-    const { version = -1, state } = JSON.parse(fastStore.getText(key) ?? '{}') as {
-      version?: number
-      state?: Slice
-    }
-    if (!state || (version < VERSION && forgetsOlderVersions)) return {}
-    return fields
-      ? Object.fromEntries(Object.entries(state).filter(([field]) => fields.includes(field)))
-      : state
+    const { version = -1, state = {} }: { version?: number; state?: Slice } = JSON.parse(
+      fastStore.getText(key) ?? '{}',
+    )
+    return version < VERSION && forgetsOlderVersions ? {} : state
   } catch {
     return {}
   }

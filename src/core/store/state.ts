@@ -1,4 +1,4 @@
-import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
+import type { ThunkAction, ThunkDispatch, TypedStartListening, UnknownAction } from '@reduxjs/toolkit'
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
 
@@ -15,6 +15,8 @@ import { useDispatch, useSelector } from 'react-redux'
 export interface RootState {}
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, UnknownAction>
+export type StartListening = TypedStartListening<RootState, AppDispatch>
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
 export const useAppSelector = useSelector.withTypes<RootState>()

@@ -1,0 +1,75 @@
+import type { Reducer } from '@reduxjs/toolkit'
+import { combineReducers, configureStore, createListenerMiddleware } from '@reduxjs/toolkit'
+import { deeplinkingReducer } from '@/analytics/deeplinks/deeplinkingSlice'
+import { authReducer, logoutUser } from '@/core/auth/authSlice'
+import { locationReducer } from '@/core/location/locationSlice'
+import { generalReducer } from '@/core/store/generalSlice'
+import { persistChanges, restoreSlices } from '@/core/store/persistSlice'
+import { followSessions } from '@/core/store/session'
+import type { AppDispatch, RootState } from '@/core/store/state'
+import { provideStore } from '@/core/store/storeAccess'
+import { updateSlice } from '@/core/update/updateSlice'
+import { userReducer } from '@/core/user/userSlice'
+import { appLeadsReducer } from '@/features/cart/appLeadsSlice'
+import { cartCheckupsReducer, cartTestsReducer } from '@/features/cart/cartItemsSlices'
+import { followNeighbours } from '@/features/cart/followNeighbours'
+import { leadApi } from '@/features/cart/leadApi'
+import { newCartReducer } from '@/features/cart/newCartSlice'
+import { patientsReducer } from '@/features/cart/patientsSlice'
+import { productApi } from '@/features/catalogue/productApi'
+import { searchReducer } from '@/features/catalogue/searchSlice'
+import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
+import { testsCheckupsTaggingApi } from '@/features/catalogue/testsCheckupsTaggingApi'
+import { appRatingReducer } from '@/features/home/appRatingSlice'
+
+const reducers = {
+  auth: authReducer,
+  user: userReducer,
+  location: locationReducer,
+  search: searchReducer,
+  update: updateSlice.reducer,
+  deeplinking: deeplinkingReducer,
+  appRating: appRatingReducer,
+  general: generalReducer,
+  appLeads: appLeadsReducer,
+  newCart: newCartReducer,
+  cartTests: cartTestsReducer,
+  cartCheckups: cartCheckupsReducer,
+  patients: patientsReducer,
+  testsCheckupsTaggingApi: testsCheckupsTaggingApi.reducer,
+  testsCheckupsSearchApi: testsCheckupsSearchApi.reducer,
+  productApi: productApi.reducer,
+  leadApi: leadApi.reducer,
+} satisfies { [Name in keyof RootState]: Reducer<RootState[Name]> }
+
+/** What these hold belongs to the customer who asked. */
+const customerCaches = [testsCheckupsSearchApi, leadApi]
+
+/** A store as every start of the app finds it: what was kept is back before anybody can read it. */
+export function startStore() {
+  const listeners = createListenerMiddleware<RootState, AppDispatch>()
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    preloadedState: restoreSlices(reducers),
+    devTools: false,
+    middleware: getDefault =>
+      getDefault({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false })
+        .prepend(followSessions, listeners.middleware)
+        .concat(
+          testsCheckupsTaggingApi.middleware,
+          testsCheckupsSearchApi.middleware,
+          productApi.middleware,
+          leadApi.middleware,
+        ),
+    enhancers: getDefault => getDefault({ autoBatch: { type: 'tick' } }),
+  })
+  followNeighbours(listeners.startListening)
+  listeners.startListening({
+    actionCreator: logoutUser,
+    effect: (_, { dispatch }) => customerCaches.forEach(api => dispatch(api.util.resetApiState())),
+  })
+  return { store, persister: persistChanges(store, reducers) }
+}
+
+export const { store: mainStore, persister } = startStore()
+provideStore(mainStore)

@@ -1,0 +1,36 @@
+import { cityPicked } from '@/core/location/locationSlice'
+import type { StartListening } from '@/core/store/state'
+import {
+  createCustomerRelationAction,
+  mergeMembers,
+  updateCustomerRelationAction,
+} from '@/core/user/userOperations'
+import { selectAddress } from '@/features/cart/selectAddress'
+import { syncPatientsWithMembers } from '@/features/cart/syncPatientsWithMembers'
+
+/** Keeps the cart true to what happens around it: in the customer's family, and to the city. */
+export function followNeighbours(startListening: StartListening) {
+  startListening({
+    actionCreator: createCustomerRelationAction.fulfilled,
+    effect: ({ payload: member }, { dispatch }) => dispatch(syncPatientsWithMembers(member)),
+  })
+  startListening({
+    actionCreator: updateCustomerRelationAction.fulfilled,
+    effect({ payload: member, meta }, { dispatch }) {
+      const { is_deleted = member?.is_deleted } = meta.arg.data
+      // A refused change has no member.
+      if (member) dispatch(syncPatientsWithMembers({ ...member, is_deleted }))
+    },
+  })
+  startListening({
+    actionCreator: mergeMembers.fulfilled,
+    effect({ meta }, { dispatch }) {
+      for (const member of meta.arg.membersTobeMerged)
+        dispatch(syncPatientsWithMembers({ ...member, is_deleted: true }))
+    },
+  })
+  startListening({
+    actionCreator: cityPicked,
+    effect: (_, { dispatch }) => dispatch(selectAddress({})),
+  })
+}

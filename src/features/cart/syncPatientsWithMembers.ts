@@ -1,0 +1,36 @@
+import type { CustomerRelation } from '@/core/api/customerRecords'
+import type { AppThunk } from '@/core/store/state'
+import { getUUID } from '@/core/text'
+import { newPatient, personalDetails } from '@/features/cart/newPatient'
+import { addPatient, patientsSelectors, removePatients, updatePatient } from '@/features/cart/patientsSlice'
+
+/** Brings the cart's patients in line with one changed family member, or with the whole family. */
+export const syncPatientsWithMembers =
+  (member?: CustomerRelation): AppThunk =>
+  (dispatch, getState) => {
+    // Patients first come into being when a booking starts.
+    if (patientsSelectors.selectTotal(getState()) === 0) return
+    if (member) return dispatch(syncPatient(member))
+    const family = getState().user.customer_relations ?? []
+    family.forEach(relation => dispatch(syncPatient(relation)))
+    const familyIds = new Set(family.map(({ id }) => String(id)))
+    patientsSelectors
+      .selectAll(getState())
+      .filter(({ memberId }) => memberId && !familyIds.has(memberId))
+      .forEach(({ id }) => dispatch(syncPatient({ id, is_deleted: true })))
+  }
+
+const syncPatient =
+  (member: Partial<CustomerRelation>): AppThunk =>
+  (dispatch, getState) => {
+    const id = String(member.id)
+    const patient = patientsSelectors.selectAll(getState()).find(one => one.id === id)
+    if (!member.is_deleted) {
+      const changes = personalDetails(member)
+      dispatch(patient ? updatePatient({ id, changes }) : addPatient(newPatient(member, getUUID())))
+    } else if (patient) {
+      // Somebody with tests stays in the order, like a person typed in by hand.
+      const hasItems = patient.testIds.length + patient.checkupIds.length > 0
+      dispatch(hasItems ? updatePatient({ id, changes: { memberId: null } }) : removePatients([id]))
+    }
+  }

@@ -1,0 +1,91 @@
+import type { SearchCheckupResult, SearchTestResult, TestMetadata } from '@/core/api/catalogueRecords'
+import type { RecordId } from '@/core/api/customerRecords'
+import { calculatePackageTAT, calculateTestTAT, listify } from '@/features/catalogue/turnaroundTime'
+
+type CartItem = {
+  /** The master id, by which orders name the item. */
+  id: string
+  title: string
+  price: number
+  discounted: boolean
+  discountedPrice: number
+  discountPercentage: number
+  withParameters: boolean
+  /** When the report is ready. */
+  getReport: string
+  noOfParameters?: number
+  noOfTests?: number
+  hasProductPage?: boolean
+  isFastingRequired: boolean
+  status?: number
+  updatedAt: number
+}
+
+export type CartTest = CartItem & { velzinTestId?: string; tag: 'TEST'; type: 'test' }
+export type CartCheckup = CartItem & { velzinPackageId?: string; tag: 'CHECKUP'; type: 'checkup' }
+
+/** The names under which product cards and product pages know the same facts. */
+type ProductFields = {
+  title?: string
+  price?: number
+  netPrice?: number
+  discountedPrice?: number
+  getReport?: string
+  noOfTests?: number
+  noOfParameters?: number
+}
+
+const COLLECTION_HOURS = 3
+
+export function productTestSerializer(test: Partial<SearchTestResult> & ProductFields): CartTest {
+  const price = test.strikeOffPrice || test.price || test.netPrice || 0
+  return {
+    id: String(test.masterTestId || test.id),
+    velzinTestId: asText(test.velzinTestId),
+    title: test.testName || test.title || '',
+    tag: 'TEST',
+    type: 'test',
+    ...pricing(price, test),
+    withParameters: false,
+    getReport: test.getReport || calculateTestTAT(test.labTat, COLLECTION_HOURS) || '',
+    noOfParameters: 0,
+    noOfTests: test.noOfTests || test.groupTests?.length,
+    hasProductPage: test.hasProductPage,
+    isFastingRequired: test.isFastingRequired === 1 || test.isFastingRequired === true,
+    status: test.status,
+    updatedAt: Date.now(),
+  }
+}
+
+export function productCheckupSerializer(checkup: Partial<SearchCheckupResult> & ProductFields): CartCheckup {
+  const tests = listify(checkup.testsMetadata) as TestMetadata[]
+  const noOfParameters = checkup.numberOfParameters || checkup.noOfParameters
+  return {
+    id: String(checkup.masterPackageId || checkup.id),
+    velzinPackageId: asText(checkup.velzinPackageId),
+    title: checkup.packageName || checkup.title || '',
+    tag: 'CHECKUP',
+    type: 'checkup',
+    ...pricing(checkup.totalTestsPrice || checkup.price || 0, checkup),
+    withParameters: (noOfParameters ?? 0) > 0,
+    getReport: checkup.getReport || calculatePackageTAT(tests, COLLECTION_HOURS) || '',
+    noOfParameters,
+    noOfTests: checkup.noOfTests || (checkup.testsMetadata && tests.length),
+    hasProductPage: checkup.hasProductPage,
+    isFastingRequired: Boolean(checkup.isFastingRequired) || tests.some(test => test.isFastingRequired === 1),
+    status: checkup.status,
+    updatedAt: Date.now(),
+  }
+}
+
+/** Whole percent. Without both prices there is no discount. */
+export const discountPercentage = (price?: number, discountedPrice?: number) =>
+  price && discountedPrice && discountedPrice < price ? Math.round((1 - discountedPrice / price) * 100) : 0
+
+function pricing(price: number, product: { consumerPrice?: number; discountedPrice?: number }) {
+  const discountedPrice = product.consumerPrice || product.discountedPrice || 0
+  const percentage = discountPercentage(price, discountedPrice)
+  return { price, discountedPrice, discountPercentage: percentage, discounted: percentage > 0 }
+}
+
+const asText = (id?: RecordId) => (id ? String(id) : undefined)

@@ -1,0 +1,113 @@
+import { createSlice } from '@reduxjs/toolkit'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { searchTestsCheckups } from '@/core/api/catalogueEndpoints'
+import type { CatalogueAnswer, SearchCheckupResult, SearchTestResult } from '@/core/api/catalogueRecords'
+import type { RequestStatus } from '@/core/store/requestStatus'
+import { FULFILLED, IDLE, PENDING, REJECTED } from '@/core/store/requestStatus'
+import { createAppAsyncThunk } from '@/core/store/state'
+
+/** The hours of collection and transport come along with each item. */
+type WithTransport<Item> = Item & { logisticTat: number }
+
+type SearchState = {
+  loading: RequestStatus
+  searchTestsResults?: WithTransport<SearchTestResult>[]
+  searchCheckupsResults?: WithTransport<SearchCheckupResult>[]
+  /** What the current city offers before anything is typed. */
+  initialSearchTests?: WithTransport<SearchTestResult>[]
+  initialSearchCheckups?: WithTransport<SearchCheckupResult>[]
+  error: string | null
+}
+
+declare module '@/core/store/state' {
+  interface RootState {
+    search: SearchState
+  }
+}
+
+export type SearchRequest = {
+  cityCode: string
+  search: string
+  limit: number
+  searchVersion?: string
+  activeTab?: 'test' | 'checkup'
+}
+
+const SHORTEST_TYPED_QUERY = 3
+
+export const searchTestsAndCheckups = createAppAsyncThunk(
+  'search/searchTestsCheckups',
+  async (request: SearchRequest, { signal }) => {
+    const { activeTab, ...query } = request
+    const answer = await searchTestsCheckups({ ...query, abortSignal: signal })
+    if (request.search.length >= SHORTEST_TYPED_QUERY) reportSearch(request, answer)
+    return answer
+  },
+)
+
+const MOST_REPORTED_NAMES = 10
+
+function reportSearch({ search, activeTab, cityCode }: SearchRequest, answer: CatalogueAnswer) {
+  const { tests = [], packages = [] } = answer
+  EventBroadcaster({
+    eventNameObject: EventNames.searchQuery,
+    eventParameters: {
+      searchQuery: search,
+      searchType: activeTab,
+      city: cityCode,
+      searchTestsCount: tests.length,
+      searchCheckupCount: packages.length,
+      searchResults: {
+        tests: tests.slice(0, MOST_REPORTED_NAMES).map(test => test.testName),
+        packages: packages.slice(0, MOST_REPORTED_NAMES).map(checkup => checkup.packageName),
+      },
+    },
+    whiteList: ['firebase'],
+  })
+}
+
+const NO_RESULTS = { searchTestsResults: [], searchCheckupsResults: [] }
+
+const initialState: SearchState = {
+  loading: IDLE,
+  ...NO_RESULTS,
+  initialSearchTests: [],
+  initialSearchCheckups: [],
+  error: null,
+}
+
+const searchSlice = createSlice({
+  name: 'search',
+  initialState,
+  reducers: {
+    resetCachedSearchResults: state => ({
+      ...state,
+      ...NO_RESULTS,
+      initialSearchTests: [],
+      initialSearchCheckups: [],
+    }),
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(searchTestsAndCheckups.pending, state => ({ ...state, ...NO_RESULTS, loading: PENDING }))
+      .addCase(searchTestsAndCheckups.fulfilled, (state, { payload, meta }) => {
+        const logisticTat = payload.logisticTat ?? 0
+        const tests = payload.tests?.map(test => ({ ...test, logisticTat }))
+        const checkups = payload.packages?.map(checkup => ({ ...checkup, logisticTat }))
+        if (meta.arg.search === '')
+          Object.assign(state, { initialSearchTests: tests, initialSearchCheckups: checkups })
+        Object.assign(state, {
+          searchTestsResults: tests,
+          searchCheckupsResults: checkups,
+          loading: FULFILLED,
+        })
+      })
+      .addCase(searchTestsAndCheckups.rejected, (state, { meta }) =>
+        // An aborted search makes way for a newer one, which sets the status.
+        meta.aborted ? state : { ...state, ...NO_RESULTS, loading: REJECTED, error: "Couldn't load" },
+      ),
+})
+
+export const { resetCachedSearchResults } = searchSlice.actions
+export const searchReducer = searchSlice.reducer

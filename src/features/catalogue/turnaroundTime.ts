@@ -1,0 +1,33 @@
+import type { TestMetadata } from '@/core/api/catalogueRecords'
+
+type Hours = number | string | undefined
+
+const HOURS_PER_DAY = 24
+
+/** When a test's report is ready, as "21 hours" or "2 days". */
+export const calculateTestTAT = (laboratoryHours: Hours, extraHours?: Hours) =>
+  hoursText(wholeHours(laboratoryHours) + wholeHours(extraHours))
+
+/** A package is ready when its slowest test is. */
+export const calculatePackageTAT = (tests: unknown, extraHours?: Hours) => {
+  const laboratoryHours = (listify(tests) as TestMetadata[]).map(test => Number(test.labTat ?? 0))
+  return calculateTestTAT(Math.max(0, ...laboratoryHours), extraHours)
+}
+
+/** A list, also when it comes as JSON text. */
+export function listify(value: unknown): unknown[] {
+  if (typeof value !== 'string') return Array.isArray(value) ? value : []
+  try {
+    const parsed: unknown = JSON.parse(value)
+    return Array.isArray(parsed) ? parsed : []
+  } catch {
+    return []
+  }
+}
+
+const wholeHours = (hours: Hours) => parseInt(String(hours ?? 0), 10)
+
+function hoursText(hours: number) {
+  if (!hours) return undefined
+  return hours > HOURS_PER_DAY ? `${Math.ceil(hours / HOURS_PER_DAY)} days` : `${hours} hours`
+}
