@@ -49,4 +49,9 @@ module.exports = defineConfig([
     files: ['jest.setup.js', '**/*.test.{ts,tsx}', 'src/testing/**'],
     languageOptions: { globals: { jest: 'readonly' } },
   },
+  {
+    // Playwright's fixtures are handed on through a function called "use", and need a pattern even when empty.
+    files: ['e2e/**'],
+    rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' },
+  },
 ])

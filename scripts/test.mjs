@@ -35,7 +35,7 @@ function readResults(name) {
 rmSync(results, { recursive: true, force: true })
 const checks = await Promise.all([
   run('types', 'npx tsc --noEmit'),
-  run('lint', 'npx eslint .'),
+  run('lint', 'npx eslint --max-warnings 0 .'),
   run('format', 'npx prettier --check .'),
   run('unit and screen tests', 'npx jest --json --outputFile=test-results/unit.json'),
   run('browser build', 'node scripts/build.mjs web'),
