@@ -1,3 +1,4 @@
+import { existsSync, readdirSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
 import known from './settings.json'
 
@@ -10,16 +11,107 @@ const settings = Object.fromEntries(
   Object.keys(local).map(key => [key, process.env[key] ?? (isRelease ? '' : local[key])]),
 )
 
+const SCHEME = 'ruvezidovazur'
+const BACKGROUND = '#f5f5f5'
+
+const picture = (name: string) => (existsSync(`assets/${name}`) ? `./assets/${name}` : undefined)
+
+type Plugins = NonNullable<ExpoConfig['plugins']>
+
+// Files that come from the outside services' own consoles. Both phones' must be there: each crashes without its own.
+const firebaseFiles = { android: './keys/google-services.json', ios: './keys/GoogleService-Info.plist' }
+const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file))
+const firebasePods = ['RNFBAnalytics', 'RNFBApp', 'RNFBConfig', 'RNFBDatabase', 'RNFBMessaging']
+
+// Without the certificate any package would be installed, so then none is.
+const updatesCertificate = './keys/updates-certificate.pem'
+const takesUpdates = Boolean(settings.UPDATES_URL) && existsSync(updatesCertificate)
+
+/** Set-up of the outside services that this build was given keys for; see also react-native.config.js. */
+function outsideServices(): Plugins {
+  const plugins: Plugins = []
+  if (hasFirebase) plugins.push('@react-native-firebase/app', '@react-native-firebase/messaging')
+  if (process.env.APPS_FLYER_DEV_KEY) plugins.push(['react-native-appsflyer', {}])
+  if (process.env.BUGSNAG_KEY) {
+    plugins.push(['./plugins/withBugsnag.ts', { apiKey: settings.BUGSNAG_KEY }])
+  }
+  if (process.env.CLEVERTAP_ACCOUNT_ID) {
+    const { CLEVERTAP_ACCOUNT_ID: accountId, CLEVERTAP_TOKEN: token, CLEVERTAP_REGION: region } = settings
+    plugins.push(['./plugins/withCleverTap.ts', { accountId, token, region }])
+  }
+  return plugins
+}
+
+const fonts = existsSync('assets/fonts')
+  ? readdirSync('assets/fonts').map(file => `./assets/fonts/${file}`)
+  : []
+
 const config: ExpoConfig = {
   name: 'Patient',
   slug: 'patient',
   version: settings.APP_VERSION,
-  scheme: 'ruvezidovazur',
+  scheme: SCHEME,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  ios: { bundleIdentifier: 'com.velzin.patient', supportsTablet: false },
-  android: { package: 'com.velzin.patient', softwareKeyboardLayoutMode: 'pan' },
-  web: { bundler: 'metro', output: 'single', name: 'Patient' },
+  icon: picture('icon.png'),
+  ios: {
+    bundleIdentifier: 'com.velzin.patient',
+    supportsTablet: false,
+    googleServicesFile: hasFirebase ? firebaseFiles.ios : undefined,
+    infoPlist: {
+      NSUserTrackingUsageDescription: 'To learn which of our messages are of use to you.',
+    },
+  },
+  android: {
+    package: 'com.velzin.patient',
+    softwareKeyboardLayoutMode: 'pan',
+    adaptiveIcon: { foregroundImage: picture('adaptive-icon.png'), backgroundColor: '#ffffff' },
+    googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
+    // Health data stays on the phone. The key to the encrypted store could not be restored anyway.
+    allowBackup: false,
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+  },
+  web: { bundler: 'metro', output: 'single', name: 'Patient', favicon: picture('favicon.png') },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: takesUpdates
+    ? {
+        url: settings.UPDATES_URL,
+        // The app itself chooses when to look for updates.
+        checkAutomatically: 'ON_ERROR_RECOVERY',
+        codeSigningCertificate: updatesCertificate,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false },
+  plugins: [
+    ['./plugins/withRootComponent.ts', { name: 'Patient' }],
+    ['./plugins/withAskedSchemes.ts', { schemes: ['http', 'https', 'tel', 'mailto', 'whatsapp', SCHEME] }],
+    ['expo-splash-screen', { image: picture('splash.png'), imageWidth: 200, backgroundColor: BACKGROUND }],
+    ['expo-font', { fonts }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-notifications', { mode: 'production', enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'To show what we offer where you are, and to find your door.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'To photograph prescriptions and reports.',
+        photosPermission: 'To attach prescriptions and reports.',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-build-properties',
+      { ios: { useFrameworks: 'static', forceStaticLinking: hasFirebase ? firebasePods : [] } },
+    ],
+    ...outsideServices(),
+  ],
   extra: { settings },
 }
 
