@@ -11,9 +11,9 @@ export type BaseTextInputProps = Omit<ComponentProps<typeof TextInput>, 'style'>
 }
 
 export function BaseTextInput({ customStyle, isBottomSheet: _known, ...others }: BaseTextInputProps) {
-  const style = [styles.field, inUserTextSize(customStyle)]
+  const style = inUserTextSize([styles.field, customStyle])
   return createElement(useContext(SheetTextInput), { ...others, style })
 }
 
 // The caret and the field's own border show the focus.
-const styles = StyleSheet.create({ field: { outlineWidth: 0 } })
+const styles = StyleSheet.create({ field: { fontSize: 14, outlineWidth: 0 } })

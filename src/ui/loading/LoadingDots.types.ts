@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** Five orange dots for a page; three for a button, orange on white or white on orange. */
+/** Five orange dots for a page; three for a button: orange ones or white ones, rimmed to be seen on either colour. */
 export type DotsLook = 'page' | 'orange' | 'white'
 
 export type LoadingDotsProps = {

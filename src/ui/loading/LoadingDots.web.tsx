@@ -12,17 +12,19 @@ declare global {
 const CYCLE_MS = 40_000 / 29.97
 const startedAt = window.loadingStartedAt ?? performance.now()
 
+type Look = { colors: string[]; size: number; step: number; rim?: string }
+
 /** The same dots as in the phones' documents. Sizes are percentages of the box. */
-const LOOKS: Record<DotsLook, { colors: string[]; size: number; step: number }> = {
+const LOOKS: Record<DotsLook, Look> = {
   page: { colors: ['#ffc16c', '#ffac3b', '#ff970a', '#ffac3b', '#ffc16c'], size: 8.6, step: 14.84 },
-  orange: { colors: ['#ff970a', '#ff970a', '#ff970a'], size: 12.5, step: 21.9 },
-  white: { colors: ['#fff', '#fff', '#fff'], size: 12.5, step: 21.9 },
+  orange: { colors: ['#ff970a', '#ff970a', '#ff970a'], size: 12.5, step: 21.9, rim: '#fff' },
+  white: { colors: ['#fff', '#fff', '#fff'], size: 12.5, step: 21.9, rim: '#ff970a' },
 }
 
 /** The browser moves these dots by itself, so they neither wait for a player nor halt while the app is busy. */
 export function LoadingDots({ look = 'page', loop = true, style, onFinish }: LoadingDotsProps) {
   const box = useRef<HTMLDivElement>(null)
-  const { colors, size, step } = LOOKS[look]
+  const { colors, size, step, rim } = LOOKS[look]
   const finish = useEffectEvent(() => onFinish?.())
 
   useLayoutEffect(() => {
@@ -42,8 +44,14 @@ export function LoadingDots({ look = 'page', loop = true, style, onFinish }: Loa
       <div ref={box} className="dots">
         {colors.map((color, index) => {
           const left = 50 + (index - (colors.length - 1) / 2) * step
-          const place = { '--index': index, left: `${left}%`, width: `${size}%`, background: color }
-          return <i key={index} style={place as CSSProperties} />
+          const dot = {
+            '--index': index,
+            left: `${left}%`,
+            width: `${size}%`,
+            background: color,
+            boxShadow: rim && `0 0 0 1px ${rim}`,
+          }
+          return <i key={index} style={dot as CSSProperties} />
         })}
       </div>
     </View>

@@ -1,0 +1,76 @@
+import { ActivityIndicator, StyleSheet } from 'react-native'
+import { AnimationPlayer } from '@/platform/animationPlayer'
+import forwardArrow from '@/ui/animations/forwardArrow.json'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { ShadowContainer } from '@/ui/basics/ShadowContainer'
+import type { DesignTokens } from '@/ui/kit/tokens'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+import { useDesignTokens } from '@/ui/theme'
+
+type AnimatedSubmitButtonProps = Omit<BasePressableProps, 'children' | 'customStyle'> & {
+  label: string
+  isLoading?: boolean
+}
+
+export function AnimatedSubmitButton(props: AnimatedSubmitButtonProps) {
+  const { label, isLoading, disabled, ...others } = props
+  const { designTokens, getThemeAwareStyles } = useDesignTokens()
+  const styles = getThemeAwareStyles(createStyles)
+  return (
+    <ShadowContainer
+      startColor={disabled ? 'rgba(254, 151, 10, 0)' : 'rgba(254, 151, 10, 0.2)'}
+      distance={8}
+      offset={[0, 2]}
+      cornerRadius={moderateHorizontalScale(8)}
+      style={styles.container}
+    >
+      <BasePressable
+        accessibilityLabel={label}
+        accessibilityState={{ busy: isLoading }}
+        {...others}
+        disabled={disabled ?? isLoading}
+        customStyle={[styles.button, disabled && styles.disabled]}
+      >
+        {isLoading ? (
+          <ActivityIndicator
+            size="small"
+            color={designTokens.core.Color.White['White-100']}
+            style={styles.spinner}
+          />
+        ) : (
+          <>
+            <Text style={styles.label}>{label}</Text>
+            <AnimationPlayer document={forwardArrow} loop speed={1.5} style={styles.arrow} />
+          </>
+        )}
+      </BasePressable>
+    </ShadowContainer>
+  )
+}
+
+const createStyles = ({ core }: DesignTokens) =>
+  StyleSheet.create({
+    container: { alignSelf: 'center' },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      minHeight: moderateVerticalScale(48),
+      paddingLeft: moderateHorizontalScale(20),
+      paddingRight: moderateHorizontalScale(4),
+      borderRadius: moderateHorizontalScale(8),
+      backgroundColor: core.Color.Orange['Orange-100'],
+    },
+    disabled: { opacity: 0.5, paddingHorizontal: moderateHorizontalScale(16) },
+    label: {
+      flexShrink: 1,
+      color: '#ffffff',
+      fontFamily: 'Manrope-Bold',
+      fontSize: moderateHorizontalScale(16),
+      lineHeight: moderateVerticalScale(20),
+      fontStyle: 'normal',
+    },
+    arrow: { width: moderateVerticalScale(48), height: moderateVerticalScale(48) },
+    spinner: { flex: 1 },
+  })

@@ -1,0 +1,92 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ComponentType } from 'react'
+import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { Text } from '@/ui/text/Text'
+
+export type CustomButtonProps = {
+  label: string
+  onPress?: () => void
+  /** The first of `secondary`, `danger` and `primary` that is set gives the button its look. */
+  secondary?: boolean
+  danger?: boolean
+  primary?: boolean
+  fullWidth?: boolean
+  /** Of a primary button. */
+  height?: number
+  disabled?: boolean
+  isLoading?: boolean
+  /** Of a plain button. */
+  customStyles?: StyleProp<ViewStyle>
+}
+
+export const CustomButton = (props: CustomButtonProps) => <ButtonFace {...props} Touchable={BasePressable} />
+
+type ButtonFaceProps = CustomButtonProps & {
+  Touchable: ComponentType<
+    Pick<
+      BasePressableProps,
+      'accessibilityLabel' | 'accessibilityState' | 'children' | 'customStyle' | 'disabled'
+    > & { onPress?: () => void }
+  >
+}
+
+/** The button without its own way of being touched. */
+export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
+  const { label, onPress, fullWidth, height, disabled = false, isLoading, customStyles } = props
+  const look = lookOf(props)
+  const { width, fill, ink, fontFamily } = LOOKS[look]
+  const isPrimary = look === 'primary'
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityLabel={label}
+      accessibilityState={{ busy: isLoading }}
+      customStyle={[
+        styles.button,
+        { width: fullWidth ? '100%' : width, minHeight: (isPrimary && height) || 40, backgroundColor: fill },
+        isPrimary && disabled && styles.dimmed,
+        look === 'plain' && customStyles,
+      ]}
+    >
+      {isPrimary && (
+        <LinearGradient
+          colors={['#FFAC3B', '#FF970A', '#FF970A']}
+          locations={[0, 0.5, 1]}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {isLoading ? (
+        <ActivityIndicator color={ink} />
+      ) : (
+        <Text style={[styles.label, { color: ink, fontFamily }]}>{label}</Text>
+      )}
+    </Touchable>
+  )
+}
+
+const LOOKS = {
+  secondary: { width: undefined, fill: '#3C3C3C', ink: '#fff', fontFamily: 'Manrope-Bold' },
+  danger: { width: undefined, fill: '#fff', ink: '#CB0000', fontFamily: 'Manrope-Normal' },
+  primary: { width: '58%', fill: '#FF970A', ink: '#fff', fontFamily: 'Manrope-Bold' },
+  plain: { width: '40%', fill: '#f5f5f5', ink: '#3c3c3c', fontFamily: 'Manrope-Bold' },
+} as const
+
+function lookOf({ secondary, danger, primary }: CustomButtonProps): keyof typeof LOOKS {
+  if (secondary) return 'secondary'
+  if (danger) return 'danger'
+  return primary ? 'primary' : 'plain'
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+  },
+  dimmed: { opacity: 0.5 },
+  label: { fontSize: 14, textAlign: 'center' },
+})

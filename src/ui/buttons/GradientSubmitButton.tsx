@@ -1,0 +1,48 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
+import { MiniLoader } from '@/ui/buttons/MiniLoader'
+import { Text } from '@/ui/text/Text'
+
+type GradientSubmitButtonProps = Omit<BasePressableProps, 'children' | 'onPress' | 'customStyle'> & {
+  buttonText: string
+  onSubmit: () => void
+  /** Shows a loader in place of the label; presses do nothing, so that no form is sent twice. */
+  isLoading?: boolean
+}
+
+export function GradientSubmitButton(props: GradientSubmitButtonProps) {
+  const { buttonText, onSubmit, isLoading, ...others } = props
+  return (
+    <BasePressable
+      accessibilityLabel={buttonText}
+      accessibilityState={{ busy: isLoading }}
+      {...others}
+      onPress={() => !isLoading && onSubmit()}
+      customStyle={styles.button}
+    >
+      <LinearGradient
+        colors={['#fe970a', '#ffb958']}
+        start={{ x: 0, y: 0.25 }}
+        end={{ x: 0.5, y: 1 }}
+        style={styles.face}
+      >
+        {isLoading ? <MiniLoader style={styles.loader} /> : <Text style={styles.label}>{buttonText}</Text>}
+      </LinearGradient>
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { width: '100%', borderRadius: 8, backgroundColor: '#fff', ...elevationShadowStyle(3) },
+  face: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    paddingHorizontal: 16,
+  },
+  label: { color: '#fff', fontFamily: 'Montserrat-SemiBold', fontSize: 16, textAlign: 'center' },
+  loader: { width: 48, height: 48 },
+})

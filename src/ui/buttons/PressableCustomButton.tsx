@@ -1,0 +1,18 @@
+import { Pressable, type PressableProps } from 'react-native-gesture-handler'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { ButtonFace, type CustomButtonProps } from '@/ui/buttons/CustomButton'
+
+/** The same button for places where a gesture, such as a sheet's drag, would take the touch away. */
+export const PressableCustomButton = (props: CustomButtonProps) => (
+  <ButtonFace {...props} Touchable={GesturePressable} />
+)
+
+type GesturePressableProps = Omit<PressableProps, 'style'> & { customStyle?: StyleProp<ViewStyle> }
+
+const GesturePressable = ({ customStyle, ...others }: GesturePressableProps) => (
+  <Pressable
+    accessibilityRole="button"
+    {...others}
+    style={({ pressed }) => [customStyle, pressed && { opacity: 0.7 }]}
+  />
+)

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
+import { MiniLoader } from '@/ui/buttons/MiniLoader'
+import { AppText } from '@/ui/text/AppText'
+
+type SubmitButtonProps = Omit<BasePressableProps, 'children' | 'onPress' | 'customStyle'> & {
+  buttonText?: string
+  onSubmit?: () => void
+  /** Shows a loader in place of the label and swallows presses. */
+  isLoading?: boolean
+  isSecondary?: boolean
+  /** Draws the content in place of the label. */
+  renderText?: () => ReactNode
+  buttonStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+export function SubmitButton(props: SubmitButtonProps) {
+  const { buttonText, onSubmit, isLoading, disabled, isSecondary, ...rest } = props
+  const { renderText, buttonStyle, textStyle, ...others } = rest
+  const labelStyle = [
+    styles.label,
+    isSecondary && styles.secondaryLabel,
+    disabled && styles.disabledLabel,
+    textStyle,
+  ]
+  const label = () => <AppText style={labelStyle}>{buttonText}</AppText>
+  return (
+    <BasePressable
+      accessibilityLabel={buttonText}
+      accessibilityState={{ busy: isLoading }}
+      {...others}
+      disabled={disabled}
+      onPress={() => !isLoading && onSubmit?.()}
+      customStyle={[styles.button, isSecondary && styles.secondary, disabled && styles.disabled, buttonStyle]}
+    >
+      {isLoading ? <MiniLoader /> : (renderText ?? label)()}
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: '100%',
+    height: '100%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: '#ff970a',
+    ...elevationShadowStyle(3),
+  },
+  secondary: {
+    backgroundColor: '#fff',
+    borderWidth: 1,
+    borderStyle: 'solid',
+    borderColor: '#01b37a',
+    ...elevationShadowStyle(0),
+  },
+  disabled: { backgroundColor: '#e0e0e0', ...elevationShadowStyle(2) },
+  label: { color: '#fff', fontFamily: 'Montserrat-SemiBold', fontSize: 20, textAlign: 'center' },
+  secondaryLabel: { color: '#01b37a' },
+  disabledLabel: { color: '#616161' },
+})

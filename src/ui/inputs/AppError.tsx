@@ -1,0 +1,46 @@
+import {
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
+import type { DesignTokens } from '@/ui/kit/tokens'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+import { useDesignTokens } from '@/ui/theme'
+
+type AppErrorProps = Pick<ViewProps, 'accessible' | 'accessibilityLabel' | 'accessibilityHint' | 'testID'> & {
+  error?: string
+  /** Shown when there is no `error`. */
+  children?: string
+  errorContainerStyle?: StyleProp<ViewStyle>
+  errorTextStyle?: StyleProp<TextStyle>
+}
+
+export function AppError(props: AppErrorProps) {
+  const { error, children, errorContainerStyle, errorTextStyle, ...others } = props
+  const { getThemeAwareStyles } = useDesignTokens()
+  const text = error || children
+  if (!text) return null
+  const styles = getThemeAwareStyles(createStyles)
+  return (
+    <View accessibilityLiveRegion="polite" {...others} style={[styles.container, errorContainerStyle]}>
+      <Text style={[styles.text, errorTextStyle]}>{text}</Text>
+    </View>
+  )
+}
+
+const createStyles = ({ core }: DesignTokens) =>
+  StyleSheet.create({
+    container: { marginTop: moderateVerticalScale(8) },
+    text: {
+      color: core.Color.Red['Red-100'],
+      fontFamily: 'Montserrat-Medium',
+      fontSize: moderateHorizontalScale(12),
+      fontStyle: 'normal',
+      letterSpacing: 0,
+      lineHeight: moderateVerticalScale(16),
+    },
+  })

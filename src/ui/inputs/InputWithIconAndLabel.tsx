@@ -1,0 +1,86 @@
+import { useMemo, useState, type ReactNode } from 'react'
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { BaseTextInput, type BaseTextInputProps } from '@/ui/basics/BaseTextInput'
+import { ShadowContainer } from '@/ui/basics/ShadowContainer'
+import { AppError } from '@/ui/inputs/AppError'
+import { createFieldStyles, type FieldLook } from '@/ui/inputs/fieldStyles'
+import { Text } from '@/ui/text/Text'
+import { useDesignTokens } from '@/ui/theme'
+
+type InputWithIconAndLabelProps = BaseTextInputProps &
+  Omit<FieldLook, 'isFocused' | 'isWrong'> & {
+    label?: string
+    required?: boolean
+    /** Replaces the look of the label. */
+    labelStyle?: StyleProp<TextStyle>
+    labelContainerStyle?: StyleProp<ViewStyle>
+    leftIcon?: ReactNode
+    rightIcon?: ReactNode
+    /** Marks the field; `showTextError` writes it under the field as well. */
+    error?: string
+    showTextError?: boolean
+    shadow?: boolean
+    /** Of the whole; the two below belong to the box and to the text in it. */
+    customStyle?: StyleProp<ViewStyle>
+    customInputContainerStyle?: StyleProp<ViewStyle>
+    customInputStyle?: StyleProp<TextStyle>
+  }
+
+export function InputWithIconAndLabel(props: InputWithIconAndLabelProps) {
+  const { label, required, labelStyle, labelContainerStyle, ...field } = props
+  const { leftIcon, leftIconVisible, leftIconType, rightIcon, rightIconVisible, rightIconType, ...rest } =
+    field
+  const { size, error, showTextError, shadow, onFocus, onBlur, ...more } = rest
+  const { customStyle, customInputContainerStyle, customInputStyle, ...others } = more
+
+  const { getThemeAwareStyles } = useDesignTokens()
+  const [isFocused, setFocused] = useState(false)
+  const isWrong = Boolean(error)
+  const styles = useMemo(() => {
+    const icons = { leftIconVisible, leftIconType, rightIconVisible, rightIconType }
+    return getThemeAwareStyles(tokens => createFieldStyles(tokens, { ...icons, size, isFocused, isWrong }))
+  }, [
+    getThemeAwareStyles,
+    leftIconVisible,
+    leftIconType,
+    rightIconVisible,
+    rightIconType,
+    size,
+    isFocused,
+    isWrong,
+  ])
+
+  return (
+    <View style={[styles.container, customStyle]}>
+      {Boolean(label) && (
+        <View style={[styles.labelRow, labelContainerStyle]}>
+          <Text numberOfLines={1} style={labelStyle ?? styles.label}>
+            {label}
+            {required && <Text style={styles.required}>*</Text>}
+          </Text>
+        </View>
+      )}
+      <ShadowContainer disabled={!shadow} style={styles.shadow}>
+        <View style={[styles.box, customInputContainerStyle]}>
+          {leftIconVisible && leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
+          <BaseTextInput
+            accessibilityLabel={label}
+            placeholderTextColor="#B1B1B1"
+            {...others}
+            onFocus={event => {
+              setFocused(true)
+              onFocus?.(event)
+            }}
+            onBlur={event => {
+              setFocused(false)
+              onBlur?.(event)
+            }}
+            customStyle={[styles.text, customInputStyle]}
+          />
+          {rightIconVisible && rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
+        </View>
+      </ShadowContainer>
+      {showTextError && <AppError error={error} />}
+    </View>
+  )
+}

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native'
+import type { DesignTokens } from '@/ui/kit/tokens'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+
+export type FieldLook = {
+  size?: 'small' | 'medium' | 'extra-medium'
+  /** Also keeps the text clear of the icon. */
+  leftIconVisible?: boolean
+  rightIconVisible?: boolean
+  /** "assistive" is a short text, such as a unit, that stands closer to the edge. */
+  leftIconType?: 'icon' | 'assistive'
+  rightIconType?: 'icon' | 'assistive'
+  isFocused: boolean
+  isWrong: boolean
+}
+
+export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
+  const { Color } = core
+  const restingBorder = look.isWrong ? Color.Red['Red-100'] : Color.Grey['Grey-20']
+  const corner = moderateHorizontalScale(look.size === 'small' ? 8 : 12)
+  const inset = (iconType?: 'icon' | 'assistive') =>
+    moderateHorizontalScale(iconType === 'assistive' ? 8 : 16)
+  return StyleSheet.create({
+    container: { width: '100%', alignItems: 'center' },
+    labelRow: {
+      alignSelf: 'flex-start',
+      marginBottom: moderateVerticalScale(4),
+      marginLeft: moderateHorizontalScale(8),
+    },
+    label: {
+      color: Color.Grey['Grey-80'],
+      fontFamily: 'Manrope-Medium',
+      fontSize: moderateHorizontalScale(12),
+      lineHeight: moderateVerticalScale(16),
+    },
+    required: {
+      color: Color.Red['Red-100'],
+      fontFamily: 'Montserrat-Medium',
+      fontSize: moderateHorizontalScale(12),
+      lineHeight: moderateVerticalScale(16),
+    },
+    shadow: { alignSelf: 'stretch', borderRadius: corner },
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: moderateVerticalScale(HEIGHTS[look.size ?? 'medium']),
+      paddingLeft: inset(look.leftIconType),
+      paddingRight: inset(look.rightIconType),
+      borderWidth: 1,
+      borderStyle: 'solid',
+      borderColor: look.isFocused ? Color.Orange['Orange-60'] : restingBorder,
+      borderRadius: corner,
+      backgroundColor: look.isWrong ? 'rgba(252, 242, 242, 1)' : '#fff',
+      overflow: 'hidden',
+    },
+    leftIcon: { alignItems: 'flex-start' },
+    rightIcon: { flex: 1, alignItems: 'flex-end' },
+    text: {
+      flexShrink: 1,
+      alignSelf: 'stretch',
+      width: look.rightIconVisible ? '86%' : '100%',
+      paddingLeft: look.leftIconVisible ? moderateHorizontalScale(16) : 0,
+      paddingRight: moderateHorizontalScale(look.rightIconVisible ? 16 : 8),
+      ...(look.rightIconVisible && { paddingVertical: 0 }),
+      color: '#3c3c3c',
+      fontFamily: 'Montserrat-Medium',
+      fontSize: moderateHorizontalScale(14),
+      fontStyle: 'normal',
+      letterSpacing: 0,
+      textAlignVertical: 'center',
+    },
+  })
+}
+
+const HEIGHTS = { small: 40, 'extra-medium': 42, medium: 48 }
