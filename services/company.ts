@@ -1,11 +1,14 @@
 import { OneTimePasswords } from './accounts/oneTimePasswords'
 import { Tokens } from './accounts/tokens'
 import { addressRoutes } from './api/addresses'
+import { catalogueRoutes } from './api/catalogue'
 import { customerRoutes } from './api/customer'
 import { doctorRoutes } from './api/doctors'
 import { familyRoutes } from './api/family'
+import { leadRoutes } from './api/leads'
 import { orderRoutes } from './api/orders'
 import { placeRoutes } from './api/places'
+import { productPageRoutes } from './api/productPages'
 import { openSession, signInRoutes } from './api/signIn'
 import { openBooks } from './books'
 import { CITIES } from './data/cities'
@@ -57,6 +60,9 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...doctorRoutes(state),
     ...orderRoutes(state),
     ...placeRoutes(state),
+    ...catalogueRoutes(state),
+    ...productPageRoutes(),
+    ...leadRoutes(state),
     ...outsideRoutes(outside),
   ])
   const services = await listen(port, {

@@ -81,6 +81,15 @@ export const record: Rule<Record<string, unknown>> = value => {
   return value as Record<string, unknown>
 }
 
+/** Lists and records travel in forms as JSON. */
+export const jsonText: Rule<unknown> = value => {
+  try {
+    return JSON.parse(text(value)) as unknown
+  } catch (error) {
+    throw error instanceof Wrong ? error : new Wrong('Value must be valid JSON.')
+  }
+}
+
 type Rules = Record<string, Rule<unknown>>
 type Optional<Given extends Rules> = {
   [Name in keyof Given]: undefined extends ReturnType<Given[Name]> ? Name : never

@@ -1,0 +1,93 @@
+import { catalogueOf } from '../data/cityCatalogue'
+import { type Checkup, CHECKUPS, type Test, TESTS } from '../data/products'
+import { type CompanyRequest, Refusal, type Route } from '../server/exchange'
+import { matching, oneOf, readFields, readQuery } from '../server/fields'
+import { cityCode } from './catalogue'
+
+const version = matching(/^\d+(\.\d+)*$/, 'Name the app’s version.')
+
+function refuseStrangers({ headers }: CompanyRequest) {
+  const named = { 'App-Version': headers['app-version'], 'Client-Code': headers['client-code'] }
+  readFields(named, { 'App-Version': version, 'Client-Code': oneOf('android', 'ios') })
+}
+
+const notOffered = (kind: string, id: string, city: string) =>
+  new Refusal(404, { detail: `There is no ${kind} ${id} in ${city}.` })
+
+const samplesOf = (tests: Test[]) => [...new Set(tests.map(({ sample }) => sample))].join(', ')
+
+/** The parameters of a checkup, grouped as the laboratory groups them. */
+function profilesOf({ tests }: Checkup) {
+  const profiles = new Map<string, Set<string>>()
+  for (const { section, measures } of tests)
+    profiles.set(section, new Set([...(profiles.get(section) ?? []), ...measures]))
+  return [...profiles].map(([name, parameters]) => ({ name, parameters: [...parameters] }))
+}
+
+const host = 'CMS_API_HOST'
+
+export const productPageRoutes = (): Route[] => [
+  {
+    host,
+    method: 'GET',
+    path: '/product_page/test_pdp/:/:',
+    respond(request, city = '', id = '') {
+      refuseStrangers(request)
+      const test = TESTS.find(each => String(each.id) === id)
+      const record = test && catalogueOf(city).tests.get(test.id)
+      if (!record) throw notOffered('test', id, city)
+      const description = `${test.about} ${test.name} measures ${listed(test.measures)}.`
+      const result = {
+        ...record,
+        description,
+        sampleRequired: test.sample,
+        numberOfParameters: test.measures.length,
+      }
+      return { version: 'v1', result }
+    },
+  },
+  {
+    host,
+    method: 'GET',
+    path: '/product_page/package_pdp/:/:',
+    respond(request, city = '', id = '') {
+      refuseStrangers(request)
+      const checkup = CHECKUPS.find(each => String(each.publicId) === id)
+      const record = checkup && catalogueOf(city).checkups.get(checkup.publicId)
+      if (!record) throw notOffered('checkup', id, city)
+      return {
+        version: 'v1',
+        result: { ...record, description: checkup.about, sampleRequired: samplesOf(checkup.tests) },
+      }
+    },
+  },
+  {
+    host,
+    method: 'GET',
+    path: '/checkup-comparison/',
+    respond(request) {
+      const { checkups } = catalogueOf(readQuery(request, { city_code: cityCode }).city_code)
+      const compared = CHECKUPS.filter(({ isCompared, publicId }) => isCompared && checkups.has(publicId))
+      return {
+        result: {
+          checkups: compared.map(checkup => ({
+            id: checkup.id,
+            velzinId: String(checkup.publicId),
+            name: checkup.name,
+            description: checkup.about,
+            inclusiveOf: `${checkup.tests.length} tests`,
+            profiles: profilesOf(checkup),
+            data: checkups.get(checkup.publicId),
+          })),
+        },
+      }
+    },
+  },
+]
+
+function listed(names: string[]) {
+  const shown = names.slice(0, 5)
+  const rest = names.length - shown.length
+  if (rest > 0) return `${shown.join(', ')} and ${rest} more`
+  return shown.join(', ').replace(/, ([^,]*)$/, ' and $1')
+}

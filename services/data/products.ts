@@ -1,0 +1,125 @@
+import { listIn, readTable } from './tables'
+
+/** What is taken, and what the customer does for it. */
+const SAMPLES = {
+  blood: { label: 'Blood', preparation: [] },
+  urine: { label: 'Urine', preparation: ['Collect the middle of the first urine of the morning'] },
+  urine24: { label: 'Urine', preparation: ['Collect all urine of a day in the can that we bring'] },
+  stool: { label: 'Stool', preparation: ['Use the container that we bring, and keep it cool'] },
+  swab: { label: 'Swab', preparation: ['No food or drink for 30 minutes before the swab'] },
+  sputum: { label: 'Sputum', preparation: ['Cough deeply in the morning, before brushing your teeth'] },
+  semen: { label: 'Semen', preparation: ['Keep 2 to 5 days without ejaculation before the test'] },
+  stone: { label: 'Kidney stone', preparation: ['Rinse the stone with water and let it dry'] },
+  none: { label: 'No sample', preparation: ['Wear a loose shirt, and rest for ten minutes before'] },
+} as const
+
+const TIMES = {
+  fasting: 'No food for 8 to 10 hours before the sample, water is fine',
+  aftermeal: 'Have your sample taken two hours after a full meal',
+  morning: 'Have your sample taken between 7 and 9 in the morning',
+} as const
+
+const GENDERS = { women: 'female', men: 'male', both: 'both' } as const
+type GenderWord = keyof typeof GENDERS
+
+export type Test = {
+  id: number
+  name: string
+  aliases: string[]
+  section: string
+  about: string
+  rupees: number
+  sample: string
+  labHours: number
+  isFasting: boolean
+  gender: (typeof GENDERS)[GenderWord]
+  preparation: string[]
+  measures: string[]
+  /** undefined: in every city. */
+  onlyIn?: string[]
+  /** Listed there, but not to be booked yet. */
+  notYetIn: string[]
+  hasPage: boolean
+}
+
+export type Checkup = {
+  id: number
+  /** The id that pages, links and configuration documents use. */
+  publicId: number
+  name: string
+  section: string
+  about: string
+  tests: Test[]
+  discountPercent: number
+  gender: Test['gender']
+  /** Stands in the comparison of plans. */
+  isCompared: boolean
+}
+
+const citiesIn = (words: string[], prefix: string) =>
+  words
+    .find(word => word.startsWith(prefix))
+    ?.slice(prefix.length)
+    .split('+')
+
+const lastOf = <Word extends string>(words: string[], known: Record<Word, unknown>) =>
+  words.findLast((word): word is Word => word in known)
+
+function readTest([id, name = '', aliases, rupees, notes = '', measures]: string[], heading: string[]): Test {
+  const [section = '', sectionSample = '', sectionNotes = '', about = ''] = heading
+  // A test's own words come last, and so overrule those of its section.
+  const words = `${sectionSample} ${sectionNotes} ${notes}`.split(/\s+/)
+  const sample = SAMPLES[lastOf(words, SAMPLES) ?? 'blood']
+  const time = lastOf(words, TIMES)
+  return {
+    id: Number(id),
+    name,
+    aliases: listIn(aliases),
+    section,
+    about,
+    rupees: Number(rupees),
+    sample: sample.label,
+    labHours: parseInt(words.findLast(word => /^\d+h$/.test(word)) ?? '', 10),
+    isFasting: time === 'fasting',
+    gender: GENDERS[lastOf(words, GENDERS) ?? 'both'],
+    preparation: [...(time ? [TIMES[time]] : []), ...sample.preparation],
+    measures: measures ? listIn(measures) : [name],
+    onlyIn: citiesIn(words, 'in:'),
+    notYetIn: citiesIn(words, 'soon:') ?? [],
+    hasPage: !words.includes('nopage'),
+  }
+}
+
+export const TESTS: Test[] = readTable('tests.txt').flatMap(({ heading, rows }) =>
+  rows.map(row => readTest(row, heading)),
+)
+
+const testsByAlias = new Map(
+  [...TESTS]
+    .reverse()
+    .flatMap(test => test.aliases.map(alias => [alias.toLowerCase(), test] as const))
+    .concat(TESTS.map(test => [test.name.toLowerCase(), test] as const)),
+)
+
+/** By its name, or by any other name it goes by. */
+export const findTest = (name: string) => testsByAlias.get(name.toLowerCase())
+
+function testNamed(name: string): Test {
+  const test = findTest(name)
+  if (!test) throw new Error(`The tables name a test "${name}" that does not exist.`)
+  return test
+}
+
+export const CHECKUPS: Checkup[] = readTable('checkups.txt').flatMap(({ heading, rows }) =>
+  rows.map(([id, publicId, name = '', discount, notes = '', tests, about = '']) => ({
+    id: Number(id),
+    publicId: Number(publicId),
+    name,
+    section: heading[0] ?? '',
+    about,
+    tests: listIn(tests).map(testNamed),
+    discountPercent: Number(discount),
+    gender: GENDERS[lastOf(notes.split(' '), GENDERS) ?? 'both'],
+    isCompared: notes.includes('compare'),
+  })),
+)
