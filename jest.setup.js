@@ -13,3 +13,8 @@ jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 // No test reaches the network.
 global.fetch = jest.fn(() => Promise.reject(new Error('no network in tests')))
+// The settings of a build for the local company.
+jest.mock('@/platform/givenSettings', () => {
+  const { needed, optional } = require('./settings.json')
+  return { givenSettings: { ...needed, ...optional } }
+})

@@ -1,9 +1,10 @@
 import { activeOrderData, clarityData, customerProperties, hasDuplicates } from '@/analytics/commonProperties'
 import type { EventProperties } from '@/analytics/sendQueue'
-import { NO_PROPERTIES, quietly, sendSoon } from '@/analytics/sendQueue'
-import { TrackingServiceInstance } from '@/analytics/trackingService'
+import { NO_PROPERTIES, quietly } from '@/analytics/sendQueue'
+import { tellInTurn } from '@/analytics/trackingService'
 import { NEW_USER, OLD_USER } from '@/analytics/userProperties'
 import { currentState } from '@/core/store/storeAccess'
+import { productAnalytics } from '@/platform/productAnalytics'
 
 /** Events that only product analytics gets, and the values that go with them. */
 export const MIXPANEL_EVENTS_CONSTANTS = {
@@ -95,11 +96,14 @@ export const ASSISTED_PURCHASE_MIXPANEL_EVENT_NAMES = {
 
 /** Sends an event to product analytics alone, with what it is to know about the customer. */
 export function MixpanelInstanceEvent(name: string, properties: EventProperties = NO_PROPERTIES): void {
-  void quietly(async () => {
+  void quietly(() => {
     const customer = customerProperties(currentState())
-    const recording = { clarityData: await clarityData() }
-    const state = currentState()
-    const cart = { activeOrderData: activeOrderData(state), duplicates_found: hasDuplicates(state) }
-    sendSoon(() => TrackingServiceInstance.track(name, { ...properties, ...customer, ...recording, ...cart }))
+    const recording = clarityData()
+    tellInTurn(async () => {
+      const common = { ...customer, clarityData: await recording }
+      const state = currentState()
+      const latest = { activeOrderData: activeOrderData(state), duplicates_found: hasDuplicates(state) }
+      productAnalytics.track(name, { ...properties, ...common, ...latest })
+    })
   })
 }

@@ -1,0 +1,40 @@
+export type SentRequest = {
+  method: string
+  address: string
+  headers: Record<string, string>
+  /** Parsed when it was JSON; a form as it was given. */
+  body: unknown
+}
+
+/** A status and a body, or nothing: no answer comes. */
+export type Answer = readonly [status: number, body?: unknown] | undefined
+
+/** Takes the network's place. Gives back the list of what the app sends, which grows. */
+export function pretendServer(answer: (request: SentRequest) => Answer | Promise<Answer>): SentRequest[] {
+  const sent: SentRequest[] = []
+  global.fetch = async (input, init) => {
+    const request = await read(new Request(input, init), init?.body)
+    sent.push(request)
+    const answered = await Promise.race([answer(request), abortOf(init?.signal)])
+    if (!answered) throw new TypeError('Network request failed')
+    const [status, body] = answered
+    return new Response(body === undefined ? null : JSON.stringify(body), { status })
+  }
+  return sent
+}
+
+const abortOf = (signal?: AbortSignal | null) =>
+  new Promise<undefined>(resolve => {
+    if (signal?.aborted) resolve(undefined)
+    signal?.addEventListener('abort', () => resolve(undefined))
+  })
+
+async function read(request: Request, given: unknown): Promise<SentRequest> {
+  const { method, url: address } = request
+  const body = given instanceof FormData ? given : parse(await request.text())
+  return { method, address, headers: Object.fromEntries(request.headers), body }
+}
+
+function parse(text: string): unknown {
+  return text ? JSON.parse(text) : undefined
+}
