@@ -10,6 +10,7 @@ import { orderRoutes } from './api/orders'
 import { placeRoutes } from './api/places'
 import { productPageRoutes } from './api/productPages'
 import { openSession, signInRoutes } from './api/signIn'
+import { slotRoutes } from './api/slots'
 import { openBooks } from './books'
 import { CITIES } from './data/cities'
 import type { Customer } from './data/customer'
@@ -32,7 +33,7 @@ export type CompanyOptions = {
   onOneTimePassword?: (mobileNumber: string, code: string) => void
 }
 
-export type PushMessage = { data?: Record<string, string>; notification?: { title?: string; body?: string } }
+export type PushMessage = { data?: Record<string, string>; title?: string; body?: string }
 
 export type Company = Awaited<ReturnType<typeof startCompany>>
 
@@ -60,6 +61,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...doctorRoutes(state),
     ...orderRoutes(state),
     ...placeRoutes(state),
+    ...slotRoutes(state),
     ...catalogueRoutes(state),
     ...productPageRoutes(),
     ...leadRoutes(state),

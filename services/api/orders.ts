@@ -1,11 +1,9 @@
 import type { Order } from '../data/customer'
-import { type Route } from '../server/exchange'
+import { indianDate, indianMoment, withZone } from '../data/indianTime'
+import type { Route } from '../server/exchange'
 import { oneOf, readQuery } from '../server/fields'
 import type { CompanyState } from '../state'
 import { customerOf } from './caller'
-
-const DAY_MS = 24 * 60 * 60 * 1000
-const INDIA_MS = 5.5 * 60 * 60 * 1000
 
 const REASONS = {
   1: ['I am not at home then', 'I could not fast', 'I want an earlier slot', 'I am feeling unwell', 'Other'],
@@ -18,22 +16,15 @@ const REASONS = {
   ],
 }
 
-/** A moment so many days from today, at an Indian time of day, as the services write moments. */
-export function indianMoment(now: number, days: number, time: string): string {
-  const today = new Date(now + INDIA_MS).toISOString().slice(0, 10)
-  const atUtc = Date.parse(`${today}T${time}:00Z`) - INDIA_MS + days * DAY_MS
-  return new Date(atUtc).toISOString().replace('.000Z', 'Z')
-}
-
 function orderRecord({ id, uuid, status, memberIds, collectionDay, collectionTime }: Order, now: number) {
-  const collected = indianMoment(now, collectionDay, collectionTime)
+  const at = (time: string) => withZone(indianMoment(indianDate(now), time, collectionDay))
   return {
     id,
     uuid,
     status,
     patient_information: memberIds.map(memberId => ({ id: memberId, is_kez_report: true })),
-    collection_time: [{ confirmed_collection_time: collected }],
-    completed_on: status === 'completed' ? indianMoment(now, collectionDay, '21:15') : null,
+    collection_time: [{ confirmed_collection_time: at(collectionTime) }],
+    completed_on: status === 'completed' ? at('21:15') : null,
   }
 }
 

@@ -3,7 +3,11 @@ import { type CompanyRequest, Refusal } from './exchange'
 /** Reads one field, or throws a text that says what is wrong with it. */
 export type Rule<Value> = (value: unknown) => Value
 
-class Wrong extends Error {}
+class Wrong extends Refusal {
+  constructor(readonly complaint: string) {
+    super(400, { non_field_errors: [complaint] })
+  }
+}
 
 const REQUIRED = 'This field is required.'
 
@@ -48,7 +52,7 @@ export const mobileNumber = matching(/^[6-9]\d{9}$/, 'Enter a valid mobile numbe
 export const day = matching(/^\d{4}-\d{2}-\d{2}$/, 'Date has wrong format. Use YYYY-MM-DD.')
 
 export const oneOf =
-  <Value extends string | number>(...values: Value[]): Rule<Value> =>
+  <Value extends string | number | boolean>(...values: Value[]): Rule<Value> =>
   value => {
     if (value === undefined) throw new Wrong(REQUIRED)
     const found = values.find(known => known === value || String(known) === value)
@@ -113,7 +117,7 @@ export function readFields<Given extends Rules>(source: unknown, rules: Given): 
       if (value !== undefined) fields[name] = value
     } catch (error) {
       if (!(error instanceof Wrong)) throw error
-      complaints[name] = [error.message]
+      complaints[name] = [error.complaint]
     }
   }
   if (Object.keys(complaints).length > 0) throw new Refusal(400, complaints)

@@ -1,0 +1,16 @@
+const DAY_MS = 24 * 60 * 60 * 1000
+const INDIA_MS = 5.5 * 60 * 60 * 1000
+
+/** The date in India, "2026-03-02". */
+export const indianDate = (at: number) => new Date(at + INDIA_MS).toISOString().slice(0, 10)
+
+/** The hour on a clock in India. */
+export const indianHour = (at: number) => new Date(at + INDIA_MS).getUTCHours()
+
+/** The moment at which a clock in India shows this time, some days after that date. */
+export const indianMoment = (date: string, time: string, daysLater = 0) =>
+  Date.parse(`${date}T${time}:00Z`) - INDIA_MS + daysLater * DAY_MS
+
+/** Moments of orders name their zone; those of the scheduler are UTC without saying so. */
+export const withZone = (at: number) => new Date(at).toISOString().replace('.000Z', 'Z')
+export const withoutZone = (at: number) => new Date(at).toISOString().slice(0, 19)
