@@ -2,25 +2,23 @@ import { picture } from '@/core/config/addresses'
 import { checkupBanners, checkupBannersForNewCustomers } from '@/core/config/documents/marketingBanners'
 import type {
   Carousel,
-  HeroSection,
   PageConfig,
   PageConfigDocument,
   SectionConfig,
 } from '@/core/config/documents/pageConfig'
-import type { Place } from '@/core/config/documents/sharedSections'
+import type { Place } from '@/core/config/documents/productSections'
+import { mostBooked, previouslyBooked, tagSection } from '@/core/config/documents/productSections'
 import {
-  filteredListBanner,
+  heroSection,
   hiddenTestimonials,
   labSection,
   marketingSection,
   personalisedCheckupBanner,
-  toSearch,
 } from '@/core/config/documents/sharedSections'
+import { toSearch } from '@/core/config/documents/targets'
 
-const heroSection = (subTitle: string, bannerImage: string): HeroSection => ({
-  key: 'HeroSection',
-  enable: true,
-  data: {
+const hero = (subTitle: string, bannerImage: string) =>
+  heroSection({
     title: 'Health Checkups',
     subTitle,
     bannerImage,
@@ -31,22 +29,7 @@ const heroSection = (subTitle: string, bannerImage: string): HeroSection => ({
       couponMessage: 'Get {0} | Use code {1}',
     },
     navigation: toSearch('checkup'),
-  },
-})
-
-const mostBookedCheckups = (place: Place, recommendationText: string) =>
-  ({
-    ...place,
-    key: 'MostBooked',
-    enable: true,
-    data: {
-      type: 'checkup',
-      title: 'Most Booked Checkups',
-      description: 'Your most booked checkups will show up here',
-      recommendationText,
-      bannerUrl: filteredListBanner,
-    },
-  }) satisfies SectionConfig
+  })
 
 const campaign = (place: Place, title: string, carousel: Partial<Carousel>): SectionConfig => ({
   ...place,
@@ -63,19 +46,9 @@ const campaign = (place: Place, title: string, carousel: Partial<Carousel>): Sec
   data: { title, banners: [personalisedCheckupBanner] },
 })
 
-const popularCheckups = (place: Place): SectionConfig => ({
-  ...place,
-  key: 'MasonryGridSection',
-  enable: true,
-  data: { title: 'Popular Checkups', tagGroup: 4 },
-})
+const popularCheckups = (place: Place) => tagSection('MasonryGridSection', place, 'Popular Checkups', 4)
 
-const curatedCheckups = (place: Place): SectionConfig => ({
-  ...place,
-  key: 'IconGridSection',
-  enable: true,
-  data: { title: 'Curated Checkups ', tagGroup: 5 },
-})
+const curatedCheckups = (place: Place) => tagSection('IconGridSection', place, 'Curated Checkups ', 5)
 
 const brandBanner = (place: Place): SectionConfig => ({
   ...place,
@@ -86,23 +59,10 @@ const brandBanner = (place: Place): SectionConfig => ({
 
 const forReturningCustomers: PageConfig = {
   SearchWidget: { enable: true, data: { activeTab: 'checkup' } },
-  HeroSection: heroSection('Choose from a wide range of 100+ checkups', picture('heroReturningCustomers')),
+  HeroSection: hero('Choose from a wide range of 100+ checkups', picture('heroReturningCustomers')),
   sections: [
-    {
-      id: 1,
-      order: 1,
-      key: 'PreviouslyBookedSection',
-      enable: true,
-      noBackGround: true,
-      data: {
-        productType: 'checkup',
-        title: 'Previously Booked Checkups',
-        description: 'Your previous orders will show up here',
-        recommendationText: 'Your previous orders will show up here',
-        bannerUrl: filteredListBanner,
-      },
-    },
-    mostBookedCheckups({ id: 4, order: 1 }, 'Recommended for you'),
+    previouslyBooked('checkup', { id: 1, order: 1 }),
+    mostBooked('checkup', { id: 4, order: 1 }),
     campaign({ id: 9, order: 2 }, 'Campaign', {}),
     popularCheckups({ id: 3, order: 3 }),
     marketingSection({ id: 2, order: 4 }, checkupBanners),
@@ -115,12 +75,9 @@ const forReturningCustomers: PageConfig = {
 
 const forNewCustomers: PageConfig = {
   SearchWidget: { enable: true, data: { activeTab: 'test' } },
-  HeroSection: heroSection(
-    'Empowering lives through comprehensive health checkups',
-    picture('heroNewCustomers'),
-  ),
+  HeroSection: hero('Empowering lives through comprehensive health checkups', picture('heroNewCustomers')),
   sections: [
-    { ...mostBookedCheckups({ id: 3, order: 1 }, 'Recommended by Doctors'), noBackGround: true },
+    mostBooked('checkup', { id: 3, order: 1, noBackGround: true }, 'Recommended by Doctors'),
     campaign({ id: 5, order: 2 }, 'Health Checkup - Personalised for you!', {
       autoplay: true,
       hideTitle: false,

@@ -1,18 +1,16 @@
 import { picture } from '@/core/config/addresses'
 import { homeBanners } from '@/core/config/documents/marketingBanners'
 import type { LinkedImage, SectionConfig } from '@/core/config/documents/pageConfig'
-import type { Place } from '@/core/config/documents/sharedSections'
+import type { Place } from '@/core/config/documents/productSections'
+import { tagSection } from '@/core/config/documents/productSections'
 import {
-  filteredListBanner,
   hiddenTestimonials,
   labSection,
   marketingSection,
   personalisedCheckupBanner,
   testsBrandBanner,
-  toPersonalisedCheckup,
-  toProduct,
-  toWebPage,
 } from '@/core/config/documents/sharedSections'
+import { toPersonalisedCheckup, toProduct, toWebPage } from '@/core/config/documents/targets'
 
 /** What one city's home page has beyond the common one. */
 export type CityExtras = {
@@ -56,21 +54,6 @@ export const dengueBanner = ({ dengueBannerTitle: title }: CityExtras): SectionC
       ]
     : []
 
-export const previouslyBooked: SectionConfig = {
-  id: 4,
-  order: 2,
-  key: 'PreviouslyBookedSection',
-  enable: true,
-  noBackGround: true,
-  data: {
-    productType: 'all',
-    title: 'Previously Booked',
-    description: 'Your previous orders will show up here',
-    recommendationText: 'Your previous orders will show up here',
-    bannerUrl: filteredListBanner,
-  },
-}
-
 const ecgBanner: LinkedImage = { image: picture('campaignEcg'), navigation: toProduct('test', '1010816') }
 
 export const campaigns = ({ hasEcgBanner }: CityExtras): SectionConfig => ({
@@ -100,48 +83,6 @@ export const campaigns = ({ hasEcgBanner }: CityExtras): SectionConfig => ({
       personalisedCheckupBanner,
     ],
   },
-})
-
-export const mostBookedTests = (place: Place): SectionConfig => ({
-  ...place,
-  key: 'MostBooked',
-  enable: true,
-  noBackGround: false,
-  data: {
-    type: 'test',
-    title: 'Most Booked Tests',
-    description: 'Your most booked tests will show up here',
-    recommendationText: 'Recommended for you',
-    bannerUrl: filteredListBanner,
-  },
-})
-
-export const mostBookedCheckups = (place: Place): SectionConfig => ({
-  ...place,
-  key: 'MostBooked',
-  enable: true,
-  noBackGround: false,
-  data: {
-    type: 'checkup',
-    title: 'Most Booked Checkups',
-    description: 'Your most booked checkups will show up here',
-    recommendationText: 'Recommended for you',
-    bannerUrl: filteredListBanner,
-  },
-})
-
-export const checkupCategories = (place: Place): SectionConfig => ({
-  ...place,
-  key: 'MasonryGridSection',
-  enable: true,
-  data: { title: 'Popular Checkup Categories', tagGroup: 1 },
-})
-
-export const testCategories = (place: Place): SectionConfig => ({
-  ...place,
-  key: 'IconGridSection',
-  enable: true,
-  data: { title: 'Tests by Categories', tagGroup: 2 },
 })
 
 /** Who we are: the last sections of every home page. */
@@ -222,11 +163,8 @@ export const hiddenSections: SectionConfig[] = [
   },
   { ...marketingSection({ id: 6, order: 6 }, homeBanners), enable: false },
   {
-    id: 9,
-    order: 7,
-    key: 'ProductSectionWithFilters',
+    ...tagSection('ProductSectionWithFilters', { id: 9, order: 7 }, 'Tests by Health Conditions', 3),
     enable: false,
-    data: { title: 'Tests by Health Conditions', tagGroup: 3 },
   },
   hiddenTestimonials({ id: 12, order: 10 }),
 ]

@@ -5,18 +5,15 @@ import {
   appUpdate,
   bookingCards,
   campaigns,
-  checkupCategories,
   companySections,
   comparison,
   dengueBanner,
   hiddenSections,
-  mostBookedCheckups,
-  mostBookedTests,
-  previouslyBooked,
-  testCategories,
 } from '@/core/config/documents/homeSections'
-import type { HeroSection, PageConfig, PageConfigDocument } from '@/core/config/documents/pageConfig'
-import { toSearch } from '@/core/config/documents/sharedSections'
+import type { PageConfig, PageConfigDocument } from '@/core/config/documents/pageConfig'
+import { mostBooked, previouslyBooked, tagSection } from '@/core/config/documents/productSections'
+import { heroSection } from '@/core/config/documents/sharedSections'
+import { toSearch } from '@/core/config/documents/targets'
 
 type City = CityExtras & { heroImageEnabled: boolean; promotion: [discount: string, code: string] }
 
@@ -39,10 +36,8 @@ const mumbai: City = {
 
 const delhiRegion: City = { ...anyCity, dengueBannerTitle: 'Dengue Rapid Test D' }
 
-const heroSection = (city: City, subTitle: string, bannerImage: string): HeroSection => ({
-  key: 'HeroSection',
-  enable: true,
-  data: {
+const hero = (city: City, subTitle: string, bannerImage: string) =>
+  heroSection({
     title: 'Lab Tests',
     subTitle,
     bannerImage,
@@ -55,8 +50,15 @@ const heroSection = (city: City, subTitle: string, bannerImage: string): HeroSec
       couponMessage: 'Get {0} | Use {1}',
     },
     navigation: toSearch('test'),
-  },
-})
+  })
+
+const checkupCategories = tagSection(
+  'MasonryGridSection',
+  { id: 8, order: 5 },
+  'Popular Checkup Categories',
+  1,
+)
+const testCategories = tagSection('IconGridSection', { id: 7, order: 7 }, 'Tests by Categories', 2)
 
 const common = {
   useHopeComponentWithoutCart: true,
@@ -101,22 +103,18 @@ const common = {
 
 const forReturningCustomers = (city: City): PageConfig => ({
   ...common,
-  HeroSection: heroSection(
-    city,
-    'Choose from a wide range of 2000+ tests',
-    picture('heroReturningCustomers'),
-  ),
+  HeroSection: hero(city, 'Choose from a wide range of 2000+ tests', picture('heroReturningCustomers')),
   sections: [
     appUpdate,
     ...comparison(city),
     activeOrders,
     ...dengueBanner(city),
-    previouslyBooked,
+    previouslyBooked('all', { id: 4, order: 2 }),
     campaigns(city),
-    mostBookedTests({ id: 10, order: 4 }),
-    checkupCategories({ id: 8, order: 5 }),
-    mostBookedCheckups({ id: 6, order: 6 }),
-    testCategories({ id: 7, order: 7 }),
+    mostBooked('test', { id: 10, order: 4, noBackGround: false }),
+    checkupCategories,
+    mostBooked('checkup', { id: 6, order: 6, noBackGround: false }),
+    testCategories,
     ...companySections,
     ...hiddenSections,
     bookingCards({ id: 24, order: 15 }, false),
@@ -126,7 +124,7 @@ const forReturningCustomers = (city: City): PageConfig => ({
 /** Checkups first: whoever has never booked looks for a place to start. */
 const forNewCustomers = (city: City): PageConfig => ({
   ...common,
-  HeroSection: heroSection(
+  HeroSection: hero(
     city,
     'Get cutting-edge tests in the comfort of your own home.',
     picture('heroNewCustomers'),
@@ -138,10 +136,10 @@ const forNewCustomers = (city: City): PageConfig => ({
     ...dengueBanner(city),
     bookingCards({ id: 24, order: 2 }, true),
     campaigns(city),
-    mostBookedCheckups({ id: 6, order: 4 }),
-    checkupCategories({ id: 8, order: 5 }),
-    mostBookedTests({ id: 10, order: 6 }),
-    testCategories({ id: 7, order: 7 }),
+    mostBooked('checkup', { id: 6, order: 4, noBackGround: false }),
+    checkupCategories,
+    mostBooked('test', { id: 10, order: 6, noBackGround: false }),
+    testCategories,
     ...companySections,
     ...hiddenSections,
   ],

@@ -1,43 +1,24 @@
-import { picture, webPage } from '@/core/config/addresses'
+import { picture } from '@/core/config/addresses'
 import type {
-  CatalogueType,
+  HeroSection,
   LabBanner,
   LinkedImage,
   MarketingBanner,
-  NavigationTarget,
   SectionConfig,
 } from '@/core/config/documents/pageConfig'
+import type { Place } from '@/core/config/documents/productSections'
+import { toPersonalisedCheckup, toSearch } from '@/core/config/documents/targets'
 
-/** A section's place on a page. */
-export type Place = { id: number; order: number }
-
-export const toSearch = (activeTab?: CatalogueType): NavigationTarget => ({
-  route: 'Search',
-  params: activeTab ? { activeTab } : {},
+export const heroSection = (data: HeroSection['data']): HeroSection => ({
+  key: 'HeroSection',
+  enable: true,
+  data,
 })
-
-export const toProduct = (type: CatalogueType, productId: string): NavigationTarget => ({
-  route: 'ProductPage',
-  params: { type, productId },
-})
-
-/** A page of the company's web site, in the phone's browser. */
-export const toWebPage = (path: string): NavigationTarget => ({
-  route: 'OpenLink',
-  params: { link: webPage(path), openOutSideApp: true },
-})
-
-export const toPersonalisedCheckup = toWebPage(
-  '/products/personalised-health-checkup?utm_source=app&utm_medium=banner&utm_campaign=PHClaunch',
-)
 
 export const personalisedCheckupBanner: LinkedImage = {
   image: picture('campaignPersonalisedCheckup'),
   navigation: toPersonalisedCheckup,
 }
-
-/** The banner on top of the list that a product section opens. */
-export const filteredListBanner = picture('filteredList')
 
 const labBanners: LabBanner[] = [
   {

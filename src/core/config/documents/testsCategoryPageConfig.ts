@@ -1,25 +1,19 @@
 import { picture } from '@/core/config/addresses'
 import { testBanners, testBannersForNewCustomers } from '@/core/config/documents/marketingBanners'
-import type {
-  HeroSection,
-  PageConfig,
-  PageConfigDocument,
-  SectionConfig,
-} from '@/core/config/documents/pageConfig'
-import type { Place } from '@/core/config/documents/sharedSections'
+import type { PageConfig, PageConfigDocument } from '@/core/config/documents/pageConfig'
+import type { Place } from '@/core/config/documents/productSections'
+import { mostBooked, previouslyBooked, tagSection } from '@/core/config/documents/productSections'
 import {
-  filteredListBanner,
+  heroSection,
   hiddenTestimonials,
   labSection,
   marketingSection,
   testsBrandBanner,
-  toSearch,
 } from '@/core/config/documents/sharedSections'
+import { toSearch } from '@/core/config/documents/targets'
 
-const heroSection = (subTitle: string, bannerImage: string): HeroSection => ({
-  key: 'HeroSection',
-  enable: true,
-  data: {
+const hero = (subTitle: string, bannerImage: string) =>
+  heroSection({
     title: 'Lab Tests',
     subTitle,
     bannerImage,
@@ -30,61 +24,27 @@ const heroSection = (subTitle: string, bannerImage: string): HeroSection => ({
       couponMessage: 'Get {0} | USE CODE {1}',
     },
     navigation: toSearch('test'),
-  },
-})
+  })
 
-const mostBookedTests = (place: Place): SectionConfig => ({
-  ...place,
-  key: 'MostBooked',
-  enable: true,
-  noBackGround: true,
-  data: {
-    type: 'test',
-    title: 'Most Booked Tests',
-    description: 'Your most booked tests will show up here',
-    recommendationText: 'Trusted by 1Mn+ Customers',
-    bannerUrl: filteredListBanner,
-  },
-})
+const mostBookedTests = (place: Place) =>
+  mostBooked('test', { ...place, noBackGround: true }, 'Trusted by 1Mn+ Customers')
 
-const vitalOrgans = (place: Place): SectionConfig => ({
-  ...place,
-  key: 'IconGridSection',
-  enable: true,
-  data: { title: 'Tests for Vital Organs', tagGroup: 6 },
-})
+const vitalOrgans = (place: Place) => tagSection('IconGridSection', place, 'Tests for Vital Organs', 6)
 
-const healthConditions = (place: Place): SectionConfig => ({
-  ...place,
-  key: 'ProductSectionWithFilters',
-  enable: true,
-  data: { title: 'Tests for Health Conditions', tagGroup: 7 },
-})
+const healthConditions = (place: Place) =>
+  tagSection('ProductSectionWithFilters', place, 'Tests for Health Conditions', 7)
 
 const SearchWidget: PageConfig['SearchWidget'] = { enable: true, data: { activeTab: 'test' } }
 
 const forReturningCustomers: PageConfig = {
   SearchWidget,
-  HeroSection: heroSection('Choose from a wide range of 2000+ tests', picture('heroReturningCustomers')),
+  HeroSection: hero('Choose from a wide range of 2000+ tests', picture('heroReturningCustomers')),
   sections: [
-    {
-      id: 1,
-      order: 1,
-      key: 'PreviouslyBookedSection',
-      enable: true,
-      noBackGround: true,
-      data: {
-        productType: 'test',
-        title: 'Previously Booked Tests',
-        description: 'Your previous orders will show up here',
-        recommendationText: 'Your previous orders will show up here',
-        bannerUrl: filteredListBanner,
-      },
-    },
+    previouslyBooked('test', { id: 1, order: 1 }),
     mostBookedTests({ id: 3, order: 2 }),
     vitalOrgans({ id: 4, order: 3 }),
     healthConditions({ id: 5, order: 4 }),
-    { ...marketingSection({ id: 2, order: 5 }, testBanners), noBackGround: true },
+    marketingSection({ id: 2, order: 5, noBackGround: true }, testBanners),
     labSection({ id: 11, order: 6 }),
     hiddenTestimonials({ id: 7, order: 7 }),
     testsBrandBanner({ id: 8, order: 8 }),
@@ -93,7 +53,7 @@ const forReturningCustomers: PageConfig = {
 
 const forNewCustomers: PageConfig = {
   SearchWidget,
-  HeroSection: heroSection(
+  HeroSection: hero(
     'Get cutting-edge tests in the comfort of your own home.',
     picture('heroNewCustomersTests'),
   ),
