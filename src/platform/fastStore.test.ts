@@ -1,3 +1,4 @@
+import type * as Module from './fastStore'
 import type { FastStore } from './fastStore.types'
 
 const mockKeychain = { entries: new Map<string, string>(), refuses: false }
@@ -32,7 +33,7 @@ jest.mock('react-native-mmkv', () => ({
 function startApp(): FastStore {
   let store: FastStore | undefined
   jest.isolateModules(() => {
-    store = (require('./fastStore') as typeof import('./fastStore')).fastStore
+    store = (require('./fastStore') as typeof Module).fastStore
   })
   return store!
 }

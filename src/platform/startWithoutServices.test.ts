@@ -1,0 +1,47 @@
+import { attribution } from './attribution'
+import { crashReporting } from './crashReporting'
+import { engagement } from './engagement'
+import { eventAnalytics } from './eventAnalytics'
+import { payments } from './payments'
+import { productAnalytics } from './productAnalytics'
+import { push } from './push'
+import { realtimeDatabase } from './realtimeDatabase'
+import { remoteConfig } from './remoteConfig'
+import { sessionRecording } from './sessionRecording'
+import { smsCode } from './smsCode'
+
+// No native module exists here, as in a build that was given no keys.
+test('the app starts without any outside service, and every question settles', async () => {
+  realtimeDatabase.keepOffline()
+  push.setBackgroundHandler(async () => undefined)
+  crashReporting.start({ codeBundleId: '', metadata: { version: '4.2.0' } })
+  crashReporting.notify(new Error('a fault'))
+  sessionRecording.start('project')
+  payments.createHyperServices()
+  payments.initiate('{}')
+  productAnalytics.start('token', { automaticEvents: true })
+  attribution.start({ devKey: 'key', appId: 'app', isDebug: false, trackingWaitSeconds: 10 })
+  const stops = [
+    payments.onEvent(() => undefined),
+    push.onMessage(() => undefined),
+    attribution.onDeepLink(() => undefined),
+    engagement.on('event', () => undefined),
+    realtimeDatabase.watch('/path', () => undefined),
+    smsCode.listen({ digits: 4, onCode: () => undefined, onTimeout: () => undefined }),
+  ]
+  stops.forEach(stop => stop())
+
+  await eventAnalytics.logEvent('event', null)
+  expect(await smsCode.appHashes()).toEqual([])
+  const answers = [
+    push.getToken(),
+    push.initialNotification(),
+    sessionRecording.sessionId(),
+    sessionRecording.sessionUrl(),
+    attribution.getDeviceId(),
+    engagement.getId(),
+  ]
+  expect(await Promise.all(answers)).toEqual(answers.map(() => undefined))
+  await expect(remoteConfig.fetchAndActivate()).rejects.toThrow()
+  await expect(realtimeDatabase.read('/path')).rejects.toThrow()
+})
