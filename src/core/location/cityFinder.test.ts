@@ -8,6 +8,7 @@ import { locationReducer, updateLocationState } from '@/core/location/locationSl
 import type { RootState } from '@/core/store/state'
 import { geolocation } from '@/platform/geolocation'
 import { permissions } from '@/platform/permissions'
+import { system } from '@/platform/system'
 
 jest.mock('@/core/api/catalogueEndpoints', () => ({
   getAllCities: jest.fn(),
@@ -139,6 +140,15 @@ test.each([
   const { found, stored } = await startApp({ ...storedCities, ...remembered })
   expect(found()).toMatchObject({ currentLocation: { city_code: expected }, isLoading: false })
   expect(stored()).toMatchObject({ locationPermission: 'not-enabled', locationStatusForIos: 'blocked' })
+})
+
+test('Android also asks for notifications, and a failure there leaves the city alone', async () => {
+  jest.replaceProperty(system, 'os', 'android')
+  permission.mockImplementation(async asked => (asked === 'notifications' ? 'denied' : 'granted'))
+  request.mockRejectedValue(new Error('no such service'))
+  const { found } = await startApp({ ...storedCities, hubDetails: { city_code: 'MUM' }, coordinates: BEFORE })
+  expect(request.mock.calls).toEqual([['notifications']])
+  expect(found().currentLocation).toEqual(mumbai)
 })
 
 test('no list of cities at the first start: Bengaluru alone', async () => {

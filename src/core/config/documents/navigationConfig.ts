@@ -1,3 +1,5 @@
+import { settings } from '@/core/settings'
+
 export type TabId = 'HOME' | 'TESTS' | 'CHECKUPS' | 'RECORDS' | 'PROFILE' | 'PHC'
 
 export type NavigationConfig = {
@@ -9,4 +11,5 @@ export type NavigationConfig = {
 
 export const navigationConfig: NavigationConfig = {
   bottomTabs: ['HOME', 'TESTS', 'CHECKUPS', 'RECORDS', 'PROFILE'],
+  phcUrl: settings.PHC_URL || undefined,
 }
