@@ -1,6 +1,6 @@
 import type { EventProperties } from '@/analytics/sendQueue'
 import { NO_PROPERTIES, sendSoon } from '@/analytics/sendQueue'
-import { settings } from '@/core/settings'
+import { isTestBuild, settings } from '@/core/settings'
 import { attribution } from '@/platform/attribution'
 import { system } from '@/platform/system'
 
@@ -27,12 +27,11 @@ export const appsFlyerEventParameters = {
   isFirstLaunch: 'is_first_launch',
 } as const
 
-const TEST_ENVIRONMENTS = ['staging', 'development', 'preprod']
 const TRACKING_WAIT_SECONDS = 10
 
 const isConfigured = () => settings.APPS_FLYER_DEV_KEY !== '' && settings.APPS_FLYER_APP_ID !== ''
 // Installs and orders of test builds would falsify the campaigns' figures.
-const isCounted = () => isConfigured() && !TEST_ENVIRONMENTS.includes(settings.ENV)
+const isCounted = () => isConfigured() && !isTestBuild()
 
 export function AFInit(): void {
   if (!isConfigured()) return

@@ -7,11 +7,11 @@ export const customerProperties = ({ deeplinking, user, location, general }: Roo
   sourceData: deeplinking.sourceData,
   userType: getUserType(user.order_count_data),
   locationData: getCityData(location.currentLocation)?.locationData,
-  isSlotPageExperimentEnabled: general.isSlotPageExperimentEnabled ?? false,
+  isSlotPageExperimentEnabled: general.isSlotPageExperimentEnabled,
 })
 
 export const activeOrderData = ({ user }: RootState) =>
-  getActiveOrderData(user.activeOrders ?? [], user.activeOrdersFromServer)
+  getActiveOrderData(user.activeOrders, user.activeOrdersFromServer)
 
 /** The recorded session in which the event happened: for each question its answer, or why there is none. */
 export async function clarityData() {

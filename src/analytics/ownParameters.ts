@@ -1,4 +1,4 @@
-/** Parameters that go out under their own name at every service. A new one is added here, so that a slip of the pen isn't taken for one. */
+/** Parameters that every service knows by their own name. The list is there so that a misspelt one is noticed. */
 export type OwnParameter =
   | 'Af_content_type'
   | 'Auto Selected'

@@ -7,8 +7,8 @@ productAnalytics.start(settings.MIXPANEL_PROJECT_TOKEN, { automaticEvents: true 
 let lastTold: Promise<void> = Promise.resolve()
 
 /**
- * Most events wait until the recorded session is known. What comes after them queues up behind, or a customer who
- * logs out would have become a stranger before the service hears of it.
+ * Most events wait until the recorded session is known. What comes after them queues up behind: a customer who
+ * logs out must not become a stranger before the service hears of it.
  */
 export function tellInTurn(tell: () => unknown): void {
   sendSoon(() => {

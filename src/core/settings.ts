@@ -17,3 +17,6 @@ export function readSettings(given: Record<string, unknown>): Settings {
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
 
 export const settings = readSettings(givenSettings)
+
+/** Builds for testers, whose steps must not count as customers'. */
+export const isTestBuild = () => ['staging', 'development', 'preprod'].includes(settings.ENV)

@@ -4,14 +4,12 @@ import type { RemoteConfig } from '@/core/config/remoteConfigDefaults'
 import { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { RemoteConfigKeys } from '@/core/config/remoteConfigKeys'
 import { readDelivered, readSlotPageExperiment } from '@/core/config/deliveredDocuments'
-import { settings } from '@/core/settings'
+import { isTestBuild } from '@/core/settings'
 import { updateFunnel } from '@/core/store/generalSlice'
 import { useAppDispatch } from '@/core/store/state'
 import { remoteConfig as service } from '@/platform/remoteConfig'
 
-const MINIMUM_FETCH_INTERVAL_MS = ['staging', 'development', 'preprod'].includes(settings.ENV)
-  ? 12_000_000
-  : 3_600_000
+const MINIMUM_FETCH_INTERVAL_MS = isTestBuild() ? 12_000_000 : 3_600_000
 
 type RemoteConfigValue = {
   isEnabled: boolean
