@@ -1,4 +1,4 @@
-/** Parameters that every service knows by their own name. The list is there so that a misspelt one is noticed. */
+/** Parameters that every service knows by their own name. Listed, so that a misspelt one is noticed. */
 export type OwnParameter =
   | 'Af_content_type'
   | 'Auto Selected'

@@ -4,8 +4,8 @@ import type { PushListener, PushMessage } from '@/platform/push.types'
 import { push } from '@/platform/push'
 
 /**
- * Shows the engagement service's messages while the app runs, and no others. The function given back ends this for
- * messages that arrive in the foreground; the background handler stays until another takes its place.
+ * Shows the engagement service's messages while the app runs, and no others. The function given back ends
+ * this in the foreground; in the background it goes on until another handler is set.
  */
 export function notificationEventChanel(callback?: PushListener): () => void {
   const show = (message: PushMessage) => {
