@@ -1,0 +1,145 @@
+import { startStore } from '@/app/store'
+import { logoutUser, userLogin } from '@/core/auth/authSlice'
+import { cityPicked, updateLocationState } from '@/core/location/locationSlice'
+import {
+  createCustomerRelationAction,
+  getPatientDetails,
+  mergeMembers,
+  updateCustomerRelationAction,
+} from '@/core/user/userOperations'
+import { updateUser } from '@/core/user/userSlice'
+import { setCartTests } from '@/features/cart/cartItemsSlices'
+import { newPatient } from '@/features/cart/newPatient'
+import { addCartAddress, updateCart } from '@/features/cart/newCartSlice'
+import { addPatient, patientsSelectors } from '@/features/cart/patientsSlice'
+import { productTestSerializer } from '@/features/catalogue/cartRecords'
+import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
+import { fastStore } from '@/platform/fastStore'
+import { freshStore } from '@/testing/freshStore'
+import type { Answer, SentRequest } from '@/testing/pretendedServer'
+import { pretendServer } from '@/testing/pretendedServer'
+
+const mother = { id: 7, name: 'Leela', relationship: 'parent', gender: 'f', age: 61 } as const
+const test5 = productTestSerializer({ id: 5, testName: 'Vitamin D', consumerPrice: 500 })
+
+async function startSignedIn() {
+  const store = freshStore()
+  const { dispatch } = store
+  await dispatch(userLogin({ access: 'a', refresh: 'r' }))
+  dispatch(updateUser({ mobile_number: '9876543210', first_name: 'Asha', addresses: [{ id: 1 }] }))
+  dispatch(updateLocationState({ coordinates: { latitude: 12.9, longitude: 77.5 } }))
+  dispatch(updateCart({ testIds: ['5'], checkupIds: [] }))
+  dispatch(setCartTests([test5]))
+  dispatch(addPatient(newPatient(mother, 'unused')))
+  return store
+}
+
+test('a restart brings back what is kept, and only that', async () => {
+  await startSignedIn()
+  const state = startStore().store.getState()
+  expect(state.auth).toMatchObject({ isLoggedIn: true, accessToken: 'a', loading: 'idle' })
+  expect(state.user).toMatchObject({ mobile_number: '9876543210', addresses: null })
+  expect(state.user.first_name).toBeUndefined()
+  expect(state.newCart).toMatchObject({ testIds: ['5'], loadingStatus: 'idle' })
+  expect(state.cartTests.entities).toMatchObject({ 5: { title: 'Vitamin D' } })
+  expect(patientsSelectors.selectIds(state)).toEqual(['7'])
+})
+
+test('a logout empties what belongs to the customer, in the store and on the phone', async () => {
+  const store = await startSignedIn()
+  store.dispatch(logoutUser())
+  for (const state of [store.getState(), startStore().store.getState()]) {
+    expect(state.auth).toMatchObject({ isLoggedIn: false, accessToken: '', refreshToken: '' })
+    expect(state.user).toMatchObject({ mobile_number: '', addresses: null })
+    expect([state.newCart.testIds, state.cartTests.ids, state.patients.ids]).toEqual([[], [], []])
+    expect(state.location.coordinates).toEqual({ latitude: 12.9, longitude: 77.5 })
+  }
+})
+
+test('a logout empties the caches that hold the customer’s data', async () => {
+  const store = await startSignedIn()
+  pretendServer(() => [200, { products: ['Vitamin D'] }])
+  const { endpoints } = testsCheckupsSearchApi.injectEndpoints({
+    endpoints: build => ({ booked: build.query<unknown, void>({ query: () => '/previously-booked/' }) }),
+  })
+  const booked = () => endpoints.booked.select()(store.getState()).data
+  await store.dispatch(endpoints.booked.initiate())
+  expect(booked()).toEqual({ products: ['Vitamin D'] })
+  store.dispatch(logoutUser())
+  expect(booked()).toBeUndefined()
+})
+
+test('of an older version’s state the sign-in is taken over, the customer is not; broken text is nothing', () => {
+  freshStore()
+  fastStore.setText('auth', JSON.stringify({ version: 0, state: { isLoggedIn: true } }))
+  fastStore.setText('user', JSON.stringify({ version: 0, state: { mobile_number: '9876543210' } }))
+  fastStore.setText('newCart', '{"version":1,"sta')
+  const { auth, user, newCart } = startStore().store.getState()
+  expect(auth.isLoggedIn).toBe(true)
+  expect(user.mobile_number).toBe('')
+  expect(newCart.testIds).toEqual([])
+})
+
+test('an answer that comes after the logout reaches its caller, not the next customer', async () => {
+  const store = await startSignedIn()
+  pretendServer(() => {
+    store.dispatch(logoutUser())
+    return [200, { result: { first_name: 'Asha', has_onboarded: true } }]
+  })
+  const outcome = await store.dispatch(getPatientDetails()).unwrap()
+  expect(outcome.result?.first_name).toBe('Asha')
+  expect(store.getState().user.first_name).toBeUndefined()
+  expect(store.getState().auth).toMatchObject({ has_onboarded: false, loading: 'idle' })
+})
+
+describe('the cart follows', () => {
+  const serveMembers = (change: Answer) =>
+    pretendServer(({ method }: SentRequest) => (method === 'GET' ? [200, { result: {} }] : change))
+
+  const patients = (store: Awaited<ReturnType<typeof startSignedIn>>) =>
+    patientsSelectors.selectAll(store.getState()).map(({ name, age, memberId }) => [name, age, memberId])
+
+  test('a new member', async () => {
+    const store = await startSignedIn()
+    serveMembers([200, { id: 8, name: 'Ravi', gender: 'm', age: 9 }])
+    await store.dispatch(createCustomerRelationAction({ name: ' ravi' }))
+    expect(patients(store)).toEqual([
+      ['Leela', '61', '7'],
+      ['Ravi', '9', '8'],
+    ])
+  })
+
+  test.each<[string, Answer, object, unknown[]]>([
+    [
+      'a changed member, as the server has it',
+      [200, { ...mother, age: 62 }],
+      { age: 26 },
+      [['Leela', '62', '7']],
+    ],
+    ['no refused change', [400, {}], { age: 26 }, [['Leela', '61', '7']]],
+    ['a deleted member', [200, mother], { is_deleted: true }, []],
+  ])('%s', async (_name, answer, data, after) => {
+    const store = await startSignedIn()
+    serveMembers(answer)
+    await store.dispatch(updateCustomerRelationAction({ id: 7, data }))
+    expect(patients(store)).toEqual(after)
+  })
+
+  test('a merge, though a merged person with tests stays in the order', async () => {
+    const store = await startSignedIn()
+    const father = { id: 9, name: 'Mohan', relationship: 'parent', age: 66 }
+    store.dispatch(addPatient({ ...newPatient(father, 'unused'), testIds: ['5'] }))
+    serveMembers([200, {}])
+    const data = { master_member: 1, merge_members: [7, 9], is_manual: true }
+    await store.dispatch(mergeMembers({ data, membersTobeMerged: [mother, father] }))
+    expect(patients(store)).toEqual([['Mohan', '66', null]])
+  })
+
+  test('the city that was picked, by dropping its address', async () => {
+    const store = await startSignedIn()
+    pretendServer(() => [200, {}])
+    store.dispatch(addCartAddress({ address: { id: 1, address: '12, MG Road' } }))
+    store.dispatch(cityPicked())
+    expect(store.getState().newCart.selectedAddress).toEqual({})
+  })
+})

@@ -1,0 +1,188 @@
+import * as catalogue from '@/core/api/catalogueEndpoints'
+import * as health from '@/core/api/healthApi'
+import * as patient from '@/core/api/patientApi'
+import { settings } from '@/core/settings'
+import { pretendServer } from '@/testing/pretendedServer'
+
+const { API_HOST, API_HOST_V2, DRAVIK_HOST, GEO_MARK_HOST, SCHEDULER } = settings
+
+const partsOf = (form: unknown) => [...(form as FormData)]
+const slots = [{ slot_datetime: '2030-01-01T03:30:00' }, { slot_datetime: '2030-01-02T03:30:00' }]
+const lock = { lat: 12.9, long: 77.5, timeslots: slots, mobileNumber: '9876543210', isInstantSlot: false }
+
+test.each<[string, () => Promise<unknown>, string, unknown?]>([
+  [
+    'a search names its service’s version',
+    () => catalogue.searchTestsCheckups({ cityCode: 'BLR', limit: 50, search: 'vitamin d & b12' }),
+    `GET ${DRAVIK_HOST}/v1/search/aggregated?city_code=BLR&limit=50&search_substring=vitamin+d+%26+b12`,
+  ],
+  [
+    'items of the cart: each id once, checkups first, a limit for all that were given',
+    () => catalogue.getTestsCheckupsNew({ testIds: ['5', '5', ''], checkupIds: ['7', '9'], cityCode: 'BLR' }),
+    `GET ${API_HOST}/customer/tests/?city_code=BLR&velzin_package_ids=7&velzin_package_ids=9&velzin_test_ids=5&limit=5`,
+  ],
+  [
+    'slots without collection data are locked with the usual values',
+    () => catalogue.bookSlot(lock),
+    `POST ${SCHEDULER}/task/lock/slot/multiple`,
+    {
+      latitude: 12.9,
+      longitude: 77.5,
+      requested_collection_slots: [
+        { ...slots[0], collection_sequence: 1, slot_duration: 10, skills: ['BLOOD'] },
+        { ...slots[1], collection_sequence: 2, slot_duration: 10, skills: ['BLOOD'] },
+      ],
+      mobile_number: '9876543210',
+      on_demand_slot: false,
+    },
+  ],
+  [
+    'slots are released by their tokens',
+    () => catalogue.unLockSlot([{ slot_id: 4, token: 't', slot_datetime: '2030-01-01' }]),
+    `PATCH ${SCHEDULER}/task/lock/slot/multiple`,
+    [{ token: 't', slot_id: 4, is_available: true }],
+  ],
+  [
+    'an address is checked by its text',
+    () => catalogue.isLocationIdentified('12, MG Road', { place: 1 }),
+    `POST ${GEO_MARK_HOST}/address/valid?formatted_address=12%2C+MG+Road`,
+    { maps_data: { place: 1 } },
+  ],
+  [
+    'a doctor’s name is encoded once',
+    () => catalogue.getDoctorSearchResults('Rao & Sons'),
+    `GET ${API_HOST}/doctor/search/?query=Rao%20%26%20Sons&page_limit=30`,
+  ],
+  [
+    'an invoice’s number and token go as they stand',
+    () => catalogue.getInvoiceURL('I%2F7', 'a%3D'),
+    `GET ${API_HOST}/invoice/I%2F7/?token=a%3D`,
+  ],
+  [
+    'members are named one by one',
+    () => patient.dismissMerge([3, 'b&c']),
+    `DELETE ${API_HOST}/customer/relation/merge/?members=3&members=b%26c`,
+  ],
+  [
+    'orders come in their second version',
+    () => patient.getPatientActiveOrder(),
+    `GET ${API_HOST_V2}/customer/orders/`,
+  ],
+  [
+    'orders of the first version',
+    () => patient.getPatientActiveOrder('v1'),
+    `GET ${API_HOST}/customer/orders/`,
+  ],
+  [
+    'doctors of the second version',
+    () => patient.getDoctors('9876543210', 'v2'),
+    `GET ${API_HOST_V2}/customer/doctors/?mobile_number=9876543210`,
+  ],
+  [
+    'a timeline asks for what is set, the member first',
+    () => health.getHealthProfileTimeline({ vitals: true, reports: false, customerRelationId: 12 }),
+    `GET ${API_HOST}/health_profile/timeline/?customer_relation_id=12&vitals=true`,
+  ],
+  [
+    'a timeline of everything',
+    () => health.getHealthProfileTimeline({}),
+    `GET ${API_HOST}/health_profile/timeline/?`,
+  ],
+  [
+    'a reading is deleted by its time',
+    () => health.deleteBloodPressureDataPoint(12, '2030-01-01T10:00:00+05:30', 'blood-pressure'),
+    `DELETE ${API_HOST}/health_profile/vitals/blood-pressure/?customer_relation_id=12&recorded_at=2030-01-01T10%3A00%3A00%2B05%3A30`,
+  ],
+  [
+    'the records’ query comes ready',
+    () => health.getHealthRecordsForFamilyMember('get_self_records=true'),
+    `GET ${API_HOST}/health_record/details/?get_self_records=true`,
+  ],
+  ['all records', () => health.getAllRecords(), `GET ${API_HOST}/health_record/details/`],
+  [
+    'a record is deleted with a body',
+    () => health.deleteHealthRecord({ type: 'report', record_id: 5 }),
+    `DELETE ${API_HOST}/health_record/`,
+    { type: 'report', record_id: 5 },
+  ],
+])('%s', async (_name, call, ...[request, body]) => {
+  const sent = pretendServer(() => [200, {}])
+  await call()
+  expect(sent.map(one => [`${one.method} ${one.address}`, one.body])).toEqual([[request, body]])
+})
+
+test.each<[string, () => Promise<unknown>, string[][]]>([
+  [
+    'a bookmark taken off a note',
+    () => health.updateSelfNote({ customer_relation_id: 3, is_bookmarked: false }, 8),
+    [
+      ['customer_relation_id', '3'],
+      ['is_bookmarked', 'false'],
+    ],
+  ],
+  [
+    'a prescription without conditions',
+    () =>
+      health.uploadPrescription({ prescription_date: '2030-01-01', customer_relation_id: 3, doctor_id: 4 }),
+    [
+      ['prescription_date', '2030-01-01'],
+      ['customer_relation_id', '3'],
+      ['type', 'prescription'],
+      ['notes', ''],
+      ['doctor_id', '4'],
+    ],
+  ],
+])('%s is a form of just these parts', async (_name, call, parts) => {
+  const sent = pretendServer(() => [200, {}])
+  await call()
+  expect(partsOf(sent[0]?.body)).toEqual(parts)
+  expect(sent[0]?.headers['content-type']).toMatch(/^multipart\/form-data/)
+})
+
+describe('answers that are failures, or none', () => {
+  const position = { latitude: 12.9, longitude: 77.5 }
+  test.each<[string, () => Promise<unknown>, [number, unknown?], unknown]>([
+    [
+      'an unserved position, strictly',
+      () => catalogue.isLocationServiceable(position, true),
+      [200, { error: 'Far' }],
+      'Far',
+    ],
+    [
+      'a serviceability check that breaks',
+      () => catalogue.isLocationServiceable(position),
+      [400, { detail: 'No' }],
+      'No',
+    ],
+    [
+      'refused prices',
+      () => catalogue.getTestsCheckupsNew({ testIds: [], checkupIds: [], cityCode: 'XXX' }),
+      [404, { detail: 'No such city' }],
+      'No such city',
+    ],
+    [
+      'a payment not started',
+      () => patient.payOrderV2({ oms_request_id: 1, token: 't' }),
+      [300, {}],
+      "Couldn't generate the payment link",
+    ],
+  ])('%s fails', async (_name, call, answer, message) => {
+    pretendServer(() => answer)
+    await expect(call()).rejects.toThrow(message as string)
+  })
+
+  test.each<[string, () => Promise<unknown>, [number, unknown?]]>([
+    ['a position that no hub answers for', () => catalogue.isLocationServiceable(position, true), [204]],
+    ['an address that could not be checked', () => catalogue.isLocationIdentified('x', {}), [500]],
+    ['a refused change of a member', () => patient.updateCustomerRelation({ id: 1, data: {} }), [400, {}]],
+  ])('%s resolves to nothing', async (_name, call, answer) => {
+    pretendServer(() => answer)
+    await expect(call()).resolves.toBeUndefined()
+  })
+
+  test('an address without id is not sent', async () => {
+    const sent = pretendServer(() => [200, {}])
+    await expect(patient.updateAddresses({ is_deleted: true })).resolves.toBeUndefined()
+    expect(sent).toEqual([])
+  })
+})

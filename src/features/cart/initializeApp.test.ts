@@ -1,0 +1,104 @@
+import { logoutUser } from '@/core/auth/authSlice'
+import { setCartCheckups, setCartTests } from '@/features/cart/cartItemsSlices'
+import { initializeApp } from '@/features/cart/initializeApp'
+import { addCartAddress, updateCart } from '@/features/cart/newCartSlice'
+import { newPatient } from '@/features/cart/newPatient'
+import { addPatient, patientsSelectors } from '@/features/cart/patientsSlice'
+import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
+import { freshStore } from '@/testing/freshStore'
+import type { Answer } from '@/testing/pretendedServer'
+import { pretendServer } from '@/testing/pretendedServer'
+
+const vitaminD = { id: 1, masterTestId: 5, testName: 'Vitamin D', consumerPrice: 500 }
+const thyroid = { id: 2, masterTestId: 6, testName: 'Thyroid', consumerPrice: 300 }
+const fullBody = {
+  id: 3,
+  masterPackageId: 9,
+  velzinPackageId: 90,
+  packageName: 'Full body',
+  consumerPrice: 2000,
+}
+
+function filledStore() {
+  const store = freshStore()
+  store.dispatch(setCartTests([vitaminD, thyroid].map(productTestSerializer)))
+  store.dispatch(setCartCheckups([productCheckupSerializer(fullBody)]))
+  store.dispatch(updateCart({ testIds: ['6', '5'], checkupIds: ['9'] }))
+  store.dispatch(addCartAddress({ address: { id: 1, cityCode: 'BLR' } }))
+  const patient = {
+    ...newPatient({ id: 7 }, ''),
+    isMemberAddedToCart: true,
+    testIds: ['6'],
+    checkupIds: ['9'],
+  }
+  store.dispatch(addPatient(patient))
+  return store
+}
+
+test('a new city changes prices and takes away what it doesn’t offer', async () => {
+  const store = filledStore()
+  const sent = pretendServer(() => [
+    200,
+    { tests: [{ ...vitaminD, consumerPrice: 450 }], packages: [{ ...fullBody, status: 2 }] },
+  ])
+  await store.dispatch(initializeApp('MUM'))
+
+  const { newCart, cartTests, cartCheckups } = store.getState()
+  expect(sent[0]?.address).toContain(
+    'city_code=MUM&velzin_package_ids=90&velzin_test_ids=5&velzin_test_ids=6&limit=3',
+  )
+  expect(newCart).toMatchObject({
+    loadingStatus: 'fulfilled',
+    testIds: ['5'],
+    checkupIds: [],
+    priceChanges: { 5: { oldPrice: 500, newPrice: 450 } },
+    removedItems: { tests: ['6'], checkups: ['9'] },
+    selectedAddress: undefined,
+  })
+  expect([cartTests.ids, cartCheckups.ids]).toEqual([['5'], []])
+  expect(patientsSelectors.selectById(store.getState(), '7')).toMatchObject({ testIds: [], checkupIds: [] })
+})
+
+test.each<[string, Answer]>([
+  ['a refusal', [500, {}]],
+  ['no answer', undefined],
+  ['an answer without its lists', [200, { tests: [] }]],
+])('%s leaves the cart as it was', async (_name, answer) => {
+  const store = filledStore()
+  const { testIds } = store.getState().newCart
+  pretendServer(() => answer)
+  await store.dispatch(initializeApp('BLR'))
+  expect(store.getState().newCart).toMatchObject({
+    loadingStatus: 'rejected',
+    testIds,
+    selectedAddress: { id: 1 },
+  })
+  expect(store.getState().cartTests.ids).toHaveLength(2)
+})
+
+test('of two cities picked in a hurry the second one’s prices count', async () => {
+  const store = filledStore()
+  let answerFirst = () => {}
+  pretendServer(async ({ address }) => {
+    const isFirst = address.includes('MUM')
+    if (isFirst) await new Promise<void>(resolve => (answerFirst = resolve))
+    const tests = [vitaminD, thyroid].map(test => ({ ...test, consumerPrice: isFirst ? 1 : 2 }))
+    return [200, { tests, packages: [fullBody] }]
+  })
+  const first = store.dispatch(initializeApp('MUM'))
+  await store.dispatch(initializeApp('HYD'))
+  answerFirst()
+  await first
+  expect(store.getState().cartTests.entities['5']?.discountedPrice).toBe(2)
+})
+
+test('the cart of a customer who left stays empty', async () => {
+  const store = filledStore()
+  pretendServer(() => {
+    store.dispatch(logoutUser())
+    return [200, { tests: [vitaminD, thyroid], packages: [fullBody] }]
+  })
+  await store.dispatch(initializeApp('BLR'))
+  expect(store.getState().cartTests.ids).toEqual([])
+  expect(store.getState().newCart.loadingStatus).toBe('idle')
+})

@@ -1,0 +1,44 @@
+import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
+
+type Test = Parameters<typeof productTestSerializer>[0]
+type Checkup = Parameters<typeof productCheckupSerializer>[0]
+
+const tat = (...hours: (number | undefined)[]) =>
+  hours.map(labTat => ({ testName: 'One', labTat, isFastingRequired: 0 as const }))
+
+test.each<[string, Test, object]>([
+  ['the master id names it', { id: 7, masterTestId: 101 }, { id: '101' }],
+  ['without one, its own id does', { id: 7 }, { id: '7' }],
+  [
+    'the first known list price counts',
+    { strikeOffPrice: 0, netPrice: 500 },
+    { price: 500, discounted: false },
+  ],
+  [
+    'a discount in percent',
+    { strikeOffPrice: 500, consumerPrice: 400 },
+    { discountPercentage: 20, discounted: true },
+  ],
+  ['21 hours in the laboratory and 3 on the way', { labTat: 21 }, { getReport: '24 hours' }],
+  ['beyond a day, days', { labTat: '22' }, { getReport: '2 days' }],
+  ['fasting as 1', { isFastingRequired: 1 }, { isFastingRequired: true }],
+])('a test in the cart: %s', (_name, product, record) => {
+  expect(productTestSerializer(product)).toMatchObject(record)
+})
+
+test.each<[string, Checkup, object]>([
+  ['is ready with its slowest test', { testsMetadata: tat(24, 48) }, { getReport: '3 days', noOfTests: 2 }],
+  ['a test without a time holds nobody up', { testsMetadata: tat(24, undefined) }, { getReport: '2 days' }],
+  [
+    'parameters by their other name',
+    { numberOfParameters: 0, noOfParameters: 40 },
+    { noOfParameters: 40, withParameters: true },
+  ],
+  [
+    'fasts for one of its tests',
+    { testsMetadata: [{ testName: 'Sugar', isFastingRequired: 1 }] },
+    { isFastingRequired: true },
+  ],
+])('a checkup in the cart: %s', (_name, product, record) => {
+  expect(productCheckupSerializer(product)).toMatchObject(record)
+})
