@@ -1,6 +1,6 @@
-import { AppRegistry } from 'react-native'
 import { Headless } from '@/app/Headless'
-import { runApp } from '@/platform/runApp'
+import { startServices } from '@/app/startServices'
+import { appRegistry } from '@/platform/appRegistry'
 
-AppRegistry.registerComponent('Patient', () => Headless)
-runApp('Patient')
+startServices()
+appRegistry.register('Patient', Headless)

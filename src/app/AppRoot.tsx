@@ -1,0 +1,36 @@
+import { useEffect } from 'react'
+import { Services } from '@/analytics/Services'
+import { DeeplinkProvider } from '@/app/DeeplinkProvider'
+import { installWaitingUpdate } from '@/app/installWaitingUpdate'
+import { Router } from '@/app/Router'
+import { mainStore } from '@/app/store'
+import { logoutUser, setNetworkError, userSaveTokensAndLoginFirebase } from '@/core/auth/authSlice'
+import { initApiClient } from '@/core/http/apiClient'
+import { ReasonsProvider } from '@/features/order-tracking/ReasonsProvider'
+import { appState } from '@/platform/appState'
+import { splash } from '@/platform/splash'
+
+// Before the first request: the clients renew tokens and report lost connections through the store.
+initApiClient(mainStore, userSaveTokensAndLoginFirebase, logoutUser, setNetworkError)
+
+export function AppRoot() {
+  useEffect(() => splash.hide(), [])
+  useEffect(watchReturns, [])
+  return (
+    <DeeplinkProvider>
+      <ReasonsProvider>
+        <Router />
+      </ReasonsProvider>
+      <Services />
+    </DeeplinkProvider>
+  )
+}
+
+/** Looks for an update of the app each time the customer comes back to it. */
+function watchReturns() {
+  let lastState = appState.current()
+  return appState.onChange(state => {
+    if (lastState !== 'active' && state === 'active') void installWaitingUpdate('nextResume')
+    lastState = state
+  })
+}

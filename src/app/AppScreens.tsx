@@ -1,0 +1,88 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { useEffect, type ReactNode } from 'react'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import type { RouteGroup } from '@/app/chooseRouteGroup'
+import { lazyComponent } from '@/app/lazyComponent'
+import { NetworkError } from '@/app/NetworkError'
+import { openTabFromOutside } from '@/app/openTabFromOutside'
+import { LoadingRoutes } from '@/app/routes/LoadingRoutes'
+import { LoggedInRoutes } from '@/app/routes/LoggedInRoutes'
+import { LoginRoutes } from '@/app/routes/LoginRoutes'
+import { LoginRoutesNew } from '@/app/routes/LoginRoutesNew'
+import { OnBoardingRoutes } from '@/app/routes/OnBoardingRoutes'
+import { RootStack } from '@/app/routes/rootStack'
+import { UpdateAppRoutes } from '@/app/routes/UpdateAppRoutes'
+import { ScreenLayout } from '@/app/ScreenLayout'
+import { ANDROID_PLAY_STORE_LINK, IOS_APP_STORE_LINK } from '@/core/location/appLinks'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { useAppSelector } from '@/core/store/state'
+import { backButton } from '@/platform/backButton'
+import { GestureRoot } from '@/platform/gestureRoot'
+import { KeyboardProvider } from '@/platform/keyboardProvider'
+import { system } from '@/platform/system'
+import { SnackbarHost } from '@/ui/messages/SnackbarHost'
+import { ToastHost } from '@/ui/messages/ToastHost'
+import { SheetHost } from '@/ui/sheets/SheetHost'
+import { lightTheme } from '@/ui/theme'
+
+const STORE_LINK = system.os === 'ios' ? IOS_APP_STORE_LINK : ANDROID_PLAY_STORE_LINK
+
+const Nothing = () => null
+const AppUpdatePicture = lazyComponent(
+  async () => (await import('@/ui/pictures/AppUpdatePicture')).AppUpdatePicture,
+  Nothing,
+)
+const BackgroundLogoutHandler = lazyComponent(
+  async () => (await import('@/app/BackgroundLogoutHandler')).BackgroundLogoutHandler,
+  Nothing,
+)
+
+type AppScreensProps = { group: RouteGroup; onSkipUpdate: () => void }
+
+export function AppScreens({ group, onSkipUpdate }: AppScreensProps) {
+  const isLoggedOut = useAppSelector(state => state.auth.isLoggedIn !== true)
+  useEffect(() => backButton.onPress(goBack), [])
+
+  const routes: Record<RouteGroup, () => ReactNode> = {
+    update: () => UpdateAppRoutes(RootStack, onSkipUpdate, STORE_LINK, <AppUpdatePicture />),
+    login: () => LoginRoutes(RootStack),
+    loginNew: () => LoginRoutesNew(RootStack),
+    onboarding: () => OnBoardingRoutes(RootStack),
+    loading: () => LoadingRoutes(RootStack),
+    loggedIn: () => LoggedInRoutes(RootStack),
+  }
+
+  return (
+    <>
+      <GestureRoot>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <KeyboardProvider>
+            <NavigationContainer
+              ref={navigationRef}
+              theme={lightTheme}
+              onUnhandledAction={openTabFromOutside}
+            >
+              <SheetHost>
+                <RootStack.Navigator screenOptions={{ headerShown: false }} screenLayout={ScreenLayout}>
+                  {/* The key makes the old group's screens go, also those that the new group has too. */}
+                  <RootStack.Group navigationKey={group}>{routes[group]()}</RootStack.Group>
+                </RootStack.Navigator>
+                <NetworkError />
+              </SheetHost>
+            </NavigationContainer>
+          </KeyboardProvider>
+        </SafeAreaProvider>
+      </GestureRoot>
+      {isLoggedOut && <BackgroundLogoutHandler isLoggedOut />}
+      <SnackbarHost />
+      <ToastHost />
+    </>
+  )
+}
+
+/** For whatever is not dealt with by a screen; at the first screen the press leaves the app. */
+function goBack(): boolean {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
+  navigationRef.goBack()
+  return true
+}

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native'
+import { system } from '@/platform/system'
+import { Icon } from '@/ui/basics/Icon'
+import { ChevronLeft } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+
+/** The small bar above a web page. */
+export const BackBar = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.bar}>
+    <Icon
+      icon={<ChevronLeft size={V(16)} color="#616161" />}
+      iconText="Back"
+      iconTextStyle={styles.text}
+      iconTextContainerStyle={styles.textBox}
+      role="button"
+      aria-label="Back"
+      onPress={onPress}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    width: '100%',
+    paddingHorizontal: H(16),
+    paddingVertical: V(16),
+    backgroundColor: '#fff',
+    boxShadow: system.os === 'ios' ? '0 2px 4px rgba(0, 0, 0, 0.06)' : '0 2px 4px rgba(191, 192, 192, 0.5)',
+  },
+  text: {
+    fontFamily: 'Montserrat-Medium',
+    fontSize: H(12),
+    lineHeight: V(16),
+    color: '#616161',
+    paddingBottom: V(2),
+  },
+  textBox: { marginLeft: H(10), alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react'
+import { showSnackbar, type Snackbar } from '@/core/messages/snackbar'
+import { getDeeperRoute } from '@/ui/sheets/deeperRoute'
+import { ErrorBottomSheet } from '@/ui/sheets/ErrorBottomSheet'
+import { useConnectivity } from '@/ui/sheets/useConnectivity'
+import { useNetworkError } from '@/ui/sheets/useNetworkError'
+
+const snackbar = { textColor: '#fff', fontFamily: 'Montserrat-Medium' } satisfies Partial<Snackbar>
+const dismiss = { text: 'Dismiss', textColor: '#fff' }
+
+const OFFLINE: Snackbar = {
+  ...snackbar,
+  text: 'You are not connected to internet.',
+  duration: 'indefinite',
+  backgroundColor: '#E60709',
+  action: dismiss,
+}
+const BACK_ONLINE: Snackbar = {
+  ...snackbar,
+  text: 'You are back online.',
+  duration: 'long',
+  backgroundColor: '#01B37A',
+  action: dismiss,
+}
+
+/** Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on deeper ones. */
+export function NetworkError() {
+  const isConnected = useConnectivity()
+  const wasOfflineAtRoot = useRef(false)
+  const deeperRoute = getDeeperRoute()
+  // The sheet's own, slower view of the connection must not open it after the connection has come back.
+  const { offlineErrorBottomSheetProps } = useNetworkError({ route: isConnected ? undefined : deeperRoute })
+  const isAtRoot = deeperRoute === undefined
+
+  useEffect(() => {
+    if (!isAtRoot) return
+    if (isConnected && wasOfflineAtRoot.current) {
+      wasOfflineAtRoot.current = false
+      showSnackbar(BACK_ONLINE)
+    } else if (isConnected === false) {
+      wasOfflineAtRoot.current = true
+      showSnackbar(OFFLINE)
+    }
+  }, [isConnected, isAtRoot])
+
+  return <ErrorBottomSheet {...offlineErrorBottomSheetProps} />
+}

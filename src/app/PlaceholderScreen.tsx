@@ -1,0 +1,35 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+
+/** Stands behind every route whose screen is not built yet. */
+export function PlaceholderScreen() {
+  const { name } = useRoute()
+  const navigation = useNavigation()
+  return (
+    <NotBuiltYet name={inPlainWords(name)}>
+      {navigation.canGoBack() && (
+        <View style={styles.back}>
+          <SubmitButton
+            buttonText="Go back"
+            onSubmit={navigation.goBack}
+            isSecondary
+            textStyle={styles.text}
+          />
+        </View>
+      )}
+    </NotBuiltYet>
+  )
+}
+
+/** "HealthProfileCameraScreen" is "Health profile camera". */
+function inPlainWords(routeName: string): string {
+  const words = routeName.replace(/(?<=.)(Screen|Page)$/, '').replace(/(?<=[a-z])(?=[A-Z])/g, ' ')
+  return words.charAt(0) + words.slice(1).toLowerCase()
+}
+
+const styles = StyleSheet.create({
+  back: { width: 200, minHeight: 48, marginTop: 12 },
+  text: { fontSize: 16 },
+})

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react'
+import { AppScreens } from '@/app/AppScreens'
+import { chooseRouteGroup, type RouteGroup } from '@/app/chooseRouteGroup'
+import { loadFirstScreen, loadMainFlows } from '@/app/routes/routeGroups'
+import { useCustomerRecords, useRemoteConfigStart } from '@/app/useStartWork'
+import { useUserDataLoaded } from '@/app/useUserDataLoaded'
+import { PENDING } from '@/core/store/requestStatus'
+import { useAppSelector } from '@/core/store/state'
+import { useAppStoreUpdate } from '@/core/update/useAppStoreUpdate'
+import { LoadingFallback } from '@/ui/loading/LoadingFallback'
+
+/** Shows the loading animation while the app gets ready, then the screens that the customer may see. */
+export function Router() {
+  const [appLoaded, setAppLoaded] = useState(false)
+  const isConfigured = useRemoteConfigStart()
+  const { group, onSkipUpdate } = useRouteGroup()
+  const isCodeLoaded = useFirstScreenCode(group)
+  useCustomerRecords()
+  useUserDataLoaded()
+
+  useEffect(() => {
+    if (appLoaded && group === 'loggedIn') void loadMainFlows()
+  }, [appLoaded, group])
+
+  if (appLoaded) return <AppScreens group={group} onSkipUpdate={onSkipUpdate} />
+  return <LoadingFallback setAppLoaded={setAppLoaded} remoteConfigLoaded={isConfigured && isCodeLoaded} />
+}
+
+function useRouteGroup() {
+  const { enableForceUpdate, skipUpdate, onSkipUpdate, onBoarderingVersion } = useAppStoreUpdate()
+  const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn)
+  const hasOnboarded = useAppSelector(state => state.auth.has_onboarded)
+  const isWaiting = useAppSelector(({ auth, user }) => auth.loading === PENDING || user.loading === PENDING)
+  const [shown, setShown] = useState<RouteGroup>()
+  const isUpdateForced = enableForceUpdate && !skipUpdate
+  const group = chooseRouteGroup(
+    { isUpdateForced, onBoarderingVersion, isLoggedIn, hasOnboarded, isWaiting },
+    shown,
+  )
+  if (group !== shown) setShown(group)
+  return { group, onSkipUpdate }
+}
+
+/** The first screen's code is fetched behind the animation, so that the screen follows it without a gap. */
+function useFirstScreenCode(group: RouteGroup): boolean {
+  const [isSettled, setSettled] = useState(false)
+  useEffect(() => {
+    loadFirstScreen(group)
+      .catch(() => undefined)
+      .finally(() => setSettled(true))
+  }, [group])
+  return isSettled
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { storeSkippedUpdate } from '@/core/update/skippedUpdate'
+import { links } from '@/platform/links'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { Text } from '@/ui/text/Text'
+
+export type UpdateAppProps = {
+  /** Called once the skip is stored. */
+  onSkipUpdate: () => void
+  /** The app's page in the store. */
+  link: string
+  img: ReactNode
+}
+
+/** Stands in the way of a version that is too old to be used. */
+export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
+  const { remoteConfig, configKeys } = useRemoteConfig()
+  const { enableSkip, title, description } =
+    remoteConfig[configKeys.APP_UPDATE_CONFIG]?.updateScreenDetails ?? {}
+
+  const openStore = () => void links.open(link).catch(() => undefined)
+  const skip = () => void storeSkippedUpdate().then(onSkipUpdate)
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+        <View style={styles.picture}>{img}</View>
+        <View style={styles.texts}>
+          <Text style={styles.title} accessibilityRole="header">
+            {title}
+          </Text>
+          <Text style={styles.description}>{description?.trim()}</Text>
+        </View>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <SubmitButton buttonText="Update app" onSubmit={openStore} />
+          </View>
+          {enableSkip === true && (
+            <View style={styles.button}>
+              <SubmitButton
+                buttonText="Skip for now"
+                onSubmit={skip}
+                buttonStyle={styles.skip}
+                textStyle={styles.skipText}
+              />
+            </View>
+          )}
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  )
+}
+
+const GREY = '#6c6c6c'
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  column: { flexGrow: 1, justifyContent: 'space-between', paddingVertical: 32, gap: 24 },
+  picture: { alignItems: 'center', justifyContent: 'center', minWidth: 257, minHeight: 240 },
+  texts: { paddingHorizontal: 32, gap: 12 },
+  title: { fontSize: 20, lineHeight: 28, textAlign: 'center', fontFamily: 'Montserrat-SemiBold' },
+  description: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: GREY },
+  buttons: { marginHorizontal: 50, gap: 16 },
+  button: { minHeight: 60 },
+  skip: { backgroundColor: '#fff', borderWidth: 1, borderColor: GREY, elevation: 0, shadowOpacity: 0 },
+  skipText: { color: GREY, fontSize: 16 },
+})

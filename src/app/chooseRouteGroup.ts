@@ -1,0 +1,25 @@
+export type RouteGroup = 'update' | 'login' | 'loginNew' | 'onboarding' | 'loading' | 'loggedIn'
+
+export type RouteInputs = {
+  isUpdateForced: boolean
+  /** "v2" selects the newer sign-in screens, any other value the older ones. */
+  onBoarderingVersion: unknown
+  /** Neither true nor false in a state that was stored damaged. */
+  isLoggedIn: boolean | undefined
+  hasOnboarded: boolean | undefined
+  /** The sign-in or the customer's record is still on its way. */
+  isWaiting: boolean
+}
+
+/** What the customer sees. `shown` is the group on screen now. */
+export function chooseRouteGroup(inputs: RouteInputs, shown?: RouteGroup): RouteGroup {
+  const { isLoggedIn, hasOnboarded } = inputs
+  if (inputs.isUpdateForced) return 'update'
+  const isNew = inputs.onBoarderingVersion === 'v2'
+  if (isLoggedIn === false) return isNew ? 'loginNew' : 'login'
+  if (!isNew && !hasOnboarded) return 'login'
+  if (isLoggedIn === undefined) return 'loading'
+  if (hasOnboarded) return 'loggedIn'
+  // A fetch that starts while the customer types a name must not take the form away.
+  return inputs.isWaiting && shown !== 'onboarding' ? 'loading' : 'onboarding'
+}

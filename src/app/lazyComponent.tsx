@@ -1,0 +1,47 @@
+import { useEffect, useState, type ComponentType } from 'react'
+import { keepTrying } from '@/app/keepTrying'
+
+export type Loadable = { load(): Promise<void> }
+export type LazyComponent<Props extends object> = ComponentType<Props> & Loadable
+
+/**
+ * A component whose code is loaded when it is first drawn, or earlier by `load`; from then on it is there at once.
+ * Until then `Meanwhile` stands in its place. Code that can't be fetched is asked for again.
+ */
+export function lazyComponent<Props extends object>(
+  importComponent: () => Promise<ComponentType<Props>>,
+  Meanwhile: ComponentType,
+): LazyComponent<Props> {
+  let Loaded: ComponentType<Props> | undefined
+  const load = async () => {
+    Loaded ??= await importComponent()
+  }
+
+  function Lazy(props: Props) {
+    const [isLoaded, setLoaded] = useState(Loaded !== undefined)
+    useEffect(() => {
+      if (isLoaded) return
+      return keepTrying(async () => {
+        await load()
+        setLoaded(true)
+        return true
+      })
+    }, [isLoaded])
+    return isLoaded && Loaded ? <Loaded {...props} /> : <Meanwhile />
+  }
+
+  return Object.assign(Lazy, { load })
+}
+
+// Safari has no idle callback.
+const whenIdle = (work: () => void) =>
+  'requestIdleCallback' in globalThis ? requestIdleCallback(work) : setTimeout(work, 200)
+
+/** One at a time, each in a quiet moment, so that loading never gets in the customer's way. */
+export async function loadAhead(components: readonly Loadable[]): Promise<void> {
+  for (const component of components) {
+    await new Promise<void>(resolve => void whenIdle(resolve))
+    // What fails now is loaded when it is drawn.
+    await component.load().catch(() => undefined)
+  }
+}

@@ -1,0 +1,35 @@
+import { settings } from '@/core/settings'
+
+/** Each value comes from the route's parameters or, where those say nothing, from the component's properties. */
+export type OpenLinkInputs = { link?: unknown; openOutSideApp?: unknown; showTopBar?: unknown }
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    OpenLink: OpenLinkInputs | undefined
+  }
+}
+
+export function readOpenLink(parameters: OpenLinkInputs = {}, properties: OpenLinkInputs = {}) {
+  const given = (name: keyof OpenLinkInputs) => parameters[name] || properties[name]
+  const outside = given('openOutSideApp')
+  return {
+    link: String(given('link') ?? ''),
+    // In a link from outside every value is a text.
+    isOutside: Boolean(outside) && outside !== 'false',
+    hasTopBar: given('showTopBar') !== false,
+  }
+}
+
+export const isWebPage = (address: string) => /^https?:\/\//i.test(address)
+
+/** Frames inside a page may start out empty. */
+export const mayLoadInView = (address: string) =>
+  isWebPage(address) || /^about:(blank|srcdoc)$/i.test(address)
+
+/** A download that only the browser can carry out. */
+export const isDownload = (address: string) => address.startsWith('blob')
+
+/** The attribution service's links are for the system to follow. */
+export function isAttributionLink(address: string, templateId = settings.ATTRIBUTION_LINK_TEMPLATE_ID) {
+  return templateId !== '' && address.includes(`/${templateId}`)
+}

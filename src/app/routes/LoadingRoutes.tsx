@@ -1,0 +1,14 @@
+import type { RootStackNavigator } from '@/app/routes/rootStack'
+import { WebViewLocal } from '@/app/routes/sharedScreens'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { LoadingFallback } from '@/ui/loading/LoadingFallback'
+
+// As a screen the loader gets no properties: the ones that navigation hands out are not its own.
+const Loading = () => <LoadingFallback />
+
+export const LoadingRoutes = (Stack: RootStackNavigator) => (
+  <Stack.Group>
+    <Stack.Screen name={RouteNames.LOADING} component={Loading} />
+    <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
+  </Stack.Group>
+)

@@ -1,0 +1,117 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { ComponentType, ReactElement } from 'react'
+import { BlankScreen } from '@/app/BlankScreen'
+import { lazyComponent, type LazyComponent, type Loadable } from '@/app/lazyComponent'
+import type { RootStackNavigator } from '@/app/routes/rootStack'
+import {
+  CheckupsCategoryPage,
+  HealthProfileRecordView,
+  HomePage,
+  NotBuilt,
+  Profile,
+  TestsCategoryPage,
+  WebViewLocal,
+} from '@/app/routes/sharedScreens'
+import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { LoadingFallback } from '@/ui/loading/LoadingFallback'
+
+type ImportComponent<Props extends object> = () => Promise<ComponentType<Props>>
+
+/** Loaded ahead of use: opening it never shows a loader. */
+const ahead = <Props extends object>(importComponent: ImportComponent<Props>) =>
+  lazyComponent(importComponent, BlankScreen)
+const onFirstUse = <Props extends object>(importComponent: ImportComponent<Props>) =>
+  lazyComponent(importComponent, LoadingFallback)
+
+/** The first screen of the group. The page on its first tab is fetched at the same time. */
+export const HomeContainer = ahead(async () => {
+  const [container] = await Promise.all([import('@/app/HomeContainer'), HomePage.load()])
+  return container.HomeContainer
+})
+
+const NetworkLogs = onFirstUse(async () => (await import('@/app/NetworkLogs')).MyScreen)
+
+const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
+const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false }
+
+type Row = { screen: Loadable; register: (Stack: RootStackNavigator) => ReactElement }
+
+const row = <Name extends RouteName>(
+  name: Name,
+  screen: LazyComponent<ScreenProps<Name>> | LazyComponent<object>,
+  options?: NativeStackNavigationOptions,
+): Row => ({
+  screen,
+  register: Stack => <Stack.Screen key={name} name={name} component={screen} options={options} />,
+})
+
+const mainFlows = [
+  row(RouteNames.HOME_CONTAINER, HomeContainer, noSwipeBack),
+  row(RouteNames.SEARCH, NotBuilt, noSwipeBack),
+  row(RouteNames.PRODUCT_DETAIL, NotBuilt),
+  row(RouteNames.NEW_PRODUCT_PAGE, NotBuilt, noSwipeBack),
+  row(RouteNames.CHECKUPS, CheckupsCategoryPage, swipeBack),
+  row(RouteNames.TESTS, TestsCategoryPage, noSwipeBack),
+  row(RouteNames.FILTER_PAGE, NotBuilt),
+  row(RouteNames.PROFILE, Profile, noSwipeBack),
+  row(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN, Profile, noSwipeBack),
+  row(RouteNames.MEMBER_DETAILS, NotBuilt, noSwipeBack),
+  row(RouteNames.ADDRESS_MAP, NotBuilt, noSwipeBack),
+  row(RouteNames.SAVE_ADDRESS_PAGE, NotBuilt, noSwipeBack),
+  row(RouteNames.SELECT_SLOTS, NotBuilt),
+  row(RouteNames.NEW_PAYMENT_SUMMARY, NotBuilt, noSwipeBack),
+  row(RouteNames.PAYMENT_STATUS_SCREEN, NotBuilt),
+  row(RouteNames.APPLY_COUPON_SCREEN, NotBuilt, noSwipeBack),
+  row(RouteNames.ORDER_TRACKER, NotBuilt, noSwipeBack),
+  row(RouteNames.INVOICE_SCREEN, NotBuilt, noSwipeBack),
+  row(RouteNames.ACTIVE_ORDERS, NotBuilt, noSwipeBack),
+  row(RouteNames.KEZ_REPORT_WEBVIEW, NotBuilt, noSwipeBack),
+  row(RouteNames.TRACKING_PAGE_WEBVIEW, NotBuilt, noSwipeBack),
+  row(RouteNames.HEALTH_PROFILE_PAGE, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_MENU_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_INTRO_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_SELF_TEST_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_WITH_PDF_SCREEN, NotBuilt, noSwipeBack),
+  row(RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_INVESTIGATION_DETAIL_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_LOADING_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_RECORD_VIEW, HealthProfileRecordView, swipeBack),
+  row(RouteNames.KEZ_REPORT_PDF_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.CHECKUP_COMPARISON, NotBuilt, noSwipeBack),
+]
+
+const rarelyOpened = [
+  row(RouteNames.HEALTH_RECORDS, NotBuilt),
+  row(RouteNames.RECORD_VIEW, NotBuilt),
+  row(RouteNames.HEALTH_PROFILE, NotBuilt),
+  row(RouteNames.HEALTH_PROFILE_EDIT, NotBuilt),
+  row(RouteNames.ADDRESSES, NotBuilt),
+  row(RouteNames.DELETE_ACCOUNT, NotBuilt),
+  row(RouteNames.FAMILY_MEMBER_EDIT, NotBuilt),
+  row(RouteNames.GENERAL_PROFILE_EDIT, NotBuilt),
+  row(RouteNames.GENERAL_PROFILE_VIEW, NotBuilt),
+  row(RouteNames.RECORD_ADD, NotBuilt),
+  row(RouteNames.RECORD_EDIT, NotBuilt),
+  row(RouteNames.ORDER_DETAILS, NotBuilt, noSwipeBack),
+  row(RouteNames.WEBVIEW, NotBuilt, noSwipeBack),
+  row(RouteNames.OPEN_LINK, WebViewLocal),
+  row(RouteNames.NETWORK_LOGS, NetworkLogs),
+]
+
+export const mainFlowScreens = mainFlows.map(({ screen }) => screen)
+
+/** Everything that a signed-in customer can open. The group starts on its first screen. */
+export const LoggedInRoutes = (Stack: RootStackNavigator) => (
+  <Stack.Group screenOptions={{ headerShown: false }}>
+    {[...mainFlows, ...rarelyOpened].map(({ register }) => register(Stack))}
+  </Stack.Group>
+)

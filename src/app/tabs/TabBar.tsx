@@ -1,0 +1,76 @@
+import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { use, useEffect, useState } from 'react'
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { TabDefinition } from '@/app/tabs/tabDefinitions'
+import { TabButton } from '@/app/tabs/TabButton'
+import { nativeDriver } from '@/platform/nativeDriver'
+import { system } from '@/platform/system'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+
+type TabBarProps = Pick<BottomTabBarProps, 'state' | 'navigation' | 'insets'> & { tabs: TabDefinition[] }
+
+const SIDE_SPACE = moderateHorizontalScale(20)
+
+/** Floats over the bottom of the pages. */
+export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
+  const tabWidth = (useWindowDimensions().width - 2 * SIDE_SPACE) / tabs.length
+  const reportHeight = use(BottomTabBarHeightCallbackContext)
+
+  const press = (index: number) => {
+    const route = state.routes[index]
+    if (!route) return
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
+    if (index !== state.index && !event.defaultPrevented) navigation.navigate(route.name, route.params)
+  }
+
+  return (
+    <View
+      role="tablist"
+      onLayout={({ nativeEvent }) => reportHeight?.(nativeEvent.layout.height)}
+      style={[styles.bar, { paddingBottom: insets.bottom }]}
+    >
+      <Indicator index={state.index} tabWidth={tabWidth} />
+      {tabs.map((tab, index) => (
+        <TabButton key={tab.name} tab={tab} isFocused={index === state.index} onPress={() => press(index)} />
+      ))}
+    </View>
+  )
+}
+
+/** The mark at the bar's upper edge that slides to the tab in front. */
+function Indicator({ index, tabWidth }: { index: number; tabWidth: number }) {
+  const [offset] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    Animated.spring(offset, { toValue: index * tabWidth, ...nativeDriver }).start()
+  }, [offset, index, tabWidth])
+  return (
+    <Animated.View style={[styles.indicator, { width: tabWidth, transform: [{ translateX: offset }] }]}>
+      <View style={[styles.mark, { width: tabWidth / 2 }]} />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: moderateVerticalScale(system.os === 'ios' ? 89 : 79),
+    paddingHorizontal: SIDE_SPACE,
+    backgroundColor: '#fff',
+    borderTopLeftRadius: moderateHorizontalScale(30),
+    borderTopRightRadius: moderateHorizontalScale(30),
+    boxShadow: '0 -12px 16px rgba(99, 99, 99, 0.2)',
+  },
+  indicator: { position: 'absolute', top: 0, left: SIDE_SPACE, height: 4, alignItems: 'center' },
+  mark: {
+    height: 4,
+    backgroundColor: '#ffc16c',
+    borderBottomLeftRadius: 30,
+    borderBottomRightRadius: 30,
+  },
+})

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from 'react-native'
+import type { TabDefinition } from '@/app/tabs/tabDefinitions'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type TabButtonProps = { tab: TabDefinition; isFocused: boolean; onPress: () => void }
+
+export const TabButton = ({ tab: { name, Picture }, isFocused, onPress }: TabButtonProps) => (
+  <Pressable
+    role="tab"
+    aria-label={name}
+    aria-selected={isFocused}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Picture isFocused={isFocused} />
+    {name !== RouteNames.PROFILE && (
+      <Text numberOfLines={1} style={[styles.label, isFocused && styles.focused]}>
+        {name}
+      </Text>
+    )}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    height: moderateVerticalScale(65),
+    marginVertical: moderateVerticalScale(2),
+    paddingVertical: moderateVerticalScale(6),
+  },
+  pressed: { opacity: 0.6 },
+  label: { fontFamily: 'Manrope-SemiBold', fontSize: moderateHorizontalScale(12), color: '#757575' },
+  focused: { color: '#ff970a' },
+})

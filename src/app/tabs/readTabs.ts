@@ -1,0 +1,17 @@
+import { navigationConfig, type NavigationConfig, type TabId } from '@/core/config/documents/navigationConfig'
+
+const TAB_IDS: readonly unknown[] = [
+  'HOME',
+  'CHECKUPS',
+  'TESTS',
+  'RECORDS',
+  'PROFILE',
+  'PHC',
+] satisfies TabId[]
+
+/** The tabs to show, in order. What the app doesn't know or has already is left out; without any, its own list holds. */
+export function readTabs(document: Partial<NavigationConfig> | undefined): TabId[] {
+  const listed: unknown = document?.bottomTabs
+  const known = Array.isArray(listed) ? listed.filter((tab): tab is TabId => TAB_IDS.includes(tab)) : []
+  return known.length > 0 ? [...new Set(known)] : navigationConfig.bottomTabs
+}

@@ -1,0 +1,90 @@
+import type { NavigatorScreenParams } from '@react-navigation/native'
+import type { ComponentType } from 'react'
+import { MIXPANEL_EVENTS_CONSTANTS } from '@/analytics/mixpanelEvents'
+import {
+  CheckupsCategoryPage,
+  HealthProfileRecordView,
+  HomePage,
+  Profile,
+  TestsCategoryPage,
+  WebViewLocal,
+} from '@/app/routes/sharedScreens'
+import { ProfileTabIcon } from '@/app/tabs/ProfileTabIcon'
+import type { TabId } from '@/core/config/documents/navigationConfig'
+import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
+import { CheckupsTab } from '@/ui/pictures/tabs/CheckupsTab'
+import { HomeTab } from '@/ui/pictures/tabs/HomeTab'
+import { PhcTab } from '@/ui/pictures/tabs/PhcTab'
+import { RecordsTab } from '@/ui/pictures/tabs/RecordsTab'
+import type { TabPictureProps } from '@/ui/pictures/tabs/TabPicture'
+import { TestsTab } from '@/ui/pictures/tabs/TestsTab'
+
+/** What each tab is opened with. */
+export type TabParams = {
+  /** `clearStack`: the back button leaves the app. */
+  Home: { clearStack?: boolean } | undefined
+  Checkups: object | undefined
+  Tests: object | undefined
+  Records: object | undefined
+  Profile: object | undefined
+  PHC: undefined
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    /** With `screen` the container shows that tab. */
+    HomeContainer: NavigatorScreenParams<TabParams> | undefined
+  }
+}
+
+type TabScreenProps = { params?: object; phcUrl?: string }
+
+export type TabDefinition = {
+  name: keyof TabParams
+  Screen: ComponentType<TabScreenProps>
+  Picture: ComponentType<TabPictureProps>
+  /** Sent to product analytics for a press and for each time the tab comes to the front. */
+  event: string
+  /** The button opens this screen above the tabs and leaves the tab in front where it is. */
+  opens?: RouteName
+}
+
+const { NAVIGATION } = MIXPANEL_EVENTS_CONSTANTS
+
+export const TAB_DEFINITIONS: Record<TabId, TabDefinition> = {
+  HOME: {
+    name: RouteNames.HOME,
+    Screen: ({ params = {}, phcUrl }) => (
+      <HomePage clearStack={'clearStack' in params && params.clearStack === true} phcUrl={phcUrl} />
+    ),
+    Picture: HomeTab,
+    event: NAVIGATION.HOME,
+  },
+  CHECKUPS: {
+    name: RouteNames.CHECKUPS,
+    Screen: CheckupsCategoryPage,
+    Picture: CheckupsTab,
+    event: NAVIGATION.CHECKUPS,
+  },
+  TESTS: { name: RouteNames.TESTS, Screen: TestsCategoryPage, Picture: TestsTab, event: NAVIGATION.TESTS },
+  RECORDS: {
+    name: RouteNames.RECORDS,
+    Screen: () => <HealthProfileRecordView onBackPressLocationScreen={RouteNames.HOME} />,
+    Picture: RecordsTab,
+    event: NAVIGATION.RECORDS,
+    opens: RouteNames.HEALTH_PROFILE_RECORD_VIEW,
+  },
+  PROFILE: {
+    name: RouteNames.PROFILE,
+    Screen: Profile,
+    Picture: ProfileTabIcon,
+    event: NAVIGATION.PROFILE,
+    opens: RouteNames.HEALTH_PROFILE_INTRO_SCREEN,
+  },
+  PHC: {
+    name: 'PHC',
+    Screen: ({ phcUrl }) => <WebViewLocal link={phcUrl} showTopBar={false} openOutSideApp />,
+    Picture: PhcTab,
+    event: NAVIGATION.PHC,
+  },
+}

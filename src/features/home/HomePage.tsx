@@ -1,0 +1,16 @@
+import { useRoute } from '@react-navigation/native'
+import { useHomeRefresh } from '@/features/home/useHomeRefresh'
+import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useNetworkError } from '@/ui/sheets/useNetworkError'
+
+type HomePageProps = {
+  /** The back button leaves the app. */
+  clearStack?: boolean
+  phcUrl?: string
+}
+
+export function HomePage(_: HomePageProps) {
+  const { isConnected } = useNetworkError({ route: useRoute() })
+  useHomeRefresh(isConnected)
+  return <NotBuiltYet name="Home" />
+}

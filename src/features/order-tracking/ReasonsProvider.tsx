@@ -1,0 +1,34 @@
+import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
+import { getReasons } from '@/core/api/patientApi'
+
+export type OrderReason = { id: number | string; reason: string }
+
+type Reasons = { rescheduleReasons: OrderReason[]; cancellationReasons: OrderReason[] }
+
+const RESCHEDULE = 1
+const CANCELLATION = 2
+
+const ReasonsContext = createContext<Partial<Reasons>>({})
+
+export const useReasonsInfo = () => useContext(ReasonsContext)
+
+/** Why an order may be moved or cancelled, asked for once a start. A list that can't be had stays empty. */
+export function ReasonsProvider({ children }: { children: ReactNode }) {
+  const rescheduleReasons = useReasons(RESCHEDULE)
+  const cancellationReasons = useReasons(CANCELLATION)
+  const value = useMemo(
+    () => ({ rescheduleReasons, cancellationReasons }),
+    [rescheduleReasons, cancellationReasons],
+  )
+  return <ReasonsContext value={value}>{children}</ReasonsContext>
+}
+
+function useReasons(type: typeof RESCHEDULE | typeof CANCELLATION): OrderReason[] {
+  const [reasons, setReasons] = useState<OrderReason[]>([])
+  useEffect(() => {
+    getReasons(type)
+      .then(answer => Array.isArray(answer) && setReasons(answer as OrderReason[]))
+      .catch(() => undefined)
+  }, [type])
+  return reasons
+}

@@ -1,0 +1,3 @@
+import type { NativeDriver } from './nativeDriver.types'
+
+export const nativeDriver: NativeDriver = { useNativeDriver: false }
