@@ -38,9 +38,12 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
     return () => window.removeEventListener('message', hear)
   }, [frame, tell])
 
-  const pageLoaded = () => {
-    scripts.pageLoaded(runNow)
-    latest.current.onLoadEnd?.({ url: shownUrl.current })
-  }
+  // The page's own report, sent before it had loaded, arrives just after the frame's event.
+  const pageLoaded = () =>
+    setTimeout(() => {
+      scripts.pageLoaded(runNow)
+      latest.current.onLoadEnd?.({ url: shownUrl.current })
+    })
+
   return { runScript: (script: string) => scripts.run(script, runNow), pageLoaded }
 }

@@ -1,3 +1,4 @@
+import { largestMiddlePart } from './largestMiddlePart'
 import { PICKER_ERRORS, type ImagePickOptions, type Pickers, type PickerResult } from './pickers.types'
 
 const IMAGE_TYPES = { photo: 'image/*', video: 'video/*', any: 'image/*,video/*' } as const
@@ -21,15 +22,11 @@ const describe = (file: Blob, name: string): PickerResult => {
   return { uri, path: uri, name, filename: name, mime: file.type, type: file.type, size: file.size }
 }
 
-/** The largest middle part with the asked proportions, drawn in the asked size. */
 async function crop(file: File, width: number, height: number, quality: number): Promise<Blob> {
   const picture = await createImageBitmap(file)
-  const scale = Math.max(width / picture.width, height / picture.height)
+  const part = largestMiddlePart(picture, { width, height })
   const canvas = new OffscreenCanvas(width, height)
-  const [drawnWidth, drawnHeight] = [picture.width * scale, picture.height * scale]
-  canvas
-    .getContext('2d')
-    ?.drawImage(picture, (width - drawnWidth) / 2, (height - drawnHeight) / 2, drawnWidth, drawnHeight)
+  canvas.getContext('2d')?.drawImage(picture, part.x, part.y, part.width, part.height, 0, 0, width, height)
   return canvas.convertToBlob({ type: 'image/jpeg', quality })
 }
 
