@@ -3,6 +3,7 @@ import { createElement, useEffect, useState, type ComponentType } from 'react'
 import { AppRegistry as PhoneRegistry } from 'react-native'
 import type { AppRegistry, StartProps } from './appRegistry.types'
 import { appState } from './appState'
+import { keepSplash } from './splash'
 
 /** An iPhone that started the app for a message goes on with the same root when the customer opens it. */
 const headlessUntilOpened = (Root: ComponentType<StartProps>) =>
@@ -14,6 +15,7 @@ const headlessUntilOpened = (Root: ComponentType<StartProps>) =>
 
 export const appRegistry: AppRegistry = {
   register(name, root) {
+    keepSplash()
     const Root = headlessUntilOpened(root)
     PhoneRegistry.registerComponent(name, () => Root)
   },
