@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { AnimationPlayer } from '@/platform/animationPlayer'
 import forwardArrow from '@/ui/animations/forwardArrow.json'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
@@ -32,17 +32,18 @@ export function AnimatedSubmitButton(props: AnimatedSubmitButtonProps) {
         disabled={disabled ?? isLoading}
         customStyle={[styles.button, disabled && styles.disabled]}
       >
+        <Text style={[styles.label, isLoading && styles.hidden]}>{label}</Text>
         {isLoading ? (
+          <View style={styles.arrow} />
+        ) : (
+          <AnimationPlayer document={forwardArrow} loop speed={1.5} style={styles.arrow} />
+        )}
+        {isLoading && (
           <ActivityIndicator
             size="small"
             color={designTokens.core.Color.White['White-100']}
-            style={styles.spinner}
+            style={StyleSheet.absoluteFill}
           />
-        ) : (
-          <>
-            <Text style={styles.label}>{label}</Text>
-            <AnimationPlayer document={forwardArrow} loop speed={1.5} style={styles.arrow} />
-          </>
         )}
       </BasePressable>
     </ShadowContainer>
@@ -72,5 +73,6 @@ const createStyles = ({ core }: DesignTokens) =>
       fontStyle: 'normal',
     },
     arrow: { width: moderateVerticalScale(48), height: moderateVerticalScale(48) },
-    spinner: { flex: 1 },
+    // The label keeps its place, so that the button keeps its width.
+    hidden: { opacity: 0 },
   })

@@ -33,6 +33,7 @@ export const AppButton = memo(function AppButton(props: AppButtonProps) {
     <ShadowContainer {...SHADOWS[type ?? 'none']} style={[styles.shadow, shadowStyle]}>
       <BasePressable
         accessibilityState={{ busy: isLoading }}
+        hitSlop={type === 'ghost' ? 10 : undefined}
         {...others}
         accessibilityLabel={label}
         testID={buttonTestId(label)}

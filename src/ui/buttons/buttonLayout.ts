@@ -43,6 +43,8 @@ export function buttonLayout(shape: ButtonShape) {
       alignItems: 'center',
       justifyContent: shape.stretch ? 'space-between' : isGhost ? 'flex-start' : 'center',
       marginHorizontal: isGhost ? 0 : moderateHorizontalScale(16),
+      // Seen only around a label of several lines.
+      marginVertical: isGhost ? 0 : moderateVerticalScale(6),
     },
     label: { flexShrink: 1, textAlign: isGhost || shape.stretch ? 'left' : 'center' },
     leftIcon: { marginRight: iconGap },

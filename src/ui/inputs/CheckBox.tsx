@@ -23,6 +23,7 @@ export function CheckBox(props: CheckBoxProps) {
   return (
     <BasePressable
       accessibilityRole="checkbox"
+      accessibilityLabel={typeof label === 'string' ? label : undefined}
       accessibilityState={{ checked: Boolean(isSelected), disabled: isDisabled }}
       onPress={isDisabled ? undefined : onPress}
       customStyle={[styles.row, props.style]}

@@ -80,7 +80,7 @@ export function InputWithIconAndLabel(props: InputWithIconAndLabelProps) {
           {rightIconVisible && rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
         </View>
       </ShadowContainer>
-      {showTextError && <AppError error={error} />}
+      {showTextError && <AppError error={error} errorContainerStyle={styles.errorRow} />}
     </View>
   )
 }

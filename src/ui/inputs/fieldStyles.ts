@@ -53,6 +53,7 @@ export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
       backgroundColor: look.isWrong ? 'rgba(252, 242, 242, 1)' : '#fff',
       overflow: 'hidden',
     },
+    errorRow: { alignSelf: 'flex-start', marginHorizontal: moderateHorizontalScale(8) },
     leftIcon: { alignItems: 'flex-start' },
     rightIcon: { flex: 1, alignItems: 'flex-end' },
     text: {

@@ -1,6 +1,12 @@
 import { StyleSheet } from 'react-native'
 import type { ShadowContainerProps } from '@/ui/basics/ShadowContainer'
-import { buttonLayout, buttonWidth, type ButtonShape, type ButtonType } from '@/ui/buttons/buttonLayout'
+import {
+  buttonHeight,
+  buttonLayout,
+  buttonWidth,
+  type ButtonShape,
+  type ButtonType,
+} from '@/ui/buttons/buttonLayout'
 import type { DesignTokens } from '@/ui/kit/tokens'
 import { moderateHorizontalScale } from '@/ui/scale'
 
@@ -35,7 +41,7 @@ export function createKitButtonStyles({ component }: DesignTokens, shape: Button
       borderColor: look.border,
     },
     gradient: { borderRadius: 8 },
-    loader: layout.frame,
+    loader: shape.fluid ? layout.frame : { width: buttonWidth(shape.size), height: buttonHeight(shape) },
     labelBox: { flexShrink: 1 },
     label: {
       ...layout.label,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
+import { nativeDriver } from '@/platform/nativeDriver'
 import { system } from '@/platform/system'
 
 const SWEEP_MS = 1_000
@@ -11,7 +12,7 @@ export function useSlideStrip(isPlaying: boolean) {
 
   useEffect(() => {
     const moveTo = (toValue: number) =>
-      Animated.timing(offset, { toValue, duration: SWEEP_MS, useNativeDriver: true })
+      Animated.timing(offset, { toValue, duration: SWEEP_MS, ...nativeDriver })
     if (isPlaying) Animated.sequence([moveTo(windowWidth / 1.2), moveTo(-windowWidth)]).start()
     // Setting a value ends the sweep under way.
     return () => offset.setValue(-windowWidth)

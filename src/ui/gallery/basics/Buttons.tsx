@@ -10,6 +10,7 @@ import { ChevronDown, Pin } from '@/ui/pictures/signs'
 
 const doNothing = () => undefined
 const types = ['primary', 'secondary', 'tertiary', 'ghost'] as const
+const ICON_COLORS = { primary: '#fff', secondary: '#ff970a', tertiary: '#616161', ghost: '#01b37a' }
 const LONG = 'Save this address and go on to choose a slot'
 
 export const AppButtons = () => (
@@ -21,7 +22,7 @@ export const AppButtons = () => (
           type={type}
           size="medium"
           label="Near you"
-          leftIcon={<Pin size={16} color={type === 'primary' ? '#fff' : '#3c3c3c'} />}
+          leftIcon={<Pin size={16} color={ICON_COLORS[type]} />}
         />
         <AppButton type={type} isLoading label="Choose a slot" />
         <View style={{ opacity: 0.5 }}>
