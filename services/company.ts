@@ -6,17 +6,20 @@ import { customerRoutes } from './api/customer'
 import { doctorRoutes } from './api/doctors'
 import { familyRoutes } from './api/family'
 import { leadRoutes } from './api/leads'
+import { mediaRoutes } from './api/media'
 import { orderRoutes } from './api/orders'
 import { placeRoutes } from './api/places'
 import { productPageRoutes } from './api/productPages'
 import { openSession, signInRoutes } from './api/signIn'
 import { slotRoutes } from './api/slots'
 import { openBooks } from './books'
+import { controlRoutes } from './control/controlRoutes'
 import { CITIES } from './data/cities'
 import type { Customer } from './data/customer'
 import { knownCustomers } from './data/knownCustomers'
-import { findService, settingsFor } from './hosts'
+import { CONTROL_PATH, findService, settingsFor } from './hosts'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
+import { webRoutes } from './pages/webRoutes'
 import { Faults } from './server/faults'
 import { RequestLog } from './server/requestLog'
 import { createRouter } from './server/routes'
@@ -65,7 +68,10 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...catalogueRoutes(state),
     ...productPageRoutes(),
     ...leadRoutes(state),
+    ...mediaRoutes(),
     ...outsideRoutes(outside),
+    ...webRoutes(),
+    ...controlRoutes({ state, outside, log, faults }),
   ])
   const services = await listen(port, {
     log,
@@ -97,6 +103,7 @@ export async function startCompany(options: CompanyOptions = {}) {
       ...settingsFor({ services: services.origin, pages: pages.origin }),
       UPDATES_PUBLIC_KEY: outside.update.publicKey,
     },
+    controlPage: `${services.origin}${CONTROL_PATH}/`,
     log,
     faults,
     cities: state.cities,
@@ -114,7 +121,11 @@ export async function startCompany(options: CompanyOptions = {}) {
     tokens: state.tokens,
     otpFor: (mobileNumber: string) => state.passwords.codeFor(mobileNumber),
     /** The tokens that a customer gets for a right one-time password. */
-    signIn: (mobileNumber: string) => openSession(state, mobileNumber),
+    signIn(mobileNumber: string) {
+      const session = openSession(state, mobileNumber)
+      save()
+      return session
+    },
     customers: {
       get: (mobileNumber: string): Customer | undefined => books.customers[mobileNumber],
       change(mobileNumber: string, fields: Partial<Customer>) {

@@ -16,8 +16,8 @@ export const SERVICE_HOSTS = [
 
 export type ServiceHost = (typeof SERVICE_HOSTS)[number]
 
-/** Web pages are no service: they stand on a port of their own. */
-export type HostKey = ServiceHost | 'WEB'
+/** Web pages stand on a port of their own; the control page is nothing that the app knows of. */
+export type HostKey = ServiceHost | 'WEB' | 'CONTROL'
 
 type SettingKey = keyof typeof known.needed | keyof typeof known.optional
 export type CompanySettings = Record<SettingKey, string>
@@ -31,10 +31,14 @@ export const FIXED_PORTS = {
   pages: Number(new URL(pagesOrigin).port),
 }
 
-const PREFIXES = SERVICE_HOSTS.map(host => ({ host, prefix: new URL(defaults[host]).pathname }))
+export const CONTROL_PATH = '/company'
+const PREFIXES: { host: HostKey; prefix: string }[] = [
+  { host: 'CONTROL', prefix: CONTROL_PATH },
+  ...SERVICE_HOSTS.map(host => ({ host, prefix: new URL(defaults[host]).pathname })),
+]
 
 /** Which service a path of the services' port belongs to, and the path as that service sees it. */
-export function findService(pathname: string): { host: ServiceHost; path: string } | undefined {
+export function findService(pathname: string): { host: HostKey; path: string } | undefined {
   const found = PREFIXES.find(({ prefix }) => pathname === prefix || pathname.startsWith(`${prefix}/`))
   return found && { host: found.host, path: pathname.slice(found.prefix.length) || '/' }
 }

@@ -23,7 +23,7 @@ async function main() {
 
   console.log(`
   The app                    ${site.url}
-  Behind the scenes          ${company.settings.API_HOST.replace(/\/api.*/, '/company/')}
+  Behind the scenes          ${company.controlPage}
 
   Numbers to sign in with:
 ${Object.entries(KNOWN_NUMBERS)

@@ -51,12 +51,12 @@ function productsOfTag(tag: Tag, city: string, { limit = 10, offset = 0 }) {
 }
 
 export function catalogueRoutes(state: CompanyState): Route[] {
-  const tagRecord = ({ id, name, description, picture }: Tag) => ({
+  const tagRecord = ({ id, name, description }: Tag) => ({
     id,
     name,
     description,
-    icon_url: `${state.origin}/media/icons/${picture}.svg`,
-    banner_url: `${state.origin}/media/banners/${picture}.svg`,
+    icon_url: `${state.origin}/media/tags/${id}/icon.svg`,
+    banner_url: `${state.origin}/media/tags/${id}/banner.svg`,
   })
 
   return [

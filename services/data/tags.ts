@@ -1,11 +1,12 @@
 import { type Checkup, CHECKUPS, findTest, type Test, TESTS } from './products'
+import { type Motif, MOTIFS } from '../pictures/motifs'
 import { listIn, readTable } from './tables'
 
 export type Tag = {
   id: number
   groups: number[]
   name: string
-  picture: string
+  picture: Motif
   description: string
   products: (Test | Checkup)[]
 }
@@ -24,13 +25,18 @@ function productsNamed(name: string): (Test | Checkup)[] {
   return found
 }
 
+function motifNamed(name: string): Motif {
+  if (name in MOTIFS) return name as Motif
+  throw new Error(`The tables name a picture "${name}" that does not exist.`)
+}
+
 export const TAGS: Tag[] = readTable('tags.txt')
   .flatMap(({ rows }) => rows)
   .map(([groups = '', id, name = '', picture = '', description = '', products]) => ({
     id: Number(id),
     groups: groups.split('+').map(Number),
     name,
-    picture,
+    picture: motifNamed(picture),
     description,
     products: [...new Set(listIn(products).flatMap(productsNamed))],
   }))

@@ -21,7 +21,7 @@ export type Respond = (request: CompanyRequest, ...pathValues: string[]) => unkn
 export type Route = {
   host: HostKey
   method: 'GET' | 'POST' | 'PATCH' | 'DELETE'
-  /** ":" stands for one segment, whose value is handed to `respond`. A closing slash makes no difference. */
+  /** ":" stands for one segment and "*" for any number; `respond` is handed their values. A closing slash makes no difference. */
   path: string
   respond: Respond
 }

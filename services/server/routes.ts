@@ -6,6 +6,7 @@ function toPattern(path: string) {
   const source = trimSlash(path)
     .replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
     .replaceAll(':', '([^/]+)')
+    .replaceAll('\\*', '(.*)')
   return new RegExp(`^${source}$`)
 }
 

@@ -68,6 +68,7 @@ async function serve(exchange: Exchange, { locate, answer, log, faults, now }: P
   const { method = 'GET', headers } = request
   const read = readContent(headers['content-type'] ?? '', body)
   const sent: CompanyRequest = { method, ...place, query, headers, ...read }
+  if (place.host === 'CONTROL') return send(response, (await answer(sent, exchange)) as Answer)
   const entry = log.add(sent, now())
   if (read === undefined) {
     entry.status = 400

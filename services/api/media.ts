@@ -1,0 +1,20 @@
+import { findPicture } from '../pictures/album'
+import { Refusal, Reply, type Route } from '../server/exchange'
+
+export const mediaRoutes = (): Route[] => [
+  {
+    host: 'MEDIA_HOST',
+    method: 'GET',
+    path: '/*',
+    respond({ path }) {
+      const body = findPicture(path)
+      if (!body) throw new Refusal(404, { detail: `There is no picture ${path}.` })
+      return new Reply({
+        status: 200,
+        type: 'image/svg+xml',
+        body,
+        headers: { 'cache-control': 'public, max-age=3600' },
+      })
+    },
+  },
+]

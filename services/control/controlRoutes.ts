@@ -1,0 +1,145 @@
+import { readFileSync } from 'node:fs'
+import path from 'node:path'
+import { ABOUT_NUMBERS, KNOWN_NUMBERS } from '../data/knownCustomers'
+import { type HostKey, SERVICE_HOSTS } from '../hosts'
+import type { OutsideServices } from '../outside/outsideServices'
+import { empty, Reply, type Route } from '../server/exchange'
+import type { Fault, Faults, Harm } from '../server/faults'
+import { anyText, count, flag, oneOf, optional, readBody, record, text } from '../server/fields'
+import type { RequestLog } from '../server/requestLog'
+import type { CompanyState } from '../state'
+
+const SHOWN_REQUESTS = 150
+const SHOWN_CALLS = 60
+
+type Desk = { state: CompanyState; outside: OutsideServices; log: RequestLog; faults: Faults }
+
+const host = 'CONTROL'
+
+/** A page for whoever wants to see, and to disturb, what goes on between app and company. */
+export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
+  const { books, passwords, tokens } = state
+
+  function knownCustomers() {
+    const about = new Map(
+      Object.entries(KNOWN_NUMBERS).map(([kind, number]) => [number as string, ABOUT_NUMBERS[kind as 'new']]),
+    )
+    const numbers = new Set([...about.keys(), ...Object.keys(books.customers)])
+    return [...numbers].map(number => {
+      const name = books.customers[number]?.profile.first_name ?? ''
+      return { number, name, about: about.get(number) ?? '' }
+    })
+  }
+
+  return [
+    {
+      host,
+      method: 'GET',
+      path: '/',
+      respond: () =>
+        new Reply({
+          status: 200,
+          type: 'text/html; charset=utf-8',
+          body: readFileSync(path.join(__dirname, 'control.html')),
+        }),
+    },
+    {
+      host,
+      method: 'GET',
+      path: '/now',
+      respond: () => ({
+        hosts: [...SERVICE_HOSTS, 'WEB'],
+        customers: knownCustomers(),
+        codes: passwords.list().slice(0, 5),
+        faults: faults.list(),
+        documents: outside.remoteConfig.all(),
+        requests: log.entries.slice(-SHOWN_REQUESTS),
+        analytics: Object.fromEntries(
+          Object.entries(outside.analytics).map(([service, calls]) => [
+            service,
+            { count: calls.length, latest: calls.slice(-SHOWN_CALLS) },
+          ]),
+        ),
+      }),
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/faults',
+      respond(request) {
+        const { kind, ms, status, ...sent } = readBody(request, {
+          kind: oneOf('slow', 'refused', 'broken', 'unanswered'),
+          ms: optional(count),
+          status: optional(count),
+          host: optional(oneOf<HostKey>(...SERVICE_HOSTS, 'WEB')),
+          method: optional(oneOf('GET', 'POST', 'PATCH', 'DELETE')),
+          path: optional(text),
+          times: optional(count),
+          every: optional(count),
+        })
+        const harms: Record<typeof kind, Harm> = {
+          slow: { kind: 'slow', ms: ms ?? 3000 },
+          refused: { kind: 'refused', status: status ?? 500, body: { detail: 'Refused by a switch.' } },
+          broken: { kind: 'broken' },
+          unanswered: { kind: 'unanswered' },
+        }
+        const fault: Fault = { ...sent, harm: harms[kind] }
+        faults.add(fault)
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'DELETE',
+      path: '/faults/:',
+      respond(_request, id) {
+        faults.remove(Number(id))
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/tokens/expire',
+      respond() {
+        tokens.expire()
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/push',
+      respond(request) {
+        const { opened, ...message } = readBody(request, {
+          notification: optional(record),
+          data: optional(record),
+          opened: flag,
+        })
+        outside.stream.send('push', { message, opened })
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/link',
+      respond(request) {
+        outside.stream.send('deep-link', record(request.json))
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/documents',
+      respond(request) {
+        const sent = readBody(request, { key: text, document: anyText })
+        // An empty text gives the app its built-in document back.
+        if (sent.document === '') outside.remoteConfig.remove(sent.key)
+        else outside.remoteConfig.set(sent.key, sent.document)
+        return empty
+      },
+    },
+  ]
+}
