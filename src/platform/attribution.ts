@@ -14,7 +14,7 @@ export const attribution: Attribution = {
   onDeepLink: listener =>
     withAppsFlyer(service => service.onDeepLink(({ data }) => listener(data))) ?? nothing,
   setLanguage: language => withAppsFlyer(service => service.setCurrentDeviceLanguage(language)),
-  setLinkTemplate: id => withAppsFlyer(service => service.setAppInviteOneLinkID(id)),
+  setLinkTemplate: id => withAppsFlyer(service => service.setAppInviteOneLinkID(id, nothing)),
   start({ devKey, appId, isDebug, trackingWaitSeconds }) {
     const options = {
       devKey,
@@ -28,8 +28,8 @@ export const attribution: Attribution = {
   },
   logEvent: (name, values) =>
     void withAppsFlyer(service => service.logEvent(name, values ?? {}))?.catch(nothing),
-  setCustomerId: id => withAppsFlyer(service => service.setCustomerUserId(id)),
-  setUninstallToken: token => withAppsFlyer(service => service.updateServerUninstallToken(token)),
+  setCustomerId: id => withAppsFlyer(service => service.setCustomerUserId(id, nothing)),
+  setUninstallToken: token => withAppsFlyer(service => service.updateServerUninstallToken(token, nothing)),
   getDeviceId: async () =>
     withAppsFlyer(
       service =>
