@@ -38,14 +38,19 @@ type Encoding = keyof typeof COMPRESSORS
 /** Shared by all sites of the process; a changed file has another key. */
 const compressed = new Map<string, Promise<Buffer>>()
 
-type SiteOptions = { folder: string; port?: number; settings: Record<string, string> }
+type SiteOptions = {
+  folder: string
+  port?: number
+  /** What config.js then holds. Without them the folder's own is served. */
+  settings?: Record<string, string>
+}
 
-/** Serves a browser build of the app, with a config.js that holds these settings. */
+/** Serves a browser build of the app. */
 export async function serveSite({ folder, port = 0, settings }: SiteOptions) {
-  const config = `window.patientSettings = ${JSON.stringify(settings, null, 2)}\n`
+  const config = settings && `window.patientSettings = ${JSON.stringify(settings, null, 2)}\n`
   const server = createServer((request, response) => {
     const pathname = (request.url ?? '/').replace(/\?.*/s, '')
-    if (pathname === '/config.js') return sendScript(response, config)
+    if (config && pathname === '/config.js') return sendScript(response, config)
     serveFile(path.resolve(folder), pathname, request, response).catch(() => {
       response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such file.')
     })

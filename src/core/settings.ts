@@ -9,7 +9,7 @@ export type Settings = Readonly<Record<Needed | Optional, string>>
 
 export function readSettings(given: Record<string, unknown>): Settings {
   const missing = Object.keys(known.needed).filter(key => !isText(given[key]))
-  if (missing.length > 0) throw new Error(`The app's settings lack ${missing.join(', ')}.`)
+  if (missing.length > 0) throw new Error(`The app’s settings lack ${missing.join(', ')}.`)
   const keys = [...Object.keys(known.needed), ...Object.keys(known.optional)]
   return Object.fromEntries(keys.map(key => [key, isText(given[key]) ? given[key] : ''])) as Settings
 }
