@@ -30,11 +30,12 @@ function useRouteGroup() {
   const { enableForceUpdate, skipUpdate, onSkipUpdate, onBoarderingVersion } = useAppStoreUpdate()
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn)
   const hasOnboarded = useAppSelector(state => state.auth.has_onboarded)
+  const isNameDue = useAppSelector(state => state.auth.nameStep === 'due')
   const isWaiting = useAppSelector(({ auth, user }) => auth.loading === PENDING || user.loading === PENDING)
   const [shown, setShown] = useState<RouteGroup>()
   const isUpdateForced = enableForceUpdate && !skipUpdate
   const group = chooseRouteGroup(
-    { isUpdateForced, onBoarderingVersion, isLoggedIn, hasOnboarded, isWaiting },
+    { isUpdateForced, onBoarderingVersion, isLoggedIn, hasOnboarded, isNameDue, isWaiting },
     shown,
   )
   if (group !== shown) setShown(group)

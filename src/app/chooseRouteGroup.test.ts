@@ -4,28 +4,31 @@ type Case = [
   version: string | undefined,
   isLoggedIn: boolean | undefined,
   hasOnboarded: boolean,
+  isNameDue: boolean,
   isWaiting: boolean,
   shown: RouteGroup | undefined,
   expected: RouteGroup,
 ]
 
 test.each<Case>([
-  ['v1', false, true, false, undefined, 'login'],
-  [undefined, true, false, true, undefined, 'login'],
-  ['v1', undefined, false, false, undefined, 'login'],
-  ['v1', true, true, true, undefined, 'loggedIn'],
-  ['v1', undefined, true, false, undefined, 'loading'],
-  ['v2', false, true, true, undefined, 'loginNew'],
-  ['v2', true, false, false, 'loading', 'onboarding'],
-  ['v2', true, false, true, 'loginNew', 'loading'],
-  ['v2', true, true, true, undefined, 'loggedIn'],
-  ['v2', undefined, true, false, undefined, 'loading'],
-  ['v2', true, false, true, 'onboarding', 'onboarding'],
-  ['v2', false, false, true, 'onboarding', 'loginNew'],
+  ['v1', false, true, false, false, undefined, 'login'],
+  [undefined, true, false, false, true, undefined, 'login'],
+  ['v1', undefined, false, false, false, undefined, 'login'],
+  ['v1', true, true, false, true, undefined, 'loggedIn'],
+  ['v1', undefined, true, false, false, undefined, 'loading'],
+  ['v2', false, true, false, true, undefined, 'loginNew'],
+  ['v2', true, false, true, false, 'loading', 'onboarding'],
+  ['v2', true, false, false, false, 'loading', 'loading'],
+  ['v2', true, false, true, true, 'loginNew', 'loading'],
+  ['v2', true, true, false, true, undefined, 'loggedIn'],
+  ['v2', undefined, true, false, false, undefined, 'loading'],
+  ['v2', true, false, false, true, 'onboarding', 'onboarding'],
+  ['v2', false, false, true, true, 'onboarding', 'loginNew'],
 ])(
-  'version %s, logged in %s, onboarded %s, waiting %s, showing %s: %s',
-  (onBoarderingVersion, isLoggedIn, hasOnboarded, isWaiting, shown, expected) => {
-    const inputs = { isUpdateForced: false, onBoarderingVersion, isLoggedIn, hasOnboarded, isWaiting }
+  'version %s, logged in %s, onboarded %s, name due %s, waiting %s, showing %s: %s',
+  (onBoarderingVersion, isLoggedIn, hasOnboarded, isNameDue, isWaiting, shown, expected) => {
+    const state = { isLoggedIn, hasOnboarded, isNameDue, isWaiting }
+    const inputs = { isUpdateForced: false, onBoarderingVersion, ...state }
     expect(chooseRouteGroup(inputs, shown)).toBe(expected)
     expect(chooseRouteGroup({ ...inputs, isUpdateForced: true }, shown)).toBe('update')
   },

@@ -7,6 +7,8 @@ export type RouteInputs = {
   /** Neither true nor false in a state that was stored damaged. */
   isLoggedIn: boolean | undefined
   hasOnboarded: boolean | undefined
+  /** The customer's record says that there is no name yet. */
+  isNameDue: boolean
   /** The sign-in or the customer's record is still on its way. */
   isWaiting: boolean
 }
@@ -21,5 +23,6 @@ export function chooseRouteGroup(inputs: RouteInputs, shown?: RouteGroup): Route
   if (isLoggedIn === undefined) return 'loading'
   if (hasOnboarded) return 'loggedIn'
   // A fetch that starts while the customer types a name must not take the form away.
-  return inputs.isWaiting && shown !== 'onboarding' ? 'loading' : 'onboarding'
+  if (shown === 'onboarding') return 'onboarding'
+  return inputs.isNameDue && !inputs.isWaiting ? 'onboarding' : 'loading'
 }

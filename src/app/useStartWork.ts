@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react'
 import { keepTrying } from '@/app/keepTrying'
-import { resetNetWorkError } from '@/core/auth/authSlice'
+import { delayNameStep, resetNetWorkError } from '@/core/auth/authSlice'
 import { initializeRemoteConfig, useRemoteConfig } from '@/core/config/RemoteConfigContext'
-import { readApiError } from '@/core/http/apiError'
+import { readApiError, type ApiError } from '@/core/http/apiError'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { currentState } from '@/core/store/storeAccess'
 import { isAppUpdated, updateAppVersion } from '@/core/update/appVersion'
 import { getPatientDetails, getUserDetails } from '@/core/user/userOperations'
+import { network } from '@/platform/network'
 
 /** Fetches the configuration documents, once. True when that has come to an end, whatever end. */
 export function useRemoteConfigStart(): boolean {
@@ -33,15 +35,30 @@ export function useRemoteConfigStart(): boolean {
 export function useCustomerRecords(): void {
   const dispatch = useAppDispatch()
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn)
+  const isNameDue = useAppSelector(state => state.auth.nameStep === 'due')
 
   useEffect(() => {
     dispatch(resetNetWorkError())
-    if (!isLoggedIn) return
-    void dispatch(getUserDetails())
-    // Without an answer nobody knows whether the customer has onboarded, and the loading screen would stay.
+    if (isLoggedIn) void dispatch(getUserDetails())
+  }, [dispatch, isLoggedIn])
+
+  useEffect(() => {
+    if (!isLoggedIn || isNameDue) return
+    let failures = 0
     return keepTrying(async () => {
       const outcome = await dispatch(getPatientDetails())
-      return !('error' in outcome) || readApiError(outcome.error).code !== 'ERR_NETWORK'
+      if (!('error' in outcome) || isAnswerEnough(readApiError(outcome.error))) return true
+      failures += 1
+      if (failures === FAILURES_BEFORE_NOTICE || network.isConnected() === false) dispatch(delayNameStep())
+      return false
     })
-  }, [dispatch, isLoggedIn])
+  }, [dispatch, isLoggedIn, isNameDue])
+}
+
+const FAILURES_BEFORE_NOTICE = 2
+
+/** Whoever may use the app needs no more than an answer. Until then only the record itself can open the app. */
+function isAnswerEnough({ code }: ApiError): boolean {
+  const { has_onboarded, nameStep } = currentState().auth
+  return nameStep === 'due' || (has_onboarded && code !== 'ERR_NETWORK')
 }

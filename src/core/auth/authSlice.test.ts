@@ -7,7 +7,7 @@ import {
   userSaveTokensAndLoginFirebase,
 } from '@/core/auth/authSlice'
 import { noAnswerText, refusalText } from '@/core/http/apiError'
-import { getPatientDetails } from '@/core/user/userOperations'
+import { createPatientAction, getPatientDetails } from '@/core/user/userOperations'
 
 const fetched = (result: object) => getPatientDetails.fulfilled({ result }, 'request')
 const failed = (text: string) => getPatientDetails.rejected(new Error(text), 'request')
@@ -54,13 +54,31 @@ test.each<[string, Partial<AuthState>, Parameters<typeof authReducer>[1], Partia
     'a record without a name ends the waiting, no more',
     signedIn,
     fetched({ has_onboarded: false }),
-    { has_onboarded: false, loading: 'fulfilled' },
+    { has_onboarded: false, nameStep: 'due', loading: 'fulfilled' },
+  ],
+  [
+    'an answer without a record says nothing about the name',
+    signedIn,
+    getPatientDetails.fulfilled({}, 'request'),
+    { has_onboarded: false, nameStep: 'unknown' },
   ],
   [
     'a customer without a record tells their name',
     { ...signedIn, showOTP: true },
     failed(refusalText(404, {})),
-    { ...noSteps, showFullName: true, loading: 'rejected' },
+    { ...noSteps, showFullName: true, nameStep: 'due', loading: 'rejected' },
+  ],
+  [
+    'a broken server asks nobody for a name',
+    { ...signedIn, showOTP: true },
+    failed(refusalText(500, 'Oops')),
+    { showFullName: false, nameStep: 'unknown' },
+  ],
+  [
+    'a saved name that the record doesn’t show is looked for again',
+    { ...signedIn, nameStep: 'due' },
+    createPatientAction.fulfilled({ result: { has_onboarded: false } }, 'request', { first_name: 'Asha' }),
+    { has_onboarded: false, nameStep: 'unknown' },
   ],
   [
     'an onboarded customer keeps the app when the record is missing',

@@ -24,7 +24,14 @@ export type AuthState = {
   showOTP: boolean
   showFullName: boolean
   mobileNumberForOtp: string
+  nameStep: NameStep
 }
+
+/**
+ * Whether somebody who has not onboarded is to tell their name. Only the customer's record knows, and a customer who
+ * has one must not write a new one over it. "delayed" means that the record can't be had for the moment.
+ */
+export type NameStep = 'unknown' | 'delayed' | 'due'
 
 declare module '@/core/store/state' {
   interface RootState {
@@ -43,6 +50,7 @@ const initialState: AuthState = {
   showOTP: false,
   showFullName: false,
   mobileNumberForOtp: '',
+  nameStep: 'unknown',
 }
 
 /** Both only carry tokens into the slice. */
@@ -90,6 +98,9 @@ const authSlice = createSlice({
       if (!payload.flag) Object.assign(state, CLOSED_STEPS)
       else if (!state.has_onboarded) state[state.isLoggedIn ? 'showFullName' : 'showSignup'] = true
     },
+    delayNameStep(state) {
+      if (state.nameStep === 'unknown') state.nameStep = 'delayed'
+    },
     setOnBoardingState(state, _action: PayloadAction<Record<string, unknown>>) {
       endOnboarding(state)
     },
@@ -106,6 +117,7 @@ const authSlice = createSlice({
       })
       .addCase(getPatientDetails.fulfilled, (state, { payload }) => {
         if (payload.result?.has_onboarded) endOnboarding(state)
+        else if (payload.result) state.nameStep = 'due'
         state.loading = FULFILLED
       })
       .addCase(getPatientDetails.rejected, (state, { error }) => {
@@ -113,7 +125,11 @@ const authSlice = createSlice({
         state.loading = REJECTED
         if (code === 'ERR_NETWORK') state.networkError = 'Network Error!!'
         else if (status === HTTP_STATUS_CODES.NOT_FOUND && !state.has_onboarded)
-          Object.assign(state, { ...CLOSED_STEPS, showFullName: true })
+          Object.assign(state, { ...CLOSED_STEPS, showFullName: true, nameStep: 'due' })
+      })
+      .addCase(createPatientAction.fulfilled, (state, { payload }) => {
+        // Who saved the name ends the onboarding. A record that doesn't say so has to be looked at again.
+        if (!payload.result?.has_onboarded) state.nameStep = 'unknown'
       })
       .addCase(createPatientAction.rejected, state => {
         state.loading = REJECTED
@@ -139,6 +155,7 @@ export const {
   setShowOTP,
   setShowFullName,
   setShowLogin,
+  delayNameStep,
   setOnBoardingState,
 } = authSlice.actions
 
