@@ -68,7 +68,7 @@ export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
 
 const LOOKS = {
   secondary: { width: undefined, fill: '#3C3C3C', ink: '#fff', fontFamily: 'Manrope-Bold' },
-  danger: { width: undefined, fill: '#fff', ink: '#CB0000', fontFamily: 'Manrope-Normal' },
+  danger: { width: undefined, fill: '#fff', ink: '#CB0000', fontFamily: 'Manrope-Regular' },
   primary: { width: '58%', fill: '#FF970A', ink: '#fff', fontFamily: 'Manrope-Bold' },
   plain: { width: '40%', fill: '#f5f5f5', ink: '#3c3c3c', fontFamily: 'Manrope-Bold' },
 } as const
