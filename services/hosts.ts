@@ -45,9 +45,11 @@ export function findService(pathname: string): { host: HostKey; path: string } |
 
 /** The app's settings, with the addresses of one running company in place of the fixed ones. */
 export function settingsFor(origins: { services: string; pages: string }): CompanySettings {
-  const moved = Object.entries(defaults).map(([key, value]) => [
-    key,
-    value.replace(servicesOrigin, origins.services).replace(pagesOrigin, origins.pages),
-  ])
+  // One of the two: a port that was just put in may itself begin like the other.
+  const move = (value: string) =>
+    value.startsWith(pagesOrigin)
+      ? value.replace(pagesOrigin, origins.pages)
+      : value.replace(servicesOrigin, origins.services)
+  const moved = Object.entries(defaults).map(([key, value]) => [key, move(value)])
   return Object.fromEntries(moved) as CompanySettings
 }
