@@ -47,31 +47,33 @@ export const KitAppButton = memo(function KitAppButton(props: KitAppButtonProps)
     </View>
   )
   return (
-    <ShadowContainer {...kitButtonShadow({ type, size })} style={styles.shadow}>
-      <BasePressable
-        customStyle={[styles.pressable, buttonStyle]}
-        accessibilityState={{ busy: isLoading }}
-        {...others}
-        accessibilityLabel={label}
-        testID={buttonTestId(label)}
-      >
-        {type !== 'secondary' && (
-          <LinearGradient
-            colors={designTokens.component.Button.Primary.S.Container.Color.colors}
-            style={[StyleSheet.absoluteFill, styles.gradient]}
-          />
-        )}
-        {isLoading ? (
-          <KitMiniLoader theme={type === 'primary' ? '' : 'orange'} style={styles.loader} />
-        ) : (
-          content
-        )}
-        {enableSlideAnimation && !isLoading && (
-          <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.face]}>
-            <Animated.View style={[styles.strip, strip.place]} />
-          </View>
-        )}
-      </BasePressable>
-    </ShadowContainer>
+    <View style={styles.container}>
+      <ShadowContainer {...kitButtonShadow({ type, size })} cornerRadius={8} style={styles.shadow}>
+        <BasePressable
+          customStyle={[styles.pressable, buttonStyle]}
+          accessibilityState={{ busy: isLoading }}
+          {...others}
+          accessibilityLabel={label}
+          testID={buttonTestId(label)}
+        >
+          {type !== 'secondary' && (
+            <LinearGradient
+              colors={designTokens.component.Button.Primary.S.Container.Color.colors}
+              style={[StyleSheet.absoluteFill, styles.gradient]}
+            />
+          )}
+          {isLoading ? (
+            <KitMiniLoader theme={type === 'primary' ? '' : 'orange'} style={styles.loader} />
+          ) : (
+            content
+          )}
+          {enableSlideAnimation && !isLoading && (
+            <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.face]}>
+              <Animated.View style={[styles.strip, strip.place]} />
+            </View>
+          )}
+        </BasePressable>
+      </ShadowContainer>
+    </View>
   )
 })

@@ -32,7 +32,8 @@ export function createKitButtonStyles({ component }: DesignTokens, shape: Button
   const { fontFamily, letterSpacing } = Primary.S.Typo
   return StyleSheet.create({
     ...layout,
-    shadow: { width: '100%', height: shape.fluid ? '100%' : undefined, borderRadius: 8 },
+    container: { width: '100%', height: shape.fluid ? '100%' : undefined },
+    shadow: shape.fluid ? layout.frame : { alignSelf: 'flex-start' },
     pressable: {
       ...layout.frame,
       justifyContent: 'center',
@@ -41,7 +42,9 @@ export function createKitButtonStyles({ component }: DesignTokens, shape: Button
       borderColor: look.border,
     },
     gradient: { borderRadius: 8 },
-    loader: shape.fluid ? layout.frame : { width: buttonWidth(shape.size), height: buttonHeight(shape) },
+    loader: shape.fluid
+      ? layout.frame
+      : { width: buttonWidth(shape.size), height: buttonHeight(shape), marginVertical: -1 },
     labelBox: { flexShrink: 1 },
     label: {
       ...layout.label,
