@@ -11,6 +11,7 @@ jest.mock('@react-native-community/netinfo', () =>
 // The encrypted store keeps its data in memory under Jest, once its native runtime's own check is out of the way.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+jest.mock('@/ui/sheets/LiveSheet')
 // No test reaches the network.
 global.fetch = jest.fn(() => Promise.reject(new Error('no network in tests')))
 // The settings of a build for the local company.

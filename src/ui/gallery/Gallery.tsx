@@ -1,20 +1,50 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { ScrollView, Text, View } from 'react-native'
+import { configureStore } from '@reduxjs/toolkit'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { GestureRoot } from '@/platform/gestureRoot'
 import { basics } from '@/ui/gallery/basics'
 import { shells } from '@/ui/gallery/shells'
+import { SnackbarHost } from '@/ui/messages/SnackbarHost'
+import { ToastHost } from '@/ui/messages/ToastHost'
+import { SheetHost } from '@/ui/sheets/SheetHost'
+import { Text } from '@/ui/text/Text'
+import { lightTheme } from '@/ui/theme'
+
+/** Nothing here is kept or sent; some components only want a store to speak to. */
+const store = configureStore({ reducer: () => ({}) })
 
 /** Every component of the kit in every state, on one page, for whoever works on it. */
 export function Gallery() {
   return (
-    <NavigationContainer>
-      <ScrollView>
-        {[...basics, ...shells].map(({ title, Example }) => (
-          <View key={title} testID={title}>
-            <Text>{title}</Text>
-            <Example />
-          </View>
-        ))}
-      </ScrollView>
-    </NavigationContainer>
+    <Provider store={store}>
+      <GestureRoot>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <NavigationContainer theme={lightTheme}>
+            <SheetHost>
+              <ScrollView style={styles.page}>
+                {[...basics, ...shells].map(({ title, Example }) => (
+                  <View key={title} testID={title} style={styles.example}>
+                    <Text accessibilityRole="header" style={styles.title}>
+                      {title}
+                    </Text>
+                    <Example />
+                  </View>
+                ))}
+              </ScrollView>
+            </SheetHost>
+          </NavigationContainer>
+        </SafeAreaProvider>
+        <SnackbarHost />
+        <ToastHost />
+      </GestureRoot>
+    </Provider>
   )
 }
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#ffffff' },
+  example: { paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: '#ebebeb' },
+  title: { marginHorizontal: 16, marginBottom: 12, fontFamily: 'Manrope-ExtraBold', fontSize: 18 },
+})

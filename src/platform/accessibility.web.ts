@@ -1,0 +1,12 @@
+import type { Accessibility } from './accessibility.types'
+
+export const accessibility: Accessibility = {
+  moveFocusTo(view) {
+    const target = view as unknown as HTMLElement
+    // A field in there that already took the focus keeps it.
+    if (!target.contains(document.activeElement)) target.focus({ preventScroll: true })
+  },
+  // Browsers read what appears in an element with the role "alert".
+  announce: () => {},
+  prefersSolidColors: async () => matchMedia('(prefers-reduced-transparency: reduce)').matches,
+}

@@ -1,0 +1,115 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { useOrderFunnel } from '@/core/orders/useOrderFunnel'
+import { ProgressBar } from '@/ui/bars/ProgressBar'
+import { Topbar } from '@/ui/bars/Topbar'
+import { Icon } from '@/ui/basics/Icon'
+import { ShadowContainer } from '@/ui/basics/ShadowContainer'
+import { LocationButton } from '@/ui/city/LocationButton'
+import { SelectCityModal } from '@/ui/city/SelectCityModal'
+import { ChevronLeft } from '@/ui/pictures/signs'
+import { moderateHorizontalScale } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type TopNavigationBarProps = {
+  /** Takes the place of going back one screen. */
+  customHandleBackNavigation?: () => void
+  title?: string
+  /** The place in the order funnel, before everything else on the right. */
+  showProgress?: boolean
+  showCitySelector?: boolean
+  showShadow?: boolean
+}
+
+const BACK_EVENTS = new Map<string, (typeof EventNames)[keyof typeof EventNames]>([
+  [RouteNames.MEMBER_DETAILS, EventNames.appMemberScreenBackClicked],
+  [RouteNames.ADDRESS_MAP, EventNames.appAddressScreenBackClicked],
+  [RouteNames.SELECT_SLOTS, EventNames.appSlotsScreenBackClicked],
+  [RouteNames.SAVE_ADDRESS_PAGE, EventNames.appAddressDetailsScreenBackCtaClickedNof],
+  [RouteNames.NEW_PAYMENT_SUMMARY, EventNames.appOrderSummaryScreenBackCtaClickedNof],
+])
+
+/** The header of the booking screens: back on the left; the step, the city or help on the right. */
+export function TopNavigationBar(props: TopNavigationBarProps) {
+  const { customHandleBackNavigation, title, showProgress = true } = props
+  const { showCitySelector = false, showShadow = true } = props
+  const navigation = useNavigation()
+  const route = useRoute()
+  const { currentLocation, setLocation } = useLocationInfo()
+  const [isCityModalVisible, setCityModalVisible] = useState(false)
+
+  function goBack() {
+    if (customHandleBackNavigation) customHandleBackNavigation()
+    else navigation.goBack()
+    const event = BACK_EVENTS.get(route.name)
+    if (event) EventBroadcaster({ eventNameObject: event, whiteList: ['mixpanel'] })
+  }
+
+  function openCityModal() {
+    EventBroadcaster({
+      eventNameObject: EventNames.citySelectorClicked,
+      eventParameters: { pageName: route.name },
+      whiteList: ['mixpanel', 'appsFlyer', 'cleverTap', 'firebase'],
+    })
+    setCityModalVisible(true)
+  }
+
+  const cityButton = showCitySelector && (
+    <LocationButton
+      currentLocation={currentLocation?.name}
+      onLocationMenuPress={openCityModal}
+      style={styles.inRow}
+    />
+  )
+  const bar = (
+    <Topbar
+      showShadow={showShadow}
+      leftComponent={
+        <Icon
+          icon={<ChevronLeft size={18} color="#616161" />}
+          iconText={title || 'Back'}
+          iconTextStyle={styles.backText}
+          iconContainerStyles={styles.back}
+          onPress={goBack}
+        />
+      }
+      rightComponent={showProgress ? <FunnelProgress route={route} /> : cityButton || undefined}
+      supportMessage="Hi, I need help with my order"
+    />
+  )
+  return (
+    <>
+      <SelectCityModal
+        visible={isCityModalVisible}
+        selectedCity={currentLocation}
+        onClose={() => setCityModalVisible(false)}
+        onCityClick={city => setLocation({ ...city })}
+      />
+      {showShadow ? <ShadowContainer side="bottom">{bar}</ShadowContainer> : bar}
+    </>
+  )
+}
+
+function FunnelProgress({ route }: { route: { name: string } }) {
+  const { stepNumber, totalSteps } = useOrderFunnel({ route }).currentStep
+  const step = stepNumber !== null && totalSteps !== null && (
+    <Text style={styles.steps}>
+      <Text style={styles.step}>Step {stepNumber}</Text>
+      {` of ${totalSteps}   `}
+    </Text>
+  )
+  return <ProgressBar currentValue={stepNumber} totalValue={totalSteps} titleComponent={step} />
+}
+
+const styles = StyleSheet.create({
+  inRow: { position: 'relative', left: 0, top: 0 },
+  back: { flexShrink: 1, gap: moderateHorizontalScale(10) },
+  backText: { fontFamily: 'Montserrat-Bold', fontSize: moderateHorizontalScale(14), color: '#616161' },
+  steps: { fontFamily: 'Montserrat-Medium', fontSize: moderateHorizontalScale(12), color: '#616161' },
+  step: { fontFamily: 'Montserrat-Bold', fontSize: moderateHorizontalScale(12) },
+})

@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { redirectToWhatsapp } from '@/core/contactLinks'
+import { system } from '@/platform/system'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
+import { Picture, type PictureSource } from '@/ui/pictures/Picture'
+import { ChevronLeft, SupportChat } from '@/ui/pictures/signs'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { AppText } from '@/ui/text/AppText'
+import { Text } from '@/ui/text/Text'
+
+type TopbarProps = {
+  /** Takes the place of the back button, title and subtitle. */
+  leftComponent?: ReactNode
+  /** Without it there is no back button. */
+  backAction?: () => void
+  backIcon?: PictureSource
+  title?: string
+  subTitle?: string
+  /** Takes the place of the help button. */
+  rightComponent?: ReactNode
+  WAIcon?: PictureSource
+  supportCTAtext?: string
+  /** Prefilled in the chat with support. */
+  supportMessage?: string
+  /** Run before the chat opens. */
+  trackingEvent?: () => void
+  showShadow?: boolean
+}
+
+/** A white header row: where one is on the left, help on the right. */
+export function Topbar(props: TopbarProps) {
+  const { leftComponent, rightComponent, backAction, title, subTitle, showShadow = true } = props
+  const { backIcon = <ChevronLeft size={30} /> } = props
+  return (
+    <View style={[styles.bar, showShadow && styles.shadow]}>
+      {leftComponent ?? (
+        <View style={styles.left}>
+          {backAction && (
+            <BasePressable accessibilityLabel="Back" hitSlop={8} onPress={() => backAction()}>
+              <Picture source={backIcon} style={styles.backIcon} />
+            </BasePressable>
+          )}
+          <AppText numberOfLines={1} style={styles.title}>
+            {title}
+          </AppText>
+          <Text numberOfLines={1} style={styles.subTitle}>
+            {subTitle}
+          </Text>
+        </View>
+      )}
+      {rightComponent ?? <HelpButton {...props} />}
+    </View>
+  )
+}
+
+function HelpButton({
+  WAIcon,
+  supportCTAtext = 'Need Help?',
+  supportMessage = '',
+  trackingEvent,
+}: TopbarProps) {
+  return (
+    <BasePressable
+      hitSlop={9}
+      onPress={() => {
+        trackingEvent?.()
+        redirectToWhatsapp(supportMessage)
+      }}
+      customStyle={styles.help}
+    >
+      <Picture source={WAIcon ?? <SupportChat size={18} color="#01b37a" />} style={styles.helpIcon} />
+      <Text style={styles.helpText}>{supportCTAtext}</Text>
+    </BasePressable>
+  )
+}
+
+const shadow =
+  system.os === 'ios'
+    ? { shadowColor: '#000000', shadowOpacity: 0.06 }
+    : { shadowColor: '#bfc0c0', shadowOpacity: 0.22 }
+
+const styles = StyleSheet.create({
+  bar: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingHorizontal: moderateHorizontalScale(16),
+    paddingVertical: moderateVerticalScale(16),
+    backgroundColor: '#ffffff',
+  },
+  shadow: { ...shadow, shadowOffset: { width: 0, height: 2 }, shadowRadius: 2, elevation: 4 },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  backIcon: { width: 30, height: 30 },
+  title: { flexShrink: 1, fontFamily: 'Montserrat-SemiBold', fontSize: moderateHorizontalScale(16) },
+  subTitle: {
+    flexShrink: 1,
+    marginLeft: 4,
+    fontFamily: 'Montserrat-Medium',
+    fontSize: moderateHorizontalScale(14),
+    color: '#616161',
+  },
+  help: {
+    ...elevationShadowStyle(1),
+    minHeight: 26,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: '#b7e2b5',
+    borderRadius: 13,
+    backgroundColor: '#f0fdf7',
+  },
+  helpIcon: { width: 18, height: 18 },
+  helpText: { marginLeft: 4, fontSize: 10, color: '#64b161' },
+})

@@ -1,0 +1,43 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { ChevronDown, Pin } from '@/ui/pictures/signs'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type LocationButtonProps = {
+  currentLocation?: string
+  onLocationMenuPress: () => void
+  /** Without it the button lies at the upper left corner of its surroundings. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** The city that the app works in. A press lets the customer choose another one. */
+export function LocationButton({ currentLocation, onLocationMenuPress, style }: LocationButtonProps) {
+  return (
+    <BasePressable
+      accessibilityHint="Changes the city"
+      hitSlop={10}
+      onPress={onLocationMenuPress}
+      customStyle={[styles.button, style]}
+    >
+      <Pin size={20} color="#ff970a" />
+      <Text numberOfLines={1} style={styles.city}>
+        {currentLocation}
+      </Text>
+      <ChevronDown size={16} />
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    left: moderateHorizontalScale(28),
+    top: moderateVerticalScale(28),
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+  },
+  city: { flexShrink: 1, fontFamily: 'Manrope-Bold', fontSize: moderateHorizontalScale(14) },
+})

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Cross } from '@/ui/pictures/signs'
+import { UnservedLocation } from '@/ui/pictures/UnservedLocation'
+import { DialogWindow } from '@/ui/sheets/DialogWindow'
+import { Text } from '@/ui/text/Text'
+
+const stayOpen = () => {}
+
+/** Tells a customer outside all served cities where the company is. Only its button closes it. */
+export function NotServiceableModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  return (
+    <DialogWindow isVisible={visible} onClose={stayOpen}>
+      <View style={styles.card}>
+        <BasePressable accessibilityLabel="Close" hitSlop={6} onPress={onClose} customStyle={styles.close}>
+          <Cross size={20} />
+        </BasePressable>
+        <UnservedLocation />
+        <Text style={styles.text}>We are available in</Text>
+        <Text style={[styles.text, styles.cities]}>
+          Bengaluru, Delhi, Gurugram, Noida, Mumbai & Hyderabad
+        </Text>
+        <Text style={[styles.text, styles.advice]}>
+          {'Please choose from our set of\nserviceable locations'}
+        </Text>
+      </View>
+    </DialogWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '90%',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 80,
+    borderRadius: 20,
+    backgroundColor: '#ffffff',
+  },
+  close: {
+    alignSelf: 'flex-end',
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: '#f5f5f5',
+  },
+  text: {
+    fontFamily: 'Manrope-SemiBold',
+    fontSize: 16,
+    lineHeight: 24,
+    color: '#3c3c3c',
+    textAlign: 'center',
+  },
+  cities: { fontFamily: 'Manrope-Bold' },
+  advice: { marginTop: 10 },
+})

@@ -1,0 +1,88 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { CityRecord } from '@/core/location/cities'
+import { useLocationInfo, type InCity } from '@/core/location/LocationContext'
+import { cityPicked } from '@/core/location/locationSlice'
+import { useAppDispatch } from '@/core/store/state'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { DialogWindow } from '@/ui/sheets/DialogWindow'
+import { Text } from '@/ui/text/Text'
+
+type SelectCityModalProps = {
+  visible: boolean
+  onClose: () => void
+  onCityClick: (city: CityRecord) => void
+  selectedCity?: InCity
+}
+
+export function SelectCityModal({ visible, onClose, onCityClick, selectedCity }: SelectCityModalProps) {
+  const { parentCities } = useLocationInfo()
+  const dispatch = useAppDispatch()
+
+  function pick(city: CityRecord) {
+    dispatch(cityPicked())
+    onCityClick(city)
+    onClose()
+  }
+
+  return (
+    <DialogWindow isVisible={visible} onClose={onClose}>
+      <View style={styles.card}>
+        <View style={styles.header}>
+          <Text accessibilityRole="header" style={styles.title}>
+            Select City
+          </Text>
+          <BasePressable onPress={onClose} customStyle={styles.close}>
+            <Text style={styles.closeText}>Close</Text>
+          </BasePressable>
+        </View>
+        <ScrollView contentContainerStyle={styles.cities}>
+          {parentCities.map(city => {
+            const isCurrent = city.city_code === selectedCity?.city_code
+            return (
+              <BasePressable
+                key={city.city_code}
+                aria-selected={isCurrent}
+                onPress={() => pick(city)}
+                customStyle={styles.row}
+              >
+                <Text style={[styles.city, isCurrent && styles.currentCity]}>{city.name}</Text>
+              </BasePressable>
+            )
+          })}
+        </ScrollView>
+      </View>
+    </DialogWindow>
+  )
+}
+
+/** Between two names; half of it belongs to each row, so that a finger finds it. */
+const ROW_GAP = moderateVerticalScale(36)
+
+const styles = StyleSheet.create({
+  card: {
+    width: moderateHorizontalScale(302),
+    height: moderateVerticalScale(340),
+    maxWidth: '90%',
+    maxHeight: '90%',
+    borderRadius: moderateHorizontalScale(16),
+    backgroundColor: '#ffffff',
+    overflow: 'hidden',
+  },
+  header: {
+    minHeight: moderateVerticalScale(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: moderateHorizontalScale(20),
+    borderBottomWidth: 1,
+    borderBottomColor: '#ebebeb',
+  },
+  title: { fontFamily: 'Manrope-Bold', fontSize: moderateHorizontalScale(16) },
+  close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: moderateHorizontalScale(20) },
+  closeText: { fontFamily: 'Manrope-SemiBold', fontSize: moderateHorizontalScale(14), color: '#cb0000' },
+  cities: { paddingVertical: ROW_GAP / 2 },
+  row: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: ROW_GAP / 2 },
+  city: { fontFamily: 'Manrope-SemiBold', fontSize: moderateHorizontalScale(16), textAlign: 'center' },
+  currentCity: { fontFamily: 'Manrope-ExtraBold', fontSize: moderateHorizontalScale(20), color: '#ff970a' },
+})

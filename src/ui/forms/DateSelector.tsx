@@ -1,0 +1,75 @@
+import { useRef } from 'react'
+import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native'
+import { BaseTextInput } from '@/ui/basics/BaseTextInput'
+import { selectorCard } from '@/ui/forms/SelectorCard'
+import { Text } from '@/ui/text/Text'
+
+export type TypedDate = { date: string; month: string; year: string }
+
+type DateSelectorProps = {
+  date: TypedDate
+  updateDate: (change: (previous: TypedDate) => TypedDate) => void
+  /** Called when any of the three fields loses the focus. */
+  autoSaveBirthDate?: () => void
+  containerStyles?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+}
+
+const FIELDS = [
+  { part: 'date', testID: 'date-input', placeholder: 'DD', label: 'Day', length: 2, width: 44 },
+  { part: 'month', testID: 'month-input', placeholder: 'MM', label: 'Month', length: 2, width: 44 },
+  { part: 'year', testID: 'year-input', placeholder: 'YYYY', label: 'Year', length: 4, width: 60 },
+] as const
+
+/** A date of birth typed in three parts; the focus moves on by itself, and back when a part is emptied. */
+export function DateSelector(props: DateSelectorProps) {
+  const { date, updateDate, autoSaveBirthDate, containerStyles, contentStyle } = props
+  const inputs = useRef<(TextInput | null)[]>([])
+  return (
+    <View style={[selectorCard.card, styles.card, containerStyles]}>
+      <View style={[styles.fields, contentStyle]}>
+        {FIELDS.map(({ part, testID, placeholder, label, length, width }, index) => (
+          <View key={part} style={styles.field}>
+            {index > 0 && <Text>-</Text>}
+            <BaseTextInput
+              ref={input => {
+                inputs.current[index] = input
+              }}
+              testID={testID}
+              accessibilityLabel={label}
+              value={date[part]}
+              placeholder={placeholder}
+              placeholderTextColor="#616161"
+              maxLength={length}
+              keyboardType="number-pad"
+              onChangeText={text => {
+                updateDate(previous => ({ ...previous, [part]: text }))
+                if (text.length === length) inputs.current[index + 1]?.focus()
+              }}
+              onKeyPress={({ nativeEvent }) => {
+                if (nativeEvent.key === 'Backspace' && date[part].length <= 1)
+                  inputs.current[index - 1]?.focus()
+              }}
+              onBlur={autoSaveBirthDate}
+              customStyle={[styles.input, { width }]}
+            />
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { justifyContent: 'center' },
+  fields: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  field: { flexDirection: 'row', alignItems: 'center' },
+  input: {
+    minHeight: 44,
+    paddingVertical: 0,
+    fontFamily: 'Montserrat-Medium',
+    fontSize: 14,
+    color: '#000000',
+    textAlign: 'center',
+  },
+})

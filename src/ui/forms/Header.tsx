@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { Picture, type PictureSource } from '@/ui/pictures/Picture'
+import { RoundBack } from '@/ui/pictures/signs'
+import { useBackButton } from '@/ui/useBackButton'
+
+type HeaderProps = {
+  /** The back button's picture, 50 by 50. */
+  image?: PictureSource
+  /** One screen back when left out. */
+  onPressBack?: () => void
+  title?: ReactNode
+  element?: ReactNode
+  style?: StyleProp<ViewStyle>
+  iconStyles?: StyleProp<ImageStyle>
+  buttonProps?: BasePressableProps
+}
+
+/** The back button at the top of a form, with what belongs beside it. The phone's own back button does the same. */
+export function Header({ image, onPressBack, title, element, style, iconStyles, buttonProps }: HeaderProps) {
+  const navigation = useNavigation()
+  const goBack = onPressBack ?? navigation.goBack
+  useBackButton(goBack)
+  return (
+    <View style={[styles.header, style]}>
+      <BasePressable
+        testID="header-back-btn"
+        accessibilityLabel="Back"
+        onPress={() => goBack()}
+        {...buttonProps}
+      >
+        <Picture source={image ?? <RoundBack />} style={[styles.picture, iconStyles]} />
+      </BasePressable>
+      {title}
+      {element}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    // The picture stands 10 lower than the row begins; set here, it stays level with the title.
+    paddingTop: 32,
+    paddingBottom: 10,
+    paddingLeft: 20,
+  },
+  picture: { width: 50, height: 50 },
+})

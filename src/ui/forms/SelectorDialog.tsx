@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { DialogWindow } from '@/ui/sheets/DialogWindow'
+import { Text } from '@/ui/text/Text'
+
+type SelectorDialogProps = {
+  isVisible: boolean
+  onClose: () => void
+  titleText?: string
+  ctaText: string
+  testIDs: { title: string; close: string; closeText?: string }
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** The dialog in which a selector shows its values. */
+export function SelectorDialog(props: SelectorDialogProps) {
+  const { isVisible, onClose, titleText, ctaText, testIDs, style, children } = props
+  const { height } = useWindowDimensions()
+  return (
+    <DialogWindow isVisible={isVisible} onClose={onClose} style={styles.window}>
+      <View style={[styles.dialog, { maxHeight: height / 2 }, style]}>
+        <View style={styles.header}>
+          <Text testID={testIDs.title} accessibilityRole="header" style={styles.title}>
+            {titleText}
+          </Text>
+          <BasePressable testID={testIDs.close} onPress={onClose} customStyle={styles.close}>
+            <Text testID={testIDs.closeText} style={styles.closeText}>
+              {ctaText}
+            </Text>
+          </BasePressable>
+        </View>
+        {children}
+      </View>
+    </DialogWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { paddingHorizontal: 20 },
+  dialog: { width: '100%', borderRadius: 10, backgroundColor: '#ffffff', overflow: 'hidden' },
+  header: {
+    minHeight: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 20,
+    backgroundColor: '#fafafa',
+  },
+  title: { flexShrink: 1, fontFamily: 'Montserrat-SemiBold', fontSize: 16 },
+  close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  closeText: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#ff970a' },
+})
+
+/** How the selectors draw a value, and the chosen one. */
+export const valueText = StyleSheet.create({
+  value: { fontSize: 16, lineHeight: 24, color: '#616161', textAlign: 'center' },
+  chosen: { fontSize: 24, lineHeight: 32, color: '#ff970a' },
+})

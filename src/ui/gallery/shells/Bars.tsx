@@ -1,0 +1,42 @@
+import { NavigationRouteContext } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { LocationContext, useLocationInfo } from '@/core/location/LocationContext'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { ProgressBar } from '@/ui/bars/ProgressBar'
+import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
+import { Topbar } from '@/ui/bars/Topbar'
+
+const noop = () => {}
+
+export function Bars() {
+  const location = useLocationInfo()
+  return (
+    <View style={styles.bars}>
+      <LocationContext value={{ ...location, currentLocation: { name: 'Bengaluru' } }}>
+        {' '}
+        <NavigationRouteContext value={{ key: 'slots', name: RouteNames.SELECT_SLOTS }}>
+          <TopNavigationBar title="Select slot" />
+          <TopNavigationBar showProgress={false} title="Review order" />
+          <TopNavigationBar showProgress={false} showCitySelector />
+          <TopNavigationBar showProgress={false} showCitySelector showShadow={false} title="Member details" />
+        </NavigationRouteContext>
+        <NavigationRouteContext value={{ key: 'search', name: RouteNames.SEARCH }}>
+          <TopNavigationBar title="No step" />
+        </NavigationRouteContext>
+      </LocationContext>
+      <Topbar title="Order details" subTitle=" #40213" backAction={noop} />
+      <Topbar title="Order tracker with a rather long title" backAction={noop} />
+      <Topbar title="Without a back button" showShadow={false} />
+      <View style={styles.progress}>
+        <ProgressBar />
+        <ProgressBar currentValue={3} startColor="#ffeace" endColor="#ff970a" />
+        <ProgressBar currentValue={null} totalValue={null} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bars: { gap: 16, paddingBottom: 8 },
+  progress: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
+})

@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Openers } from '@/ui/gallery/shells/Openers'
+import { BottomStickySection } from '@/ui/sheets/BottomStickySection'
+import { CommonDialog } from '@/ui/sheets/CommonDialog'
+import { ModalBackdrop } from '@/ui/sheets/ModalBackdrop'
+import { Text } from '@/ui/text/Text'
+
+export function Dialogs() {
+  const [shown, setShown] = useState<'question' | 'notice' | 'blur'>()
+  const close = () => setShown(undefined)
+  return (
+    <View>
+      <Openers
+        open={{
+          'Dialog with two answers': () => setShown('question'),
+          'Dialog with one answer': () => setShown('notice'),
+          'Blurred backdrop': () => setShown('blur'),
+        }}
+      />
+      <View style={styles.panels}>
+        <BottomStickySection>
+          <Text style={styles.content}>2 tests, ₹ 899</Text>
+        </BottomStickySection>
+        <BottomStickySection isLoading />
+      </View>
+      <CommonDialog
+        isVisible={shown === 'question'}
+        closeModal={close}
+        heading="Are you sure you want to delete this address?"
+        noAction={close}
+        yesAction={close}
+        yesActionText="DELETE"
+      />
+      <CommonDialog
+        isVisible={shown === 'notice'}
+        closeModal={close}
+        heading="This record is shared with your doctor."
+        yesAction={close}
+      />
+      {shown === 'blur' && <ModalBackdrop onClose={close} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panels: { gap: 24, marginTop: 24 },
+  content: { padding: 24, fontFamily: 'Manrope-Bold', fontSize: 16 },
+})

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Text } from '@/ui/text/Text'
+
+/** One button for each thing that can be opened, named after it. */
+export const Openers = ({ open }: { open: Record<string, () => void> }) => (
+  <View style={styles.row}>
+    {Object.entries(open).map(([name, onPress]) => (
+      <BasePressable key={name} testID={name} onPress={onPress} customStyle={styles.button}>
+        <Text style={styles.text}>{name}</Text>
+      </BasePressable>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: '#fff4e6',
+  },
+  text: { fontFamily: 'Manrope-Bold', fontSize: 13 },
+})

@@ -1,0 +1,59 @@
+import { use, useEffect, useState, type ReactNode } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { accessibility } from '@/platform/accessibility'
+import { nativeDriver } from '@/platform/nativeDriver'
+
+const SLIDE_MS = 220
+const SLIDE_DISTANCE = 80
+const GAP = 12
+
+type SlidingMessageProps<Message> = {
+  /** The message to show now, if any. One that has gone stays in the picture while it slides out. */
+  message?: Message
+  edgeOf: (message: Message) => 'top' | 'bottom'
+  textOf: (message: Message) => string
+  children: (message: Message) => ReactNode
+}
+
+/** Brings a message in over the whole app, from its upper or lower edge, and has it read out. */
+export function SlidingMessage<Message>({ message, edgeOf, textOf, children }: SlidingMessageProps<Message>) {
+  const [drawn, setDrawn] = useState(message)
+  if (message !== undefined && message !== drawn) setDrawn(message)
+  const isShown = message !== undefined
+  const [progress] = useState(() => new Animated.Value(0))
+  const insets = use(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? { top: 0, bottom: 0 }
+
+  useEffect(() => {
+    const slide = Animated.timing(progress, {
+      toValue: isShown ? 1 : 0,
+      duration: SLIDE_MS,
+      ...nativeDriver,
+    })
+    slide.start(({ finished }) => finished && !isShown && setDrawn(undefined))
+    return () => slide.stop()
+  }, [isShown, progress])
+
+  const text = message && textOf(message)
+  useEffect(() => {
+    if (text) accessibility.announce(text)
+  }, [message, text])
+
+  if (drawn === undefined) return null
+  const edge = edgeOf(drawn)
+  const away = edge === 'top' ? -SLIDE_DISTANCE : SLIDE_DISTANCE
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
+  return (
+    <Animated.View
+      role="alert"
+      pointerEvents={isShown ? 'box-none' : 'none'}
+      style={[styles.area, { [edge]: insets[edge] + GAP, opacity: progress, transform: [{ translateY }] }]}
+    >
+      {children(drawn)}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', left: 0, right: 0, zIndex: 1, alignItems: 'center' },
+})

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+import { hideSnackbar, useShownSnackbar, type Snackbar } from '@/core/messages/snackbar'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { SlidingMessage } from '@/ui/messages/SlidingMessage'
+import { Text } from '@/ui/text/Text'
+
+/** Draws the snackbar of the moment at the lower edge, over everything else. It is mounted once. */
+export function SnackbarHost() {
+  return (
+    <SlidingMessage message={useShownSnackbar()} edgeOf={() => 'bottom'} textOf={({ text }) => text}>
+      {snackbar => <Bar {...snackbar} />}
+    </SlidingMessage>
+  )
+}
+
+function Bar({ text, backgroundColor, textColor, fontFamily, action }: Snackbar) {
+  const look = { ...(textColor && { color: textColor }), ...(fontFamily && { fontFamily }) }
+  return (
+    <View style={[styles.bar, backgroundColor ? { backgroundColor } : undefined]}>
+      <Text style={[styles.text, look]}>{text}</Text>
+      {action && (
+        <BasePressable
+          onPress={() => {
+            hideSnackbar()
+            action.onPress?.()
+          }}
+          customStyle={styles.action}
+        >
+          <Text style={[styles.actionText, action.textColor ? { color: action.textColor } : undefined]}>
+            {action.text}
+          </Text>
+        </BasePressable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignSelf: 'stretch',
+    minHeight: 48,
+    marginHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 8,
+    backgroundColor: '#323232',
+    boxShadow: '0px 6px 20px rgba(0, 0, 0, 0.2)',
+  },
+  text: {
+    flex: 1,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    fontSize: 14,
+    lineHeight: 20,
+    color: '#ffffff',
+  },
+  action: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
+  actionText: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#ffac3b' },
+})

@@ -1,0 +1,115 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View } from 'react-native'
+import { useShownToast, type ToastMessage } from '@/core/messages/toast'
+import { system } from '@/platform/system'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { SlidingMessage } from '@/ui/messages/SlidingMessage'
+import { toastCardLook, type ToastCardLook } from '@/ui/messages/toastLook'
+import { Tick } from '@/ui/pictures/signs'
+import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** Draws the toast of the moment over everything else. It is mounted once, last of all. */
+export function ToastHost() {
+  return (
+    <SlidingMessage
+      message={useShownToast()}
+      edgeOf={toast => toast.position ?? 'top'}
+      textOf={toast => toast.text1}
+    >
+      {toast => {
+        const look = toastCardLook(toast)
+        return look ? <Card toast={toast} look={look} /> : <Pill toast={toast} />
+      }}
+    </SlidingMessage>
+  )
+}
+
+function Card({ toast, look }: { toast: ToastMessage; look: ToastCardLook }) {
+  const { border, fill, sign, signColors, signWidth } = look
+  return (
+    <BasePressable
+      onPress={toast.onPress}
+      customStyle={[styles.card, { borderColor: border, backgroundColor: fill }]}
+    >
+      <LinearGradient
+        colors={signColors}
+        start={{ x: 0.5, y: 1 }}
+        end={{ x: 1, y: 0 }}
+        style={[styles.sign, { width: moderateHorizontalScale(signWidth) }]}
+      >
+        {sign}
+      </LinearGradient>
+      <Text style={styles.cardText}>{toast.text1}</Text>
+    </BasePressable>
+  )
+}
+
+const Pill = ({ toast }: { toast: ToastMessage }) => (
+  <BasePressable onPress={toast.onPress} customStyle={styles.pill}>
+    {toast.showRightCheckIcon && (
+      <View style={styles.tick}>
+        <Tick color="#ffffff" size={14} />
+      </View>
+    )}
+    <Text numberOfLines={2} style={styles.pillText}>
+      {toast.text1}
+    </Text>
+  </BasePressable>
+)
+
+const windowWidth = system.windowSize().width
+const raised = { boxShadow: '0px 6px 20px rgba(0, 0, 0, 0.16)' }
+
+const styles = StyleSheet.create({
+  card: {
+    ...raised,
+    width: windowWidth - moderateHorizontalScale(32),
+    minHeight: moderateVerticalScale(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: moderateHorizontalScale(8),
+    overflow: 'hidden',
+  },
+  sign: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  cardText: {
+    width: windowWidth - moderateHorizontalScale(90),
+    flexShrink: 1,
+    paddingHorizontal: moderateHorizontalScale(12),
+    paddingVertical: moderateVerticalScale(8),
+    fontFamily: 'Manrope-Medium',
+    fontSize: moderateHorizontalScale(12),
+    lineHeight: moderateVerticalScale(16),
+    color: 'rgba(60, 60, 60, 1)',
+    textAlign: 'left',
+  },
+  pill: {
+    ...raised,
+    width: windowWidth - moderateHorizontalScale(32),
+    minHeight: moderateVerticalScale(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateHorizontalScale(10),
+    paddingHorizontal: moderateHorizontalScale(20),
+    paddingVertical: moderateVerticalScale(6),
+    borderRadius: moderateHorizontalScale(24),
+    backgroundColor: '#3C3C3C',
+  },
+  tick: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: '#01b37a',
+  },
+  pillText: {
+    flexShrink: 1,
+    fontFamily: 'Montserrat-Medium',
+    fontSize: moderateHorizontalScale(14),
+    lineHeight: moderateVerticalScale(18),
+    color: '#ffffff',
+  },
+})

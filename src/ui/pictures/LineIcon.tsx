@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react'
+import { Path, Svg } from 'react-native-svg'
+
+export type IconProps = { size?: number; color?: string }
+
+/** The frame of all line icons: a grid of 24 points, one weight of line, round ends. */
+export function LineIcon({ size = 24, color = '#3c3c3c', children }: IconProps & { children: ReactNode }) {
+  return (
+    <Svg
+      width={size}
+      height={size}
+      viewBox="0 0 24 24"
+      fill="none"
+      stroke={color}
+      strokeWidth={1.75}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    >
+      {children}
+    </Svg>
+  )
+}
+
+export function lineIcon(line: string) {
+  const Icon = (props: IconProps) => (
+    <LineIcon {...props}>
+      <Path d={line} />
+    </LineIcon>
+  )
+  return Icon
+}

@@ -1,0 +1,39 @@
+import { Circle, Path, Svg } from 'react-native-svg'
+import { lineIcon, LineIcon, type IconProps } from '@/ui/pictures/LineIcon'
+
+export const ChevronLeft = lineIcon('M14.5 5.5 8 12l6.5 6.5')
+export const ChevronDown = lineIcon('m6 9.5 6 6 6-6')
+export const Tick = lineIcon('m5 12.75 4.75 4.75L19 7')
+export const Cross = lineIcon('m6.5 6.5 11 11m0-11-11 11')
+export const Notice = lineIcon('M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18Zm0 4.75v5m0 3.5v.01')
+export const Bookmark = lineIcon('M7.5 4h9A1.5 1.5 0 0 1 18 5.5V20l-6-4-6 4V5.5A1.5 1.5 0 0 1 7.5 4Z')
+export const Pin = lineIcon(
+  'M12 21s7-5.9 7-11.25a7 7 0 0 0-14 0C5 15.1 12 21 12 21Zm0-8.75a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5Z',
+)
+
+/** A speech bubble with a receiver: help by chat. */
+export const SupportChat = ({ color = '#3c3c3c', ...props }: IconProps) => (
+  <LineIcon {...props} color={color}>
+    <Path d="M12.2 3.25a8.75 8.75 0 1 1-4.1 16.5L3.5 20.75l1.15-4.4a8.75 8.75 0 0 1 7.55-13.1Z" />
+    <Path
+      d="M9.4 7.9c-1.3.8-1.3 2.6.1 4.6 1.5 2.1 3.6 3.4 5.2 3 .9-.2 1.5-1 1.4-1.9l-2-1.2-1 .9c-1.1-.5-1.9-1.3-2.4-2.4l.9-1-1.1-2.1c-.4-.1-.8-.1-1.1.1Z"
+      fill={color}
+      strokeWidth={0.5}
+    />
+  </LineIcon>
+)
+
+/** The small triangle of a field that opens a list. */
+export const Caret = ({ color = '#616161' }: IconProps) => (
+  <Svg width={14} height={7} viewBox="0 0 14 7">
+    <Path d="M1.2 0h11.6c.9 0 1.3 1 .7 1.6L8 6.6a1.5 1.5 0 0 1-2 0L.5 1.6C-.1 1 .3 0 1.2 0Z" fill={color} />
+  </Svg>
+)
+
+/** The back button of a form's header. */
+export const RoundBack = ({ size = 50, color = '#3c3c3c' }: IconProps) => (
+  <Svg width={size} height={size} viewBox="0 0 50 50" fill="none">
+    <Circle cx={25} cy={25} r={19} fill="#f5f5f5" />
+    <Path d="m28 18-7 7 7 7" stroke={color} strokeWidth={2.25} strokeLinecap="round" strokeLinejoin="round" />
+  </Svg>
+)

@@ -1,0 +1,19 @@
+import { StackActions, type NavigationState } from '@react-navigation/native'
+import { navigationRef } from '@/core/navigation/navigationRef'
+
+type RootRoute = NavigationState['routes'][number]
+
+/** The screen that is shown, unless it is the first one of the root stack. */
+export function getDeeperRoute(): RootRoute | undefined {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+  return state && state.index > 0 ? state.routes[state.index] : undefined
+}
+
+/** Opens a screen with the same parameters in place of the given one. */
+export function replaceRoute(route: RootRoute, name: string): void {
+  navigationRef.dispatch({
+    ...StackActions.replace(name, route.params),
+    source: route.key,
+    target: navigationRef.getRootState()?.key,
+  })
+}

@@ -1,0 +1,32 @@
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useRef } from 'react'
+import { backButton } from '@/platform/backButton'
+
+/**
+ * While it listens, presses of the back button come here and nowhere else. A screen with another one above it
+ * doesn't listen; what lies over all screens always does.
+ */
+export function useBackButton(onPress: () => void, isListening = true): void {
+  const screen = use(NavigationContext)
+  const latest = useRef(onPress)
+  useEffect(() => {
+    latest.current = onPress
+  })
+  useEffect(() => {
+    if (!isListening) return
+    let stop: (() => void) | undefined
+    const pause = () => {
+      stop?.()
+      stop = undefined
+    }
+    const listen = () => {
+      stop ??= backButton.onPress(() => {
+        latest.current()
+        return true
+      })
+    }
+    if (screen?.isFocused() ?? true) listen()
+    const ends = [pause, screen?.addListener('focus', listen), screen?.addListener('blur', pause)]
+    return () => ends.forEach(end => end?.())
+  }, [screen, isListening])
+}
