@@ -1,6 +1,7 @@
 import { type BrowserContext, type Page, test as base } from '@playwright/test'
 import { type Company, startCompany } from '../services/company'
 import { KNOWN_NUMBERS, POSITIONS } from '../services/data/knownCustomers'
+import type { AnalyticsService } from '../services/outside/analyticsLog'
 import { serveSite } from '../services/site'
 
 export { expect } from '@playwright/test'
@@ -8,6 +9,8 @@ export { expect } from '@playwright/test'
 type Start = {
   /** Signed in before the app opens, as if on an earlier day. */
   as?: keyof typeof KNOWN_NUMBERS
+  /** false: what the phone keeps doesn't say that she may use the app. */
+  hasOnboarded?: boolean
   /** Where the phone is; 'refused' when the customer keeps that to herself. */
   at?: keyof typeof POSITIONS | 'refused'
   /** What the phone's clock says. */
@@ -15,6 +18,9 @@ type Start = {
   /** Other settings than the company's own. */
   settings?: Record<string, string>
 }
+
+/** What the services call the sending of an event. */
+const EVENT_CALLS = ['logEvent', 'event', 'track']
 
 /** The built app in a browser of phone size, with a company of its own. */
 class App {
@@ -26,25 +32,44 @@ class App {
     private readonly company: Company,
   ) {}
 
-  async open({ as, at = 'bengaluru', now, settings }: Start = {}) {
+  async open({ as, hasOnboarded = true, at = 'bengaluru', now, settings }: Start = {}) {
     this.site = await serveSite({ folder: 'dist/web', settings: { ...this.company.settings, ...settings } })
     if (at !== 'refused') {
       await this.context.setGeolocation(POSITIONS[at])
       await this.context.grantPermissions(['geolocation'])
     }
     if (now) await this.page.clock.install({ time: new Date(now) })
-    if (as) await this.signIn(KNOWN_NUMBERS[as])
+    if (as) await this.signIn(KNOWN_NUMBERS[as], hasOnboarded, this.site.url)
     await this.page.goto(this.site.url)
   }
 
+  /** Ends the app and opens it again. */
+  async restart() {
+    await this.page.reload()
+  }
+
+  /** A button of the bar at the lower edge. */
+  tab = (name: string) => this.page.getByRole('tab', { name })
+
+  /** The names of all events that an analytics service has received, in order. */
+  eventsAt = (service: AnalyticsService) =>
+    this.company.analytics[service].flatMap(({ call, name }) =>
+      name && EVENT_CALLS.includes(call) ? name : [],
+    )
+
   /** Puts into the phone's store what an earlier sign-in left there. */
-  private async signIn(mobileNumber: string) {
+  private async signIn(mobileNumber: string, hasOnboarded: boolean, address: string) {
     const { access, refresh } = this.company.signIn(mobileNumber)
-    const auth = { accessToken: access, refreshToken: refresh, isLoggedIn: true, has_onboarded: true }
-    const stored = { 'fast/auth': { version: 1, state: auth } }
-    await this.context.addInitScript(slices => {
-      if (localStorage.getItem('fast/auth')) return
-      for (const [key, slice] of Object.entries(slices)) localStorage.setItem(key, JSON.stringify(slice))
+    const state = {
+      accessToken: access,
+      refreshToken: refresh,
+      isLoggedIn: true,
+      has_onboarded: hasOnboarded,
+    }
+    const stored = { address, auth: JSON.stringify({ version: 1, state }) }
+    await this.context.addInitScript(({ address, auth }) => {
+      const isFirstStart = !localStorage.getItem('fast/auth')
+      if (isFirstStart && address.startsWith(location.origin)) localStorage.setItem('fast/auth', auth)
     }, stored)
   }
 

@@ -44,7 +44,8 @@ test.describe('an app that can’t start says why', () => {
     },
     {
       name: 'a file that doesn’t parse',
-      config: (settings: Record<string, string>) => asConfig(settings).replace(',\n  "APP_VERSION"', '\n  "APP_VERSION"'),
+      config: (settings: Record<string, string>) =>
+        asConfig(settings).replace(',\n  "APP_VERSION"', '\n  "APP_VERSION"'),
       sentence: 'config.js can’t be read: see line 4.',
     },
   ]
