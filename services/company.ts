@@ -1,3 +1,4 @@
+import type { PushMessage } from '../src/platform/push.types'
 import { OneTimePasswords } from './accounts/oneTimePasswords'
 import { Tokens } from './accounts/tokens'
 import { addressRoutes } from './api/addresses'
@@ -35,8 +36,6 @@ export type CompanyOptions = {
   now?: () => number
   onOneTimePassword?: (mobileNumber: string, code: string) => void
 }
-
-export type PushMessage = { data?: Record<string, string>; title?: string; body?: string }
 
 export type Company = Awaited<ReturnType<typeof startCompany>>
 

@@ -112,7 +112,8 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
       path: '/push',
       respond(request) {
         const { opened, ...message } = readBody(request, {
-          notification: optional(record),
+          title: optional(anyText),
+          body: optional(anyText),
           data: optional(record),
           opened: flag,
         })

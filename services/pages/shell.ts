@@ -9,12 +9,11 @@ const STYLE = `
   header, main, footer { max-width: 720px; margin: 0 auto; padding: 20px }
   header a { font-weight: 800; font-size: 22px; color: #244c44; text-decoration: none }
   header a span { color: #ff970a }
-  h1 { font-weight: 800; font-size: clamp(28px, 7vw, 40px); line-height: 1.15; color: #244c44; margin: 24px 0 12px }
+  h1 { font-weight: 800; font-size: clamp(28px, 7vw, 40px); line-height: 1.15; color: #244c44; margin: 16px 0 12px }
   h2 { font-weight: 800; font-size: 19px; color: #244c44; margin: 28px 0 4px }
   p { margin: 0 0 12px }
   .lead { font-size: 18px; color: #4f6b64 }
-  .picture { background: #fff4e6; border-radius: 20px; padding: 16px; text-align: center }
-  .picture svg { width: min(100%, 420px); height: auto }
+  .picture svg { display: block; width: 100%; height: auto }
   .button { display: inline-block; margin-top: 12px; padding: 14px 24px; border-radius: 14px; background: #01b37a;
     color: #fff; font-weight: 800; text-decoration: none }
   .bubble { background: #e5f7f1; border-radius: 18px 18px 4px 18px; padding: 14px 18px; margin: 24px 0 24px 15%;
@@ -30,6 +29,7 @@ export const pageShell = (title: string, content: string) => `<!doctype html>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>${escapeHtml(title)} · Velzin</title>
+    <link rel="icon" href="data:,">
     <script src="/bridge.js"></script>
     <style>${STYLE}</style>
   </head>

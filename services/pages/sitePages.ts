@@ -86,7 +86,9 @@ export function sitePage(path: string): string | undefined {
   const page = PAGES[path.length > 1 ? path.replace(/\/$/, '') : path]
   if (!page) return undefined
   const { title, lead, motifs, sections = [] } = page
-  const picture = motifs ? `<div class="picture">${draw({ size: [360, 190], motifs })}</div>` : ''
+  const picture = motifs
+    ? `<div class="picture">${draw({ size: [360, 190], ground: 'warm', motifs })}</div>`
+    : ''
   const texts = sections.map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`)
   return pageShell(title, `${picture}<h1>${title}</h1><p class="lead">${lead}</p>${texts.join('')}`)
 }

@@ -67,7 +67,7 @@ function arrange(x: number, y: number, radius: number, [first, ...others]: Motif
   const large = radius * 1.42
   const small = radius * 0.82
   const spots = [
-    [x - radius * 1.32, y + radius * 0.3],
+    [x - radius * 1.42, y + radius * 0.34],
     [x + radius * 0.5, y - radius * 1.18],
   ]
   const rest = others.map((motif, position) => {

@@ -1,6 +1,6 @@
 import { type Answer, type CompanyRequest, jsonAnswer, Refusal, Reply, type Route } from './exchange'
 
-const trimSlash = (path: string) => path.replace(/\/+$/, '')
+const trimSlash = (path: string) => path.replace(/\/+$/, '') || '/'
 
 function toPattern(path: string) {
   const source = trimSlash(path)

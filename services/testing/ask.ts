@@ -1,7 +1,8 @@
 import { request } from 'node:http'
 
 type Question = { method?: string; json?: unknown; headers?: Record<string, string>; body?: string }
-type Given = { status: number; headers: Record<string, string>; json: any }
+/** Each test says itself what it expects of the content. */
+type Given = { status: number; json: any }
 
 /** Sends one request as the app would. Unit tests have no fetch: it is switched off for all of them. */
 export function ask(address: string, { method, json, headers, body }: Question = {}): Promise<Given> {
@@ -19,11 +20,9 @@ export function ask(address: string, { method, json, headers, body }: Question =
       response.on('error', reject)
       response.on('end', () => {
         const text = Buffer.concat(chunks).toString()
-        const given = {
-          status: response.statusCode ?? 0,
-          headers: response.headers as Record<string, string>,
-        }
-        resolve({ ...given, json: text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text })
+        const { statusCode: status = 0, headers: given } = response
+        const isJson = text !== '' && given['content-type'] === 'application/json'
+        resolve({ status, json: isJson ? JSON.parse(text) : text })
       })
     })
     sent.end(content)
