@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { giveUp, installPackages, root } from './setup.mjs'
@@ -10,6 +10,7 @@ const SOURCES = [
   'public',
   'assets',
   'plugins',
+  'scripts',
   'index.ts',
   'app.config.ts',
   'babel.config.js',
@@ -18,9 +19,11 @@ const SOURCES = [
   'package-lock.json',
 ]
 
-function expo(...words) {
+const expo = (...words) => expoIn(root, ...words)
+
+function expoIn(folder, ...words) {
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
-  const result = spawnSync('npx', ['expo', ...words], { cwd: root, env, encoding: 'utf8' })
+  const result = spawnSync('npx', ['expo', ...words], { cwd: folder, env, encoding: 'utf8' })
   if (result.status !== 0) {
     console.error(result.stdout + result.stderr)
     giveUp(`The build failed: "expo ${words.join(' ')}" says why above.`)
@@ -52,9 +55,20 @@ export function buildForBrowser() {
   const digest = digestOfSources()
   if (existsSync(mark) && readFileSync(mark, 'utf8') === digest) return
   console.log('Building the app for the browser …')
+  // The old build serves until the new one is whole.
+  const next = `dist/web.${process.pid}`
+  expo('export', '-p', 'web', '--output-dir', next)
   rmSync(mark, { force: true })
-  expo('export', '-p', 'web', '--output-dir', 'dist/web')
-  writeFileSync(mark, digestOfSources())
+  rmSync(path.join(root, 'dist/web'), { recursive: true, force: true })
+  renameSync(path.join(root, next), path.join(root, 'dist/web'))
+  writeFileSync(mark, digest)
+}
+
+/** The least app of the same stack, in dist/empty: what the real one's start is measured against. */
+export function buildEmptyApp() {
+  console.log('Building an empty app beside it …')
+  const folder = path.join(root, 'scripts', 'empty-app')
+  expoIn(folder, 'export', '-p', 'web', '--output-dir', path.join(root, 'dist', 'empty'))
 }
 
 /** Both phone bundles as Hermes bytecode, and the native projects around them. */
