@@ -7,9 +7,10 @@ export function FreezableScreen({ isHidden, children }: FreezableScreenProps) {
   // Drawn once more before it freezes: the screen has to learn that it is not in front any more.
   const [hasLearned, setLearned] = useState(false)
   useEffect(() => {
+    if (hasLearned === isHidden) return
     const timer = setTimeout(() => setLearned(isHidden))
     return () => clearTimeout(timer)
-  }, [isHidden])
+  }, [hasLearned, isHidden])
   return (
     <Suspense fallback={null}>
       <Content isFrozen={isHidden && hasLearned}>{children}</Content>

@@ -1,11 +1,22 @@
+import { BlankScreen } from '@/app/BlankScreen'
+import { lazyComponent } from '@/app/lazyComponent'
 import { OnBoarding } from '@/app/routes/OnBoardingRoutes'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
-import { NotBuilt, WebViewLocal } from '@/app/routes/sharedScreens'
+import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 
-export const LoginNew = NotBuilt
-const Signup = NotBuilt
-const Otp = NotBuilt
+export const LoginNew = lazyComponent(
+  async () => (await import('@/features/auth/LoginNew')).LoginNew,
+  BlankScreen,
+)
+export const Signup = lazyComponent(
+  async () => (await import('@/features/auth/SignupScreen')).SignupScreen,
+  BlankScreen,
+)
+export const Otp = lazyComponent(
+  async () => (await import('@/features/auth/OTPScreen')).OTPScreen,
+  BlankScreen,
+)
 
 export const LoginRoutesNew = (Stack: RootStackNavigator) => (
   <Stack.Group>

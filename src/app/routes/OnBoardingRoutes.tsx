@@ -1,8 +1,13 @@
+import { BlankScreen } from '@/app/BlankScreen'
+import { lazyComponent } from '@/app/lazyComponent'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
-import { NotBuilt, WebViewLocal } from '@/app/routes/sharedScreens'
+import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 
-export const OnBoarding = NotBuilt
+export const OnBoarding = lazyComponent(
+  async () => (await import('@/features/auth/OnBoardingScreen')).OnBoardingScreen,
+  BlankScreen,
+)
 
 export const OnBoardingRoutes = (Stack: RootStackNavigator) => (
   <Stack.Group>

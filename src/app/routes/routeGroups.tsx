@@ -1,14 +1,14 @@
 import type { RouteGroup } from '@/app/chooseRouteGroup'
 import { loadAhead, type Loadable } from '@/app/lazyComponent'
 import { HomeContainer, mainFlowScreens } from '@/app/routes/LoggedInRoutes'
-import { LoginScreen } from '@/app/routes/LoginRoutes'
+import { Login } from '@/app/routes/LoginRoutes'
 import { LoginNew } from '@/app/routes/LoginRoutesNew'
 import { OnBoarding } from '@/app/routes/OnBoardingRoutes'
 import { UpdateApp } from '@/app/routes/UpdateAppRoutes'
 
 const FIRST_SCREENS: Record<RouteGroup, Loadable | undefined> = {
   update: UpdateApp,
-  login: LoginScreen,
+  login: Login,
   loginNew: LoginNew,
   onboarding: OnBoarding,
   loading: undefined,

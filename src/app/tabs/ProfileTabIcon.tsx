@@ -24,7 +24,9 @@ export function ProfileTabIcon() {
           <View style={styles.shade}>
             <Shade size={46} />
           </View>
-          <Blob size={52} />
+          <View>
+            <Blob size={52} />
+          </View>
           <View style={styles.spark}>
             <Spark size={40} />
           </View>

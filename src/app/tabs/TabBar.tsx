@@ -1,10 +1,12 @@
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { useIsFocused } from '@react-navigation/native'
 import { use, useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { TabDefinition } from '@/app/tabs/tabDefinitions'
 import { TabButton } from '@/app/tabs/TabButton'
 import { nativeDriver } from '@/platform/nativeDriver'
 import { system } from '@/platform/system'
+import { useBottomBar } from '@/ui/messages/bottomBar'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 
 type TabBarProps = Pick<BottomTabBarProps, 'state' | 'navigation' | 'insets'> & { tabs: TabDefinition[] }
@@ -15,6 +17,8 @@ const SIDE_SPACE = moderateHorizontalScale(20)
 export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
   const tabWidth = (useWindowDimensions().width - 2 * SIDE_SPACE) / tabs.length
   const reportHeight = use(BottomTabBarHeightCallbackContext)
+  const [height, setHeight] = useState(0)
+  useBottomBar(height, useIsFocused())
 
   const press = (index: number) => {
     const route = state.routes[index]
@@ -26,7 +30,10 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
   return (
     <View
       role="tablist"
-      onLayout={({ nativeEvent }) => reportHeight?.(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        setHeight(layout.height)
+        reportHeight?.(layout.height)
+      }}
       style={[styles.bar, { paddingBottom: insets.bottom }]}
     >
       <Indicator index={state.index} tabWidth={tabWidth} />
@@ -64,7 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     borderTopLeftRadius: moderateHorizontalScale(30),
     borderTopRightRadius: moderateHorizontalScale(30),
-    boxShadow: '0 -12px 16px rgba(99, 99, 99, 0.2)',
+    boxShadow: '0 -12px 32px rgba(99, 99, 99, 0.2)',
   },
   indicator: { position: 'absolute', top: 0, left: SIDE_SPACE, height: 4, alignItems: 'center' },
   mark: {

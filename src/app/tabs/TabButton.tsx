@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 import type { TabDefinition } from '@/app/tabs/tabDefinitions'
 import { RouteNames } from '@/core/navigation/routeNames'
+import { system } from '@/platform/system'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -23,6 +24,9 @@ export const TabButton = ({ tab: { name, Picture }, isFocused, onPress }: TabBut
   </Pressable>
 )
 
+// Five names side by side leave no room for larger text.
+const labelSize = Math.min(moderateHorizontalScale(12), 12 / system.fontScale)
+
 const styles = StyleSheet.create({
   button: {
     flex: 1,
@@ -34,6 +38,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateVerticalScale(6),
   },
   pressed: { opacity: 0.6 },
-  label: { fontFamily: 'Manrope-SemiBold', fontSize: moderateHorizontalScale(12), color: '#757575' },
+  label: { marginHorizontal: -4, fontFamily: 'Manrope-SemiBold', fontSize: labelSize, color: '#757575' },
   focused: { color: '#ff970a' },
 })

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native'
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { accessibility } from '@/platform/accessibility'
 import { nativeDriver } from '@/platform/nativeDriver'
+import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 
 const SLIDE_MS = 220
 const SLIDE_DISTANCE = 80
@@ -34,6 +35,7 @@ export function SlidingMessage<Message>({ message, edgeOf, textOf, children }: S
     return () => slide.stop()
   }, [isShown, progress])
 
+  const bottomBarHeight = useBottomBarHeight()
   const text = message && textOf(message)
   useEffect(() => {
     if (text) accessibility.announce(text)
@@ -41,13 +43,14 @@ export function SlidingMessage<Message>({ message, edgeOf, textOf, children }: S
 
   if (drawn === undefined) return null
   const edge = edgeOf(drawn)
+  const covered = edge === 'top' ? insets.top : Math.max(insets.bottom, bottomBarHeight)
   const away = edge === 'top' ? -SLIDE_DISTANCE : SLIDE_DISTANCE
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
   return (
     <Animated.View
       role="alert"
       pointerEvents={isShown ? 'box-none' : 'none'}
-      style={[styles.area, { [edge]: insets[edge] + GAP, opacity: progress, transform: [{ translateY }] }]}
+      style={[styles.area, { [edge]: covered + GAP, opacity: progress, transform: [{ translateY }] }]}
     >
       {children(drawn)}
     </Animated.View>
