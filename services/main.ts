@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs'
 import path from 'node:path'
 import { startCompany } from './company'
-import { ABOUT_NUMBERS, KNOWN_NUMBERS } from './data/knownCustomers'
+import { NUMBERS_TO_TRY } from './data/knownCustomers'
 import { FIXED_PORTS } from './hosts'
 import { serveSite } from './site'
 
@@ -26,9 +26,7 @@ async function main() {
   Behind the scenes          ${company.controlPage}
 
   Numbers to sign in with:
-${Object.entries(KNOWN_NUMBERS)
-  .map(([kind, number]) => `    ${number}  ${ABOUT_NUMBERS[kind as keyof typeof KNOWN_NUMBERS]}`)
-  .join('\n')}
+${NUMBERS_TO_TRY.map(({ number, about }) => `    ${number}  ${about}`).join('\n')}
 
   The one-time password of each sign-in appears here. Ctrl+C ends everything.
 `)

@@ -22,17 +22,15 @@ const FIELDS = {
   is_deleted: optional(flag),
 }
 
-const completed = (fields: Partial<Record<keyof Address, unknown>>) =>
-  ({
-    ...fields,
-    label_metadata: fields.label_metadata ?? null,
-    landmark: fields.landmark ?? '',
-    description: fields.description ?? '',
-    city: fields.city ?? '',
-    pincode: fields.pincode ?? '',
-    gmap_link: fields.gmap_link ?? null,
-    is_deleted: fields.is_deleted ?? false,
-  }) as Address
+const NOTHING_MORE = {
+  label_metadata: null,
+  landmark: '',
+  description: '',
+  city: '',
+  pincode: '',
+  gmap_link: null,
+  is_deleted: false,
+}
 
 export function addressRoutes(state: CompanyState): Route[] {
   return [
@@ -48,7 +46,7 @@ export function addressRoutes(state: CompanyState): Route[] {
       path: '/customer/address/',
       respond(request) {
         const customer = customerOf(state, request)
-        const address = completed({ ...readBody(request, FIELDS), id: nextId(state.books) })
+        const address: Address = { ...NOTHING_MORE, ...readBody(request, FIELDS), id: nextId(state.books) }
         customer.addresses.push(address)
         return created(address)
       },
@@ -59,11 +57,9 @@ export function addressRoutes(state: CompanyState): Route[] {
       path: '/customer/address/:/',
       respond(request, id) {
         const { addresses } = customerOf(state, request)
-        const position = addresses.findIndex(address => String(address.id) === id)
-        if (position < 0) throw new Refusal(404, { error: [`There is no address ${id}.`] })
-        const address = completed({ ...addresses[position], ...readBody(request, FIELDS) })
-        addresses[position] = address
-        return address
+        const address = addresses.find(each => String(each.id) === id)
+        if (!address) throw new Refusal(404, { error: [`There is no address ${id}.`] })
+        return Object.assign(address, readBody(request, FIELDS))
       },
     },
   ]

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
-import { ABOUT_NUMBERS, KNOWN_NUMBERS } from '../data/knownCustomers'
+import { NUMBERS_TO_TRY } from '../data/knownCustomers'
 import { type HostKey, SERVICE_HOSTS } from '../hosts'
 import type { OutsideServices } from '../outside/outsideServices'
 import { empty, Reply, type Route } from '../server/exchange'
@@ -20,15 +20,12 @@ const host = 'CONTROL'
 export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
   const { books, passwords, tokens } = state
 
-  function knownCustomers() {
-    const about = new Map(
-      Object.entries(KNOWN_NUMBERS).map(([kind, number]) => [number as string, ABOUT_NUMBERS[kind as 'new']]),
-    )
-    const numbers = new Set([...about.keys(), ...Object.keys(books.customers)])
-    return [...numbers].map(number => {
-      const name = books.customers[number]?.profile.first_name ?? ''
-      return { number, name, about: about.get(number) ?? '' }
-    })
+  /** The numbers to try first, then whoever has signed up since. */
+  function customers() {
+    const others = Object.values(books.customers)
+      .filter(({ mobileNumber }) => !NUMBERS_TO_TRY.some(({ number }) => number === mobileNumber))
+      .map(({ mobileNumber, profile }) => ({ number: mobileNumber, about: profile.first_name }))
+    return [...NUMBERS_TO_TRY, ...others]
   }
 
   return [
@@ -49,7 +46,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
       path: '/now',
       respond: () => ({
         hosts: [...SERVICE_HOSTS, 'WEB'],
-        customers: knownCustomers(),
+        customers: customers(),
         codes: passwords.list().slice(0, 5),
         faults: faults.list(),
         documents: outside.remoteConfig.all(),

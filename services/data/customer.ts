@@ -25,10 +25,10 @@ export type Address = {
   label_metadata: string | null
   address: string
   autofill_location: string
-  landmark: string
-  description: string
-  city: string
-  pincode: string
+  landmark: string | null
+  description: string | null
+  city: string | null
+  pincode: string | null
   latitude: number
   longitude: number
   gmap_link: string | null

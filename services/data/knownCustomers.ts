@@ -9,15 +9,20 @@ export const KNOWN_NUMBERS = {
   unserved: '9000000005',
 } as const
 
-export const ABOUT_NUMBERS: Record<keyof typeof KNOWN_NUMBERS, string> = {
+const ABOUT_NUMBERS: Record<keyof typeof KNOWN_NUMBERS, string> = {
   new: 'a new customer (as is every other number)',
   returning: 'Meera in Bengaluru: family, addresses, orders, one of them under way',
   nameless: 'has a record, but no name yet',
   delhi: 'Kabir in Noida, in the Delhi region',
-  unserved: 'Ishaan in Jaipur, where nobody is served',
+  unserved: 'Ishaan in Jaipur (26.9124, 75.7873), where nobody is served',
 }
 
-/** Where each of them lives; a browser that is to be there takes its position from here. */
+export const NUMBERS_TO_TRY = Object.entries(KNOWN_NUMBERS).map(([kind, number]) => ({
+  number: number as string,
+  about: ABOUT_NUMBERS[kind as keyof typeof KNOWN_NUMBERS],
+}))
+
+/** Where they live. What the app offers follows the position of the phone, not the number. */
 export const POSITIONS = {
   bengaluru: { latitude: 12.9719, longitude: 77.6412 },
   noida: { latitude: 28.6139, longitude: 77.3573 },

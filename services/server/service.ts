@@ -84,7 +84,7 @@ async function serve(exchange: Exchange, { locate, answer, log, faults, now }: P
     return send(response, jsonAnswer(harm.status, harm.body))
   }
   const reply = await answer(sent, exchange)
-  if (reply === 'streaming') return
+  if (reply === 'streaming') return void (entry.status = 200)
   if (harm?.kind === 'broken') return breakOff(response, reply)
   entry.status = reply.status
   send(response, reply)
