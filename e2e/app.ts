@@ -1,10 +1,10 @@
-import { type BrowserContext, type Page, test as base } from '@playwright/test'
+import { type BrowserContext, expect, type Page, test as base } from '@playwright/test'
 import { type Company, startCompany } from '../services/company'
 import { KNOWN_NUMBERS, POSITIONS } from '../services/data/knownCustomers'
 import type { AnalyticsService } from '../services/outside/analyticsLog'
 import { serveSite } from '../services/site'
 
-export { expect } from '@playwright/test'
+export { expect }
 
 type Start = {
   /** Signed in before the app opens, as if on an earlier day. */
@@ -85,8 +85,11 @@ export const test = base.extend<{ company: Company; app: App }>({
     await company.close()
   },
   app: async ({ page, context, company }, use) => {
+    const mistakes: string[] = []
+    page.on('pageerror', error => mistakes.push(error.stack ?? error.message))
     const app = new App(page, context, company)
     await use(app)
     await app.close()
+    expect(mistakes, 'errors that nobody caught').toEqual([])
   },
 })

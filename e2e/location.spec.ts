@@ -9,12 +9,14 @@ type Company = Parameters<Parameters<typeof test>[2]>[0]['company']
 const citiesUsed = (company: Company) =>
   company.log.find(FIRST_RESULTS).map(({ query }) => new URLSearchParams(query).get('city_code'))
 
+/** The update check follows once everything about the customer is known, the city included. */
 const hasSettled = (company: Company) =>
   expect.poll(() => company.log.last({ path: '/updates/' })?.status).toBe(200)
 
 test('the phone’s position decides on the city once; later starts remember it', async ({ app, company }) => {
   await app.open({ as: 'delhi', at: 'noida' })
-  await expect.poll(() => citiesUsed(company)).toEqual(['NOA'])
+  await hasSettled(company)
+  expect(citiesUsed(company)).toEqual(['NOA'])
   expect(company.log.find(SERVICEABILITY)).toHaveLength(1)
 
   company.log.clear()
@@ -28,6 +30,7 @@ test('who is outside all served cities is told so once', async ({ app, company, 
   const notice = page.getByRole('dialog').getByText('We are available in')
   await app.open({ as: 'unserved', at: 'jaipur' })
   await expect(notice).toBeVisible()
+  await hasSettled(company)
   expect(citiesUsed(company)).toEqual(['BLR'])
   await page.getByRole('button', { name: 'Close' }).click()
   await expect(notice).toBeHidden()
