@@ -1,3 +1,4 @@
+import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import { expect, test } from './app'
 
 const PRODUCT_LINK = { ROUTE: 'product-page', ACTION: 'navigate', type: 'test', productId: '40' }
@@ -68,6 +69,19 @@ test('a link from outside opens its screen once', async ({ app, company, page })
   await app.tab('Home').click()
   await expect.poll(() => company.log.find({ path: '/customer/orders/' }).length).toBe(2)
   await expect(page.getByRole('tablist')).toBeVisible()
+})
+
+test('a link that comes before the sign-in waits for it', async ({ app, company, page }) => {
+  await app.open()
+  await page.getByRole('button', { name: 'Login/Signup' }).waitFor()
+  company.openLink(PRODUCT_LINK)
+  await page.getByRole('button', { name: 'Login/Signup' }).click()
+  await page.getByLabel('Mobile number').fill(KNOWN_NUMBERS.returning)
+  await page.getByRole('button', { name: 'Continue' }).click()
+  const code = page.getByLabel('One-time password')
+  await code.waitFor()
+  await code.fill(company.otpFor(KNOWN_NUMBERS.returning))
+  await expect(page.getByRole('heading', { name: /product/i })).toBeVisible()
 })
 
 test('a push message shows as a notification, whose press is counted', async ({

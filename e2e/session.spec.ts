@@ -51,7 +51,7 @@ test('a forbidden renewal signs out, also on the company’s web pages', async (
   company.tokens.revoke(KNOWN_NUMBERS.returning)
   await page.bringToFront()
   await app.restart()
-  await expect(page.getByText(/login/i).first()).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Login/Signup' })).toBeVisible()
   await expect.poll(keptByWebsite).toEqual([''])
   // The app's own store stays: it knows the city of whoever signs in next.
   expect(await page.evaluate(() => localStorage.getItem('fast/location'))).toContain('Bengaluru')

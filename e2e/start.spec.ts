@@ -4,7 +4,7 @@ const tabsOf = (...bottomTabs: string[]) => ({ bottomTabs })
 
 test('the first start leads to the sign-in', async ({ app, page }) => {
   await app.open()
-  await expect(page.getByText(/login/i).first()).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Login/Signup' })).toBeVisible()
   await expect(page.getByRole('tablist')).toBeHidden()
 })
 
