@@ -7,4 +7,6 @@ export type Accessibility = {
   announce(text: string): void
   /** The user asked for solid colours in place of blurred and transparent ones. */
   prefersSolidColors(): Promise<boolean>
+  /** The user asked for as little movement as possible. */
+  prefersReducedMotion(): Promise<boolean>
 }

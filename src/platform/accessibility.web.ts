@@ -9,4 +9,5 @@ export const accessibility: Accessibility = {
   // Browsers read what appears in an element with the role "alert".
   announce: () => {},
   prefersSolidColors: async () => matchMedia('(prefers-reduced-transparency: reduce)').matches,
+  prefersReducedMotion: async () => matchMedia('(prefers-reduced-motion: reduce)').matches,
 }

@@ -1,0 +1,68 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { loginUser } from '@/features/auth/loginUser'
+import { OtpBoxes } from '@/features/auth/OtpBoxes'
+import { OtpResend } from '@/features/auth/OtpResend'
+import { StepHeader } from '@/features/auth/StepHeader'
+import { useIsSigningIn } from '@/features/auth/useIsSigningIn'
+import { useOTP } from '@/features/auth/useOTP'
+import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
+import { AppError } from '@/ui/inputs/AppError'
+import { moderateVerticalScale as V } from '@/ui/scale'
+
+type CodeFormProps = {
+  /** A code that the phone reads is written into the boxes too, not only checked. */
+  showsReadCode?: boolean
+  /** The accepted customer has a record. */
+  onRecord?: () => void
+}
+
+export function CodeForm({ showsReadCode = false, onRecord }: CodeFormProps) {
+  const dispatch = useAppDispatch()
+  const mobileNumber = useAppSelector(state => state.auth.mobileNumberForOtp)
+  const isSigningIn = useIsSigningIn()
+  const [typed, setTyped] = useState('')
+  const code = useOTP({
+    mobileNumber,
+    async onVerificationSuccess(tokens) {
+      if (await dispatch(loginUser(tokens))) onRecord?.()
+      code.updateLoading(false)
+    },
+  })
+
+  function submit() {
+    if (code.otp.length >= code.maxOtpLength) void code.submitOtp()
+    else code.updateError(code.otp ? 'Please enter complete OTP!' : 'Please enter OTP!')
+  }
+
+  return (
+    <View style={styles.form}>
+      <StepHeader
+        title="Enter OTP"
+        subtitle={`Please enter the one time password (OTP) that has been sent to +91-${mobileNumber}`}
+      />
+      <View>
+        <OtpBoxes
+          value={showsReadCode ? code.otp : typed}
+          length={code.maxOtpLength}
+          isWrong={Boolean(code.error)}
+          onChange={text => {
+            setTyped(text)
+            code.updateOtp(text)
+          }}
+        />
+        <AppError error={code.error} testID="otp-err" />
+      </View>
+      <OtpResend phone={mobileNumber} />
+      <GradientSubmitButton
+        buttonText="Proceed"
+        testID="submit-otp"
+        isLoading={code.isLoading || isSigningIn}
+        onSubmit={submit}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: V(20) } })

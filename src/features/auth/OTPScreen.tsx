@@ -1,0 +1,13 @@
+import { RouteNames } from '@/core/navigation/routeNames'
+import { CodeForm } from '@/features/auth/CodeForm'
+import { StepScreen } from '@/features/auth/StepScreen'
+import { usePageVisit } from '@/features/auth/usePageVisit'
+
+export function OTPScreen() {
+  usePageVisit(RouteNames.OTP)
+  return (
+    <StepScreen ride={0.5}>
+      <CodeForm showsReadCode />
+    </StepScreen>
+  )
+}

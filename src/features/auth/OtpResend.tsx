@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native'
+import { useResend } from '@/features/auth/useResend'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+export function OtpResend({ phone }: { phone: string }) {
+  const { showResend, resendTimerInSeconds, getOtp } = useResend(phone)
+  return (
+    <Text style={styles.row}>
+      Didn&apos;t receive OTP?{' '}
+      {showResend ? (
+        <Text accessibilityRole="button" testID="resend-otp" onPress={getOtp} style={styles.link}>
+          Resend OTP
+        </Text>
+      ) : (
+        `Resend in 0:${resendTimerInSeconds}`
+      )}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { color: '#636363', fontSize: H(13), lineHeight: H(20) },
+  link: {
+    color: '#077f60',
+    fontFamily: 'Montserrat-SemiBold',
+    fontSize: H(13),
+    textDecorationLine: 'underline',
+  },
+})

@@ -1,0 +1,92 @@
+import { useRef } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { PermissionRow } from '@/core/config/documents/permissionConfig'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { usePermissionConsent } from '@/features/auth/usePermissionConsent'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { permissionIcons } from '@/ui/pictures/permissionIcons'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { Text } from '@/ui/text/Text'
+
+const CONTENT_HEIGHT = 550
+/** What stays visible of the app behind, on a low screen. */
+const LEAST_MARGIN = 60
+
+/** Explains what the app will ask the phone for. "Continue" is the only way on. */
+export function PermissionsBottomSheet() {
+  const { PERMISSION_CONFIG: { enable, permissions = [] } = {} } = useRemoteConfig().remoteConfig
+  const { isAsked, endAsking, keepConsent } = usePermissionConsent(enable === true)
+  const sheet = useRef<SheetMethods>(null)
+  const { height } = useWindowDimensions()
+  if (!isAsked) return null
+  return (
+    <BottomSheetShell
+      ref={sheet}
+      setShow={endAsking}
+      pressBehavior="none"
+      isModal
+      enableDynamicSizing
+      customStyles={styles.sheet}
+    >
+      <View style={{ height: Math.min(CONTENT_HEIGHT, height - LEAST_MARGIN) }}>
+        <PermissionsHeader />
+        <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+          {permissions.map(permission => (
+            <Permission key={permission.icon} {...permission} />
+          ))}
+        </ScrollView>
+        <View style={styles.footer}>
+          <SubmitButton
+            buttonText="Continue"
+            textStyle={styles.button}
+            onSubmit={() => void keepConsent().then(() => sheet.current?.close())}
+          />
+        </View>
+      </View>
+    </BottomSheetShell>
+  )
+}
+
+const PermissionsHeader = () => (
+  <Text accessibilityRole="header" style={styles.header}>
+    Permissions
+  </Text>
+)
+
+const Permission = ({ icon, title, subtext }: Partial<PermissionRow>) => (
+  <View style={styles.row}>
+    {icon && permissionIcons[icon]}
+    <View style={styles.texts}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.subtext}>{subtext}</Text>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: '#ffffff' },
+  header: {
+    paddingHorizontal: H(24),
+    paddingTop: V(24),
+    paddingBottom: V(8),
+    fontFamily: 'Montserrat-Bold',
+    fontSize: H(20),
+    lineHeight: H(26),
+  },
+  list: { flex: 1 },
+  rows: { gap: V(20), paddingHorizontal: H(24), paddingVertical: V(12) },
+  row: { flexDirection: 'row', gap: H(16) },
+  texts: { flex: 1, gap: V(2) },
+  title: { fontFamily: 'Montserrat-SemiBold', fontSize: H(14), lineHeight: H(20) },
+  subtext: { color: '#636363', fontSize: H(12), lineHeight: H(18) },
+  footer: {
+    height: V(48) + V(32),
+    paddingHorizontal: H(24),
+    paddingVertical: V(16),
+    borderTopWidth: 1,
+    borderTopColor: '#ebebeb',
+  },
+  button: { fontSize: H(16) },
+})

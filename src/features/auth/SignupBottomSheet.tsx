@@ -1,0 +1,56 @@
+import { useRef } from 'react'
+import { setShowLogin, setShowOTP, setShowSignup } from '@/core/auth/authSlice'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { CodeForm } from '@/features/auth/CodeForm'
+import { PhoneForm } from '@/features/auth/PhoneForm'
+import { StepSheet } from '@/features/auth/StepSheet'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+
+/** The first two steps of signing in, one at a time, over the welcome. */
+export function SignupBottomSheet() {
+  const { showSignup, showOTP } = useAppSelector(state => state.auth)
+  if (showSignup) return <PhoneSheet />
+  return showOTP ? <CodeSheet /> : null
+}
+
+function PhoneSheet() {
+  const dispatch = useAppDispatch()
+  const sheet = useRef<SheetMethods>(null)
+
+  function goOn(mobileNumber: string) {
+    dispatch(setShowSignup({ flag: false }))
+    dispatch(setShowOTP({ flag: true, mobileNumber }))
+  }
+
+  return (
+    <StepSheet
+      ref={sheet}
+      heights={[320, 340]}
+      setShow={flag => dispatch(setShowLogin({ flag }))}
+      onBack={() => sheet.current?.close()}
+    >
+      <PhoneForm onCodeSent={goOn} onLeave={() => sheet.current?.forceClose()} />
+    </StepSheet>
+  )
+}
+
+function CodeSheet() {
+  const dispatch = useAppDispatch()
+  const sheet = useRef<SheetMethods>(null)
+
+  function goBack() {
+    dispatch(setShowOTP({ flag: false }))
+    dispatch(setShowSignup({ flag: true }))
+  }
+
+  return (
+    <StepSheet
+      ref={sheet}
+      heights={[330, 340]}
+      setShow={flag => dispatch(setShowOTP({ flag }))}
+      onBack={goBack}
+    >
+      <CodeForm onRecord={() => sheet.current?.close()} />
+    </StepSheet>
+  )
+}

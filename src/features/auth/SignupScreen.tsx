@@ -1,0 +1,28 @@
+import { setShowOTP } from '@/core/auth/authSlice'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { useAppDispatch } from '@/core/store/state'
+import { PhoneForm } from '@/features/auth/PhoneForm'
+import { useAppNavigation } from '@/features/auth/routes'
+import { StepScreen } from '@/features/auth/StepScreen'
+import { usePageVisit } from '@/features/auth/usePageVisit'
+
+export function SignupScreen() {
+  usePageVisit(RouteNames.SIGNUP)
+  return (
+    <StepScreen ride={0}>
+      <SignUpBottomSheetViewComponentNew />
+    </StepScreen>
+  )
+}
+
+function SignUpBottomSheetViewComponentNew() {
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+
+  function goOn(mobileNumber: string) {
+    dispatch(setShowOTP({ flag: false, mobileNumber }))
+    navigation.navigate(RouteNames.OTP)
+  }
+
+  return <PhoneForm autoFocus sendsAppHash onCodeSent={goOn} />
+}

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
+import { StreetPicture } from '@/ui/pictures/welcome/StreetPicture'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { KeyboardAvoidingHOC } from '@/ui/sheets/KeyboardAvoidingHOC'
+
+type StepProps = {
+  /** What the way back is called, when it is not just "Back". */
+  backTitle?: string
+  onBack?: () => void
+  children: ReactNode
+}
+
+/** One step of signing in on a screen of its own. `ride` tells how far the customer has come, from 0 to 1. */
+export const StepScreen = ({ ride, ...step }: StepProps & { ride: number }) => (
+  <View style={styles.screen}>
+    <View aria-hidden pointerEvents="none" style={styles.street}>
+      <StreetPicture ride={ride} />
+    </View>
+    <Step {...step} />
+  </View>
+)
+
+/** The form moves out of the keyboard's way; the picture behind it stays where it is. */
+const Step = KeyboardAvoidingHOC(({ backTitle, onBack, children }: StepProps) => (
+  <SafeAreaView style={styles.step}>
+    <TopNavigationBar title={backTitle} customHandleBackNavigation={onBack} showProgress={false} />
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+  </SafeAreaView>
+))
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#ffffff' },
+  street: { position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 360 / 210, maxHeight: 320 },
+  step: { flex: 1 },
+  content: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: H(24), paddingTop: V(28) },
+})

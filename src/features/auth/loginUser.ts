@@ -1,0 +1,15 @@
+import type { LoginTokens } from '@/core/api/authApi'
+import { userLogin } from '@/core/auth/authSlice'
+import type { AppThunk } from '@/core/store/state'
+import { getPatientDetails } from '@/core/user/userOperations'
+
+/**
+ * Signs the customer in and fetches their record, which decides what comes next. The screens of signing in may be gone
+ * before it is there. True when there is a record.
+ */
+export const loginUser =
+  (tokens: LoginTokens): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    await dispatch(userLogin(tokens))
+    return getPatientDetails.fulfilled.match(await dispatch(getPatientDetails()))
+  }
