@@ -10,6 +10,7 @@ import { LoggedInRoutes } from '@/app/routes/LoggedInRoutes'
 import { LoginRoutes } from '@/app/routes/LoginRoutes'
 import { LoginRoutesNew } from '@/app/routes/LoginRoutesNew'
 import { OnBoardingRoutes } from '@/app/routes/OnBoardingRoutes'
+import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
 import { RootStack } from '@/app/routes/rootStack'
 import { UpdateAppRoutes } from '@/app/routes/UpdateAppRoutes'
 import { ScreenLayout } from '@/app/ScreenLayout'
@@ -63,7 +64,11 @@ export function AppScreens({ group, onSkipUpdate }: AppScreensProps) {
               onUnhandledAction={openTabFromOutside}
             >
               <SheetHost>
-                <RootStack.Navigator screenOptions={{ headerShown: false }} screenLayout={ScreenLayout}>
+                <RootStack.Navigator
+                  screenOptions={{ headerShown: false }}
+                  screenLayout={ScreenLayout}
+                  UNSTABLE_router={returnToOpenScreens}
+                >
                   {/* The key makes the old group's screens go, also those that the new group has too. */}
                   <RootStack.Group navigationKey={group}>{routes[group]()}</RootStack.Group>
                 </RootStack.Navigator>

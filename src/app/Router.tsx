@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { AppScreens } from '@/app/AppScreens'
 import { chooseRouteGroup, type RouteGroup } from '@/app/chooseRouteGroup'
-import { loadFirstScreen, loadMainFlows } from '@/app/routes/routeGroups'
+import { loadFirstScreen, loadNextScreens } from '@/app/routes/routeGroups'
 import { useCustomerRecords, useRemoteConfigStart } from '@/app/useStartWork'
 import { useUserDataLoaded } from '@/app/useUserDataLoaded'
 import { PENDING } from '@/core/store/requestStatus'
@@ -19,7 +19,7 @@ export function Router() {
   useUserDataLoaded()
 
   useEffect(() => {
-    if (appLoaded && group === 'loggedIn') void loadMainFlows()
+    if (appLoaded) void loadNextScreens(group)
   }, [appLoaded, group])
 
   if (appLoaded) return <AppScreens group={group} onSkipUpdate={onSkipUpdate} />

@@ -8,5 +8,5 @@ type Request = { name?: string; params?: object }
 export function openTabFromOutside({ type, payload }: Readonly<NavigationAction>): void {
   const { name, params } = (payload ?? {}) as Request
   if (type !== 'NAVIGATE' || (name !== RouteNames.HOME && name !== RouteNames.RECORDS)) return
-  navigationRef.navigate(RouteNames.HOME_CONTAINER, { screen: name, params }, { pop: true })
+  navigationRef.navigate(RouteNames.HOME_CONTAINER, { screen: name, params })
 }

@@ -1,6 +1,6 @@
 import { BlankScreen } from '@/app/BlankScreen'
 import { lazyComponent } from '@/app/lazyComponent'
-import { OnBoarding } from '@/app/routes/OnBoardingRoutes'
+import { OnBoardingScreen } from '@/app/routes/OnBoardingRoutes'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -9,11 +9,11 @@ export const LoginNew = lazyComponent(
   async () => (await import('@/features/auth/LoginNew')).LoginNew,
   BlankScreen,
 )
-export const Signup = lazyComponent(
+export const SignupScreen = lazyComponent(
   async () => (await import('@/features/auth/SignupScreen')).SignupScreen,
   BlankScreen,
 )
-export const Otp = lazyComponent(
+export const OTPScreen = lazyComponent(
   async () => (await import('@/features/auth/OTPScreen')).OTPScreen,
   BlankScreen,
 )
@@ -21,9 +21,9 @@ export const Otp = lazyComponent(
 export const LoginRoutesNew = (Stack: RootStackNavigator) => (
   <Stack.Group>
     <Stack.Screen name={RouteNames.LOGIN} component={LoginNew} />
-    <Stack.Screen name={RouteNames.SIGNUP} component={Signup} />
-    <Stack.Screen name={RouteNames.OTP} component={Otp} />
-    <Stack.Screen name={RouteNames.ON_BOARDING} component={OnBoarding} />
+    <Stack.Screen name={RouteNames.SIGNUP} component={SignupScreen} />
+    <Stack.Screen name={RouteNames.OTP} component={OTPScreen} />
+    <Stack.Screen name={RouteNames.ON_BOARDING} component={OnBoardingScreen} />
     <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
   </Stack.Group>
 )
