@@ -1,10 +1,22 @@
+import { lazyComponent } from '@/app/lazyComponent'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 
+const Nothing = () => null
+const AccountDelay = lazyComponent(
+  async () => (await import('@/features/auth/AccountDelay')).AccountDelay,
+  Nothing,
+)
+
 // As a screen the loader gets no properties: the ones that navigation hands out are not its own.
-const Loading = () => <LoadingFallback />
+const Loading = () => (
+  <>
+    <LoadingFallback />
+    <AccountDelay />
+  </>
+)
 
 export const LoadingRoutes = (Stack: RootStackNavigator) => (
   <Stack.Group>
