@@ -66,7 +66,8 @@ const styles = StyleSheet.create({
     zIndex: 8,
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: moderateVerticalScale(system.os === 'ios' ? 89 : 79),
+    // The round button needs its room on small phones with large text too.
+    minHeight: Math.max(76, moderateVerticalScale(system.os === 'ios' ? 89 : 79)),
     paddingHorizontal: SIDE_SPACE,
     backgroundColor: '#fff',
     borderTopLeftRadius: moderateHorizontalScale(30),

@@ -13,7 +13,11 @@ export const TabButton = ({ tab: { name, Picture }, isFocused, onPress }: TabBut
     aria-label={name}
     aria-selected={isFocused}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    style={({ pressed }) => [
+      styles.button,
+      name === RouteNames.PROFILE && styles.round,
+      pressed && styles.pressed,
+    ]}
   >
     <Picture isFocused={isFocused} />
     {name !== RouteNames.PROFILE && (
@@ -33,10 +37,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    height: moderateVerticalScale(65),
+    minHeight: moderateVerticalScale(65),
     marginVertical: moderateVerticalScale(2),
     paddingVertical: moderateVerticalScale(6),
   },
+  // Its picture is larger than the button, and must not make the bar higher.
+  round: { height: moderateVerticalScale(65) },
   pressed: { opacity: 0.6 },
   label: { marginHorizontal: -4, fontFamily: 'Manrope-SemiBold', fontSize: labelSize, color: '#757575' },
   focused: { color: '#ff970a' },
