@@ -42,7 +42,7 @@ export function Topbar(props: TopbarProps) {
               <Picture source={backIcon} style={styles.backIcon} />
             </BasePressable>
           )}
-          <AppText numberOfLines={1} style={styles.title}>
+          <AppText numberOfLines={2} style={styles.title}>
             {title}
           </AppText>
           <Text numberOfLines={1} style={styles.subTitle}>
@@ -97,7 +97,6 @@ const styles = StyleSheet.create({
   backIcon: { width: 30, height: 30 },
   title: { flexShrink: 1, fontFamily: 'Montserrat-SemiBold', fontSize: moderateHorizontalScale(16) },
   subTitle: {
-    flexShrink: 1,
     marginLeft: 4,
     fontFamily: 'Montserrat-Medium',
     fontSize: moderateHorizontalScale(14),

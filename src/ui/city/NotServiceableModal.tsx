@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Cross } from '@/ui/pictures/signs'
 import { UnservedLocation } from '@/ui/pictures/UnservedLocation'
@@ -15,14 +15,16 @@ export function NotServiceableModal({ visible, onClose }: { visible: boolean; on
         <BasePressable accessibilityLabel="Close" hitSlop={6} onPress={onClose} customStyle={styles.close}>
           <Cross size={20} />
         </BasePressable>
-        <UnservedLocation />
-        <Text style={styles.text}>We are available in</Text>
-        <Text style={[styles.text, styles.cities]}>
-          Bengaluru, Delhi, Gurugram, Noida, Mumbai & Hyderabad
-        </Text>
-        <Text style={[styles.text, styles.advice]}>
-          {'Please choose from our set of\nserviceable locations'}
-        </Text>
+        <ScrollView contentContainerStyle={styles.content}>
+          <UnservedLocation />
+          <Text style={styles.text}>We are available in</Text>
+          <Text style={[styles.text, styles.cities]}>
+            Bengaluru, Delhi, Gurugram, Noida, Mumbai & Hyderabad
+          </Text>
+          <Text style={[styles.text, styles.advice]}>
+            {'Please choose from our set of\nserviceable locations'}
+          </Text>
+        </ScrollView>
       </View>
     </DialogWindow>
   )
@@ -31,15 +33,15 @@ export function NotServiceableModal({ visible, onClose }: { visible: boolean; on
 const styles = StyleSheet.create({
   card: {
     width: '90%',
-    alignItems: 'center',
-    paddingHorizontal: 16,
+    maxHeight: '94%',
     paddingTop: 16,
-    paddingBottom: 80,
     borderRadius: 20,
     backgroundColor: '#ffffff',
   },
+  content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 80 },
   close: {
     alignSelf: 'flex-end',
+    marginRight: 16,
     width: 32,
     height: 32,
     alignItems: 'center',

@@ -47,8 +47,9 @@ export function DateSelector(props: DateSelectorProps) {
                 if (text.length === length) inputs.current[index + 1]?.focus()
               }}
               onKeyPress={({ nativeEvent }) => {
+                // A browser deletes after this, in whichever field has the focus then.
                 if (nativeEvent.key === 'Backspace' && date[part].length <= 1)
-                  inputs.current[index - 1]?.focus()
+                  setTimeout(() => inputs.current[index - 1]?.focus(), 0)
               }}
               onBlur={autoSaveBirthDate}
               customStyle={[styles.input, { width }]}

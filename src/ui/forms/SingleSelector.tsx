@@ -96,6 +96,8 @@ function ValueList({ values, selected, onPick }: ValueListProps) {
     <FlatList
       ref={list}
       data={values}
+      // The list can jump only to rows that it has drawn.
+      initialNumToRender={Math.max(position, 0) + 10}
       extraData={selected}
       keyExtractor={(_value, index) => String(index)}
       onScrollToIndexFailed={() => scrollSoon(true)}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { FlatList, Text, TextInput } from 'react-native'
 import { DateSelector } from '@/ui/forms/DateSelector'
@@ -109,7 +109,7 @@ test.each([
   expect(isAmongSelected(value, selected)).toBe(expected)
 })
 
-test('the typed date moves the focus on, and back when a part is emptied', () => {
+test('the typed date moves the focus on, and back when a part is emptied', async () => {
   const focused: string[] = []
   jest.spyOn(TextInput.prototype, 'focus').mockImplementation(function (this: TextInput) {
     focused.push(this.props.testID ?? '')
@@ -123,5 +123,5 @@ test('the typed date moves the focus on, and back when a part is emptied', () =>
   fireEvent.changeText(screen.getByTestId('date-input'), '15')
   fireEvent.changeText(screen.getByTestId('month-input'), '1')
   fireEvent(screen.getByTestId('month-input'), 'keyPress', { nativeEvent: { key: 'Backspace' } })
-  expect(focused).toEqual(['month-input', 'date-input'])
+  await waitFor(() => expect(focused).toEqual(['month-input', 'date-input']))
 })

@@ -26,13 +26,13 @@ export function AppBottomSheet(props: AppBottomSheetProps) {
       title={modal || scrollVIew ? undefined : title}
       index={modal ? 0 : -1}
       enablePanDownToClose
+      backgroundStyle={backgroundColor ? { backgroundColor } : undefined}
       {...settings}
     >
       {scrollVIew ? (
         children
       ) : (
         <SheetScrollView
-          style={{ backgroundColor }}
           contentContainerStyle={[styles.content, { paddingBottom: Math.max(20, bottom) }]}
           keyboardShouldPersistTaps="handled"
           enableFooterMarginAdjustment={Boolean(settings.footer)}

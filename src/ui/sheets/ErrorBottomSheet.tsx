@@ -67,11 +67,11 @@ export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...message }:
           <View style={[styles.buttons, styles.twoButtons]}>
             <AppButton
               type="tertiary"
-              size="small"
+              {...half}
               label={supportCtaText}
               onPress={() => redirectToWhatsapp('Hi, Can you please help me placing an order.')}
             />
-            <AppButton type="primary" size="small" label={ctaText} onPress={goOn} />
+            <AppButton type="primary" {...half} label={ctaText} onPress={goOn} />
           </View>
         ) : (
           <View style={styles.buttons}>
@@ -82,6 +82,8 @@ export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...message }:
     </BottomSheetModalShell>
   )
 }
+
+const buttonsWidth = system.windowSize().width - moderateHorizontalScale(48)
 
 const styles = StyleSheet.create({
   background: { backgroundColor: '#ffffff' },
@@ -101,10 +103,14 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   buttons: {
-    width: system.windowSize().width - moderateHorizontalScale(48),
+    width: buttonsWidth,
     minHeight: moderateVerticalScale(48),
     marginTop: moderateVerticalScale(24),
     alignItems: 'center',
   },
+  // On a narrow phone two buttons of full width would touch.
+  narrow: { maxWidth: (buttonsWidth - 12) / 2 },
   twoButtons: { flexDirection: 'row', justifyContent: 'space-between' },
 })
+
+const half = { size: 'small', buttonStyle: styles.narrow, shadowStyle: styles.narrow } as const

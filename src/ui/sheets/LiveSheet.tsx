@@ -1,21 +1,24 @@
 import BottomSheet, { BottomSheetTextInput } from '@gorhom/bottom-sheet'
 import { useEffect, useRef, type ComponentRef, type ComponentType } from 'react'
-import { StyleSheet, type TextInputProps, type View } from 'react-native'
+import { StyleSheet, TextInput, type TextInputProps, type View } from 'react-native'
 import { accessibility } from '@/platform/accessibility'
 import { Unreachable } from '@/platform/unreachable'
 import { SheetTextInput } from '@/ui/basics/SheetTextInput'
 import type { SheetBodyProps } from '@/ui/sheets/Sheet'
 import { Backdrop, Background, Footer, Frame, Handle } from '@/ui/sheets/sheetFrame'
 
-// Bundles load at the start what two lazy files share. So all that moves by these libraries comes through this one.
 export { BottomSheetFlatList, BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet'
-export { BlurredBackdrop } from '@/ui/sheets/BlurredBackdrop'
+
+// The library's field asks which field has the focus. Browsers' fields can't tell, and have no keyboard to follow.
+const Field = (
+  'currentlyFocusedInput' in TextInput.State ? BottomSheetTextInput : TextInput
+) as ComponentType<TextInputProps>
 
 type LiveSheetProps = SheetBodyProps & { isOpen: boolean }
 
 /** The sheet as the library moves it. Only `sheetLibrary` may import this file. */
 export function LiveSheet({ control, isOpen, onAnimate, children, ...sheet }: LiveSheetProps) {
-  const { isClosable, dimmedFrom, title, footer, ...settings } = sheet
+  const { name, isClosable, dimmedFrom, title, footer, ...settings } = sheet
   const mover = useRef<ComponentRef<typeof BottomSheet>>(null)
   const area = useRef<View>(null)
   useEffect(() => control.detach, [control])
@@ -27,6 +30,7 @@ export function LiveSheet({ control, isOpen, onAnimate, children, ...sheet }: Li
     <Frame value={{ isClosable, dimmedFrom, title, footer }}>
       <Unreachable
         ref={area}
+        testID={name}
         when={!isOpen}
         role="dialog"
         aria-modal
@@ -51,9 +55,7 @@ export function LiveSheet({ control, isOpen, onAnimate, children, ...sheet }: Li
             onAnimate?.(...movement)
           }}
         >
-          <SheetTextInput value={BottomSheetTextInput as ComponentType<TextInputProps>}>
-            {children}
-          </SheetTextInput>
+          <SheetTextInput value={Field}>{children}</SheetTextInput>
         </BottomSheet>
       </Unreachable>
     </Frame>

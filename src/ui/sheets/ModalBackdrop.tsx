@@ -1,7 +1,6 @@
 import { lazy, Suspense } from 'react'
 import { StyleSheet } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { loadSheets } from '@/ui/sheets/sheetLibrary'
 
 type ModalBackdropProps = { onClose: () => void }
 
@@ -12,7 +11,7 @@ const PlainBackdrop = ({ onClose }: ModalBackdropProps) => (
 
 // Few screens need a blur, and none of them should fail for want of it.
 const BlurredBackdrop = lazy(() =>
-  loadSheets().then(
+  import('@/ui/sheets/BlurredBackdrop').then(
     module => ({ default: module.BlurredBackdrop }),
     () => ({ default: PlainBackdrop }),
   ),

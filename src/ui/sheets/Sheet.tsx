@@ -19,6 +19,8 @@ import { useBackButton } from '@/ui/useBackButton'
 /** Everything that the sheet library understands, for owners who want more than a shell gives. */
 export type SheetSettings = Omit<Partial<BottomSheetProps>, 'children' | 'snapPoints' | 'ref'> & {
   ref?: Ref<SheetMethods>
+  /** Names the sheet for tests. */
+  name?: string
   /** Points, or shares of the height such as "50%". */
   snapPoints?: (number | string)[]
   /** Stays at the lower edge while the content scrolls. */

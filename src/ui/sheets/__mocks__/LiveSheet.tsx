@@ -12,7 +12,7 @@ const stay = () => {}
 
 /** In tests a sheet doesn't move: it is there or it is gone. */
 export function LiveSheet(props: ComponentProps<typeof MovingSheet>) {
-  const { control, isOpen, isClosable, title, footer, children } = props
+  const { control, name, isOpen, isClosable, title, footer, children } = props
   useEffect(() => {
     const { closed } = control
     control.attach({ snapToIndex: stay, expand: stay, collapse: stay, close: closed, forceClose: closed })
@@ -20,7 +20,7 @@ export function LiveSheet(props: ComponentProps<typeof MovingSheet>) {
   }, [control])
   if (!isOpen) return null
   return (
-    <View role="dialog">
+    <View role="dialog" testID={name}>
       {isClosable && <Pressable accessibilityLabel="Close" role="button" onPress={control.close} />}
       {title && <Text>{title}</Text>}
       {children}
