@@ -40,7 +40,7 @@ let lastReport: Promise<unknown> = Promise.resolve()
 /** Where the browser finds what phones get from outside services: one host that plays them all. */
 export const outsideServices = {
   isReachable: host !== '',
-  get: async (path: string): Promise<unknown> => (await request(path)).json(),
+  get: async (path: string, options?: RequestInit): Promise<unknown> => (await request(path, options)).json(),
   post: async (path: string, body: object): Promise<unknown> => {
     const answer = await (await post(path, body)).text()
     return answer ? JSON.parse(answer) : undefined

@@ -1,5 +1,5 @@
 import { withRemoteConfig } from './firebase'
-import type { RemoteConfigService } from './remoteConfig.types'
+import { FETCH_TIMEOUT_MS, type RemoteConfigService } from './remoteConfig.types'
 import { documentTexts } from './remoteConfigTexts'
 
 const service = () => {
@@ -15,7 +15,10 @@ export const remoteConfig: RemoteConfigService = {
   },
   async setMinimumFetchInterval(ms) {
     const { config, setConfigSettings } = service()
-    await setConfigSettings(config, { minimumFetchIntervalMillis: ms })
+    await setConfigSettings(config, {
+      minimumFetchIntervalMillis: ms,
+      fetchTimeMillis: FETCH_TIMEOUT_MS,
+    })
   },
   async fetchAndActivate() {
     const { config, fetchAndActivate } = service()

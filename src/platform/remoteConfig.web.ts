@@ -1,5 +1,5 @@
 import { outsideServices } from './outsideServices.web'
-import type { RemoteConfigService } from './remoteConfig.types'
+import { FETCH_TIMEOUT_MS, type RemoteConfigService } from './remoteConfig.types'
 import { documentTexts } from './remoteConfigTexts'
 
 let defaults: Record<string, string> = {}
@@ -10,7 +10,9 @@ export const remoteConfig: RemoteConfigService = {
   // Every start fetches anew: documents are changed here to see at once what they do.
   setMinimumFetchInterval: async () => undefined,
   async fetchAndActivate() {
-    delivered = documentTexts((await outsideServices.get('/remote-config/')) as Record<string, unknown>)
+    const signal = AbortSignal.timeout(FETCH_TIMEOUT_MS)
+    const documents = await outsideServices.get('/remote-config/', { signal })
+    delivered = documentTexts(documents as Record<string, unknown>)
   },
   getAll: async () => ({ ...defaults, ...delivered }),
 }
