@@ -17,19 +17,16 @@ function PhoneSheet() {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetMethods>(null)
 
+  const setShow = (flag: boolean) => dispatch(setShowLogin({ flag }))
+
   function goOn(mobileNumber: string) {
     dispatch(setShowSignup({ flag: false }))
     dispatch(setShowOTP({ flag: true, mobileNumber }))
   }
 
   return (
-    <StepSheet
-      ref={sheet}
-      heights={[320, 340]}
-      setShow={flag => dispatch(setShowLogin({ flag }))}
-      onBack={() => sheet.current?.close()}
-    >
-      <PhoneForm onCodeSent={goOn} onLeave={() => sheet.current?.forceClose()} />
+    <StepSheet ref={sheet} heights={[320, 340]} setShow={setShow} onBack={() => sheet.current?.close()}>
+      <PhoneForm onCodeSent={goOn} onLeave={() => setShow(false)} />
     </StepSheet>
   )
 }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import {
   StyleSheet,
   View,
@@ -6,6 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
+import { accessibility } from '@/platform/accessibility'
 import type { DesignTokens } from '@/ui/kit/tokens'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -23,10 +25,13 @@ export function AppError(props: AppErrorProps) {
   const { error, children, errorContainerStyle, errorTextStyle, ...others } = props
   const { getThemeAwareStyles } = useDesignTokens()
   const text = error || children
+  useEffect(() => {
+    if (text) accessibility.announce(text)
+  }, [text])
   if (!text) return null
   const styles = getThemeAwareStyles(createStyles)
   return (
-    <View accessibilityLiveRegion="polite" {...others} style={[styles.container, errorContainerStyle]}>
+    <View accessibilityRole="alert" {...others} style={[styles.container, errorContainerStyle]}>
       <Text style={[styles.text, errorTextStyle]}>{text}</Text>
     </View>
   )

@@ -28,6 +28,9 @@ export function Backdrop(props: BottomSheetBackdropProps) {
       enableTouchThrough
       pressBehavior="none"
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      accessibilityHint={null}
     >
       {isClosable && (
         <Pressable
