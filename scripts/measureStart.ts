@@ -17,7 +17,7 @@ type Start = {
 /** Notes the frame in which something to press or read stands on the page. */
 const noteUsable = (selector: string) => {
   const look = () => {
-    if (document.querySelector(selector)) performance.mark('usable')
+    if (document.querySelector(selector)?.checkVisibility()) performance.mark('usable')
     else requestAnimationFrame(look)
   }
   requestAnimationFrame(look)

@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { useEffect, type ReactNode } from 'react'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import type { RouteGroup } from '@/app/chooseRouteGroup'
 import { lazyComponent } from '@/app/lazyComponent'
 import { NetworkError } from '@/app/NetworkError'
+import { Notices } from '@/app/Notices'
 import { openTabFromOutside } from '@/app/openTabFromOutside'
 import { LoadingRoutes } from '@/app/routes/LoadingRoutes'
 import { LoggedInRoutes } from '@/app/routes/LoggedInRoutes'
@@ -20,6 +21,7 @@ import { useAppSelector } from '@/core/store/state'
 import { backButton } from '@/platform/backButton'
 import { GestureRoot } from '@/platform/gestureRoot'
 import { KeyboardProvider } from '@/platform/keyboardProvider'
+import { startMetrics } from '@/platform/startMetrics'
 import { system } from '@/platform/system'
 import { SnackbarHost } from '@/ui/messages/SnackbarHost'
 import { ToastHost } from '@/ui/messages/ToastHost'
@@ -28,14 +30,11 @@ import { lightTheme } from '@/ui/theme'
 
 const STORE_LINK = system.os === 'ios' ? IOS_APP_STORE_LINK : ANDROID_PLAY_STORE_LINK
 
-const Nothing = () => null
 const AppUpdatePicture = lazyComponent(
   async () => (await import('@/ui/pictures/AppUpdatePicture')).AppUpdatePicture,
-  Nothing,
 )
 const BackgroundLogoutHandler = lazyComponent(
   async () => (await import('@/app/BackgroundLogoutHandler')).BackgroundLogoutHandler,
-  Nothing,
 )
 
 type AppScreensProps = { group: RouteGroup; onSkipUpdate: () => void }
@@ -56,7 +55,7 @@ export function AppScreens({ group, onSkipUpdate }: AppScreensProps) {
   return (
     <>
       <GestureRoot>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={startMetrics}>
           <KeyboardProvider>
             <NavigationContainer
               ref={navigationRef}
@@ -73,6 +72,7 @@ export function AppScreens({ group, onSkipUpdate }: AppScreensProps) {
                   <RootStack.Group navigationKey={group}>{routes[group]()}</RootStack.Group>
                 </RootStack.Navigator>
                 <NetworkError />
+                {group === 'loggedIn' && <Notices />}
               </SheetHost>
             </NavigationContainer>
           </KeyboardProvider>

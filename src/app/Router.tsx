@@ -7,6 +7,7 @@ import { useUserDataLoaded } from '@/app/useUserDataLoaded'
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppSelector } from '@/core/store/state'
 import { useAppStoreUpdate } from '@/core/update/useAppStoreUpdate'
+import { Prepared } from '@/platform/prepared'
 import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 
 /** Shows the loading animation while the app gets ready, then the screens that the customer may see. */
@@ -22,8 +23,18 @@ export function Router() {
     if (appLoaded) void loadNextScreens(group)
   }, [appLoaded, group])
 
-  if (appLoaded) return <AppScreens group={group} onSkipUpdate={onSkipUpdate} />
-  return <LoadingFallback setAppLoaded={setAppLoaded} remoteConfigLoaded={isConfigured && isCodeLoaded} />
+  return (
+    <>
+      {!appLoaded && (
+        <LoadingFallback setAppLoaded={setAppLoaded} remoteConfigLoaded={isConfigured && isCodeLoaded} />
+      )}
+      {(isCodeLoaded || appLoaded) && (
+        <Prepared isShown={appLoaded}>
+          <AppScreens group={group} onSkipUpdate={onSkipUpdate} />
+        </Prepared>
+      )}
+    </>
+  )
 }
 
 function useRouteGroup() {

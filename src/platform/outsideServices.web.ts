@@ -4,6 +4,8 @@ import { onPushedEvent } from './pushedEvents.web'
 const host =
   typeof givenSettings.OUTSIDE_SERVICES_HOST === 'string' ? givenSettings.OUTSIDE_SERVICES_HOST : ''
 const REPORT_TIMEOUT_MS = 10_000
+/** A report waits for a quiet moment, at most so long: no tap and no start is slower for it. */
+const QUIET_WITHIN_MS = 1000
 
 /** The analytics services that take reports. */
 type Service = 'appsFlyer' | 'cleverTap' | 'mixpanel' | 'firebase' | 'clarity' | 'bugsnag'
@@ -35,6 +37,14 @@ export function deviceId(): string {
   return created
 }
 
+// Safari has no idle callback.
+const quietMoment = () =>
+  new Promise<unknown>(resolve =>
+    'requestIdleCallback' in window
+      ? requestIdleCallback(resolve, { timeout: QUIET_WITHIN_MS })
+      : setTimeout(resolve),
+  )
+
 let lastReport: Promise<unknown> = Promise.resolve()
 
 /** Where the browser finds what phones get from outside services: one host that plays them all. */
@@ -54,7 +64,10 @@ export const outsideServices = {
         keepalive: true,
         signal: AbortSignal.timeout(REPORT_TIMEOUT_MS),
       })
-    lastReport = lastReport.then(send).catch(() => undefined)
+    lastReport = lastReport
+      .then(quietMoment)
+      .then(send)
+      .catch(() => undefined)
   },
 
   /** Gives back the function that ends the listening. */

@@ -1,12 +1,25 @@
 export type VersionRelation = '<' | '=' | '>'
 
+const NUMBERS_ALONE = /^\d+(\.\d+)*$/
+
+/** Every start compares versions, and the system's collation takes its time to get ready: plain numbers need none. */
+function compareNumbers(first: string, second: string): number {
+  const [ours, theirs] = [first.split('.').map(Number), second.split('.').map(Number)]
+  const differs = ours.findIndex((number, position) => number !== theirs[position])
+  return differs < 0 ? ours.length - theirs.length : ours[differs]! - (theirs[differs] ?? -1)
+}
+
+const compareTexts = (first: string, second: string) =>
+  first.localeCompare(second, 'en', { numeric: true, sensitivity: 'case', caseFirst: 'upper' })
+
 /** undefined when one of the two is missing: then no relation holds. */
 function orderOf(first: string | undefined, second: string | undefined): VersionRelation | undefined {
   if (!first || !second) return undefined
   // "4.1.3-beta" comes before "4.1.3", though it is the longer text.
   if (first.startsWith(`${second}-`)) return '<'
   if (second.startsWith(`${first}-`)) return '>'
-  const order = first.localeCompare(second, 'en', { numeric: true, sensitivity: 'case', caseFirst: 'upper' })
+  const areNumbers = NUMBERS_ALONE.test(first) && NUMBERS_ALONE.test(second)
+  const order = (areNumbers ? compareNumbers : compareTexts)(first, second)
   if (order === 0) return '='
   return order < 0 ? '<' : '>'
 }
