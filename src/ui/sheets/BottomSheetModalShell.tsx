@@ -12,7 +12,7 @@ const MAX_CONTENT_HEIGHT = moderateHorizontalScale(system.windowSize().height / 
 type BottomSheetModalShellProps = SheetSettings & {
   children: ReactNode
   /** Called with false when the sheet has gone. */
-  setShow: (isShown: boolean) => void
+  setShow?: (isShown: boolean) => void
   pressBehavior?: 'close' | 'none'
   /** It can also be dragged down to close, unless `pressBehavior` is "none". */
   isModal?: boolean
@@ -27,7 +27,7 @@ export function BottomSheetModalShell(props: BottomSheetModalShellProps) {
   const isClosable = pressBehavior !== 'none'
   const reportClosing = () => {
     Keyboard.dismiss()
-    setShow(false)
+    setShow?.(false)
   }
   return (
     <Sheet
