@@ -11,6 +11,8 @@ type Start = {
   as?: keyof typeof KNOWN_NUMBERS
   /** false: what the phone keeps doesn't say that she may use the app. */
   hasOnboarded?: boolean
+  /** The tests in her cart since an earlier day, by id, with what they cost then. */
+  cart?: Record<string, number>
   /** Where the phone is; 'refused' when the customer keeps that to herself. */
   at?: keyof typeof POSITIONS | 'refused'
   /** What the phone's clock says. */
@@ -32,14 +34,17 @@ class App {
     private readonly company: Company,
   ) {}
 
-  async open({ as, hasOnboarded = true, at = 'bengaluru', now, settings }: Start = {}) {
+  async open({ as, hasOnboarded = true, cart = {}, at = 'bengaluru', now, settings }: Start = {}) {
     this.site = await serveSite({ folder: 'dist/web', settings: { ...this.company.settings, ...settings } })
     if (at !== 'refused') {
       await this.context.setGeolocation(POSITIONS[at])
       await this.context.grantPermissions(['geolocation'])
     }
     if (now) await this.page.clock.install({ time: new Date(now) })
-    if (as) await this.signIn(KNOWN_NUMBERS[as], hasOnboarded, this.site.url)
+    if (as) {
+      const auth = this.signIn(KNOWN_NUMBERS[as], hasOnboarded)
+      await this.keep({ auth, ...cartSlices(cart) }, this.site.url)
+    }
     await this.page.goto(this.site.url)
   }
 
@@ -57,25 +62,36 @@ class App {
       name && EVENT_CALLS.includes(call) ? name : [],
     )
 
-  /** Puts into the phone's store what an earlier sign-in left there. */
-  private async signIn(mobileNumber: string, hasOnboarded: boolean, address: string) {
+  private signIn(mobileNumber: string, hasOnboarded: boolean) {
     const { access, refresh } = this.company.signIn(mobileNumber)
-    const state = {
-      accessToken: access,
-      refreshToken: refresh,
-      isLoggedIn: true,
-      has_onboarded: hasOnboarded,
-    }
-    const stored = { address, auth: JSON.stringify({ version: 1, state }) }
-    await this.context.addInitScript(({ address, auth }) => {
-      const isFirstStart = !localStorage.getItem('fast/auth')
-      if (isFirstStart && address.startsWith(location.origin)) localStorage.setItem('fast/auth', auth)
-    }, stored)
+    return { accessToken: access, refreshToken: refresh, isLoggedIn: true, has_onboarded: hasOnboarded }
+  }
+
+  /** Puts into the phone's store what earlier days left there. */
+  private async keep(slices: Record<string, object>, address: string) {
+    const stored = Object.entries(slices).map(([name, state]) => [
+      `fast/${name}`,
+      JSON.stringify({ version: 1, state }),
+    ])
+    await this.context.addInitScript(
+      ({ address, stored }) => {
+        const isFirstStart = !localStorage.getItem('fast/auth')
+        if (!isFirstStart || !address.startsWith(location.origin)) return
+        for (const [key, text] of stored) localStorage.setItem(key!, text!)
+      },
+      { address, stored },
+    )
   }
 
   async close() {
     await this.site?.close()
   }
+}
+
+function cartSlices(prices: Record<string, number>) {
+  const ids = Object.keys(prices)
+  const entities = Object.fromEntries(ids.map(id => [id, { id, discountedPrice: prices[id] }]))
+  return { newCart: { testIds: ids }, cartTests: { ids, entities } }
 }
 
 export const test = base.extend<{ company: Company; app: App }>({

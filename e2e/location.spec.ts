@@ -42,6 +42,22 @@ test('who is outside all served cities is told so once', async ({ app, company, 
   await expect(notice).toBeHidden()
 })
 
+test('the notice about an unserved position waits until an update has been dealt with', async ({
+  app,
+  company,
+  page,
+}) => {
+  company.remoteConfig.set('APP_UPDATE_CONFIG', {
+    enableForceUpdate: true,
+    enableForVersionsLessThan: '4.1.3',
+    updateScreenDetails: { enableSkip: true },
+  })
+  await app.open({ as: 'unserved', at: 'jaipur', settings: { APP_VERSION: '4.1.2' } })
+  await expect.poll(() => company.log.last(SERVICEABILITY)?.status).toBe(400)
+  await page.getByRole('button', { name: 'Skip for now' }).click()
+  await expect(page.getByRole('dialog').getByText('We are available in')).toBeVisible()
+})
+
 test('who keeps the position private starts in Bengaluru', async ({ app, company, page }) => {
   await app.open({ as: 'delhi', at: 'refused' })
   await hasSettled(company)

@@ -6,8 +6,7 @@ import type { StartProps } from '@/platform/appRegistry.types'
 import { payments } from '@/platform/payments'
 import { random } from '@/platform/random'
 
-const Nothing = () => null
-const Gallery = lazyComponent(async () => (await import('@/ui/gallery/Gallery')).Gallery, Nothing)
+const Gallery = lazyComponent(async () => (await import('@/ui/gallery/Gallery')).Gallery)
 
 /** The root. It draws nothing when the system starts the app only to hand it a message. */
 export function Headless({ isHeadless }: StartProps) {

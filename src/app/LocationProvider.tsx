@@ -9,7 +9,6 @@ import type { AppDispatch, RootState } from '@/core/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { initializeApp } from '@/features/cart/initializeApp'
 import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
-import { NotServiceableModal } from '@/ui/city/NotServiceableModal'
 
 /** Tells every screen in which city the app works, and keeps the cart and the first search results true to it. */
 export function LocationProvider({ children }: { children: ReactNode }) {
@@ -33,20 +32,17 @@ export function LocationProvider({ children }: { children: ReactNode }) {
       parentCities,
       isLocationLoading: isLoading || isCartLoading,
       errorInLoading: error,
+      isNoticeVisible,
+      closeNotice: finder.closeNotice,
       setLocation: finder.setLocation,
       showSelectedCityModal: finder.showSelectedCityModal,
       handleWrongCityChange: finder.setLocation,
       refreshSearchData: finder.refreshSearchData,
       checkPermissions: finder.checkPermissions,
     }),
-    [finder, currentLocation, cities, parentCities, isLoading, isCartLoading, error],
+    [finder, currentLocation, cities, parentCities, isLoading, isCartLoading, error, isNoticeVisible],
   )
-  return (
-    <LocationContext value={info}>
-      <NotServiceableModal visible={isNoticeVisible} onClose={finder.closeNotice} />
-      {children}
-    </LocationContext>
-  )
+  return <LocationContext value={info}>{children}</LocationContext>
 }
 
 function cityRefresher(dispatch: AppDispatch) {

@@ -4,13 +4,15 @@ import { keepTrying } from '@/app/keepTrying'
 export type Loadable = { load(): Promise<void> }
 export type LazyComponent<Props extends object> = ComponentType<Props> & Loadable
 
+const Nothing = () => null
+
 /**
  * A component whose code is loaded when it is first drawn, or earlier by `load`; from then on it is there at once.
- * Until then `Meanwhile` stands in its place. Code that can't be fetched is asked for again.
+ * Until then `Meanwhile` stands in its place, or nothing. Code that can't be fetched is asked for again.
  */
 export function lazyComponent<Props extends object>(
   importComponent: () => Promise<ComponentType<Props>>,
-  Meanwhile: ComponentType,
+  Meanwhile: ComponentType = Nothing,
 ): LazyComponent<Props> {
   let Loaded: ComponentType<Props> | undefined
   const load = async () => {

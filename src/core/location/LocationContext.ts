@@ -12,6 +12,9 @@ export type LocationInfo = {
   parentCities: CityRecord[]
   isLocationLoading: boolean
   errorInLoading: string | false
+  /** The customer is to be told that nobody is served where the phone is. */
+  isNoticeVisible: boolean
+  closeNotice(): void
   /** Switches to a city that the customer chose. */
   setLocation(city: CityRecord): void
   /** Switches to the city of an address. `onSwitched` is not called when no served city has its code. */
@@ -30,6 +33,8 @@ export const LocationContext = createContext<LocationInfo>({
   parentCities: [],
   isLocationLoading: false,
   errorInLoading: false,
+  isNoticeVisible: false,
+  closeNotice: doNothing,
   setLocation: doNothing,
   showSelectedCityModal: doNothing,
   handleWrongCityChange: doNothing,

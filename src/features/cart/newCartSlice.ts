@@ -59,6 +59,11 @@ const newCartSlice = createSlice({
     setRemovedItems(state, { payload }: PayloadAction<NewCartState['removedItems']>) {
       state.removedItems = payload
     },
+    /** The customer has been told what the re-pricing did. */
+    clearChanges(state) {
+      state.priceChanges = initialState.priceChanges
+      state.removedItems = initialState.removedItems
+    },
     setLoadingStatus(state, { payload }: PayloadAction<RequestStatus>) {
       state.loadingStatus = payload
     },
@@ -75,8 +80,15 @@ const newCartSlice = createSlice({
     }),
 })
 
-export const { resetState, updateCart, setPriceChanges, setRemovedItems, setLoadingStatus, addCartAddress } =
-  newCartSlice.actions
+export const {
+  resetState,
+  updateCart,
+  setPriceChanges,
+  setRemovedItems,
+  clearChanges,
+  setLoadingStatus,
+  addCartAddress,
+} = newCartSlice.actions
 
 export const newCartReducer = persistSlice(emptiedByLogout(newCartSlice.reducer), {
   key: 'newCart',

@@ -1,0 +1,12 @@
+import { useSyncExternalStore } from 'react'
+import { navigationRef } from '@/core/navigation/navigationRef'
+
+const followScreens = (onChange: () => void) => navigationRef.addListener('state', onChange)
+
+function currentName(): string {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+  return state?.routes[state.index]?.name ?? ''
+}
+
+/** The screen on top of the root stack; for everything within the tabs that is their container. */
+export const useRootRouteName = () => useSyncExternalStore(followScreens, currentName)

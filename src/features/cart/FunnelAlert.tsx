@@ -1,0 +1,57 @@
+import { useEffect, useRef } from 'react'
+import { Toast } from '@/core/messages/toast'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { useRootRouteName } from '@/core/navigation/useRootRouteName'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { didItemsGotRemoved, didPriceChange, getIsCartEmpty } from '@/features/cart/cartSelectors'
+import { chooseFunnelAlert, removalMessage } from '@/features/cart/chooseFunnelAlert'
+import { FunnelAlertBottomSheet } from '@/features/cart/FunnelAlertBottomSheet'
+import { clearChanges } from '@/features/cart/newCartSlice'
+import { sendAlertEvent } from '@/features/cart/sendAlertEvent'
+import { CartRefreshed } from '@/ui/pictures/CartRefreshed'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+
+/** Tells the customer what the re-pricing for a new city did to the cart, once, wherever the customer is then. */
+export function FunnelAlert() {
+  const dispatch = useAppDispatch()
+  const sheet = useRef<SheetMethods>(null)
+  const areItemsRemoved = useAppSelector(didItemsGotRemoved)
+  const isPriceChanged = useAppSelector(didPriceChange)
+  const isCartEmpty = useAppSelector(getIsCartEmpty)
+  const cityName = useAppSelector(state => state.location.currentLocation?.name || 'Bangalore')
+  const routeName = useRootRouteName()
+
+  // Until the customer has been told, each change tells it anew.
+  useEffect(() => {
+    const alert = chooseFunnelAlert({ areItemsRemoved, isPriceChanged, isCartEmpty, cityName, routeName })
+    if (!alert) return
+    const { shownAs, message } = alert
+    if (shownAs === 'sheet') {
+      sheet.current?.present()
+      sendAlertEvent('nofCartEmptyErrorShown', { message })
+    } else {
+      const onHide = () => void dispatch(clearChanges())
+      Toast.show({ type: 'info', position: 'bottom', text1: message, onPress: Toast.hide, onHide })
+      sendAlertEvent('nofToastShown', { message })
+    }
+  }, [dispatch, areItemsRemoved, isPriceChanged, isCartEmpty, cityName, routeName])
+
+  function viewCart() {
+    dispatch(clearChanges())
+    sheet.current?.close()
+    navigationRef.navigate(RouteNames.MEMBER_DETAILS)
+  }
+
+  return (
+    <FunnelAlertBottomSheet
+      ref={sheet}
+      closeBottomSheet={viewCart}
+      icon={<CartRefreshed />}
+      title="Your cart has been refreshed due to city change"
+      description={removalMessage({ isCartEmpty, cityName })}
+      ctaText="View Cart"
+      routeName={routeName}
+    />
+  )
+}
