@@ -1,19 +1,9 @@
-import type { Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import { expect, test } from './app'
+import { askForCode, codeField, press } from './signInSteps'
 
 const NEW_NUMBER = '9876543210'
 const CAMERA = { icon: 'CAMERA', title: 'Camera', subtext: 'Required for uploading your prescription.' }
-
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
-const codeField = (page: Page) => page.getByLabel('One-time password')
-
-async function askForCode(page: Page, number: string) {
-  await press(page, 'Login/Signup')
-  await page.getByLabel('Mobile number').fill(number)
-  await press(page, 'Continue')
-  await codeField(page).waitFor()
-}
 
 test.beforeEach(({ company }) => company.remoteConfig.set('APP_UPDATE_CONFIG', { onBoarderingVersion: 'v1' }))
 
@@ -78,4 +68,19 @@ test('who closed the app before telling a name signs in again', async ({ app, pa
   await app.open({ as: 'new', hasOnboarded: false })
   await press(page, 'Login/Signup')
   await expect(page.getByLabel('Mobile number')).toBeVisible()
+})
+
+test('a record without a name leads back to the welcome, and from there to the name', async ({
+  app,
+  company,
+  page,
+}) => {
+  await app.open()
+  await askForCode(page, KNOWN_NUMBERS.nameless)
+  await codeField(page).fill(company.otpFor(KNOWN_NUMBERS.nameless))
+  await expect(codeField(page)).toBeHidden()
+  await press(page, 'Login/Signup')
+  await page.getByLabel('Full Name').fill('Asha Rao')
+  await press(page, 'Done')
+  await expect(app.tab('Home')).toBeVisible()
 })

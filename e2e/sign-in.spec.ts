@@ -3,6 +3,7 @@ import type { Company } from '../services/company'
 import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import type { AnalyticsService } from '../services/outside/analyticsLog'
 import { expect, test } from './app'
+import { askForCode, codeField, press } from './signInSteps'
 
 const NEW_NUMBER = '9876543210'
 const RECORD = { path: '/customer/' }
@@ -11,16 +12,7 @@ const CODE_REQUEST = { path: '/user/otp/generate/' }
 const TOLD_BY_SIGN_IN = /^(event|logEvent|track|identify|profileLogin)$/
 const TOLD_BY_THE_TABS = ['user_data_loaded', 'Home Icon Clicked']
 
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 const nameField = (page: Page) => page.getByLabel('Full Name')
-const codeField = (page: Page) => page.getByLabel('One-time password')
-
-async function askForCode(page: Page, number: string) {
-  await press(page, 'Login/Signup')
-  await page.getByLabel('Mobile number').fill(number)
-  await press(page, 'Continue')
-  await codeField(page).waitFor()
-}
 
 async function signIn(page: Page, company: Company, number: string) {
   await askForCode(page, number)
@@ -169,12 +161,14 @@ test('a lost connection costs nobody what was typed', async ({ app, context, pag
   await sheets
   await press(page, 'Login/Signup')
   await page.getByLabel('Mobile number').fill(NEW_NUMBER)
-  for (const _loss of ['first', 'second']) {
+  const loseConnection = async () => {
     await context.setOffline(true)
     await press(page, 'Try again')
     await expect(page.getByText('No internet connection')).toBeHidden()
     await context.setOffline(false)
   }
+  await loseConnection()
+  await loseConnection()
   await expect(page.getByLabel('Mobile number')).toHaveValue(NEW_NUMBER)
 })
 

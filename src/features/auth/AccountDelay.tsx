@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { logoutUser } from '@/core/auth/authSlice'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { column } from '@/features/auth/column'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
@@ -40,6 +41,6 @@ const styles = StyleSheet.create({
   dots: { width: 120, height: 120 },
   title: { fontFamily: 'Montserrat-Bold', fontSize: H(18), lineHeight: H(24), textAlign: 'center' },
   text: { maxWidth: 320, color: '#636363', fontSize: H(14), lineHeight: H(21), textAlign: 'center' },
-  logOut: { height: V(48), width: '100%', maxWidth: 480, alignSelf: 'center' },
+  logOut: { ...column, height: V(48) },
   button: { fontSize: H(16) },
 })

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { column } from '@/features/auth/column'
 import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { StreetPicture } from '@/ui/pictures/welcome/StreetPicture'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
@@ -16,8 +17,10 @@ type StepProps = {
 /** One step of signing in on a screen of its own. `ride` tells how far the customer has come, from 0 to 1. */
 export const StepScreen = ({ ride, ...step }: StepProps & { ride: number }) => (
   <View style={styles.screen}>
-    <View aria-hidden pointerEvents="none" style={styles.street}>
-      <StreetPicture ride={ride} />
+    <View aria-hidden pointerEvents="none" style={styles.ground}>
+      <View style={styles.street}>
+        <StreetPicture ride={ride} />
+      </View>
     </View>
     <Step {...step} />
   </View>
@@ -35,7 +38,8 @@ const Step = KeyboardAvoidingHOC(({ backTitle, onBack, children }: StepProps) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#ffffff' },
-  street: { position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 360 / 210, maxHeight: 320 },
+  ground: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  street: { ...column, aspectRatio: 360 / 210 },
   step: { flex: 1 },
-  content: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: H(24), paddingTop: V(28) },
+  content: { ...column, padding: H(24), paddingTop: V(28) },
 })

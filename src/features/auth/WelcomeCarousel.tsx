@@ -57,8 +57,11 @@ export function WelcomeCarousel() {
   )
 }
 
+/** A browser would take a sideways swipe for scrolling, and not tell of it. */
+const keepsSwipes: object = { touchAction: 'pan-y' }
+
 const styles = StyleSheet.create({
-  carousel: { flex: 1, width: '100%', overflow: 'hidden', cursor: 'auto' },
+  carousel: { ...keepsSwipes, flex: 1, width: '100%', overflow: 'hidden', cursor: 'auto' },
   track: { flex: 1 },
   slide: { position: 'absolute', top: 0, bottom: 0 },
 })

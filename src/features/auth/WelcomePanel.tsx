@@ -5,6 +5,7 @@ import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { logoutUser, setShowLogin } from '@/core/auth/authSlice'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppDispatch } from '@/core/store/state'
+import { column } from '@/features/auth/column'
 import { LegalLine } from '@/features/auth/LegalLine'
 import { useAppNavigation } from '@/features/auth/routes'
 import { useIsSigningIn } from '@/features/auth/useIsSigningIn'
@@ -40,14 +41,16 @@ function WelcomePanel({ onLogin }: { onLogin: () => void }) {
           <VelzinLogo width={H(180)} height={H(20)} />
         </View>
       </View>
-      <GradientSubmitButton
-        buttonText="Login/Signup"
-        isLoading={isSigningIn}
-        onSubmit={() => {
-          MixpanelInstanceEvent('Signup_Login_Clicked')
-          onLogin()
-        }}
-      />
+      <View style={styles.button}>
+        <GradientSubmitButton
+          buttonText="Login/Signup"
+          isLoading={isSigningIn}
+          onSubmit={() => {
+            MixpanelInstanceEvent('Signup_Login_Clicked')
+            onLogin()
+          }}
+        />
+      </View>
       <LegalLine />
     </View>
   )
@@ -64,5 +67,6 @@ const styles = StyleSheet.create({
     boxShadow: '0px -6px 24px rgba(76, 45, 3, 0.1)',
   },
   welcome: { alignItems: 'center', gap: V(10), marginBottom: V(8) },
+  button: column,
   greeting: { color: '#636363', fontSize: H(16), lineHeight: H(20), textAlign: 'center' },
 })

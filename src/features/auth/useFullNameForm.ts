@@ -27,6 +27,7 @@ export function useFullNameForm(onSaved?: () => void) {
     if (isLoading) return
     const fullName = name.trim()
     if (!fullName) return setError('Please enter a valid name')
+    setError(undefined)
     const session = currentSession()
     const outcome = await dispatch(createPatientAction({ first_name: fullName }))
     // Whoever has logged out meanwhile is not to be onboarded in the next customer's place.

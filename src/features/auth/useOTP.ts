@@ -36,6 +36,7 @@ export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: 
     // An accepted code stays here for good: it serves once, and a second check would call it wrong.
     if (codeUnderWay.current === otp) return
     codeUnderWay.current = otp
+    updateError(undefined)
     updateLoading(true)
     try {
       const check = { otp, mobile_number: mobileNumber, is_firebase_token_required: true }

@@ -41,6 +41,7 @@ export function usePhoneForm({ sendsAppHash = false, onCodeSent }: PhoneFormOpti
   async function submit() {
     // After a refused text the number from before it is still held, but the customer doesn't see it any more.
     if (isRefused || phoneNumber.length < NUMBER_LENGTH) return setError(NO_VALID_NUMBER)
+    setError(undefined)
     setLoading(true)
     try {
       await requestCode(phoneNumber, sendsAppHash)
