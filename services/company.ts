@@ -110,8 +110,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     remoteConfig: outside.remoteConfig,
     realtime: outside.realtime,
     update: outside.update,
-    push: (message: PushMessage, { isOpened = false } = {}) =>
-      outside.stream.send('push', { message, opened: isOpened }),
+    push: (message: PushMessage) => outside.stream.send('push', { message }),
     /** Conversion data: where this installation came from. */
     install: (data: object) => outside.stream.send('install', data),
     openLink: (payload: object) => outside.stream.send('deep-link', payload),

@@ -5,7 +5,7 @@ import { type HostKey, SERVICE_HOSTS } from '../hosts'
 import type { OutsideServices } from '../outside/outsideServices'
 import { empty, Reply, type Route } from '../server/exchange'
 import type { Fault, Faults, Harm } from '../server/faults'
-import { anyText, count, flag, oneOf, optional, readBody, record, text } from '../server/fields'
+import { anyText, count, oneOf, optional, readBody, record, text } from '../server/fields'
 import type { RequestLog } from '../server/requestLog'
 import type { CompanyState } from '../state'
 
@@ -108,13 +108,12 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
       method: 'POST',
       path: '/push',
       respond(request) {
-        const { opened, ...message } = readBody(request, {
+        const message = readBody(request, {
           title: optional(anyText),
           body: optional(anyText),
           data: optional(record),
-          opened: flag,
         })
-        outside.stream.send('push', { message, opened })
+        outside.stream.send('push', { message })
         return empty
       },
     },

@@ -31,7 +31,7 @@ async function hear(events: number, lastHeard?: string): Promise<string[]> {
 test('a push that nobody heard waits; a browser that lost its connection misses nothing', async () => {
   company.realtime.set('/orders/x', 1)
   company.push({ title: 'One' })
-  expect(await hear(1)).toEqual(['push {"message":{"title":"One"},"opened":false}'])
+  expect(await hear(1)).toEqual(['push {"message":{"title":"One"}}'])
   company.realtime.set('orders/x/', 2)
   expect(await hear(1, '2')).toEqual(['realtime {"path":"/orders/x","exists":true,"value":2}'])
   expect((await outside('/realtime/?path=/orders/x')).json).toEqual({ exists: true, value: 2 })

@@ -11,6 +11,7 @@ import {
 import { handleDeeplinkData, handleSourceData, setAppsFlyerId } from '@/analytics/deeplinks/deeplinkingSlice'
 import { getFirebaseToken } from '@/analytics/push/pushToken'
 import { quietly } from '@/analytics/sendQueue'
+import { isRecord } from '@/core/records'
 import type { AppDispatch } from '@/core/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { attribution } from '@/platform/attribution'
@@ -47,7 +48,7 @@ export function AppsFlyerManager({ isEnabled }: { isEnabled: boolean }) {
 
 type Data = Record<string, unknown>
 
-const asRecord = (data: unknown): Data => (typeof data === 'object' && data !== null ? { ...data } : {})
+const asRecord = (data: unknown): Data => (isRecord(data) ? { ...data } : {})
 
 function onInstallConversion(data: Data, dispatch: AppDispatch) {
   dispatch(handleSourceData(data))

@@ -23,8 +23,6 @@ const asMessage = ({ data, notification, messageId, category }: Arrival): PushMe
   ios: { badge: notification?.ios?.badge, category },
 })
 
-const nothing = () => undefined
-
 export const push: PushMessaging = {
   setBackgroundHandler(handler) {
     withMessaging(({ getMessaging, setBackgroundMessageHandler }) =>
@@ -34,19 +32,7 @@ export const push: PushMessaging = {
   onMessage: listener =>
     withMessaging(({ getMessaging, onMessage }) =>
       onMessage(getMessaging(), message => listener(asMessage(message))),
-    ) ?? nothing,
-  onOpened: listener =>
-    withMessaging(({ getMessaging, onNotificationOpenedApp }) =>
-      onNotificationOpenedApp(getMessaging(), message => listener(asMessage(message))),
-    ) ?? nothing,
-  async initialNotification() {
-    const message = await withMessaging(({ getMessaging, getInitialNotification }) =>
-      getInitialNotification(getMessaging()),
-    )
-    return message ? asMessage(message) : undefined
-  },
-  onTokenRefresh: listener =>
-    withMessaging(({ getMessaging, onTokenRefresh }) => onTokenRefresh(getMessaging(), listener)) ?? nothing,
+    ) ?? (() => undefined),
   async getToken() {
     try {
       return await withMessaging(({ getMessaging, getToken }) => getToken(getMessaging()))

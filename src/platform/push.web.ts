@@ -1,26 +1,19 @@
 import { deviceId, outsideServices } from './outsideServices.web'
 import type { PushListener, PushMessage, PushMessaging } from './push.types'
 
-type Arrival = { message: PushMessage; opened?: boolean }
+let handleInBackground: ((message: PushMessage) => Promise<void>) | undefined
 
-let handleInBackground: (message: PushMessage) => Promise<void> = async () => undefined
-
-function onArrival(isMine: (arrival: Arrival) => boolean, listener: PushListener) {
-  return outsideServices.on('push', data => {
-    const arrival = data as Arrival
-    if (isMine(arrival)) listener(arrival.message)
+const listenWhile = (state: DocumentVisibilityState, listener: PushListener) =>
+  outsideServices.on('push', data => {
+    if (document.visibilityState === state) listener((data as { message: PushMessage }).message)
   })
-}
 
 export const push: PushMessaging = {
   setBackgroundHandler(handler) {
+    if (!handleInBackground) listenWhile('hidden', message => void handleInBackground?.(message))
     handleInBackground = handler
-    listenInBackground()
   },
-  onMessage: listener => onArrival(({ opened }) => !opened && !document.hidden, listener),
-  onOpened: listener => onArrival(({ opened }) => opened === true, listener),
-  initialNotification: async () => undefined,
-  onTokenRefresh: () => () => undefined,
+  onMessage: listener => listenWhile('visible', listener),
   async getToken() {
     try {
       const answer = await outsideServices.post('/push/token/', { device: deviceId() })
@@ -29,14 +22,4 @@ export const push: PushMessaging = {
       return undefined
     }
   },
-}
-
-let isListening = false
-function listenInBackground() {
-  if (isListening) return
-  isListening = true
-  onArrival(
-    ({ opened }) => !opened && document.hidden,
-    message => void handleInBackground(message),
-  )
 }

@@ -1,6 +1,5 @@
 import { withRemoteConfig } from './firebase'
 import { FETCH_TIMEOUT_MS, type RemoteConfigService } from './remoteConfig.types'
-import { documentTexts } from './remoteConfigTexts'
 
 const service = () => {
   const found = withRemoteConfig(library => ({ ...library, config: library.getRemoteConfig() }))
@@ -11,7 +10,8 @@ const service = () => {
 export const remoteConfig: RemoteConfigService = {
   async setDefaults(documents) {
     const { config, setDefaults } = service()
-    await setDefaults(config, documentTexts(documents))
+    const texts = Object.entries(documents).map(([key, document]) => [key, JSON.stringify(document)])
+    await setDefaults(config, Object.fromEntries(texts))
   },
   async setMinimumFetchInterval(ms) {
     const { config, setConfigSettings } = service()
@@ -26,6 +26,7 @@ export const remoteConfig: RemoteConfigService = {
   },
   async getAll() {
     const { config, getAll } = service()
-    return Object.fromEntries(Object.entries(getAll(config)).map(([key, value]) => [key, value.asString()]))
+    const delivered = Object.entries(getAll(config)).filter(([, value]) => value.getSource() === 'remote')
+    return Object.fromEntries(delivered.map(([key, value]) => [key, value.asString()]))
   },
 }

@@ -6,6 +6,6 @@ export type RemoteConfigService = {
   setDefaults(documents: Record<string, unknown>): Promise<void>
   setMinimumFetchInterval(ms: number): Promise<void>
   fetchAndActivate(): Promise<void>
-  /** Every value as the text that was delivered. */
+  /** Every delivered document as its text. The defaults are left out: the app has them already. */
   getAll(): Promise<Record<string, string>>
 }

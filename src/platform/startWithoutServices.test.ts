@@ -35,7 +35,6 @@ test('the app starts without any outside service, and every question settles', a
   expect(await smsCode.appHashes()).toEqual([])
   const answers = [
     push.getToken(),
-    push.initialNotification(),
     sessionRecording.sessionId(),
     sessionRecording.sessionUrl(),
     attribution.getDeviceId(),

@@ -2,9 +2,10 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { DeeplinkPayload, DeeplinkRoute } from '@/analytics/deeplinks/routeTable'
 import { resolveDeeplink } from '@/analytics/deeplinks/routeTable'
+import { isRecord } from '@/core/records'
 import { persistSlice } from '@/core/store/persistSlice'
 
-export type DeeplinkingState = {
+type DeeplinkingState = {
   /** The link to follow as soon as the customer may. */
   activeDeeplink: DeeplinkRoute | null
   /** Which campaign brought the customer here, as the attribution service tells it. */
@@ -43,9 +44,6 @@ const deeplinkingSlice = createSlice({
     },
   },
 })
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 export const { handleDeeplinkData, resetDeeplink, handleSourceData, setAppsFlyerId } =
   deeplinkingSlice.actions

@@ -3,7 +3,7 @@ import { createContext, useCallback, useContext, useMemo, useState } from 'react
 import type { RemoteConfig } from '@/core/config/remoteConfigDefaults'
 import { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { RemoteConfigKeys } from '@/core/config/remoteConfigKeys'
-import { readDelivered, readSlotPageExperiment } from '@/core/config/deliveredDocuments'
+import { readDelivered, readSlotPageExperiment } from '@/core/config/readDelivered'
 import { isTestBuild } from '@/core/settings'
 import { updateFunnel } from '@/core/store/generalSlice'
 import { useAppDispatch } from '@/core/store/state'
