@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { settings } from '@/core/settings'
-import { useAppNavigation } from '@/features/auth/routes'
+import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { moderateHorizontalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 

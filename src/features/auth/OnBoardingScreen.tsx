@@ -3,7 +3,7 @@ import { logoutUser } from '@/core/auth/authSlice'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { FullNameForm } from '@/features/auth/FullNameForm'
-import { useAppNavigation } from '@/features/auth/routes'
+import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { StepScreen } from '@/features/auth/StepScreen'
 import { usePageVisit } from '@/features/auth/usePageVisit'
 

@@ -2,7 +2,7 @@ import { setShowOTP } from '@/core/auth/authSlice'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppDispatch } from '@/core/store/state'
 import { PhoneForm } from '@/features/auth/PhoneForm'
-import { useAppNavigation } from '@/features/auth/routes'
+import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { StepScreen } from '@/features/auth/StepScreen'
 import { usePageVisit } from '@/features/auth/usePageVisit'
 
