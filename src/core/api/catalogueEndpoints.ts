@@ -3,7 +3,7 @@ import type { RecordId } from '@/core/api/customerRecords'
 import type {
   InstantSlot,
   LockedSlot,
-  MultipleSlots,
+  MultipleSlotsResponse,
   SchedulerSlot,
   SlotLockRequest,
 } from '@/core/api/slotRecords'
@@ -16,6 +16,7 @@ import type { CityRecord } from '@/core/location/cities'
 import type { HubDetails } from '@/core/location/locationSlice'
 import { isRecord } from '@/core/records'
 import { settings } from '@/core/settings'
+import type { Position } from '@/platform/geolocation.types'
 
 export const SEARCH_TYPES = { checkup: 'checkup', test: 'test', panel: 'panel' } as const
 
@@ -49,7 +50,7 @@ export const getMultipleAvailableSlots = (
   controller: AbortController | undefined,
   order_details: unknown[],
 ) =>
-  scheduler.post<MultipleSlots>(
+  scheduler.post<MultipleSlotsResponse>(
     '/task/slots/multiple',
     { latitude, longitude, request_date, order_details },
     { signal: controller?.signal },
@@ -133,23 +134,28 @@ type CartItemIds = { testIds: RecordId[]; checkupIds: RecordId[]; cityCode: stri
 
 /** The cart's items as a city offers them: tests by their master ids, checkups by their public ones. */
 export async function getTestsCheckupsNew({ testIds, checkupIds, cityCode }: CartItemIds) {
-  const pairs = (name: string, ids: RecordId[]) =>
-    [...new Set(ids)].filter(Boolean).map(id => uri`&${name}=${id}`)
-  const items = [...pairs('velzin_package_ids', checkupIds), ...pairs('velzin_test_ids', testIds)].join('')
-  const limit = testIds.length + checkupIds.length
+  const checkups = idPairs('velzin_package_ids', checkupIds)
+  const tests = idPairs('velzin_test_ids', testIds)
+  const limit = (checkups ? checkupIds.length : 0) + (tests ? testIds.length : 0)
   const response = await loggedFetch(
-    API_HOST + uri`/customer/tests/?city_code=${cityCode}` + items + uri`&limit=${limit}`,
+    API_HOST + uri`/customer/tests/?city_code=${cityCode}` + checkups + tests + uri`&limit=${limit}`,
   )
   const answer = (await readBody(response)) as CatalogueAnswer & { detail?: string }
   if (response.status >= 300) throw new Error(answer.detail)
   return response.status === HTTP_STATUS_CODES.OK ? answer : undefined
 }
 
+const idPairs = (name: string, ids: RecordId[]) =>
+  [...new Set(ids)]
+    .filter(Boolean)
+    .map(id => uri`&${name}=${id}`)
+    .join('')
+
 // Addresses
 
 /** The hub that serves a position. Strictly taken, an answer that carries an error is a failure. */
 export async function isLocationServiceable(
-  { latitude, longitude }: { latitude: number; longitude: number },
+  { latitude, longitude }: Position,
   isStrict = false,
 ): Promise<HubDetails | undefined> {
   const response = await loggedFetch(

@@ -1,3 +1,5 @@
+import type { GenderCode } from '@/core/appConstants'
+
 /** Ids are compared, never counted with; the services send them as numbers or as text. */
 export type RecordId = number | string
 
@@ -6,7 +8,7 @@ export type CustomerRelation = {
   name: string
   /** "self" is the customer's own entry. */
   relationship: string
-  gender?: 'm' | 'f' | 'o'
+  gender?: GenderCode
   dob?: string | null
   age?: number | string
   mobile_number?: string | null

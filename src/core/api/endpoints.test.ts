@@ -121,6 +121,15 @@ test.each<[string, () => Promise<unknown>, string[][]]>([
     ],
   ],
   [
+    'a note that keeps all its pictures',
+    () => health.updateSelfNote({ customer_relation_id: 3, note: 'Fasted', deletion_files: [] }, 8),
+    [
+      ['customer_relation_id', '3'],
+      ['note', 'Fasted'],
+      ['deletion_files', ''],
+    ],
+  ],
+  [
     'a prescription without conditions',
     () =>
       health.uploadPrescription({ prescription_date: '2030-01-01', customer_relation_id: 3, doctor_id: 4 }),

@@ -46,7 +46,7 @@ export function getHealthProfileTimeline({ customerRelationId, ...filter }: Time
 
 export const createAccount = (member: Fields) => main.post<unknown>('/health_profile/account/', member)
 
-export type HealthAccount = {
+export type HealthProfileAccount = {
   customer_relation?: Fields
   family_conditions?: Listed[]
   health_profile?: Fields
@@ -55,7 +55,7 @@ export type HealthAccount = {
 }
 
 export const getAccountInfo = (relationId: RecordId) =>
-  main.get<HealthAccount>(uri`/health_profile/account/${relationId}/`)
+  main.get<HealthProfileAccount>(uri`/health_profile/account/${relationId}/`)
 
 export const updateAccount = (relationId: RecordId, member: Fields) =>
   main.patch<unknown>(uri`/health_profile/account/${relationId}/`, member)
@@ -76,8 +76,10 @@ export const getHealthConditionds = () =>
 
 const INVESTIGATIONS = '/health_profile/important_investigations/'
 
+export type ImportantInvestigationsResponse = Fields & { vz_reports?: Listed[] }
+
 export const getImportantInvestigations = (relationId: RecordId) =>
-  main.get<Fields & { vz_reports?: Listed[] }>(
+  main.get<ImportantInvestigationsResponse>(
     `${INVESTIGATIONS}?bookmarked=true&health_conditions=true&profiles=true` +
       uri`&customer_relation_id=${relationId}`,
   )
@@ -132,7 +134,7 @@ export const uploadSelfNote = async (selfNote: SelfNote) => {
   return main.post<unknown>('/health_profile/self_note/', await createForm(texts, { files: selfNote.files }))
 }
 
-/** Only what is filled in is sent; a bookmark also when it was taken away. */
+/** Texts are sent when they are filled in; the bookmark and the files to delete whenever they are given. */
 export const updateSelfNote = async (
   selfNote: SelfNote & { deletion_files?: RecordId[] },
   noteId: RecordId,
@@ -143,7 +145,7 @@ export const updateSelfNote = async (
     note: selfNote.note || undefined,
     self_note_date: selfNote.self_note_date || undefined,
     is_bookmarked: selfNote.is_bookmarked,
-    deletion_files: selfNote.deletion_files?.join() || undefined,
+    deletion_files: selfNote.deletion_files?.join(),
   }
   const form = await createForm(texts, { files: selfNote.files })
   return main.patch<unknown>(uri`/health_profile/self_note/${noteId}/`, form)

@@ -30,14 +30,14 @@ export const updatePatientApi = (fields: CustomerFields) => main.patch<CustomerA
 export const uploadPatientFile = async (fieldName: string, file: UploadFile) =>
   main.patch<CustomerAnswer>('/customer/', await createForm({}, { [fieldName]: [file] }))
 
-export type MaskedEmail = {
+export type MaskedEmailResponse = {
   email?: string
   is_email_verified?: boolean
   has_unsubscribed_to_emails?: boolean
 }
 
 export const getMaskedEmail = ({ mobile_number }: { mobile_number: string }) =>
-  main.get<MaskedEmail>(uri`/customer/email/?mobile_number=${mobile_number}`)
+  main.get<MaskedEmailResponse>(uri`/customer/email/?mobile_number=${mobile_number}`)
 
 export const resendEmailVerification = ({ email }: { email: string }) =>
   main.post<unknown>('/customer/resend_email_verification/', { email })
@@ -96,10 +96,11 @@ export const updateAddresses = async (address: Partial<SavedAddress>) =>
 
 // Doctors
 
-export type CustomerDoctor = { id: RecordId; name?: string; number?: string }
+/** The phone number stands under one of two names. */
+export type Doctor = { id: RecordId; name?: string; mobile_number?: string; number?: string }
 
 export const getDoctors = (mobileNumber: string, version: 'v1' | 'v2' = 'v1') =>
-  main.get<CustomerDoctor[]>(
+  main.get<Doctor[]>(
     (version === 'v1' ? API_HOST : API_HOST_V2) + uri`/customer/doctors/?mobile_number=${mobileNumber}`,
   )
 
@@ -113,7 +114,7 @@ export const addDoctor = (doctor: NewDoctor) =>
 type OrderKey = { oms_request_id: RecordId; token: string }
 
 /** Prices, coupons and what was found twice. The screens that show an estimation know its other fields. */
-export type Estimation = {
+export type EstimationResponse = {
   estimation_token?: string
   voucher_details?: unknown
   best_coupon?: unknown
@@ -122,15 +123,15 @@ export type Estimation = {
 }
 
 export const fetchCartEstimationDetails = (form: FormData, signal?: AbortSignal) =>
-  open.post<Estimation>('/order/customer/cart-estimation/?version=v3', form, { signal })
+  open.post<EstimationResponse>('/order/customer/cart-estimation/?version=v3', form, { signal })
 
 export const getOrderSummaryPageDetails = (form: FormData, signal?: AbortSignal) =>
-  mainV2.post<Estimation>('/order/customer/estimation/?version=v3', form, { signal })
+  mainV2.post<EstimationResponse>('/order/customer/estimation/?version=v3', form, { signal })
 
-export type Checkout = OrderKey & { payment_link?: string; sdk_payload?: unknown; status?: unknown }
+export type CheckoutResponse = OrderKey & { payment_link?: string; sdk_payload?: unknown; status?: unknown }
 
 export const getOrderSummaryCheckout = (form: FormData) =>
-  mainV2.post<Checkout>('/order/customer/estimation/checkout/?version=v3', form)
+  mainV2.post<CheckoutResponse>('/order/customer/estimation/checkout/?version=v3', form)
 
 export const orderTest = (form: FormData) =>
   mainV2.post<OrderKey & { status?: unknown }>('/order/customer/direct/?version=v2', form)
@@ -156,17 +157,19 @@ export async function payOrderV2({ oms_request_id, token }: OrderKey): Promise<P
   return response.json()
 }
 
-export type CouponRequest = {
+export type VoucherListRequest = {
   devicePlatform: string
   userNumber: string
-  cityCode: string
+  cityCode?: string
   requestValue: number
-  orders: unknown
-  userType: string
+  orders?: unknown[]
+  userType: 'NEW_USER' | 'OLD_USER'
 }
 
-export const getApplicableCoupons = (request: CouponRequest) =>
-  main.post<{ eligibleCoupons?: unknown[] }>('/order/all-vouchers/', request)
+export type VoucherListResponse = { eligibleCoupons?: unknown[]; NonEligibleCoupons?: unknown[] }
+
+export const getApplicableCoupons = (request: VoucherListRequest) =>
+  main.post<VoucherListResponse>('/order/all-vouchers/', request)
 
 export const getPatientActiveOrder = (version: 'v1' | 'v2' = 'v2') =>
   (version === 'v1' ? main : mainV2).get<{ data?: ActiveOrder[] }>('/customer/orders/')
@@ -189,5 +192,8 @@ export type Rescheduling = {
 
 export const rescheduleOrder = (change: Rescheduling) => open.patch<unknown>('/order/reschedule/', change)
 
+export type OrderReason = { id: RecordId; reason: string }
+
 /** Type 1: reasons to reschedule; 2: to cancel. */
-export const getReasons = (type: 1 | 2 = 1) => main.get<unknown[]>(uri`/order/reasons/?reason_type=${type}`)
+export const getReasons = (type: 1 | 2 = 1) =>
+  main.get<OrderReason[]>(uri`/order/reasons/?reason_type=${type}`)

@@ -31,7 +31,7 @@ export type CollectionDetail = {
   needs_drop?: boolean
 }
 
-export type MultipleSlots = {
+export type MultipleSlotsResponse = {
   restructured?: Record<string, Record<string, SchedulerSlot>>
   cds_order_mapping?: { identifier?: string; collection_details: CollectionDetail[] }[]
   cds_collections?: CollectionInfo[]
