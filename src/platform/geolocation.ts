@@ -3,7 +3,7 @@ import type { Geolocation, PositionOptions } from './geolocation.types'
 
 async function findPosition({ highAccuracy, maximumAgeMs }: PositionOptions) {
   const known = await getLastKnownPositionAsync({ maxAge: maximumAgeMs })
-  return known ?? getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced })
+  return known ?? getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.Highest : Accuracy.Balanced })
 }
 
 export const geolocation: Geolocation = {

@@ -5,7 +5,6 @@ export type PositionOptions = {
   timeoutMs: number
   /** A position that the phone already holds is good enough up to this age. */
   maximumAgeMs: number
-  distanceFilter?: number
 }
 
 /** Rejects when the permission is missing, location is switched off or time runs out. */

@@ -9,6 +9,8 @@ export type CityRecord = {
   parent_city: string
 }
 
+export type CityLists = { cities: CityRecord[]; parentCities: CityRecord[] }
+
 export const DELHI_REGION = 'DEL'
 
 /** One entry for each parent city, in order of first appearance, with the first member's code and id. */
@@ -24,5 +26,3 @@ export function getParentCities(cities: CityRecord[]): CityRecord[] {
 
 export const getUpdatedCities = (cities: CityRecord[], code: string, newCode: string): CityRecord[] =>
   cities.map(city => ({ ...city, city_code: city.city_code === code ? newCode : city.city_code }))
-
-export type CityLists = { cities: CityRecord[]; parentCities: CityRecord[] }

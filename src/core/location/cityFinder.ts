@@ -24,7 +24,7 @@ export type FoundCity = CityLists & {
 /** A run of the search by position, with what the phone remembered when it began. */
 type Search = { hubDetails?: HubDetails; coordinates?: Position; isOvertaken(): boolean }
 
-const ONE_FIX = { highAccuracy: true, timeoutMs: 6_000, maximumAgeMs: 10_000, distanceFilter: 0 }
+const ONE_FIX = { highAccuracy: true, timeoutMs: 6_000, maximumAgeMs: 10_000 }
 
 const isPlace = (position?: Position): position is Position =>
   Boolean(position?.latitude && position.longitude)
@@ -206,7 +206,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     overtakeSearches()
     const { currentLocation, parentCities } = choice
     dispatch(updateLocationState({ currentLocation, allParentCities: parentCities }))
-    update({ currentLocation: { ...currentLocation }, parentCities })
+    update({ currentLocation: { ...currentLocation }, parentCities, isLoading: false })
     onSwitched?.(currentLocation)
     refreshOnChange()
   }
