@@ -1,4 +1,3 @@
-import type { NoAnswer } from '@/core/http/apiError'
 import type { Outcome } from '@/core/http/exchange'
 import { exchange, failureText, isAccepted, statusOf } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
@@ -92,8 +91,7 @@ function queryText(path: string, query?: Options['query']) {
   return (path.includes('?') ? '&' : '?') + new URLSearchParams(pairs).toString()
 }
 
-const hadNoAnswer = (outcome: Outcome) =>
-  'noAnswer' in outcome && outcome.noAnswer === ('ERR_NETWORK' satisfies NoAnswer)
+const hadNoAnswer = (outcome: Outcome) => 'noAnswer' in outcome && outcome.noAnswer === 'ERR_NETWORK'
 
 function reportNetworkError() {
   const link = storeLink()

@@ -15,7 +15,7 @@ export const CLIENT_HEADERS = {
 }
 
 /** A refused renewal says with what outcome; one that was never sent has none. */
-export type Renewal = { isRenewed: true } | { isRenewed: false; outcome?: Outcome }
+type Renewal = { isRenewed: true } | { isRenewed: false; outcome?: Outcome }
 
 const RENEWED: Renewal = { isRenewed: true }
 const NOT_RENEWED: Renewal = { isRenewed: false }

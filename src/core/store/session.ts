@@ -2,7 +2,7 @@ import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit'
 import { isAnyOf, isFulfilled, isPending, isRejected } from '@reduxjs/toolkit'
 
 /** The type of the logout action. The slices that it empties can't import it from one of them. */
-export const LOGOUT = 'auth/logoutUser'
+const LOGOUT = 'auth/logoutUser'
 
 let session = 0
 

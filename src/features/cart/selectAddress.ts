@@ -1,5 +1,5 @@
-import type { AppThunk } from '@/core/store/state'
 import { currentSession } from '@/core/store/session'
+import type { AppThunk } from '@/core/store/state'
 import { LEAD_STATUS, leadApi } from '@/features/cart/leadApi'
 import { buildLeadForm } from '@/features/cart/leadForm'
 import type { CartAddress } from '@/features/cart/newCartSlice'

@@ -24,7 +24,7 @@ const syncPatient =
   (member: Partial<CustomerRelation>): AppThunk =>
   (dispatch, getState) => {
     const id = String(member.id)
-    const patient = patientsSelectors.selectAll(getState()).find(one => one.id === id)
+    const patient = patientsSelectors.selectById(getState(), id)
     if (!member.is_deleted) {
       const changes = personalDetails(member)
       dispatch(patient ? updatePatient({ id, changes }) : addPatient(newPatient(member, getUUID())))
