@@ -1,4 +1,9 @@
-import { activeOrderData, clarityData, customerProperties, hasDuplicates } from '@/analytics/commonProperties'
+import {
+  activeOrderData,
+  clarityData,
+  customerProperties,
+  hasDuplicates,
+} from '@/analytics/mixpanelProperties'
 import type { EventProperties } from '@/analytics/sendQueue'
 import { NO_PROPERTIES, quietly } from '@/analytics/sendQueue'
 import { tellInTurn } from '@/analytics/trackingService'

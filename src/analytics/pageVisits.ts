@@ -1,6 +1,11 @@
 import { AppsFlyerInstanceEvent } from '@/analytics/appsFlyer'
 import { ClevertapInstanceEvent } from '@/analytics/cleverTap'
-import { activeOrderData, clarityData, customerProperties, hasDuplicates } from '@/analytics/commonProperties'
+import {
+  activeOrderData,
+  clarityData,
+  customerProperties,
+  hasDuplicates,
+} from '@/analytics/mixpanelProperties'
 import { FirebaseAnalyticsInstanceEvent } from '@/analytics/firebaseAnalytics'
 import { quietly } from '@/analytics/sendQueue'
 import { tellInTurn } from '@/analytics/trackingService'

@@ -20,10 +20,6 @@ export async function clarityData() {
   return { sessionId, sessionUrl }
 }
 
-type Patients = { entities: Record<string, { duplicates?: unknown[] | null } | undefined> }
-
 /** Whether a patient in the cart would be tested twice for the same thing. */
-export function hasDuplicates(state: RootState): boolean {
-  const { patients } = state as { patients?: Patients }
-  return Object.values(patients?.entities ?? {}).some(patient => Boolean(patient?.duplicates?.length))
-}
+export const hasDuplicates = ({ patients }: RootState): boolean =>
+  Object.values(patients.entities).some(({ duplicates }) => Boolean(duplicates?.length))
