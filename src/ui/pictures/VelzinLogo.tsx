@@ -4,7 +4,7 @@ const ORANGE = '#ff970a'
 const DEEP_GREEN = '#244c44'
 
 /** A drop whose level is a pulse. On a grid of 48 points. */
-export const VelzinMark = () => (
+const VelzinMark = () => (
   <>
     <Path
       d="M21.6 3a3.3 3.3 0 0 1 4.8 0C32.8 9.7 41.5 18 41.5 28h-3.8c-1 0-1.9-.6-2.3-1.6l-2-4.9c-1-2.5-4.5-2.4-5.4.1l-4.2 11.1c-.3.7-1.2.7-1.5 0l-1.5-3.1a2.9 2.9 0 0 0-2.6-1.6H6.5c0-10 8.7-18.3 15.1-25Z"
