@@ -50,7 +50,7 @@ export function uploadFromCamera(onPermissionFailure?: OnPermissionFailure): Pro
   return pickImage(async () => buildFileItem(await pickers.takePhoto(options)), onPermissionFailure)
 }
 
-export type GalleryPick = {
+type GalleryPick = {
   width?: number
   height?: number
   onPermissionFailure?: OnPermissionFailure
@@ -92,7 +92,7 @@ async function pickImage(pick: () => Promise<PickedFile>, onPermissionFailure?: 
   }
 }
 
-export type FileManagerPick = {
+type FileManagerPick = {
   onPermissionFailure?: OnPermissionFailure
   fileType?: 'all' | 'image'
   /** MIME types to offer in place of what `fileType` says. */

@@ -1,7 +1,7 @@
 const LENGTH = 10
 const PREFIXES = ['0', '91', '+91']
 
-export type CheckedPhoneNumber = { isValid: boolean; number: string; errorMessage: string }
+type CheckedPhoneNumber = { isValid: boolean; number: string; errorMessage: string }
 
 /**
  * The one rule for Indian mobile numbers. It has no least length, so that it can judge a number while it is typed;

@@ -5,9 +5,9 @@ type Needed = keyof typeof known.needed
 type Optional = keyof typeof known.optional
 
 /** Hosts, keys and links of this build. All are texts; an optional one that was not given is empty. */
-export type Settings = Readonly<Record<Needed | Optional, string>>
+type Settings = Readonly<Record<Needed | Optional, string>>
 
-export function readSettings(given: Record<string, unknown>): Settings {
+function readSettings(given: Record<string, unknown>): Settings {
   const missing = Object.keys(known.needed).filter(key => !isText(given[key]))
   if (missing.length > 0) throw new Error(`The app’s settings lack ${missing.join(', ')}.`)
   const keys = [...Object.keys(known.needed), ...Object.keys(known.optional)]

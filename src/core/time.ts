@@ -67,7 +67,7 @@ export function isTimeInWorkingHours(time: Time = Date.now()): boolean {
 export const shouldAllowEditingOrder = (slotTime: Time): boolean =>
   Date.now() < dayjs.utc(slotTime).valueOf() - EDIT_ORDER_BUFFER * MINUTE_MS
 
-export type TimeDifference = {
+type TimeDifference = {
   daysDifference: number
   hoursDifference: number
   minutesDifference: number

@@ -31,7 +31,7 @@ export type AuthState = {
  * Whether somebody who has not onboarded is to tell their name. Only the customer's record knows, and a customer who
  * has one must not write a new one over it. "delayed" means that the record can't be had for the moment.
  */
-export type NameStep = 'unknown' | 'delayed' | 'due'
+type NameStep = 'unknown' | 'delayed' | 'due'
 
 declare module '@/core/store/state' {
   interface RootState {

@@ -19,7 +19,7 @@ type Options = {
  * Each call resolves to the answer's body, or to the whole answer, with its status, when the body is empty.
  * It fails with the JSON text of an `ApiError`. A form is sent as it stands, any other body as JSON.
  */
-export type ApiClient = {
+type ApiClient = {
   get<Body>(path: string, options?: Options): Promise<Body>
   post<Body>(path: string, body: unknown, options?: Options): Promise<Body>
   patch<Body>(path: string, body: unknown, options?: Options): Promise<Body>

@@ -4,7 +4,7 @@ import type { CityRecord } from '@/core/location/cities'
 /** Anything that lies in a city: a hub, an address, a city record. */
 export type InCity = { city_code?: string | null }
 
-export type LocationInfo = {
+type LocationInfo = {
   /** Missing until a city is known. */
   currentLocation?: Partial<CityRecord>
   cities: CityRecord[]

@@ -13,7 +13,7 @@ import type { RootState } from '@/core/store/state'
 import { geolocation } from '@/platform/geolocation'
 import type { Position } from '@/platform/geolocation.types'
 
-export type FoundCity = CityLists & {
+type FoundCity = CityLists & {
   currentLocation?: CityRecord
   isLoading: boolean
   error: string

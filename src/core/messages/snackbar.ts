@@ -4,7 +4,7 @@ import { createMessageStore } from '@/core/messages/messageStore'
 /** Milliseconds on screen; an indefinite snackbar stays until it is dismissed or replaced. */
 const VISIBLE_MS = { short: 3_000, long: 5_000, indefinite: undefined }
 
-export type SnackbarDuration = keyof typeof VISIBLE_MS
+type SnackbarDuration = keyof typeof VISIBLE_MS
 
 export type Snackbar = {
   text: string

@@ -2,7 +2,7 @@ import type { Delivered } from '@/core/config/delivered'
 import type { FunnelStep, OrderFunnelConfig } from '@/core/config/documents/orderFunnelConfig'
 
 type Config = Delivered<OrderFunnelConfig>
-export type NextStep = Delivered<FunnelStep>
+type NextStep = Delivered<FunnelStep>
 
 export type OrderFunnel = {
   /** The document, with `isNewOrderFunnel` true only where the current city allows the funnel. */

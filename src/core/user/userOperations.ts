@@ -27,7 +27,7 @@ export const getPatientMemberList = createAppAsyncThunk('user/getPatientMemberLi
   patientApi.getMembersList(),
 )
 
-export type Merge = {
+type Merge = {
   data: MergeRequest
   /** The members that go, for those who hold copies of them. */
   membersTobeMerged: CustomerRelation[]

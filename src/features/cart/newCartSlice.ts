@@ -11,7 +11,7 @@ import { emptiedByLogout } from '@/core/store/session'
 /** An address with the code of the city whose hub serves it; empty while none is chosen. */
 export type CartAddress = Partial<SavedAddress> & { cityCode?: string }
 
-export type PriceChanges = Record<string, { oldPrice: number; newPrice: number }>
+type PriceChanges = Record<string, { oldPrice: number; newPrice: number }>
 
 type CartItemIds = { testIds: string[]; checkupIds: string[] }
 

@@ -26,7 +26,7 @@ declare module '@/core/store/state' {
   }
 }
 
-export type SearchRequest = {
+type SearchRequest = {
   cityCode: string
   search: string
   limit: number
