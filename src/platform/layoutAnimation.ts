@@ -3,7 +3,12 @@ import type { LayoutAnimationSwitch } from './layoutAnimation.types'
 
 export const layoutAnimation: LayoutAnimationSwitch = {
   easeNextLayout(durationMs) {
-    const { Types, Properties } = LayoutAnimation
-    LayoutAnimation.configureNext(LayoutAnimation.create(durationMs, Types.easeInEaseOut, Properties.opacity))
+    const { easeInEaseOut: type } = LayoutAnimation.Types
+    // What disappears goes at once.
+    LayoutAnimation.configureNext({
+      duration: durationMs,
+      create: { type, property: LayoutAnimation.Properties.opacity },
+      update: { type },
+    })
   },
 }
