@@ -97,6 +97,8 @@ const styles = StyleSheet.create({
   backIcon: { width: 30, height: 30 },
   title: { flexShrink: 1, fontFamily: 'Montserrat-SemiBold', fontSize: moderateHorizontalScale(16) },
   subTitle: {
+    // An order's number is of no use when it is cut.
+    flexShrink: 0,
     marginLeft: 4,
     fontFamily: 'Montserrat-Medium',
     fontSize: moderateHorizontalScale(14),

@@ -4,7 +4,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 
 type ShowShimmerProps = {
   visible: boolean
-  containerStyles: StyleProp<ViewStyle>
+  containerStyles?: StyleProp<ViewStyle>
   shimmerStyles: StyleProp<ViewStyle>
   children?: ReactNode
 }

@@ -63,7 +63,11 @@ const createStyles = ({ core }: DesignTokens) =>
       borderRadius: moderateHorizontalScale(8),
       backgroundColor: core.Color.Orange['Orange-100'],
     },
-    disabled: { opacity: 0.5, paddingHorizontal: moderateHorizontalScale(16) },
+    disabled: {
+      opacity: 0.5,
+      paddingLeft: moderateHorizontalScale(16),
+      paddingRight: moderateHorizontalScale(16),
+    },
     label: {
       flexShrink: 1,
       color: '#ffffff',

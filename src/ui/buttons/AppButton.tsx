@@ -1,7 +1,6 @@
 import { memo, useMemo, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
-import { ShadowContainer, type ShadowContainerProps } from '@/ui/basics/ShadowContainer'
 import { buttonLayout, buttonTestId, type ButtonShape, type ButtonType } from '@/ui/buttons/buttonLayout'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import type { DesignTokens } from '@/ui/kit/tokens'
@@ -9,7 +8,7 @@ import { moderateHorizontalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { useDesignTokens } from '@/ui/theme'
 
-export type AppButtonProps = ButtonShape &
+type AppButtonProps = ButtonShape &
   Omit<BasePressableProps, 'children' | 'customStyle' | 'testID' | 'accessibilityLabel'> & {
     label?: string
     leftIcon?: ReactNode
@@ -30,7 +29,7 @@ export const AppButton = memo(function AppButton(props: AppButtonProps) {
     [getThemeAwareStyles, type, size, fluid, stretch],
   )
   return (
-    <ShadowContainer {...SHADOWS[type ?? 'none']} style={[styles.shadow, shadowStyle]}>
+    <View style={[styles.shadow, shadowStyle]}>
       <BasePressable
         accessibilityState={{ busy: isLoading }}
         hitSlop={type === 'ghost' ? 10 : undefined}
@@ -49,16 +48,13 @@ export const AppButton = memo(function AppButton(props: AppButtonProps) {
           </View>
         )}
       </BasePressable>
-    </ShadowContainer>
+    </View>
   )
 })
 
-const SHADOWS: Record<ButtonType | 'none', ShadowContainerProps> = {
-  primary: { startColor: 'rgba(255, 151, 10, 0.2)', distance: 8, offset: [0, 6] },
-  secondary: { startColor: 'rgba(0, 0, 0, 0.02)', distance: 6, offset: [0, 2] },
-  tertiary: { disabled: true },
-  ghost: { disabled: true },
-  none: { disabled: true },
+const SHADOWS: Partial<Record<ButtonType, string>> = {
+  primary: '0px 9px 10px rgba(255, 151, 10, 0.2)',
+  secondary: '0px 2px 6px rgba(0, 0, 0, 0.02)',
 }
 
 type Look = { fill: string; border?: string; ink: string; text: [size: number, height: number] }
@@ -82,7 +78,11 @@ function createStyles({ core }: DesignTokens, shape: ButtonShape) {
   const layout = buttonLayout(shape)
   return StyleSheet.create({
     ...layout,
-    shadow: { ...layout.frame, borderRadius: moderateHorizontalScale(10) },
+    shadow: {
+      ...layout.frame,
+      borderRadius: moderateHorizontalScale(10),
+      boxShadow: shape.type && SHADOWS[shape.type],
+    },
     pressable: {
       ...layout.frame,
       justifyContent: 'center',

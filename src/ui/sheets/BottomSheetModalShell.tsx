@@ -39,7 +39,8 @@ export function BottomSheetModalShell(props: BottomSheetModalShellProps) {
       enablePanDownToClose={isClosable && isModal}
       enableDynamicSizing
       maxDynamicContentSize={MAX_CONTENT_HEIGHT}
-      onDismiss={settings.onClose ?? reportClosing}
+      onDismiss={reportClosing}
+      onClose={reportClosing}
       {...settings}
     >
       <SheetView style={{ paddingBottom: bottom }}>{children}</SheetView>

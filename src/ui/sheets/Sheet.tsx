@@ -17,7 +17,10 @@ import { useSheetLibrary } from '@/ui/sheets/sheetLibrary'
 import { useBackButton } from '@/ui/useBackButton'
 
 /** Everything that the sheet library understands, for owners who want more than a shell gives. */
-export type SheetSettings = Omit<Partial<BottomSheetProps>, 'children' | 'snapPoints' | 'ref'> & {
+export type SheetSettings = Omit<
+  Partial<BottomSheetProps>,
+  'children' | 'snapPoints' | 'footerComponent' | 'ref'
+> & {
   ref?: Ref<SheetMethods>
   /** Names the sheet for tests. */
   name?: string

@@ -10,7 +10,6 @@ import {
 } from '@gorhom/bottom-sheet'
 import { createContext, use, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { moderateHorizontalScale } from '@/ui/scale'
 import type { SheetFrame } from '@/ui/sheets/Sheet'
 import { Text } from '@/ui/text/Text'
 
@@ -71,7 +70,7 @@ const styles = StyleSheet.create({
   title: {
     marginTop: 12,
     fontFamily: 'Manrope-Bold',
-    fontSize: moderateHorizontalScale(16),
+    fontSize: 16,
     textAlign: 'center',
   },
 })
