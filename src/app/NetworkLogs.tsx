@@ -15,7 +15,7 @@ export function MyScreen() {
         Back
       </Text>
       <FlatList
-        data={requests.toReversed()}
+        data={[...requests].reverse()}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <RequestRow request={item} />}
         ListEmptyComponent={<Text style={styles.empty}>No request since this page was opened.</Text>}
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   row: { borderTopWidth: 1, borderTopColor: '#f0f0f0' },
   summary: { flexDirection: 'row', gap: 12, minHeight: 44, padding: 12 },
   status: { minWidth: 36, fontFamily: 'Manrope-Bold', fontSize: 13, color: '#01b37a' },
-  failed: { color: '#cb0000' },
+  failed: { fontFamily: 'Manrope-Bold', color: '#cb0000' },
   address: { flex: 1, gap: 2 },
   text: { fontFamily: 'Manrope-Medium', fontSize: 13 },
   duration: { fontFamily: 'Manrope-Medium', fontSize: 12, color: '#757575' },

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   round: { height: moderateVerticalScale(65) },
   pressed: { opacity: 0.6 },
   label: { marginHorizontal: -4, fontFamily: 'Manrope-SemiBold', fontSize: labelSize, color: '#757575' },
-  focused: { color: '#ff970a' },
+  focused: { fontFamily: 'Manrope-SemiBold', color: '#ff970a' },
 })

@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   cities: { fontFamily: 'Manrope-Bold' },
-  advice: { marginTop: 10 },
+  advice: { fontFamily: 'Manrope-SemiBold', marginTop: 10 },
 })

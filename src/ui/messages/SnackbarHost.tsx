@@ -26,9 +26,7 @@ function Bar({ text, backgroundColor, textColor, fontFamily, action }: Snackbar)
           }}
           customStyle={styles.action}
         >
-          <Text style={[styles.actionText, action.textColor ? { color: action.textColor } : undefined]}>
-            {action.text}
-          </Text>
+          <Text style={{ ...styles.actionText, color: action.textColor ?? '#ffac3b' }}>{action.text}</Text>
         </BasePressable>
       )}
     </View>
@@ -55,5 +53,5 @@ const styles = StyleSheet.create({
     color: '#ffffff',
   },
   action: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
-  actionText: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#ffac3b' },
+  actionText: { fontFamily: 'Montserrat-Bold', fontSize: 14 },
 })

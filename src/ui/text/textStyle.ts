@@ -16,7 +16,10 @@ const FONT_WEIGHTS: Record<string, TextStyle['fontWeight']> = {
 
 export const findFontWeight = (fontFamily?: string) => FONT_WEIGHTS[fontFamily ?? ''] ?? 'normal'
 
-/** Android finds the face by its family's name alone; iOS wants the weight that belongs to the name as well. */
+/**
+ * Android finds the face by its family's name alone; iOS wants the weight that belongs to the name as well. There a
+ * style without a family turns what comes before it regular: a later style has to name the family again.
+ */
 export function handleFontWeightForTextStyles(style: StyleProp<TextStyle>): TextStyle {
   const entry = Array.isArray(style) ? StyleSheet.flatten(style) : style
   if (!entry || isEmptyObject(entry)) return {}
