@@ -11,7 +11,6 @@ const stylesheet = path.join(forBrowser, 'fonts.css')
 // Android knows a font by the name of its file, so files are named as the app's styles name the families.
 const FONTS = {
   'Manrope-Light': 'manrope/300Light/Manrope_300Light.ttf',
-  'Manrope-Normal': 'manrope/400Regular/Manrope_400Regular.ttf',
   'Manrope-Regular': 'manrope/400Regular/Manrope_400Regular.ttf',
   'Manrope-Medium': 'manrope/500Medium/Manrope_500Medium.ttf',
   'Manrope-SemiBold': 'manrope/600SemiBold/Manrope_600SemiBold.ttf',

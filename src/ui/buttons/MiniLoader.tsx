@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
 
-export type MiniLoaderProps = {
+type MiniLoaderProps = {
   /** "orange" for white buttons; anything else for coloured ones. */
   theme?: string
   style?: StyleProp<ViewStyle>

@@ -11,7 +11,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { Text } from '@/ui/text/Text'
 
-export type TapOption<Value> = {
+type TapOption<Value> = {
   value: Value
   label: string
   activeIcon?: PictureSource

@@ -2,7 +2,7 @@ import { system } from '@/platform/system'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 
 export type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'ghost'
-export type ButtonSize = 'extraSmall' | 'small' | 'medium' | 'large'
+type ButtonSize = 'extraSmall' | 'small' | 'medium' | 'large'
 
 export type ButtonShape = {
   type?: ButtonType

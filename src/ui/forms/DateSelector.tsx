@@ -4,7 +4,7 @@ import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { selectorCard } from '@/ui/forms/SelectorCard'
 import { Text } from '@/ui/text/Text'
 
-export type TypedDate = { date: string; month: string; year: string }
+type TypedDate = { date: string; month: string; year: string }
 
 type DateSelectorProps = {
   date: TypedDate

@@ -10,7 +10,7 @@ import { KitText } from '@/ui/kit/KitText'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
 import { useSlideStrip } from '@/ui/kit/useSlideStrip'
 
-export type KitAppButtonProps = ButtonShape &
+type KitAppButtonProps = ButtonShape &
   Omit<BasePressableProps, 'children' | 'testID' | 'accessibilityLabel'> & {
     label?: string
     leftIcon?: ReactNode

@@ -1,4 +1,1 @@
-export {
-  MiniLoader as KitMiniLoader,
-  type MiniLoaderProps as KitMiniLoaderProps,
-} from '@/ui/buttons/MiniLoader'
+export { MiniLoader as KitMiniLoader } from '@/ui/buttons/MiniLoader'

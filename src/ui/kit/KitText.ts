@@ -1,1 +1,1 @@
-export { Text as KitText, type TextProps as KitTextProps } from '@/ui/text/Text'
+export { Text as KitText } from '@/ui/text/Text'

@@ -12,10 +12,10 @@ export type SheetMethods = {
   forceClose(): void
 }
 
-export type SheetMover = Omit<SheetMethods, 'present' | 'dismiss'>
+type SheetMover = Omit<SheetMethods, 'present' | 'dismiss'>
 
 /** "resting" is a closed sheet whose content stays as it was left. */
-export type SheetStage = 'away' | 'open' | 'resting'
+type SheetStage = 'away' | 'open' | 'resting'
 
 export type SheetControl = SheetMethods & {
   stage(): SheetStage

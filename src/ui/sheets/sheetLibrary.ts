@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type * as LiveSheets from '@/ui/sheets/LiveSheet'
 
-export type SheetLibrary = typeof LiveSheets
+type SheetLibrary = typeof LiveSheets
 
 let loaded: SheetLibrary | undefined
 
@@ -10,6 +10,8 @@ export async function loadSheets(): Promise<SheetLibrary> {
   loaded ??= await import('@/ui/sheets/LiveSheet')
   return loaded
 }
+
+export const areSheetsLoaded = () => loaded !== undefined
 
 /** For what stands inside a sheet, and so is drawn only once the library is there. */
 export function loadedSheets(): SheetLibrary {

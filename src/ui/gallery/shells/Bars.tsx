@@ -13,7 +13,6 @@ export function Bars() {
   return (
     <View style={styles.bars}>
       <LocationContext value={{ ...location, currentLocation: { name: 'Bengaluru' } }}>
-        {' '}
         <NavigationRouteContext value={{ key: 'slots', name: RouteNames.SELECT_SLOTS }}>
           <TopNavigationBar title="Select slot" />
           <TopNavigationBar showProgress={false} title="Review order" />
