@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { settings } from '@/core/settings'
 import { WebView } from '@/platform/webView'
 import type { WebViewHandle } from '@/platform/webView.types'
+import { useConnectivity } from '@/ui/sheets/useConnectivity'
 
 /** Both can hold a session: they are the pages that the app signs in to. */
 const PAGES = [...new Set([settings.DOMAIN_HOST, settings.WEB])]
@@ -21,28 +22,29 @@ const FORGET_SESSION = `
   sessionStorage.clear();
   ${JSON.stringify(SESSION_COOKIES)}.forEach(name => {
     document.cookie = name + '=; path=/; expires=Thu, 01 Jan 1970 00:00:00 GMT';
-  });`
+  });
+  location.reload();`
 
-/** An unseen page that, while nobody is signed in, makes the company's web pages forget the last customer. */
-export function BackgroundLogoutHandler({ isLoggedOut }: { isLoggedOut: boolean }) {
+/** While nobody is signed in, unseen pages make the company's website forget the last customer. */
+export const BackgroundLogoutHandler = ({ isLoggedOut }: { isLoggedOut: boolean }) => (
+  <View style={styles.hidden}>{isLoggedOut && PAGES.map(page => <ClearedPage key={page} url={page} />)}</View>
+)
+
+function ClearedPage({ url }: { url: string }) {
   const view = useRef<WebViewHandle>(null)
-  const [cleared, setCleared] = useState(0)
-  const page = PAGES[Math.min(cleared, PAGES.length - 1)]
+  const isCleared = useRef(false)
+  // Only a page that has loaded can be cleared: without a connection it waits.
+  const isOffline = useConnectivity() === false
 
-  // Only a page that has loaded can be cleared. Reloaded, it is reported again and must be left alone.
   const handleLogoutCleanup = () => {
-    if (!isLoggedOut || cleared === PAGES.length || !view.current) return
-    const isLast = cleared === PAGES.length - 1
-    view.current.clearCache()
-    view.current.runScript(isLast ? `${FORGET_SESSION} location.reload();` : FORGET_SESSION)
-    setCleared(cleared + 1)
+    // Reloaded, the page is reported again and must be left alone.
+    if (isCleared.current) return
+    isCleared.current = true
+    view.current?.clearCache()
+    view.current?.runScript(FORGET_SESSION)
   }
 
-  return (
-    <View style={styles.hidden}>
-      {page && <WebView ref={view} url={page} onLoadEnd={handleLogoutCleanup} />}
-    </View>
-  )
+  return isOffline ? null : <WebView ref={view} url={url} onLoadEnd={handleLogoutCleanup} />
 }
 
 const styles = StyleSheet.create({ hidden: { display: 'none' } })
