@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react'
 import { AppScreens } from '@/app/AppScreens'
 import { chooseRouteGroup, type RouteGroup } from '@/app/chooseRouteGroup'
 import { loadFirstScreen, loadNextScreens } from '@/app/routes/routeGroups'
-import { useCustomerRecords, useRemoteConfigStart } from '@/app/useStartWork'
+import { useCustomerRecords } from '@/app/useCustomerRecords'
+import { useRemoteConfigStart } from '@/app/useRemoteConfigStart'
 import { useUserDataLoaded } from '@/app/useUserDataLoaded'
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppSelector } from '@/core/store/state'
@@ -13,10 +14,10 @@ import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 /** Shows the loading animation while the app gets ready, then the screens that the customer may see. */
 export function Router() {
   const [appLoaded, setAppLoaded] = useState(false)
+  useCustomerRecords()
   const isConfigured = useRemoteConfigStart()
   const { group, onSkipUpdate } = useRouteGroup()
   const isCodeLoaded = useFirstScreenCode(group)
-  useCustomerRecords()
   useUserDataLoaded()
 
   useEffect(() => {
@@ -55,11 +56,15 @@ function useRouteGroup() {
 
 /** The first screen's code is fetched behind the animation, so that the screen follows it without a gap. */
 function useFirstScreenCode(group: RouteGroup): boolean {
-  const [isSettled, setSettled] = useState(false)
+  const [settledGroup, setSettledGroup] = useState<RouteGroup>()
   useEffect(() => {
+    let isLatest = true
     loadFirstScreen(group)
       .catch(() => undefined)
-      .finally(() => setSettled(true))
+      .finally(() => isLatest && setSettledGroup(group))
+    return () => {
+      isLatest = false
+    }
   }, [group])
-  return isSettled
+  return settledGroup === group
 }

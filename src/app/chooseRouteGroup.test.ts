@@ -2,7 +2,7 @@ import { chooseRouteGroup, type RouteGroup } from '@/app/chooseRouteGroup'
 
 type Case = [
   version: string | undefined,
-  isLoggedIn: boolean | undefined,
+  isLoggedIn: boolean | null,
   hasOnboarded: boolean,
   isNameDue: boolean,
   isWaiting: boolean,
@@ -13,15 +13,15 @@ type Case = [
 test.each<Case>([
   ['v1', false, true, false, false, undefined, 'login'],
   [undefined, true, false, false, true, undefined, 'login'],
-  ['v1', undefined, false, false, false, undefined, 'login'],
+  ['v1', null, false, false, false, undefined, 'login'],
   ['v1', true, true, false, true, undefined, 'loggedIn'],
-  ['v1', undefined, true, false, false, undefined, 'loading'],
+  ['v1', null, true, false, false, undefined, 'loading'],
   ['v2', false, true, false, true, undefined, 'loginNew'],
   ['v2', true, false, true, false, 'loading', 'onboarding'],
   ['v2', true, false, false, false, 'loading', 'loading'],
   ['v2', true, false, true, true, 'loginNew', 'loading'],
   ['v2', true, true, false, true, undefined, 'loggedIn'],
-  ['v2', undefined, true, false, false, undefined, 'loading'],
+  ['v2', null, true, false, false, undefined, 'loading'],
   ['v2', true, false, false, true, 'onboarding', 'onboarding'],
   ['v2', false, false, true, true, 'onboarding', 'loginNew'],
 ])(

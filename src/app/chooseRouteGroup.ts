@@ -1,11 +1,11 @@
 export type RouteGroup = 'update' | 'login' | 'loginNew' | 'onboarding' | 'loading' | 'loggedIn'
 
-export type RouteInputs = {
+type RouteInputs = {
   isUpdateForced: boolean
   /** "v2" selects the newer sign-in screens, any other value the older ones. */
   onBoarderingVersion: unknown
-  /** Neither true nor false in a state that was stored damaged. */
-  isLoggedIn: boolean | undefined
+  /** null in a state that was stored damaged. */
+  isLoggedIn: boolean | null
   hasOnboarded: boolean | undefined
   /** The customer's record says that there is no name yet. */
   isNameDue: boolean
@@ -20,7 +20,7 @@ export function chooseRouteGroup(inputs: RouteInputs, shown?: RouteGroup): Route
   const isNew = inputs.onBoarderingVersion === 'v2'
   if (isLoggedIn === false) return isNew ? 'loginNew' : 'login'
   if (!isNew && !hasOnboarded) return 'login'
-  if (isLoggedIn === undefined) return 'loading'
+  if (isLoggedIn === null) return 'loading'
   if (hasOnboarded) return 'loggedIn'
   // A fetch that starts while the customer types a name must not take the form away.
   if (shown === 'onboarding') return 'onboarding'
