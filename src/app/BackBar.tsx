@@ -8,8 +8,9 @@ import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/s
 export const BackBar = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.bar}>
     <Icon
-      icon={<ChevronLeft size={V(16)} color="#616161" />}
+      icon={<ChevronLeft size={V(20)} color="#616161" />}
       iconText="Back"
+      iconContainerStyles={styles.back}
       iconTextStyle={styles.text}
       iconTextContainerStyle={styles.textBox}
       role="button"
@@ -25,11 +26,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     width: '100%',
-    paddingHorizontal: H(16),
-    paddingVertical: V(16),
     backgroundColor: '#fff',
     boxShadow: system.os === 'ios' ? '0 2px 4px rgba(0, 0, 0, 0.06)' : '0 2px 4px rgba(191, 192, 192, 0.5)',
   },
+  // The room around the sign is pressed too.
+  back: { paddingHorizontal: H(16), paddingVertical: V(16) },
   text: {
     fontFamily: 'Montserrat-Medium',
     fontSize: H(12),

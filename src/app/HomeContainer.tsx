@@ -1,7 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { CommonActions } from '@react-navigation/native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames } from '@/analytics/eventNames'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { ScreenLayout } from '@/app/ScreenLayout'
 import { readTabs } from '@/app/tabs/readTabs'
@@ -9,7 +8,6 @@ import { TabBar } from '@/app/tabs/TabBar'
 import { TAB_DEFINITIONS, type TabDefinition, type TabParams } from '@/app/tabs/tabDefinitions'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { navigationRef } from '@/core/navigation/navigationRef'
-import { RouteNames } from '@/core/navigation/routeNames'
 
 const Tabs = createBottomTabNavigator<TabParams>()
 
@@ -37,18 +35,14 @@ export function HomeContainer() {
   )
 }
 
+const ALL_SERVICES = ['mixpanel', 'appsFlyer', 'cleverTap', 'firebase'] as const
+
 const listenersOf = ({ event, opens }: Pick<TabDefinition, 'event' | 'opens'>) => ({
   focus: () => MixpanelInstanceEvent(event, {}),
   tabPress(press: { preventDefault(): void }) {
     if (!opens) return MixpanelInstanceEvent(event, {})
     press.preventDefault()
-    if (opens === RouteNames.HEALTH_PROFILE_INTRO_SCREEN) reportHealthProfile()
-    navigationRef.dispatch(CommonActions.navigate(opens))
+    if (opens.event) EventBroadcaster({ eventNameObject: opens.event, whiteList: ALL_SERVICES })
+    navigationRef.dispatch(CommonActions.navigate(opens.screen))
   },
 })
-
-const reportHealthProfile = () =>
-  EventBroadcaster({
-    eventNameObject: EventNames.healthProfileClicked,
-    whiteList: ['mixpanel', 'appsFlyer', 'cleverTap', 'firebase'],
-  })

@@ -7,7 +7,7 @@ import { links } from '@/platform/links'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Text } from '@/ui/text/Text'
 
-export type UpdateAppProps = {
+type UpdateAppProps = {
   /** Called once the skip is stored. */
   onSkipUpdate: () => void
   /** The app's page in the store. */

@@ -7,7 +7,7 @@ import { useAppSelector, type RootState } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
 
 /** What is known about the customer; undefined until all of it is. */
-export function readLoadedData({ auth, location, user }: RootState) {
+function readLoadedData({ auth, location, user }: RootState) {
   const userType = getUserType(user.order_count_data)
   const city = getCityData(location.currentLocation)
   const activeOrderData = getActiveOrderData(user.activeOrders ?? [], user.activeOrdersFromServer)

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { ComponentType } from 'react'
+import { EventNames, type EventName } from '@/analytics/eventNames'
 import { MIXPANEL_EVENTS_CONSTANTS } from '@/analytics/mixpanelEvents'
 import {
   CheckupsCategoryPage,
@@ -45,8 +46,8 @@ export type TabDefinition = {
   Picture: ComponentType<TabPictureProps>
   /** Sent to product analytics for a press and for each time the tab comes to the front. */
   event: string
-  /** The button opens this screen above the tabs and leaves the tab in front where it is. */
-  opens?: RouteName
+  /** The button opens this screen above the tabs, and reports this event, and leaves the tab in front where it is. */
+  opens?: { screen: RouteName; event?: EventName }
 }
 
 const { NAVIGATION } = MIXPANEL_EVENTS_CONSTANTS
@@ -72,14 +73,14 @@ export const TAB_DEFINITIONS: Record<TabId, TabDefinition> = {
     Screen: () => <HealthProfileRecordView onBackPressLocationScreen={RouteNames.HOME} />,
     Picture: RecordsTab,
     event: NAVIGATION.RECORDS,
-    opens: RouteNames.HEALTH_PROFILE_RECORD_VIEW,
+    opens: { screen: RouteNames.HEALTH_PROFILE_RECORD_VIEW },
   },
   PROFILE: {
     name: RouteNames.PROFILE,
     Screen: Profile,
     Picture: ProfileTabIcon,
     event: NAVIGATION.PROFILE,
-    opens: RouteNames.HEALTH_PROFILE_INTRO_SCREEN,
+    opens: { screen: RouteNames.HEALTH_PROFILE_INTRO_SCREEN, event: EventNames.healthProfileClicked },
   },
   PHC: {
     name: 'PHC',

@@ -3,7 +3,7 @@ import type { UpdateReport } from '@/core/update/updateSlice'
 import { updates } from '@/platform/updates'
 import { UPDATE_STATUS, type InstallMode, type UpdateStatus } from '@/platform/updates.types'
 
-export type UpdateCheck = { isAppNeedToUpdate: boolean; isMandatory: boolean; appVersion: string | null }
+type UpdateCheck = { isAppNeedToUpdate: boolean; isMandatory: boolean; appVersion: string | null }
 
 type Store = { dispatch(action: UnknownAction): unknown }
 type Step = (report: UpdateReport) => UnknownAction

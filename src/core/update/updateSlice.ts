@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { IDLE, type RequestStatus } from '@/core/store/requestStatus'
 import type { UpdateStatus } from '@/platform/updates.types'
 
-export type UpdateState = {
+type UpdateState = {
   loading: RequestStatus
   message: string
   /** What the update service reported last while installing. */

@@ -1,7 +1,5 @@
 import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
-import { getReasons } from '@/core/api/patientApi'
-
-export type OrderReason = { id: number | string; reason: string }
+import { getReasons, type OrderReason } from '@/core/api/patientApi'
 
 type Reasons = { rescheduleReasons: OrderReason[]; cancellationReasons: OrderReason[] }
 
@@ -27,7 +25,7 @@ function useReasons(type: typeof RESCHEDULE | typeof CANCELLATION): OrderReason[
   const [reasons, setReasons] = useState<OrderReason[]>([])
   useEffect(() => {
     getReasons(type)
-      .then(answer => Array.isArray(answer) && setReasons(answer as OrderReason[]))
+      .then(answer => Array.isArray(answer) && setReasons(answer))
       .catch(() => undefined)
   }, [type])
   return reasons

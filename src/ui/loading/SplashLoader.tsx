@@ -11,7 +11,7 @@ export type SplashLoaderProps = {
 export function SplashLoader({ style, setAppLoaded, remoteConfigLoaded }: SplashLoaderProps) {
   const showApp = () => setAppLoaded?.(true)
   return (
-    <View style={[styles.page, style]}>
+    <View style={[styles.page, style]} role="progressbar" aria-label="Loading">
       <LoadingDots
         loop={remoteConfigLoaded !== true}
         onFinish={showApp}
