@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     color: '#616161',
     paddingBottom: V(2),
   },
-  textBox: { marginLeft: H(10), alignItems: 'center', justifyContent: 'center' },
+  textBox: { marginLeft: H(4), alignItems: 'center', justifyContent: 'center' },
 })

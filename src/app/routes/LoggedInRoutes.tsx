@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import type { ComponentType, ReactElement } from 'react'
-import { BlankScreen } from '@/app/BlankScreen'
-import { lazyComponent, type LazyComponent, type Loadable } from '@/app/lazyComponent'
+import type { ReactElement } from 'react'
+import type { LazyComponent, Loadable } from '@/app/lazyComponent'
+import { loadedAhead, loadedOnFirstUse } from '@/app/routes/lazyScreens'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 import {
   CheckupsCategoryPage,
@@ -14,23 +14,14 @@ import {
 } from '@/app/routes/sharedScreens'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { LoadingFallback } from '@/ui/loading/LoadingFallback'
-
-type ImportComponent<Props extends object> = () => Promise<ComponentType<Props>>
-
-/** Loaded ahead of use: opening it never shows a loader. */
-const ahead = <Props extends object>(importComponent: ImportComponent<Props>) =>
-  lazyComponent(importComponent, BlankScreen)
-const onFirstUse = <Props extends object>(importComponent: ImportComponent<Props>) =>
-  lazyComponent(importComponent, LoadingFallback)
 
 /** The first screen of the group. The page on its first tab is fetched at the same time. */
-export const HomeContainer = ahead(async () => {
+export const HomeContainer = loadedAhead(async () => {
   const [container] = await Promise.all([import('@/app/HomeContainer'), HomePage.load()])
   return container.HomeContainer
 })
 
-const NetworkLogs = onFirstUse(async () => (await import('@/app/NetworkLogs')).MyScreen)
+const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/NetworkLogs')).MyScreen)
 
 const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false }

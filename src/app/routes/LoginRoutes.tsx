@@ -1,10 +1,9 @@
-import { BlankScreen } from '@/app/BlankScreen'
-import { lazyComponent } from '@/app/lazyComponent'
+import { loadedAhead } from '@/app/routes/lazyScreens'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 
-export const Login = lazyComponent(async () => (await import('@/features/auth/Login')).Login, BlankScreen)
+export const Login = loadedAhead(async () => (await import('@/features/auth/Login')).Login)
 
 /** The older way in: one screen, on which the steps of signing in open as sheets. */
 export const LoginRoutes = (Stack: RootStackNavigator) => (

@@ -1,22 +1,14 @@
-import { BlankScreen } from '@/app/BlankScreen'
-import { lazyComponent } from '@/app/lazyComponent'
+import { loadedAhead } from '@/app/routes/lazyScreens'
 import { OnBoardingScreen } from '@/app/routes/OnBoardingRoutes'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 
-export const LoginNew = lazyComponent(
-  async () => (await import('@/features/auth/LoginNew')).LoginNew,
-  BlankScreen,
-)
-export const SignupScreen = lazyComponent(
+export const LoginNew = loadedAhead(async () => (await import('@/features/auth/LoginNew')).LoginNew)
+export const SignupScreen = loadedAhead(
   async () => (await import('@/features/auth/SignupScreen')).SignupScreen,
-  BlankScreen,
 )
-export const OTPScreen = lazyComponent(
-  async () => (await import('@/features/auth/OTPScreen')).OTPScreen,
-  BlankScreen,
-)
+export const OTPScreen = loadedAhead(async () => (await import('@/features/auth/OTPScreen')).OTPScreen)
 
 export const LoginRoutesNew = (Stack: RootStackNavigator) => (
   <Stack.Group>

@@ -1,12 +1,10 @@
-import { BlankScreen } from '@/app/BlankScreen'
-import { lazyComponent } from '@/app/lazyComponent'
+import { loadedAhead } from '@/app/routes/lazyScreens'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 
-export const OnBoardingScreen = lazyComponent(
+export const OnBoardingScreen = loadedAhead(
   async () => (await import('@/features/auth/OnBoardingScreen')).OnBoardingScreen,
-  BlankScreen,
 )
 
 export const OnBoardingRoutes = (Stack: RootStackNavigator) => (

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
-import { BlankScreen } from '@/app/BlankScreen'
-import { lazyComponent } from '@/app/lazyComponent'
+import { loadedAhead } from '@/app/routes/lazyScreens'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 
-export const UpdateApp = lazyComponent(async () => (await import('@/app/UpdateApp')).UpdateApp, BlankScreen)
+export const UpdateApp = loadedAhead(async () => (await import('@/app/UpdateApp')).UpdateApp)
 
 export const UpdateAppRoutes = (
   Stack: RootStackNavigator,

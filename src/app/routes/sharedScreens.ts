@@ -1,22 +1,12 @@
-import { BlankScreen } from '@/app/BlankScreen'
-import { lazyComponent, type LazyComponent } from '@/app/lazyComponent'
-import { LoadingFallback } from '@/ui/loading/LoadingFallback'
+import type { LazyComponent } from '@/app/lazyComponent'
+import { loadedAhead, loadedOnFirstUse } from '@/app/routes/lazyScreens'
 
 /** Every destination whose feature is not built yet. */
-export const NotBuilt = lazyComponent(
-  async () => (await import('@/app/PlaceholderScreen')).PlaceholderScreen,
-  BlankScreen,
-)
+export const NotBuilt = loadedAhead(async () => (await import('@/app/PlaceholderScreen')).PlaceholderScreen)
 
-export const WebViewLocal = lazyComponent(
-  async () => (await import('@/app/WebViewLocal')).WebViewLocal,
-  LoadingFallback,
-)
+export const WebViewLocal = loadedOnFirstUse(async () => (await import('@/app/WebViewLocal')).WebViewLocal)
 
-export const HomePage = lazyComponent(
-  async () => (await import('@/features/home/HomePage')).HomePage,
-  BlankScreen,
-)
+export const HomePage = loadedAhead(async () => (await import('@/features/home/HomePage')).HomePage)
 
 // Tabs of the home container as well as screens of the stack. As tabs they also get the properties named here.
 type AsTab = { phcUrl?: string }

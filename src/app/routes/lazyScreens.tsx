@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { lazyComponent } from '@/app/lazyComponent'
+import { LoadingFallback } from '@/ui/loading/LoadingFallback'
+
+type ImportScreen<Props extends object> = () => Promise<ComponentType<Props>>
+
+/** A screen whose code is fetched before anybody gets to it. In the rare case that it isn't there yet, white stands in. */
+export const loadedAhead = <Props extends object>(importScreen: ImportScreen<Props>) =>
+  lazyComponent(importScreen, Blank)
+
+/** A screen that few customers open: the first time they see the loading dots before it. */
+export const loadedOnFirstUse = <Props extends object>(importScreen: ImportScreen<Props>) =>
+  lazyComponent(importScreen, LoadingFallback)
+
+const Blank = () => <View style={styles.blank} />
+
+const styles = StyleSheet.create({ blank: { flex: 1, backgroundColor: '#fff' } })
