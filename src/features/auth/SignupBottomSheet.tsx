@@ -1,14 +1,17 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { setShowLogin, setShowOTP, setShowSignup } from '@/core/auth/authSlice'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { CodeForm } from '@/features/auth/CodeForm'
 import { PhoneForm } from '@/features/auth/PhoneForm'
 import { StepSheet } from '@/features/auth/StepSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { loadSheets } from '@/ui/sheets/sheetLibrary'
 
 /** The first two steps of signing in, one at a time, over the welcome. */
 export function SignupBottomSheet() {
   const { showSignup, showOTP } = useAppSelector(state => state.auth)
+  // Here a sheet is the next thing that the customer sees.
+  useEffect(() => void loadSheets().catch(() => undefined), [])
   if (showSignup) return <PhoneSheet />
   return showOTP ? <CodeSheet /> : null
 }
