@@ -13,7 +13,7 @@ export type Fault = RequestFilter & {
   harm: Harm
   /** Harms only so many requests, then goes by itself. */
   times?: number
-  /** Harms only every so-many-th request. */
+  /** Harms only every so-many-th request. Reports to analytics count only when the path names them. */
   every?: number
 }
 
@@ -47,6 +47,8 @@ export class Faults {
   meet(request: CompanyRequest): { pauseMs: number; harm?: Exclude<Harm, { kind: 'slow' }> } {
     const met: ReturnType<Faults['meet']> = { pauseMs: 0 }
     for (const fault of this.active.filter(each => matches(each, request))) {
+      // Nobody waits for a report, and a few at each press would keep the same request the one that is harmed.
+      if (fault.every && !fault.path && request.path.startsWith('/analytics/')) continue
       fault.seen += 1
       if (fault.every && fault.seen % fault.every !== 0) continue
       fault.harmed += 1

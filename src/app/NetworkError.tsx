@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { showSnackbar, type Snackbar } from '@/core/messages/snackbar'
 import { getDeeperRoute } from '@/ui/sheets/deeperRoute'
 import { ErrorBottomSheet } from '@/ui/sheets/ErrorBottomSheet'
+import { areSheetsLoaded } from '@/ui/sheets/sheetLibrary'
 import { useConnectivity } from '@/ui/sheets/useConnectivity'
 import { useNetworkError } from '@/ui/sheets/useNetworkError'
 
@@ -23,25 +24,28 @@ const BACK_ONLINE: Snackbar = {
   action: dismiss,
 }
 
-/** Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on deeper ones. */
+/**
+ * Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on deeper ones. A sheet
+ * whose code is not there yet can't be fetched any more.
+ */
 export function NetworkError() {
   const isConnected = useConnectivity()
-  const wasOfflineAtRoot = useRef(false)
+  const wasTold = useRef(false)
   const deeperRoute = getDeeperRoute()
   // The sheet's own, slower view of the connection must not open it after the connection has come back.
   const { offlineErrorBottomSheetProps } = useNetworkError({ route: isConnected ? undefined : deeperRoute })
-  const isAtRoot = deeperRoute === undefined
+  const isToldByBar = deeperRoute === undefined || !areSheetsLoaded()
 
   useEffect(() => {
-    if (!isAtRoot) return
-    if (isConnected && wasOfflineAtRoot.current) {
-      wasOfflineAtRoot.current = false
+    if (!isToldByBar) return
+    if (isConnected && wasTold.current) {
+      wasTold.current = false
       showSnackbar(BACK_ONLINE)
     } else if (isConnected === false) {
-      wasOfflineAtRoot.current = true
+      wasTold.current = true
       showSnackbar(OFFLINE)
     }
-  }, [isConnected, isAtRoot])
+  }, [isConnected, isToldByBar])
 
   return <ErrorBottomSheet {...offlineErrorBottomSheetProps} />
 }

@@ -2,6 +2,8 @@ import { network } from '@/platform/network'
 
 const FIRST_PAUSE_MS = 2_000
 const LONGEST_PAUSE_MS = 60_000
+/** On a dying connection a request may wait for ever. */
+const LONGEST_ATTEMPT_MS = 20_000
 
 /**
  * Repeats a task until it says that it is done: at once when the connection returns, and after pauses that grow
@@ -29,7 +31,7 @@ export function keepTrying(task: () => Promise<boolean>): () => void {
     clearTimeout(timer)
     if (isRunning) return
     isRunning = true
-    const isDone = await task().catch(() => false)
+    const isDone = await withinLimit(task().catch(() => false))
     isRunning = false
     if (isStopped) return
     if (isDone) return stop()
@@ -41,3 +43,12 @@ export function keepTrying(task: () => Promise<boolean>): () => void {
   void run()
   return stop
 }
+
+const withinLimit = (attempt: Promise<boolean>) =>
+  new Promise<boolean>(resolve => {
+    const limit = setTimeout(() => resolve(false), LONGEST_ATTEMPT_MS)
+    void attempt.then(isDone => {
+      clearTimeout(limit)
+      resolve(isDone)
+    })
+  })

@@ -21,17 +21,26 @@ export function useCustomerRecords(): void {
   useEffect(() => {
     if (!isLoggedIn || isNameDue) return
     let failures = 0
-    return keepTrying(async () => {
+    const notice = setTimeout(() => dispatch(delayNameStep()), LONGEST_SILENCE_MS)
+    const stop = keepTrying(async () => {
       const outcome = await dispatch(getPatientDetails())
-      if (!('error' in outcome) || isAnswerEnough(readApiError(outcome.error))) return true
+      if (!('error' in outcome) || isAnswerEnough(readApiError(outcome.error))) {
+        clearTimeout(notice)
+        return true
+      }
       failures += 1
       if (failures === FAILURES_BEFORE_NOTICE || network.isConnected() === false) dispatch(delayNameStep())
       return false
     })
+    return () => {
+      clearTimeout(notice)
+      stop()
+    }
   }, [dispatch, isLoggedIn, isNameDue])
 }
 
 const FAILURES_BEFORE_NOTICE = 2
+const LONGEST_SILENCE_MS = 10_000
 
 /** Whoever may use the app needs no more than an answer. Until then only the record itself can open the app. */
 function isAnswerEnough({ code }: ApiError): boolean {

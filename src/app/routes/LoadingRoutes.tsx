@@ -4,7 +4,9 @@ import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 
-const AccountDelay = lazyComponent(async () => (await import('@/features/auth/AccountDelay')).AccountDelay)
+export const AccountDelay = lazyComponent(
+  async () => (await import('@/features/auth/AccountDelay')).AccountDelay,
+)
 
 // As a screen the loader gets no properties: the ones that navigation hands out are not its own.
 const Loading = () => (

@@ -1,5 +1,6 @@
 import type { RouteGroup } from '@/app/chooseRouteGroup'
 import { loadAhead, type Loadable } from '@/app/lazyComponent'
+import { AccountDelay } from '@/app/routes/LoadingRoutes'
 import { HomeContainer, mainFlowScreens } from '@/app/routes/LoggedInRoutes'
 import { Login } from '@/app/routes/LoginRoutes'
 import { LoginNew, OTPScreen, SignupScreen } from '@/app/routes/LoginRoutesNew'
@@ -10,7 +11,7 @@ import { UpdateApp } from '@/app/routes/UpdateAppRoutes'
 const SCREENS: Record<RouteGroup, readonly Loadable[]> = {
   update: [UpdateApp],
   login: [Login, HomeContainer],
-  loginNew: [LoginNew, SignupScreen, OTPScreen, OnBoardingScreen, HomeContainer],
+  loginNew: [LoginNew, SignupScreen, OTPScreen, OnBoardingScreen, AccountDelay, HomeContainer],
   onboarding: [OnBoardingScreen, HomeContainer],
   loading: [],
   loggedIn: mainFlowScreens,

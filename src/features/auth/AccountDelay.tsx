@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { logoutUser } from '@/core/auth/authSlice'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { column } from '@/features/auth/column'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
+import { useBottomBar } from '@/ui/messages/bottomBar'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -12,6 +13,8 @@ import { Text } from '@/ui/text/Text'
 export function AccountDelay() {
   const dispatch = useAppDispatch()
   const isDelayed = useAppSelector(({ auth }) => auth.nameStep === 'delayed' && !auth.has_onboarded)
+  const { bottom } = useSafeAreaInsets()
+  useBottomBar(bottom + EDGE + BUTTON_HEIGHT, isDelayed)
   if (!isDelayed) return null
   return (
     <SafeAreaView style={styles.screen}>
@@ -35,12 +38,15 @@ export function AccountDelay() {
   )
 }
 
+const EDGE = H(24)
+const BUTTON_HEIGHT = V(48)
+
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, padding: H(24), backgroundColor: '#ffffff' },
+  screen: { ...StyleSheet.absoluteFill, padding: EDGE, backgroundColor: '#ffffff' },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: V(8) },
   dots: { width: 120, height: 120 },
   title: { fontFamily: 'Montserrat-Bold', fontSize: H(18), lineHeight: H(24), textAlign: 'center' },
   text: { maxWidth: 320, color: '#636363', fontSize: H(14), lineHeight: H(21), textAlign: 'center' },
-  logOut: { ...column, height: V(48) },
+  logOut: { ...column, height: BUTTON_HEIGHT },
   button: { fontSize: H(16) },
 })

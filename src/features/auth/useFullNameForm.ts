@@ -15,7 +15,8 @@ export function useFullNameForm(onSaved?: () => void) {
   const field = useRef<TextInput>(null)
   const [name, setName] = useState('')
   const [error, setError] = useState<string>()
-  const isLoading = useIsSigningIn()
+  const [isSending, setSending] = useState(false)
+  const isLoading = useIsSigningIn() || isSending
 
   function updateName(text: string) {
     setName(text)
@@ -28,8 +29,10 @@ export function useFullNameForm(onSaved?: () => void) {
     const fullName = name.trim()
     if (!fullName) return setError('Please enter a valid name')
     setError(undefined)
+    setSending(true)
     const session = currentSession()
     const outcome = await dispatch(createPatientAction({ first_name: fullName }))
+    setSending(false)
     // Whoever has logged out meanwhile is not to be onboarded in the next customer's place.
     if (session !== currentSession()) return
     if (createPatientAction.rejected.match(outcome)) {

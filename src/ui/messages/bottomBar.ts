@@ -1,12 +1,10 @@
 import { useEffect, useSyncExternalStore } from 'react'
 
-let shownHeight = 0
+/** Of all bars in sight. The newest stands over the others. */
+const heights = new Map<symbol, number>()
 const listeners = new Set<() => void>()
 
-function show(height: number) {
-  shownHeight = height
-  listeners.forEach(listener => listener())
-}
+const tell = () => listeners.forEach(listener => listener())
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener)
@@ -17,9 +15,15 @@ const subscribe = (listener: () => void) => {
 export function useBottomBar(height: number, isSeen: boolean): void {
   useEffect(() => {
     if (!isSeen) return
-    show(height)
-    return () => show(0)
+    const bar = Symbol()
+    heights.set(bar, height)
+    tell()
+    return () => {
+      heights.delete(bar)
+      tell()
+    }
   }, [height, isSeen])
 }
 
-export const useBottomBarHeight = () => useSyncExternalStore(subscribe, () => shownHeight)
+export const useBottomBarHeight = () =>
+  useSyncExternalStore(subscribe, () => [...heights.values()].at(-1) ?? 0)
