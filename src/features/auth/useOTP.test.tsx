@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { useOTP } from '@/features/auth/useOTP'
 import { smsCode } from '@/platform/smsCode'
-import { listenToServices, told } from '@/testing/analyticsServices'
+import { listenToServices, told, whenSent } from '@/testing/analyticsServices'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 
@@ -21,8 +21,10 @@ function openCodeStep({ from, answer = () => [200, TOKENS] }: Step = {}) {
     return () => undefined
   })
   const onVerificationSuccess = jest.fn()
-  const { result } = renderHook(() => useOTP({ mobileNumber: '9876543210', onVerificationSuccess, from }))
-  return { step: result, reader: () => reader, sent, onVerificationSuccess }
+  const { result, unmount } = renderHook(() =>
+    useOTP({ mobileNumber: '9876543210', onVerificationSuccess, from }),
+  )
+  return { step: result, leave: unmount, reader: () => reader, sent, onVerificationSuccess }
 }
 
 test('a code that is typed and read from its message is checked once', async () => {
@@ -45,6 +47,20 @@ test('a late refusal doesn’t disturb the check of a newer code', async () => {
   await act(async () => refusals[0]?.([400, { auth_failure: ['The code is not right.'] }]))
   await waitFor(() => expect(told).toContainEqual(['mixpanel', 'track', 'Submit OTP', expect.anything()]))
   expect(step.current).toMatchObject({ error: undefined, isLoading: true })
+})
+
+test('an answer that comes after the customer has gone back signs nobody in', async () => {
+  let accept!: (answer: Answer) => void
+  const { step, leave, sent, onVerificationSuccess } = openCodeStep({
+    answer: () => new Promise(resolve => (accept = resolve)),
+  })
+  act(() => step.current.updateOtp('1234'))
+  await waitFor(() => expect(sent).toHaveLength(1))
+  leave()
+  accept([200, TOKENS])
+  await whenSent()
+  expect(onVerificationSuccess).not.toHaveBeenCalled()
+  expect(told).toEqual([])
 })
 
 test('the reader’s time-out is told until something is typed', () => {

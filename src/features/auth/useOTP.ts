@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { verifyOtp, type LoginTokens } from '@/core/api/authApi'
 import { readApiError } from '@/core/http/apiError'
 import { sendAcceptedEvents, sendRefusedEvent } from '@/features/auth/codeEvents'
+import { useIsStillHere } from '@/features/auth/useIsStillHere'
 import { useResend } from '@/features/auth/useResend'
 import { smsCode } from '@/platform/smsCode'
 
@@ -21,7 +22,8 @@ export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: 
   const [isLoading, updateLoading] = useState(false)
   const resend = useResend(mobileNumber)
   const onAccepted = useRef(onVerificationSuccess)
-  const codeUnderWay = useRef('')
+  const codeUnderWay = useRef<string>(undefined)
+  const isStillHere = useIsStillHere()
 
   useEffect(() => {
     onAccepted.current = onVerificationSuccess
@@ -40,12 +42,15 @@ export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: 
     updateLoading(true)
     try {
       const check = { otp, mobile_number: mobileNumber, is_firebase_token_required: true }
-      await onAccepted.current(await verifyOtp(check))
+      const tokens = await verifyOtp(check)
+      // Whoever has gone back doesn't want any more what the code was to confirm.
+      if (!isStillHere()) return
+      await onAccepted.current(tokens)
       sendAcceptedEvents(mobileNumber, from)
     } catch (caught) {
       sendRefusedEvent(mobileNumber, readApiError(caught))
       if (codeUnderWay.current !== otp) return
-      codeUnderWay.current = ''
+      codeUnderWay.current = undefined
       updateLoading(false)
       updateError('Incorrect OTP ! Please try again')
     }

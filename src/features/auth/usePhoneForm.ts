@@ -7,6 +7,7 @@ import { generateOtp } from '@/core/api/authApi'
 import { readApiError, type ApiError } from '@/core/http/apiError'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { isRecord } from '@/core/records'
+import { useIsStillHere } from '@/features/auth/useIsStillHere'
 import { usePhoneNumber } from '@/features/auth/usePhoneNumber'
 import { smsCode } from '@/platform/smsCode'
 
@@ -26,6 +27,7 @@ export function usePhoneForm({ sendsAppHash = false, onCodeSent }: PhoneFormOpti
   const [isRefused, setRefused] = useState(false)
   const [error, setError] = useState<string>()
   const [isLoading, setLoading] = useState(false)
+  const isStillHere = useIsStillHere()
   const { phoneNumber, updatePhoneNumberWithValidation } = usePhoneNumber('', message => {
     setError(message)
     setRefused(true)
@@ -39,6 +41,7 @@ export function usePhoneForm({ sendsAppHash = false, onCodeSent }: PhoneFormOpti
   }
 
   async function submit() {
+    if (isLoading) return
     // After a refused text the number from before it is still held, but the customer doesn't see it any more.
     if (isRefused || phoneNumber.length < NUMBER_LENGTH) return setError(NO_VALID_NUMBER)
     setError(undefined)
@@ -46,7 +49,7 @@ export function usePhoneForm({ sendsAppHash = false, onCodeSent }: PhoneFormOpti
     try {
       await requestCode(phoneNumber, sendsAppHash)
       setLoading(false)
-      onCodeSent(phoneNumber)
+      if (isStillHere()) onCodeSent(phoneNumber)
     } catch (caught) {
       const failure = readApiError(caught)
       field.current?.focus()

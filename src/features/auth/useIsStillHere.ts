@@ -1,0 +1,15 @@
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useRef } from 'react'
+
+/** For answers that come late: tells whether the customer is still at the step where they asked. */
+export function useIsStillHere(): () => boolean {
+  const screen = use(NavigationContext)
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
+  return () => isOpen.current && (screen?.isFocused() ?? true)
+}
