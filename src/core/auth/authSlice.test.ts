@@ -51,10 +51,10 @@ test.each<[string, Partial<AuthState>, Parameters<typeof authReducer>[1], Partia
     { ...noSteps, has_onboarded: true, loading: 'fulfilled' },
   ],
   [
-    'a record without a name ends the waiting, no more',
-    signedIn,
+    'a record without a name closes the step of the code, no more',
+    { ...signedIn, showOTP: true },
     fetched({ has_onboarded: false }),
-    { has_onboarded: false, nameStep: 'due', loading: 'fulfilled' },
+    { ...noSteps, has_onboarded: false, nameStep: 'due', loading: 'fulfilled' },
   ],
   [
     'an answer without a record says nothing about the name',

@@ -99,7 +99,7 @@ const authSlice = createSlice({
       else if (!state.has_onboarded) state[state.isLoggedIn ? 'showFullName' : 'showSignup'] = true
     },
     delayNameStep(state) {
-      if (state.nameStep === 'unknown') state.nameStep = 'delayed'
+      if (state.isLoggedIn && state.nameStep === 'unknown') state.nameStep = 'delayed'
     },
     setOnBoardingState(state, _action: PayloadAction<Record<string, unknown>>) {
       endOnboarding(state)
@@ -117,7 +117,7 @@ const authSlice = createSlice({
       })
       .addCase(getPatientDetails.fulfilled, (state, { payload }) => {
         if (payload.result?.has_onboarded) endOnboarding(state)
-        else if (payload.result) state.nameStep = 'due'
+        else if (payload.result) Object.assign(state, { showOTP: false, nameStep: 'due' })
         state.loading = FULFILLED
       })
       .addCase(getPatientDetails.rejected, (state, { error }) => {

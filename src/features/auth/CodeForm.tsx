@@ -11,14 +11,8 @@ import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
 import { AppError } from '@/ui/inputs/AppError'
 import { moderateVerticalScale as V } from '@/ui/scale'
 
-type CodeFormProps = {
-  /** A code that the phone reads is written into the boxes too, not only checked. */
-  showsReadCode?: boolean
-  /** The accepted customer has a record. */
-  onRecord?: () => void
-}
-
-export function CodeForm({ showsReadCode = false, onRecord }: CodeFormProps) {
+/** With `showsReadCode`, a code that the phone reads is written into the boxes too, not only checked. */
+export function CodeForm({ showsReadCode = false }: { showsReadCode?: boolean }) {
   const dispatch = useAppDispatch()
   const mobileNumber = useAppSelector(state => state.auth.mobileNumberForOtp)
   const isSigningIn = useIsSigningIn()
@@ -26,7 +20,7 @@ export function CodeForm({ showsReadCode = false, onRecord }: CodeFormProps) {
   const code = useOTP({
     mobileNumber,
     async onVerificationSuccess(tokens) {
-      if (await dispatch(loginUser(tokens))) onRecord?.()
+      await dispatch(loginUser(tokens))
       code.updateLoading(false)
     },
   })

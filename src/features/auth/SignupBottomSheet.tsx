@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { setShowLogin, setShowOTP, setShowSignup } from '@/core/auth/authSlice'
+import { logoutUser, setShowLogin, setShowOTP, setShowSignup } from '@/core/auth/authSlice'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { CodeForm } from '@/features/auth/CodeForm'
 import { PhoneForm } from '@/features/auth/PhoneForm'
@@ -36,21 +36,16 @@ function PhoneSheet() {
 
 function CodeSheet() {
   const dispatch = useAppDispatch()
-  const sheet = useRef<SheetMethods>(null)
 
   function goBack() {
-    dispatch(setShowOTP({ flag: false }))
+    // The code may have been accepted just now: then the number that comes next must not join this sign-in.
+    dispatch(logoutUser())
     dispatch(setShowSignup({ flag: true }))
   }
 
   return (
-    <StepSheet
-      ref={sheet}
-      heights={[330, 340]}
-      setShow={flag => dispatch(setShowOTP({ flag }))}
-      onBack={goBack}
-    >
-      <CodeForm onRecord={() => sheet.current?.close()} />
+    <StepSheet heights={[330, 340]} setShow={flag => dispatch(setShowOTP({ flag }))} onBack={goBack}>
+      <CodeForm />
     </StepSheet>
   )
 }

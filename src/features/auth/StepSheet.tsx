@@ -6,6 +6,7 @@ import { ChevronLeft } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { useBackButton } from '@/ui/useBackButton'
 
 type StepSheetProps = {
   ref?: Ref<SheetMethods>
@@ -24,6 +25,7 @@ export function StepSheet({ ref, heights: [low, high], setShow, onBack, children
   useEffect(() => sheet.current?.expand(), [])
   const [height, setHeight] = useState(0)
   useBottomBar(height, true)
+  useBackButton(() => onBack?.(), Boolean(onBack))
   return (
     <BottomSheetShell
       ref={sheet}

@@ -5,11 +5,11 @@ import { getPatientDetails } from '@/core/user/userOperations'
 
 /**
  * Signs the customer in and fetches their record, which decides what comes next. The screens of signing in may be gone
- * before it is there. True when there is a record.
+ * before it is there.
  */
 export const loginUser =
-  (tokens: LoginTokens): AppThunk<Promise<boolean>> =>
+  (tokens: LoginTokens): AppThunk<Promise<void>> =>
   async dispatch => {
     await dispatch(userLogin(tokens))
-    return getPatientDetails.fulfilled.match(await dispatch(getPatientDetails()))
+    await dispatch(getPatientDetails())
   }
