@@ -2,20 +2,12 @@ import { setShowOTP } from '@/core/auth/authSlice'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppDispatch } from '@/core/store/state'
 import { PhoneForm } from '@/features/auth/PhoneForm'
-import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { StepScreen } from '@/features/auth/StepScreen'
+import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { usePageVisit } from '@/features/auth/usePageVisit'
 
 export function SignupScreen() {
   usePageVisit(RouteNames.SIGNUP)
-  return (
-    <StepScreen ride={0}>
-      <SignUpBottomSheetViewComponentNew />
-    </StepScreen>
-  )
-}
-
-function SignUpBottomSheetViewComponentNew() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
 
@@ -24,5 +16,9 @@ function SignUpBottomSheetViewComponentNew() {
     navigation.navigate(RouteNames.OTP)
   }
 
-  return <PhoneForm autoFocus sendsAppHash onCodeSent={goOn} />
+  return (
+    <StepScreen ride={0}>
+      <PhoneForm autoFocus sendsAppHash onCodeSent={goOn} />
+    </StepScreen>
+  )
 }

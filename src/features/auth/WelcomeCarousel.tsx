@@ -10,7 +10,7 @@ import { moderateHorizontalScale } from '@/ui/scale'
 
 type Slide = { Picture: ComponentType; description: string }
 
-export const loginCarousel: Slide[] = [
+const loginCarousel: Slide[] = [
   { Picture: BookingPicture, description: 'A woman books a test on her phone, at home on the sofa.' },
   { Picture: DoorstepPicture, description: 'A smiling phlebotomist arrives at the door with his case.' },
   { Picture: LaboratoryPicture, description: 'A scientist checks a sample in the laboratory.' },
@@ -25,7 +25,7 @@ const SPACES = [
   { upTo: Infinity, space: 80 },
 ]
 
-export const spaceAboveDots = (windowHeight: number) =>
+const spaceAboveDots = (windowHeight: number) =>
   SPACES.find(({ upTo }) => windowHeight <= upTo)?.space ?? 0
 
 export function WelcomeCarousel() {
