@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process'
-import { readFileSync, rmSync } from 'node:fs'
+import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 import path from 'node:path'
 import { installBrowser, installPackages, root } from './setup.mjs'
 
@@ -33,6 +33,7 @@ function readResults(name) {
 }
 
 rmSync(results, { recursive: true, force: true })
+mkdirSync(results)
 const checks = await Promise.all([
   run('types', 'npx tsc --noEmit'),
   run('lint', 'npx eslint --max-warnings 0 .'),
