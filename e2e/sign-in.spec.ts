@@ -172,12 +172,14 @@ test('a lost connection costs nobody what was typed', async ({ app, context, pag
   await expect(page.getByLabel('Mobile number')).toHaveValue(NEW_NUMBER)
 })
 
-for (const harm of [{ kind: 'refused', status: 500 }, { kind: 'broken' }] as const)
-  test(`while the record is ${harm.kind}, a customer is asked for no name and can log out`, async ({
-    app,
-    company,
-    page,
-  }) => {
+const WITHOUT_RECORD = {
+  'the record is refused': { kind: 'refused', status: 500 },
+  'the record’s answer breaks off': { kind: 'broken' },
+  'the answer holds no record': { kind: 'refused', status: 200, body: {} },
+} as const
+
+for (const [what, harm] of Object.entries(WITHOUT_RECORD))
+  test(`while ${what}, a customer is asked for no name and can log out`, async ({ app, company, page }) => {
     await app.open({ now: '2026-03-09T08:00' })
     await askForCode(page, KNOWN_NUMBERS.returning)
     const mend = company.faults.add({ ...RECORD, harm })

@@ -24,7 +24,7 @@ export function useCustomerRecords(): void {
     const notice = setTimeout(() => dispatch(delayNameStep()), LONGEST_SILENCE_MS)
     const stop = keepTrying(async () => {
       const outcome = await dispatch(getPatientDetails())
-      if (!('error' in outcome) || isAnswerEnough(readApiError(outcome.error))) {
+      if (isAnswerEnough('error' in outcome ? readApiError(outcome.error) : {})) {
         clearTimeout(notice)
         return true
       }
