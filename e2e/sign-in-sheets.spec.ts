@@ -64,6 +64,21 @@ test('while the record can’t be had, a customer is asked for no name', async (
   await expect(app.tab('Home')).toBeVisible()
 })
 
+test('who goes back after the code was accepted is not signed in', async ({ app, company, page }) => {
+  await app.open()
+  await askForCode(page, KNOWN_NUMBERS.returning)
+  company.faults.add({ path: '/customer/', harm: { kind: 'slow', ms: 3_000 } })
+  const record = page.waitForResponse('**/customer/')
+  const request = page.waitForRequest('**/customer/')
+  await codeField(page).fill(company.otpFor(KNOWN_NUMBERS.returning))
+  await request
+  await press(page, 'Back')
+  await (await record).finished()
+  await page.getByLabel('Mobile number').fill(NEW_NUMBER)
+  await press(page, 'Continue')
+  await expect(codeField(page)).toBeVisible()
+})
+
 test('who closed the app before telling a name signs in again', async ({ app, page }) => {
   await app.open({ as: 'new', hasOnboarded: false })
   await press(page, 'Login/Signup')
