@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useSyncExternalStore } from 'react'
 import { showSnackbar, type Snackbar } from '@/core/messages/snackbar'
+import { navigationRef } from '@/core/navigation/navigationRef'
 import { getDeeperRoute } from '@/ui/sheets/deeperRoute'
 import { ErrorBottomSheet } from '@/ui/sheets/ErrorBottomSheet'
 import { areSheetsLoaded } from '@/ui/sheets/sheetLibrary'
@@ -24,6 +25,8 @@ const BACK_ONLINE: Snackbar = {
   action: dismiss,
 }
 
+const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener)
+
 /**
  * Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on deeper ones. A sheet
  * whose code is not there yet can't be fetched any more.
@@ -31,7 +34,7 @@ const BACK_ONLINE: Snackbar = {
 export function NetworkError() {
   const isConnected = useConnectivity()
   const wasTold = useRef(false)
-  const deeperRoute = getDeeperRoute()
+  const deeperRoute = useSyncExternalStore(onNavigation, getDeeperRoute)
   // The sheet's own, slower view of the connection must not open it after the connection has come back.
   const { offlineErrorBottomSheetProps } = useNetworkError({ route: isConnected ? undefined : deeperRoute })
   const isToldByBar = deeperRoute === undefined || !areSheetsLoaded()

@@ -1,7 +1,6 @@
-import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
+import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { useBottomBar } from '@/ui/messages/bottomBar'
 import { ChevronLeft } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
@@ -23,8 +22,6 @@ export function StepSheet({ ref, heights: [low, high], setShow, onBack, children
   const sheet = useRef<SheetMethods>(null)
   useImperativeHandle(ref, () => sheet.current!)
   useEffect(() => sheet.current?.expand(), [])
-  const [height, setHeight] = useState(0)
-  useBottomBar(height, true)
   useBackButton(() => onBack?.(), Boolean(onBack))
   return (
     <BottomSheetShell
@@ -36,10 +33,7 @@ export function StepSheet({ ref, heights: [low, high], setShow, onBack, children
       backgroundStyle={styles.background}
       customStyles={styles.sheet}
     >
-      <View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.content, { minHeight: H(high) }]}
-      >
+      <View style={[styles.content, { minHeight: H(high) }]}>
         {onBack && (
           <BasePressable accessibilityLabel="Back" hitSlop={12} onPress={onBack} customStyle={styles.back}>
             <ChevronLeft size={24} />

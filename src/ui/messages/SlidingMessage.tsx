@@ -1,5 +1,5 @@
 import { use, useEffect, useState, type ReactNode } from 'react'
-import { Animated, StyleSheet } from 'react-native'
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { accessibility } from '@/platform/accessibility'
 import { nativeDriver } from '@/platform/nativeDriver'
@@ -8,6 +8,8 @@ import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 const SLIDE_MS = 220
 const SLIDE_DISTANCE = 80
 const GAP = 12
+/** Over a sheet that nearly fills the screen a message keeps so much of it. */
+const MESSAGE_ROOM = 100
 
 type SlidingMessageProps<Message> = {
   /** The message to show now, if any. One that has gone stays in the picture while it slides out. */
@@ -35,6 +37,7 @@ export function SlidingMessage<Message>({ message, edgeOf, textOf, children }: S
     return () => slide.stop()
   }, [isShown, progress])
 
+  const { height: windowHeight } = useWindowDimensions()
   const bottomBarHeight = useBottomBarHeight()
   const text = message && textOf(message)
   useEffect(() => {
@@ -43,7 +46,8 @@ export function SlidingMessage<Message>({ message, edgeOf, textOf, children }: S
 
   if (drawn === undefined) return null
   const edge = edgeOf(drawn)
-  const covered = edge === 'top' ? insets.top : Math.max(insets.bottom, bottomBarHeight)
+  const highest = windowHeight - insets.top - MESSAGE_ROOM
+  const covered = edge === 'top' ? insets.top : Math.max(insets.bottom, Math.min(bottomBarHeight, highest))
   const away = edge === 'top' ? -SLIDE_DISTANCE : SLIDE_DISTANCE
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
   return (

@@ -1,9 +1,10 @@
 import BottomSheet, { BottomSheetTextInput } from '@gorhom/bottom-sheet'
-import { useEffect, useRef, type ComponentRef, type ComponentType } from 'react'
-import { StyleSheet, TextInput, type TextInputProps, type View } from 'react-native'
+import { useEffect, useRef, useState, type ComponentRef, type ComponentType } from 'react'
+import { StyleSheet, TextInput, useWindowDimensions, type TextInputProps, type View } from 'react-native'
 import { accessibility } from '@/platform/accessibility'
 import { Unreachable } from '@/platform/unreachable'
 import { SheetTextInput } from '@/ui/basics/SheetTextInput'
+import { useBottomBar } from '@/ui/messages/bottomBar'
 import type { SheetBodyProps } from '@/ui/sheets/Sheet'
 import { Backdrop, Background, Footer, Frame, Handle } from '@/ui/sheets/sheetFrame'
 
@@ -21,6 +22,9 @@ export function LiveSheet({ control, isOpen, onAnimate, children, ...sheet }: Li
   const { name, isClosable, dimmedFrom, title, footer, ...settings } = sheet
   const mover = useRef<ComponentRef<typeof BottomSheet>>(null)
   const area = useRef<View>(null)
+  const { height: windowHeight } = useWindowDimensions()
+  const [upperEdge, setUpperEdge] = useState(windowHeight)
+  useBottomBar(windowHeight - upperEdge, isOpen)
   useEffect(() => control.detach, [control])
   useEffect(() => {
     if (isOpen && area.current) accessibility.moveFocusTo(area.current)
@@ -52,6 +56,8 @@ export function LiveSheet({ control, isOpen, onAnimate, children, ...sheet }: Li
           onAnimate={(...movement) => {
             // The library drops orders until it has measured everything, which its first movement tells.
             if (mover.current) control.attach(mover.current)
+            const [, , , goal] = movement
+            setUpperEdge(goal + (settings.topInset ?? 0))
             onAnimate?.(...movement)
           }}
         >
