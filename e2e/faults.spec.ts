@@ -25,6 +25,13 @@ const ROADS: Road[] = [
   { who: 'a returning customer', number: KNOWN_NUMBERS.returning, version: 'v2', steps: FOR_KNOWN },
 ]
 
+/** What may open over any step, and the button that closes it. */
+const NOTICES = {
+  'No internet connection': 'Try again',
+  // Her city couldn't be asked for.
+  'Please choose from our set of serviceable locations': 'Close',
+}
+
 /** Somebody who tries again whenever the app asks her to. */
 class Customer {
   /** How often each step has led to the next. */
@@ -63,12 +70,11 @@ class Customer {
   private async insist(step: Step, text?: string) {
     const next = this.road.steps[this.road.steps.indexOf(step) + 1]
     const request = this.page.getByText(/try again/i)
-    const notice = this.page.getByRole('button', { name: 'Try again' })
     while (next) {
       await this.at(next).or(request).filter({ visible: true }).first().waitFor()
       if (await this.at(next).isVisible()) return
       if (text) await expect(this.at(step)).toHaveValue(text)
-      await ((await notice.isVisible()) ? notice.click() : this.press(step))
+      await this.press(step)
     }
   }
 }
@@ -101,11 +107,8 @@ const FAULTS: Record<string, Fault> = {
   'the connection goes at each step, and comes back': {
     atStep: ({ context }) => context.setOffline(true),
     async meanwhile({ context, page }) {
-      await page
-        .getByText(/not connected|no internet/i)
-        .filter({ visible: true })
-        .first()
-        .waitFor()
+      // Without a locator, which would have the notice closed first.
+      await page.waitForFunction(() => /not connected|no internet/i.test(document.body.innerText))
       await context.setOffline(false)
     },
   },
@@ -128,9 +131,10 @@ for (const [what, fault] of Object.entries(FAULTS))
     test(`${what}: ${road.who} comes to the tabs`, async ({ app, company, context, page }) => {
       company.remoteConfig.set('APP_UPDATE_CONFIG', { onBoarderingVersion: road.version })
       const customer = new Customer(road, page, context, company)
-      // It comes when her city can't be asked for.
-      const cityNotice = page.getByText('Please choose from our set of serviceable locations')
-      await page.addLocatorHandler(cityNotice, () => page.getByRole('button', { name: 'Close' }).click())
+      for (const [notice, button] of Object.entries(NOTICES))
+        await page.addLocatorHandler(page.getByText(notice), () =>
+          page.getByRole('button', { name: button }).click(),
+        )
       await fault.begin?.(customer)
       await app.open()
       await customer.follow(road.steps, fault)
