@@ -23,9 +23,11 @@ export function PlaceholderScreen() {
   )
 }
 
-/** "HealthProfileCameraScreen" is "Health profile camera". */
+/** "HealthProfileRecordView" is "Health profile record". */
 function inPlainWords(routeName: string): string {
-  const words = routeName.replace(/(?<=.)(Screen|Page)$/, '').replace(/(?<=[a-z])(?=[A-Z])/g, ' ')
+  const words = routeName
+    .replace(/(?<=.)(Intro)?(Screen|Page|View)$/, '')
+    .replace(/(?<=[a-z])(?=[A-Z])/g, ' ')
   return words.charAt(0) + words.slice(1).toLowerCase()
 }
 

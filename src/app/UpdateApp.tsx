@@ -58,7 +58,7 @@ const GREY = '#6c6c6c'
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
-  column: { flexGrow: 1, justifyContent: 'space-between', paddingVertical: 32, gap: 24 },
+  column: { flexGrow: 1, justifyContent: 'space-between', paddingVertical: 16, gap: 16 },
   picture: { alignItems: 'center', justifyContent: 'center', minWidth: 257, minHeight: 240 },
   texts: { paddingHorizontal: 32, gap: 12 },
   title: { fontSize: 20, lineHeight: 28, textAlign: 'center', fontFamily: 'Montserrat-SemiBold' },

@@ -12,13 +12,15 @@ import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 type TabBarProps = Pick<BottomTabBarProps, 'state' | 'navigation' | 'insets'> & { tabs: TabDefinition[] }
 
 const SIDE_SPACE = moderateHorizontalScale(20)
+/** The badge of the round button comes up above the bar. */
+const BADGE_RISE = 12
 
 /** Floats over the bottom of the pages. */
 export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
   const tabWidth = (useWindowDimensions().width - 2 * SIDE_SPACE) / tabs.length
   const reportHeight = use(BottomTabBarHeightCallbackContext)
   const [height, setHeight] = useState(0)
-  useBottomBar(height, useIsFocused())
+  useBottomBar(height + BADGE_RISE, useIsFocused())
 
   const press = (index: number) => {
     const route = state.routes[index]

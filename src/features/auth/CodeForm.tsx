@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { FieldError } from '@/features/auth/FieldError'
 import { loginUser } from '@/features/auth/loginUser'
 import { OtpBoxes } from '@/features/auth/OtpBoxes'
 import { OtpResend } from '@/features/auth/OtpResend'
@@ -8,7 +9,6 @@ import { StepHeader } from '@/features/auth/StepHeader'
 import { useIsSigningIn } from '@/features/auth/useIsSigningIn'
 import { useOTP } from '@/features/auth/useOTP'
 import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
-import { AppError } from '@/ui/inputs/AppError'
 import { moderateVerticalScale as V } from '@/ui/scale'
 
 /** With `showsReadCode`, a code that the phone reads is written into the boxes too, not only checked. */
@@ -46,7 +46,7 @@ export function CodeForm({ showsReadCode = false }: { showsReadCode?: boolean })
             code.updateOtp(text)
           }}
         />
-        <AppError error={code.error} testID="otp-err" />
+        <FieldError error={code.error} testID="otp-err" />
       </View>
       <OtpResend phone={mobileNumber} />
       <GradientSubmitButton

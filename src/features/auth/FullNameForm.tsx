@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { fieldBorder } from '@/features/auth/fieldBorder'
+import { fieldBorder, placeholderColor } from '@/features/auth/fieldBorder'
+import { FieldError } from '@/features/auth/FieldError'
 import { StepHeader } from '@/features/auth/StepHeader'
 import { useFullNameForm } from '@/features/auth/useFullNameForm'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
-import { AppError } from '@/ui/inputs/AppError'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 type FullNameFormProps = {
@@ -26,7 +26,7 @@ export function FullNameForm({ autoFocus, onSaved }: FullNameFormProps) {
           testID="enter-fullname"
           accessibilityLabel="Full Name"
           placeholder="Full Name"
-          placeholderTextColor="#8a8a8a"
+          placeholderTextColor={placeholderColor}
           value={name}
           onChangeText={updateName}
           onFocus={() => setFocused(true)}
@@ -43,7 +43,7 @@ export function FullNameForm({ autoFocus, onSaved }: FullNameFormProps) {
             fieldBorder({ isFocused, isWrong: Boolean(error) }),
           ]}
         />
-        <AppError error={error} testID="er-fullname" />
+        <FieldError error={error} testID="er-fullname" />
       </View>
       <GradientSubmitButton buttonText="Done" testID="save" isLoading={isLoading} onSubmit={submit} />
     </View>

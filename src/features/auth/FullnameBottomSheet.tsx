@@ -13,7 +13,7 @@ function FullNameSheet() {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetMethods>(null)
   return (
-    <StepSheet ref={sheet} heights={[250, 270]} setShow={flag => dispatch(setShowFullName({ flag }))}>
+    <StepSheet ref={sheet} leastHeight={270} setShow={flag => dispatch(setShowFullName({ flag }))}>
       <FullNameForm onSaved={() => sheet.current?.close()} />
     </StepSheet>
   )

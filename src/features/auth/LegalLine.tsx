@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { settings } from '@/core/settings'
+import { smallLinks } from '@/features/auth/smallLinks'
 import { useAppNavigation } from '@/features/auth/useAppNavigation'
-import { moderateHorizontalScale } from '@/ui/scale'
+import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type LegalLineProps = {
@@ -33,16 +34,6 @@ export function LegalLine({ onLeave }: LegalLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: {
-    marginHorizontal: -moderateHorizontalScale(16),
-    color: '#636363',
-    fontSize: moderateHorizontalScale(11),
-    lineHeight: moderateHorizontalScale(18),
-    textAlign: 'center',
-  },
-  link: {
-    color: '#077f60',
-    fontFamily: 'Montserrat-SemiBold',
-    fontSize: moderateHorizontalScale(11),
-  },
+  line: { ...smallLinks.line, marginHorizontal: -H(16), fontSize: H(11), textAlign: 'center' },
+  link: { ...smallLinks.link, fontSize: H(11) },
 })

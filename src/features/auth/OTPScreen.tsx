@@ -6,7 +6,7 @@ import { usePageVisit } from '@/features/auth/usePageVisit'
 export function OTPScreen() {
   usePageVisit(RouteNames.OTP)
   return (
-    <StepScreen ride={0.5}>
+    <StepScreen stage="code">
       <CodeForm showsReadCode />
     </StepScreen>
   )

@@ -21,7 +21,7 @@ export function OnBoardingScreen() {
   }, [dispatch, navigation, isLoggedIn])
 
   return (
-    <StepScreen ride={1} backTitle="Log Out" onBack={() => dispatch(logoutUser())}>
+    <StepScreen stage="name" backTitle="Log Out" onBack={() => dispatch(logoutUser())}>
       <FullNameForm autoFocus />
     </StepScreen>
   )

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { smallLinks } from '@/features/auth/smallLinks'
 import { useResend } from '@/features/auth/useResend'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -20,11 +21,6 @@ export function OtpResend({ phone }: { phone: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { color: '#636363', fontSize: H(13), lineHeight: H(20) },
-  link: {
-    color: '#077f60',
-    fontFamily: 'Montserrat-SemiBold',
-    fontSize: H(13),
-    textDecorationLine: 'underline',
-  },
+  row: { ...smallLinks.line, fontSize: H(13) },
+  link: { ...smallLinks.link, fontSize: H(13), textDecorationLine: 'underline' },
 })

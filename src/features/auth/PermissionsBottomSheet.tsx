@@ -8,6 +8,7 @@ import { permissionIcons } from '@/ui/pictures/permissionIcons'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
 const CONTENT_HEIGHT = 550
@@ -49,11 +50,7 @@ export function PermissionsBottomSheet() {
   )
 }
 
-const PermissionsHeader = () => (
-  <Text accessibilityRole="header" style={styles.header}>
-    Permissions
-  </Text>
-)
+const PermissionsHeader = () => <Heading style={styles.header}>Permissions</Heading>
 
 const Permission = ({ icon, title, subtext }: Partial<PermissionRow>) => (
   <View style={styles.row}>
@@ -67,14 +64,7 @@ const Permission = ({ icon, title, subtext }: Partial<PermissionRow>) => (
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: '#ffffff' },
-  header: {
-    paddingHorizontal: H(24),
-    paddingTop: V(24),
-    paddingBottom: V(8),
-    fontFamily: 'Montserrat-Bold',
-    fontSize: H(20),
-    lineHeight: H(26),
-  },
+  header: { paddingHorizontal: H(24), paddingTop: V(24), paddingBottom: V(8) },
   list: { flex: 1 },
   rows: { gap: V(20), paddingHorizontal: H(24), paddingVertical: V(12) },
   row: { flexDirection: 'row', gap: H(16) },

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import { FieldError } from '@/features/auth/FieldError'
 import { LegalLine } from '@/features/auth/LegalLine'
 import { PhoneNumberInput } from '@/features/auth/PhoneNumberInput'
 import { StepHeader } from '@/features/auth/StepHeader'
 import { usePhoneForm, type PhoneFormOptions } from '@/features/auth/usePhoneForm'
 import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
-import { AppError } from '@/ui/inputs/AppError'
 import { moderateVerticalScale as V } from '@/ui/scale'
 
 type PhoneFormProps = PhoneFormOptions & {
@@ -27,7 +27,7 @@ export function PhoneForm({ autoFocus, onLeave, ...options }: PhoneFormProps) {
           autoFocus={autoFocus}
           onSubmit={submit}
         />
-        <AppError error={error} testID="mobile-no-err" />
+        <FieldError error={error} testID="mobile-no-err" />
       </View>
       <GradientSubmitButton buttonText="Continue" testID="login" isLoading={isLoading} onSubmit={submit} />
       <LegalLine onLeave={onLeave} />

@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
-import { fieldBorder } from '@/features/auth/fieldBorder'
+import { fieldBorder, placeholderColor } from '@/features/auth/fieldBorder'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -29,7 +29,7 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
         testID="mobile-number"
         accessibilityLabel="Mobile number"
         placeholder="Mobile number"
-        placeholderTextColor="#8a8a8a"
+        placeholderTextColor={placeholderColor}
         value={value}
         onChangeText={handleNumberInput}
         onFocus={() => setFocused(true)}

@@ -28,7 +28,7 @@ function PhoneSheet() {
   }
 
   return (
-    <StepSheet ref={sheet} heights={[320, 340]} setShow={setShow} onBack={() => sheet.current?.close()}>
+    <StepSheet ref={sheet} leastHeight={340} setShow={setShow} onBack={() => sheet.current?.close()}>
       <PhoneForm onCodeSent={goOn} onLeave={() => setShow(false)} />
     </StepSheet>
   )
@@ -44,7 +44,7 @@ function CodeSheet() {
   }
 
   return (
-    <StepSheet heights={[330, 340]} setShow={flag => dispatch(setShowOTP({ flag }))} onBack={goBack}>
+    <StepSheet leastHeight={340} setShow={flag => dispatch(setShowOTP({ flag }))} onBack={goBack}>
       <CodeForm />
     </StepSheet>
   )

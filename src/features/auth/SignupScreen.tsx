@@ -17,7 +17,7 @@ export function SignupScreen() {
   }
 
   return (
-    <StepScreen ride={0}>
+    <StepScreen stage="number">
       <PhoneForm autoFocus sendsAppHash onCodeSent={goOn} />
     </StepScreen>
   )

@@ -1,19 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
 /** What a step of signing in asks for. */
 export const StepHeader = ({ title, subtitle }: { title: string; subtitle?: string }) => (
   <View style={styles.header}>
-    <Text accessibilityRole="header" style={styles.title}>
-      {title}
-    </Text>
+    <Heading>{title}</Heading>
     {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
   </View>
 )
 
 const styles = StyleSheet.create({
   header: { gap: V(6) },
-  title: { fontFamily: 'Montserrat-Bold', fontSize: H(20), lineHeight: H(26) },
   subtitle: { color: '#636363', fontSize: H(13), lineHeight: H(19) },
 })

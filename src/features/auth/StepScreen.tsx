@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { column } from '@/features/auth/column'
+import { Ride, type RideStage } from '@/features/auth/Ride'
 import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { StreetPicture } from '@/ui/pictures/welcome/StreetPicture'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
@@ -14,12 +15,13 @@ type StepProps = {
   children: ReactNode
 }
 
-/** One step of signing in on a screen of its own. `ride` tells how far the customer has come, from 0 to 1. */
-export const StepScreen = ({ ride, ...step }: StepProps & { ride: number }) => (
+/** One step of signing in on a screen of its own. */
+export const StepScreen = ({ stage, ...step }: StepProps & { stage: RideStage }) => (
   <View style={styles.screen}>
     <View aria-hidden pointerEvents="none" style={styles.ground}>
       <View style={styles.street}>
-        <StreetPicture ride={ride} />
+        <StreetPicture />
+        <Ride stage={stage} />
       </View>
     </View>
     <Step {...step} />

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { ChevronLeft } from '@/ui/pictures/signs'
@@ -9,8 +9,8 @@ import { useBackButton } from '@/ui/useBackButton'
 
 type StepSheetProps = {
   ref?: Ref<SheetMethods>
-  /** In design points: the lower position, and the higher one where the sheet stays. Large text makes it higher. */
-  heights: [low: number, high: number]
+  /** In design points. Large text and what went wrong make the sheet higher. */
+  leastHeight: number
   setShow: (isShown: boolean) => void
   /** Without it there is no way back. */
   onBack?: () => void
@@ -18,24 +18,21 @@ type StepSheetProps = {
 }
 
 /** One step of signing in as a sheet, which only its own buttons close. */
-export function StepSheet({ ref, heights: [low, high], setShow, onBack, children }: StepSheetProps) {
-  const sheet = useRef<SheetMethods>(null)
-  useImperativeHandle(ref, () => sheet.current!)
-  useEffect(() => sheet.current?.expand(), [])
+export function StepSheet({ ref, leastHeight, setShow, onBack, children }: StepSheetProps) {
   useBackButton(() => onBack?.(), Boolean(onBack))
   return (
     <BottomSheetShell
-      ref={sheet}
+      ref={ref}
       setShow={setShow}
-      snapPoints={[H(low)]}
       enableDynamicSizing
       pressBehavior="none"
+      isModal
       backgroundStyle={styles.background}
       customStyles={styles.sheet}
     >
-      <View style={[styles.content, { minHeight: H(high) }]}>
+      <View style={[styles.content, { minHeight: H(leastHeight) }]}>
         {onBack && (
-          <BasePressable accessibilityLabel="Back" hitSlop={12} onPress={onBack} customStyle={styles.back}>
+          <BasePressable accessibilityLabel="Back" onPress={onBack} customStyle={styles.back}>
             <ChevronLeft size={24} />
           </BasePressable>
         )}
@@ -51,5 +48,5 @@ const styles = StyleSheet.create({
   sheet: { ...corners, backgroundColor: '#ffffff' },
   background: { ...corners, backgroundColor: '#ffffff' },
   content: { gap: V(12), paddingHorizontal: H(24), paddingTop: V(20), paddingBottom: V(20) },
-  back: { alignSelf: 'flex-start', marginLeft: -6 },
+  back: { alignSelf: 'flex-start', margin: -10, marginLeft: -16, padding: 10 },
 })

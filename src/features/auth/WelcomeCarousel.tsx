@@ -25,8 +25,7 @@ const SPACES = [
   { upTo: Infinity, space: 80 },
 ]
 
-const spaceAboveDots = (windowHeight: number) =>
-  SPACES.find(({ upTo }) => windowHeight <= upTo)?.space ?? 0
+const spaceAboveDots = (windowHeight: number) => SPACES.find(({ upTo }) => windowHeight <= upTo)?.space ?? 0
 
 export function WelcomeCarousel() {
   const { width, height } = useWindowDimensions()

@@ -13,7 +13,7 @@ import { ShadowContainer } from '@/ui/basics/ShadowContainer'
 import { LocationButton } from '@/ui/city/LocationButton'
 import { SelectCityModal } from '@/ui/city/SelectCityModal'
 import { ChevronLeft } from '@/ui/pictures/signs'
-import { moderateHorizontalScale } from '@/ui/scale'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type TopNavigationBarProps = {
@@ -108,8 +108,16 @@ function FunnelProgress({ route }: { route: { name: string } }) {
 
 const styles = StyleSheet.create({
   inRow: { position: 'relative', left: 0, top: 0 },
-  back: { flexShrink: 1, gap: moderateHorizontalScale(10) },
-  backText: { fontFamily: 'Montserrat-Bold', fontSize: moderateHorizontalScale(14), color: '#616161' },
-  steps: { fontFamily: 'Montserrat-Medium', fontSize: moderateHorizontalScale(12), color: '#616161' },
-  step: { fontFamily: 'Montserrat-Bold', fontSize: moderateHorizontalScale(12) },
+  // The room around it in the bar is pressed too.
+  back: {
+    flexShrink: 1,
+    gap: H(10),
+    marginVertical: -V(16),
+    marginLeft: -H(16),
+    paddingVertical: V(16),
+    paddingHorizontal: H(16),
+  },
+  backText: { fontFamily: 'Montserrat-Bold', fontSize: H(14), color: '#616161' },
+  steps: { fontFamily: 'Montserrat-Medium', fontSize: H(12), color: '#616161' },
+  step: { fontFamily: 'Montserrat-Bold', fontSize: H(12) },
 })

@@ -42,12 +42,14 @@ export function Topbar(props: TopbarProps) {
               <Picture source={backIcon} style={styles.backIcon} />
             </BasePressable>
           )}
-          <AppText numberOfLines={2} style={styles.title}>
-            {title}
-          </AppText>
-          <Text numberOfLines={1} style={styles.subTitle}>
-            {subTitle}
-          </Text>
+          <View style={styles.titles}>
+            <AppText numberOfLines={2} style={styles.title}>
+              {title}
+            </AppText>
+            <Text numberOfLines={1} style={styles.subTitle}>
+              {subTitle}
+            </Text>
+          </View>
         </View>
       )}
       {rightComponent ?? <HelpButton {...props} />}
@@ -63,15 +65,16 @@ function HelpButton({
 }: TopbarProps) {
   return (
     <BasePressable
-      hitSlop={9}
       onPress={() => {
         trackingEvent?.()
         redirectToWhatsapp(supportMessage)
       }}
-      customStyle={styles.help}
+      customStyle={styles.helpArea}
     >
-      <Picture source={WAIcon ?? <SupportChat size={18} color="#01b37a" />} style={styles.helpIcon} />
-      <Text style={styles.helpText}>{supportCTAtext}</Text>
+      <View style={styles.help}>
+        <Picture source={WAIcon ?? <SupportChat size={18} color="#01b37a" />} style={styles.helpIcon} />
+        <Text style={styles.helpText}>{supportCTAtext}</Text>
+      </View>
     </BasePressable>
   )
 }
@@ -95,15 +98,16 @@ const styles = StyleSheet.create({
   shadow: { ...shadow, shadowOffset: { width: 0, height: 2 }, shadowRadius: 2, elevation: 4 },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   backIcon: { width: 30, height: 30 },
-  title: { flexShrink: 1, fontFamily: 'Montserrat-SemiBold', fontSize: moderateHorizontalScale(16) },
+  // An order's number is of no use when it is cut: it stands below a title that leaves no room.
+  titles: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
+  title: { fontFamily: 'Montserrat-SemiBold', fontSize: moderateHorizontalScale(16) },
   subTitle: {
-    // An order's number is of no use when it is cut.
-    flexShrink: 0,
-    marginLeft: 4,
     fontFamily: 'Montserrat-Medium',
     fontSize: moderateHorizontalScale(14),
     color: '#616161',
   },
+  // Higher than it looks, for the finger.
+  helpArea: { marginVertical: -9, paddingVertical: 9 },
   help: {
     ...elevationShadowStyle(1),
     minHeight: 26,

@@ -16,7 +16,6 @@ export function LocationButton({ currentLocation, onLocationMenuPress, style }: 
   return (
     <BasePressable
       accessibilityHint="Changes the city"
-      hitSlop={10}
       onPress={onLocationMenuPress}
       customStyle={[styles.button, style]}
     >
@@ -38,6 +37,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
+    // Higher than it looks, for the finger.
+    marginVertical: -12,
+    paddingVertical: 12,
   },
   city: { flexShrink: 1, fontFamily: 'Manrope-Bold', fontSize: moderateHorizontalScale(14) },
 })

@@ -12,8 +12,10 @@ export function NotServiceableModal({ visible, onClose }: { visible: boolean; on
   return (
     <DialogWindow isVisible={visible} onClose={stayOpen}>
       <View style={styles.card}>
-        <BasePressable accessibilityLabel="Close" hitSlop={6} onPress={onClose} customStyle={styles.close}>
-          <Cross size={20} />
+        <BasePressable accessibilityLabel="Close" onPress={onClose} customStyle={styles.closeArea}>
+          <View style={styles.close}>
+            <Cross size={20} />
+          </View>
         </BasePressable>
         <ScrollView contentContainerStyle={styles.content}>
           <UnservedLocation />
@@ -39,9 +41,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
   },
   content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 80 },
+  closeArea: { alignSelf: 'flex-end', margin: -6, marginRight: 10, padding: 6 },
   close: {
-    alignSelf: 'flex-end',
-    marginRight: 16,
     width: 32,
     height: 32,
     alignItems: 'center',

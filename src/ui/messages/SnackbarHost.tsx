@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   bar: {
     alignSelf: 'stretch',
     minHeight: 48,
-    marginHorizontal: 12,
+    marginHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 8,

@@ -62,10 +62,12 @@ export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: Er
   )
 }
 
+const halfWidth = (messageWidth - 12) / 2
+
 const styles = StyleSheet.create({
-  // On a narrow phone two buttons of full width would touch.
-  narrow: { maxWidth: (messageWidth - 12) / 2 },
+  // On a narrow phone two buttons of full width would touch; with large text a narrower one would break its label.
+  half: { minWidth: Math.min(146, halfWidth), maxWidth: halfWidth },
   twoButtons: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
 })
 
-const half = { size: 'small', buttonStyle: styles.narrow, shadowStyle: styles.narrow } as const
+const half = { size: 'small', buttonStyle: styles.half, shadowStyle: styles.half } as const

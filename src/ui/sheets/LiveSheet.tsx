@@ -1,5 +1,5 @@
 import BottomSheet, { BottomSheetTextInput } from '@gorhom/bottom-sheet'
-import { useEffect, useRef, useState, type ComponentRef, type ComponentType } from 'react'
+import { useEffect, useMemo, useRef, useState, type ComponentRef, type ComponentType } from 'react'
 import { StyleSheet, TextInput, useWindowDimensions, type TextInputProps, type View } from 'react-native'
 import { accessibility } from '@/platform/accessibility'
 import { Unreachable } from '@/platform/unreachable'
@@ -51,6 +51,7 @@ export function LiveSheet({ control, isOpen, onAnimate, children, ...sheet }: Li
           footerComponent={footer ? Footer : undefined}
           accessible={false}
           {...settings}
+          snapPoints={useUnchanged(settings.snapPoints)}
           ref={mover}
           onClose={control.closed}
           onAnimate={(...movement) => {
@@ -66,6 +67,12 @@ export function LiveSheet({ control, isOpen, onAnimate, children, ...sheet }: Li
       </Unreachable>
     </Frame>
   )
+}
+
+/** A new list, even of the same heights, would send a sheet that is still opening back to its first position. */
+function useUnchanged(heights: SheetBodyProps['snapPoints']): SheetBodyProps['snapPoints'] {
+  const text = JSON.stringify(heights)
+  return useMemo(() => text && JSON.parse(text), [text])
 }
 
 const styles = StyleSheet.create({

@@ -7,5 +7,6 @@ export type TextProps = ComponentProps<typeof PlatformText> & { customStyle?: St
 
 export function Text({ style, customStyle, ...others }: TextProps) {
   const composed = useMemo(() => inUserTextSize(composeTextStyle(style, customStyle)), [style, customStyle])
-  return <PlatformText {...others} style={composed} />
+  // No word stands alone on a last line.
+  return <PlatformText lineBreakStrategyIOS="push-out" {...others} style={composed} />
 }

@@ -1,15 +1,17 @@
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg'
 
-/** The phlebotomist rides to the customer's house. `ride` goes from 0 to 1. */
-export const StreetPicture = ({ ride }: { ride: number }) => (
-  <Svg
-    width="100%"
-    height="100%"
-    viewBox="0 0 360 210"
-    fill="none"
-    strokeLinecap="round"
-    strokeLinejoin="round"
-  >
+const canvas = {
+  width: '100%',
+  height: '100%',
+  viewBox: '0 0 360 210',
+  fill: 'none',
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+} as const
+
+/** The way to the customer's house. */
+export const StreetPicture = () => (
+  <Svg {...canvas}>
     <Path d="M0 96c40-26 84-28 124-8s88 14 128-8 76-18 108 2v128H0Z" fill="#fffaf3" />
     <Path d="M0 142c44-24 86-22 128-6s96 12 140-8 62-12 92-4v86H0Z" fill="#f3fcf9" />
 
@@ -29,7 +31,13 @@ export const StreetPicture = ({ ride }: { ride: number }) => (
     <House />
     <Path d="M0 186h360v24H0Z" fill="#cde5df" />
     <Path d="M6 199h348" stroke="#ffffff" strokeWidth={2.5} strokeDasharray="10 14" />
-    <G transform={`translate(${78 + 166 * ride} 196)`}>
+  </Svg>
+)
+
+/** The phlebotomist on the way there, in the middle of a picture as large as the street's. */
+export const RiderPicture = () => (
+  <Svg {...canvas}>
+    <G transform="translate(180 196)">
       <Scooter />
       <Rider />
     </G>

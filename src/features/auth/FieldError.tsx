@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { system } from '@/platform/system'
+import { AppError } from '@/ui/inputs/AppError'
+import { moderateVerticalScale as V } from '@/ui/scale'
+
+/** What is wrong with the field above. Its line is kept free, so that no button moves away under a finger. */
+export const FieldError = (props: ComponentProps<typeof AppError>) => (
+  <View style={styles.line}>
+    <AppError {...props} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  line: { minHeight: V(8) + V(16) * system.fontScale, marginBottom: -V(8) },
+})

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native'
+import { system } from '@/platform/system'
+
+const TOUCH_HEIGHT = 44
+const LINE_HEIGHT = 20
+const spare = (TOUCH_HEIGHT - LINE_HEIGHT) / 2
+
+/**
+ * A line of small text whose links a finger finds, though the line takes no more room than its text. On phones a link
+ * is as high as its line, in browsers as high as its own padding makes it.
+ */
+export const smallLinks = StyleSheet.create({
+  line: { marginVertical: -spare, color: '#636363', lineHeight: TOUCH_HEIGHT / system.fontScale },
+  link: { paddingVertical: spare, color: '#077f60', fontFamily: 'Montserrat-SemiBold' },
+})

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Heading } from '@/ui/text/Heading'
+import { Text } from '@/ui/text/Text'
+
+type PageMessageProps = Pick<ViewProps, 'role'> & {
+  picture: ReactNode
+  title: string
+  text: string
+  /** What can be done about it. */
+  children?: ReactNode
+}
+
+/** Tells one thing in the middle of a page that has nothing else to show. */
+export const PageMessage = ({ role, picture, title, text, children }: PageMessageProps) => (
+  <View role={role} style={styles.page}>
+    {picture}
+    <Heading style={styles.title}>{title}</Heading>
+    <Text style={styles.text}>{text}</Text>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: V(8),
+    padding: H(24),
+    backgroundColor: '#ffffff',
+  },
+  title: { marginTop: V(8), textAlign: 'center' },
+  text: { maxWidth: 320, color: '#636363', fontSize: H(14), lineHeight: H(21), textAlign: 'center' },
+})
