@@ -1,5 +1,5 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react'
-import { showSnackbar, type Snackbar } from '@/core/messages/snackbar'
+import { hideSnackbar, showSnackbar, type Snackbar } from '@/core/messages/snackbar'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { getDeeperRoute } from '@/ui/sheets/deeperRoute'
 import { ErrorBottomSheet } from '@/ui/sheets/ErrorBottomSheet'
@@ -40,14 +40,12 @@ export function NetworkError() {
   const isToldByBar = deeperRoute === undefined || !areSheetsLoaded()
 
   useEffect(() => {
-    if (!isToldByBar) return
-    if (isConnected && wasTold.current) {
-      wasTold.current = false
-      showSnackbar(BACK_ONLINE)
-    } else if (isConnected === false) {
-      wasTold.current = true
-      showSnackbar(OFFLINE)
-    }
+    const isLost = isConnected === false
+    if (isLost && isToldByBar) showSnackbar(OFFLINE)
+    // The sheet that opens now says the same.
+    else if (isLost && wasTold.current) hideSnackbar()
+    else if (wasTold.current) showSnackbar(BACK_ONLINE)
+    wasTold.current = isLost && isToldByBar
   }, [isConnected, isToldByBar])
 
   return <ErrorBottomSheet {...offlineErrorBottomSheetProps} />
