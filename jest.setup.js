@@ -8,6 +8,8 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 )
+// Jest's stand-in for the phone looks like the shared development client, which has no push messages.
+jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage() {} }))
 // The encrypted store keeps its data in memory under Jest, once its native runtime's own check is out of the way.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)

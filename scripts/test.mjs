@@ -34,15 +34,19 @@ function readResults(name) {
 
 rmSync(results, { recursive: true, force: true })
 mkdirSync(results)
-const checks = await Promise.all([
+const oneCore = [
   run('types', 'npx tsc --noEmit'),
   run('lint', 'npx eslint --max-warnings 0 .'),
   run('format', 'npx prettier --check .'),
+]
+// The journeys want the other cores for themselves.
+const checks = await Promise.all([
   run('unit and screen tests', 'npx jest --json --outputFile=test-results/unit.json'),
   run('browser build', 'node scripts/build.mjs web'),
 ])
 const isBuilt = checks.at(-1)
 if (isBuilt) checks.push(await run('journeys', 'npx playwright test', { CHROMIUM: browser }))
+checks.push(...(await Promise.all(oneCore)))
 
 const unit = readResults('unit.json')
 const journeys = readResults('journeys.json')?.stats
