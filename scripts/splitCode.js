@@ -50,9 +50,12 @@ const splitCode = serialize => async (entry, preModules, graph, options) => {
   ])
 
   const source = [
+    // Has the browser compile the functions while they arrive, not one by one as they are called.
+    '//# allFunctionsCalledOnLoad',
     `globalThis.codeFiles=${JSON.stringify(Object.fromEntries(table))};${runtime}`,
     write([...modules.keys()].filter(id => atStart.has(id))),
-    ...runs,
+    // Not called by the script itself: each error caught on the way would have it read again for line numbers.
+    `queueMicrotask(()=>{${runs.join('')}})`,
   ].join('\n')
   return { artifacts: [{ ...script, source }, ...files, ...artifacts.filter(one => one !== script)], assets }
 }
