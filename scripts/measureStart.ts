@@ -14,19 +14,35 @@ type Start = {
   usableMs: number
 }
 
-/** Notes the frame in which something to press or read stands on the page. */
-const noteUsable = (selector: string) => {
-  const look = () => {
-    if (document.querySelector(selector)?.checkVisibility()) performance.mark('usable')
-    else requestAnimationFrame(look)
-  }
-  requestAnimationFrame(look)
+const USABLE = 'usable'
+
+/**
+ * Notes the frame in which something to press or read stands on the page, and says so on the console. To ask the page
+ * again and again would slow it.
+ */
+const noteUsable = ([selector, name]: [string, string]) => {
+  const sight = new IntersectionObserver(entries => {
+    const seen = entries.find(({ isIntersecting }) => isIntersecting)
+    if (!seen) return
+    sight.disconnect()
+    performance.mark(name, { startTime: seen.time })
+    console.info(name)
+  })
+  const arrival = new MutationObserver(() => {
+    const element = document.querySelector(selector)
+    if (!element) return
+    arrival.disconnect()
+    sight.observe(element)
+  })
+  arrival.observe(document, { childList: true, subtree: true })
 }
 
 async function readStart(page: Page): Promise<Start> {
-  await page.waitForFunction(() => performance.getEntriesByName('usable').length > 0)
-  return page.evaluate(() => {
-    const firstPictureMs = performance.getEntriesByName('first-paint')[0]?.startTime ?? NaN
+  return page.evaluate(async usable => {
+    const firstPictureMs = await new Promise<number>(resolve => {
+      const paints = new PerformanceObserver(list => resolve(list.getEntries()[0]!.startTime))
+      paints.observe({ type: 'paint', buffered: true })
+    })
     const scripts = performance
       .getEntriesByType('resource')
       .map(entry => entry as PerformanceResourceTiming)
@@ -35,11 +51,11 @@ async function readStart(page: Page): Promise<Start> {
       entries.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1000
     return {
       firstPictureMs,
-      usableMs: performance.getEntriesByName('usable')[0]!.startTime,
+      usableMs: performance.getEntriesByName(usable)[0]!.startTime,
       scriptBeforePictureKb: kb(scripts.filter(({ responseEnd }) => responseEnd < firstPictureMs)),
       scriptKb: kb(scripts),
     }
-  })
+  }, USABLE)
 }
 
 const median = (values: number[]) =>
@@ -66,11 +82,14 @@ async function measure(
     // The compiler marks functions by this name, also those that are sent into the page.
     await context.addInitScript({ content: 'globalThis.__name = marked => marked' })
     await context.addInitScript(state => localStorage.setItem('fast/auth', state), returningCustomer)
-    await context.addInitScript(noteUsable, usable)
+    await context.addInitScript(noteUsable, [usable, USABLE] as [string, string])
     const page = await context.newPage()
     const devtools = await context.newCDPSession(page)
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowedTimes })
-    await page.goto(site.url)
+    await Promise.all([
+      page.waitForEvent('console', message => message.text() === USABLE),
+      page.goto(site.url, { waitUntil: 'commit' }),
+    ])
     const start = await readStart(page)
     // The first run warms the server's compressed files.
     if (run > 0) starts.push(start)

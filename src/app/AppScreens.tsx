@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { useEffect, type ReactNode } from 'react'
+import { memo, useEffect, type ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import type { RouteGroup } from '@/app/chooseRouteGroup'
 import { lazyComponent } from '@/app/lazyComponent'
@@ -39,7 +39,7 @@ const BackgroundLogoutHandler = lazyComponent(
 
 type AppScreensProps = { group: RouteGroup; onSkipUpdate: () => void }
 
-export function AppScreens({ group, onSkipUpdate }: AppScreensProps) {
+export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppScreensProps) {
   const isLoggedOut = useAppSelector(state => state.auth.isLoggedIn !== true)
   useEffect(() => backButton.onPress(goBack), [])
 
@@ -83,7 +83,7 @@ export function AppScreens({ group, onSkipUpdate }: AppScreensProps) {
       <ToastHost />
     </>
   )
-}
+})
 
 /** For whatever is not dealt with by a screen; at the first screen the press leaves the app. */
 function goBack(): boolean {

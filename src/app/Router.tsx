@@ -14,10 +14,11 @@ import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 /** Shows the loading animation while the app gets ready, then the screens that the customer may see. */
 export function Router() {
   const [appLoaded, setAppLoaded] = useState(false)
-  useCustomerRecords()
-  const isConfigured = useRemoteConfigStart()
   const { group, onSkipUpdate } = useRouteGroup()
   const isCodeLoaded = useFirstScreenCode(group)
+  const isConfigured = useRemoteConfigStart()
+  const isReady = isConfigured && isCodeLoaded
+  useCustomerRecords()
   useUserDataLoaded()
 
   useEffect(() => {
@@ -26,10 +27,8 @@ export function Router() {
 
   return (
     <>
-      {!appLoaded && (
-        <LoadingFallback setAppLoaded={setAppLoaded} remoteConfigLoaded={isConfigured && isCodeLoaded} />
-      )}
-      {(isCodeLoaded || appLoaded) && (
+      {!appLoaded && <LoadingFallback setAppLoaded={setAppLoaded} remoteConfigLoaded={isReady} />}
+      {(isReady || appLoaded) && (
         <Prepared isShown={appLoaded}>
           <AppScreens group={group} onSkipUpdate={onSkipUpdate} />
         </Prepared>
@@ -40,16 +39,17 @@ export function Router() {
 
 function useRouteGroup() {
   const { enableForceUpdate, skipUpdate, onSkipUpdate, onBoarderingVersion } = useAppStoreUpdate()
-  const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn)
-  const hasOnboarded = useAppSelector(state => state.auth.has_onboarded)
-  const isNameDue = useAppSelector(state => state.auth.nameStep === 'due')
-  const isWaiting = useAppSelector(({ auth, user }) => auth.loading === PENDING || user.loading === PENDING)
   const [shown, setShown] = useState<RouteGroup>()
   const isUpdateForced = enableForceUpdate && !skipUpdate
-  const group = chooseRouteGroup(
-    { isUpdateForced, onBoarderingVersion, isLoggedIn, hasOnboarded, isNameDue, isWaiting },
-    shown,
-  )
+  const group = useAppSelector(({ auth, user }) => {
+    const { isLoggedIn, has_onboarded: hasOnboarded, nameStep } = auth
+    const isNameDue = nameStep === 'due'
+    const isWaiting = auth.loading === PENDING || user.loading === PENDING
+    return chooseRouteGroup(
+      { isUpdateForced, onBoarderingVersion, isLoggedIn, hasOnboarded, isNameDue, isWaiting },
+      shown,
+    )
+  })
   if (group !== shown) setShown(group)
   return { group, onSkipUpdate }
 }

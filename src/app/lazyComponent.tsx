@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { keepTrying } from '@/app/keepTrying'
+import { quietMoment } from '@/platform/quietMoment'
 
 export type Loadable = { load(): Promise<void> }
 export type LazyComponent<Props extends object> = ComponentType<Props> & Loadable
@@ -35,14 +36,10 @@ export function lazyComponent<Props extends object>(
   return Object.assign(Lazy, { load })
 }
 
-// Safari has no idle callback.
-const whenIdle = (work: () => void) =>
-  'requestIdleCallback' in globalThis ? requestIdleCallback(work) : setTimeout(work, 200)
-
 /** One at a time, each in a quiet moment, so that loading never gets in the customer's way. */
 export async function loadAhead(components: readonly Loadable[]): Promise<void> {
   for (const component of components) {
-    await new Promise<void>(resolve => void whenIdle(resolve))
+    await quietMoment()
     // What fails now is loaded when it is drawn.
     await component.load().catch(() => undefined)
   }

@@ -1,11 +1,10 @@
 import { givenSettings } from './givenSettings'
 import { onPushedEvent } from './pushedEvents.web'
+import { quietMoment } from './quietMoment'
 
 const host =
   typeof givenSettings.OUTSIDE_SERVICES_HOST === 'string' ? givenSettings.OUTSIDE_SERVICES_HOST : ''
 const REPORT_TIMEOUT_MS = 10_000
-/** A report waits for a quiet moment, at most so long: no tap and no start is slower for it. */
-const QUIET_WITHIN_MS = 1000
 
 /** The analytics services that take reports. */
 type Service = 'appsFlyer' | 'cleverTap' | 'mixpanel' | 'firebase' | 'clarity' | 'bugsnag'
@@ -37,14 +36,6 @@ export function deviceId(): string {
   return created
 }
 
-// Safari has no idle callback.
-const quietMoment = () =>
-  new Promise<unknown>(resolve =>
-    'requestIdleCallback' in window
-      ? requestIdleCallback(resolve, { timeout: QUIET_WITHIN_MS })
-      : setTimeout(resolve),
-  )
-
 let lastReport: Promise<unknown> = Promise.resolve()
 
 /** Where the browser finds what phones get from outside services: one host that plays them all. */
@@ -56,7 +47,10 @@ export const outsideServices = {
     return answer ? JSON.parse(answer) : undefined
   },
 
-  /** Reports leave one after the other, so that they arrive in the order in which things happened. */
+  /**
+   * Reports leave one after the other, so that they arrive in the order in which things happened, and in quiet moments,
+   * so that no tap and no start is slower for them.
+   */
   report(service: Service, report: Report): void {
     if (!host) return
     const send = () =>

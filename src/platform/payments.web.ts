@@ -1,13 +1,14 @@
 import { outsideServices } from './outsideServices.web'
 import type { PaymentSdk } from './payments.types'
+import { quietMoment } from './quietMoment'
 
-const send = (call: 'initiate' | 'process', request: string) => {
-  outsideServices.post('/payments/', { call, request }).catch(() => undefined)
+const send = async (call: 'initiate' | 'process', request: string) => {
+  await outsideServices.post('/payments/', { call, request }).catch(() => undefined)
 }
 
 export const payments: PaymentSdk = {
   createHyperServices: () => undefined,
-  initiate: request => send('initiate', request),
-  process: request => send('process', request),
+  initiate: request => void quietMoment().then(() => send('initiate', request)),
+  process: request => void send('process', request),
   onEvent: listener => outsideServices.on('payment', event => listener(String(event))),
 }

@@ -1,4 +1,5 @@
 import { deviceId, outsideServices } from './outsideServices.web'
+import { quietMoment } from './quietMoment'
 import type { PushListener, PushMessage, PushMessaging } from './push.types'
 
 let handleInBackground: ((message: PushMessage) => Promise<void>) | undefined
@@ -16,6 +17,7 @@ export const push: PushMessaging = {
   onMessage: listener => listenWhile('visible', listener),
   async getToken() {
     try {
+      await quietMoment()
       const answer = await outsideServices.post('/push/token/', { device: deviceId() })
       return (answer as { token: string }).token
     } catch {

@@ -56,7 +56,7 @@ export function RemoteConfigContextProvider({
     const delivered = readDelivered(texts)
     const isSlotPageExperimentEnabled = readSlotPageExperiment(delivered)
     if (isSlotPageExperimentEnabled !== undefined) dispatch(updateFunnel({ isSlotPageExperimentEnabled }))
-    setRemoteConfig(current => ({ ...current, ...delivered }))
+    if (Object.keys(delivered).length > 0) setRemoteConfig(current => ({ ...current, ...delivered }))
   }, [dispatch, isEnabled])
 
   const value = useMemo(

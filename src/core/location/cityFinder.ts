@@ -49,7 +49,11 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     error: '',
     isNoticeVisible: false,
   })
-  const update = (change: Partial<FoundCity>) => found.set({ ...found.current(), ...change })
+  function update(change: Partial<FoundCity>) {
+    const before = found.current()
+    const isNew = (Object.keys(change) as (keyof FoundCity)[]).some(key => change[key] !== before[key])
+    if (isNew) found.set({ ...before, ...change })
+  }
 
   // Cities
 

@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
 import { getReasons, type OrderReason } from '@/core/api/patientApi'
+import { quietMoment } from '@/platform/quietMoment'
 
 type Reasons = { rescheduleReasons: OrderReason[]; cancellationReasons: OrderReason[] }
 
@@ -24,7 +25,8 @@ export function ReasonsProvider({ children }: { children: ReactNode }) {
 function useReasons(type: typeof RESCHEDULE | typeof CANCELLATION): OrderReason[] {
   const [reasons, setReasons] = useState<OrderReason[]>([])
   useEffect(() => {
-    getReasons(type)
+    quietMoment()
+      .then(() => getReasons(type))
       .then(answer => Array.isArray(answer) && setReasons(answer))
       .catch(() => undefined)
   }, [type])

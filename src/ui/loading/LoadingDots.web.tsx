@@ -10,6 +10,8 @@ declare global {
 }
 
 const CYCLE_MS = 40_000 / 29.97
+/** What follows needs so long to be drawn. The dots go on meanwhile, and are at rest when it shows. */
+const DRAWING_MS = 50
 const startedAt = window.loadingStartedAt ?? performance.now()
 
 type Look = { colors: string[]; size: number; step: number; rim?: string }
@@ -35,7 +37,8 @@ export function LoadingDots({ look = 'page', loop = true, style, onFinish }: Loa
 
   useEffect(() => {
     if (loop) return
-    const cycleEnd = setTimeout(finish, CYCLE_MS - ((performance.now() - startedAt) % CYCLE_MS))
+    const shownFor = performance.now() + DRAWING_MS - startedAt
+    const cycleEnd = setTimeout(finish, CYCLE_MS - (shownFor % CYCLE_MS))
     return () => clearTimeout(cycleEnd)
   }, [loop])
 
