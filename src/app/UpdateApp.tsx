@@ -58,8 +58,8 @@ const GREY = '#6c6c6c'
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
-  column: { flexGrow: 1, justifyContent: 'space-between', paddingVertical: 16, gap: 16 },
-  picture: { alignItems: 'center', justifyContent: 'center', minWidth: 257, minHeight: 240 },
+  column: { flexGrow: 1, paddingVertical: 16, gap: 32 },
+  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minWidth: 257, minHeight: 240 },
   texts: { paddingHorizontal: 32, gap: 12 },
   title: { fontSize: 20, lineHeight: 28, textAlign: 'center', fontFamily: 'Montserrat-SemiBold' },
   description: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: GREY },
