@@ -19,7 +19,11 @@ async function main() {
     stateFile: path.join(root, '.company', 'state.json'),
     onOneTimePassword: (number, code) => console.log(`  SMS to ${number}: your code is ${code}`),
   })
-  const site = await serveSite({ folder: build, port: APP_PORT, settings: company.settings })
+  const site = await serveSite({
+    folder: build,
+    port: APP_PORT,
+    settings: { ...company.settings, SHOW_KIT: 'true' },
+  })
 
   console.log(`
   The app                    ${site.url}
