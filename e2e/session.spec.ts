@@ -8,6 +8,8 @@ const HOME_HAS_LOADED = { path: '/customer/orders/' }
 test.beforeEach(async ({ app, company }) => {
   await app.open({ as: 'returning' })
   await expect.poll(() => company.log.last(HOME_HAS_LOADED)?.status).toBe(200)
+  // The last that a start asks for.
+  await expect.poll(() => company.log.find({ path: '/order/reasons/' })).toHaveLength(2)
   company.tokens.expire()
   company.log.clear()
 })
@@ -20,9 +22,10 @@ test('requests that are refused together share one renewal, and each is sent onc
   await expect.poll(() => company.log.last(HOME_HAS_LOADED)?.status).toBe(200)
 
   expect(company.log.find(RENEWAL)).toHaveLength(1)
-  expect(company.log.find({ path: '/user/' }).map(({ status }) => status)).toEqual([401, 200])
-  const reasons = company.log.find({ path: '/order/reasons/' })
-  expect(reasons.map(({ status }) => status)).toEqual([401, 401, 200, 200])
+  const outcomes = (path: string) => company.log.find({ path }).map(({ status }) => status)
+  expect(outcomes('/user/')).toEqual([401, 200])
+  // Home asks for the customer once more.
+  expect(outcomes('/customer/')).toEqual([401, 200, 200])
 })
 
 test('a renewal that gets lost on its way signs nobody out', async ({ app, company, context, page }) => {
