@@ -21,7 +21,9 @@ test('who comes to another city is told once what it took out of the cart', asyn
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
   await page.goBack()
   await expect(app.tab('Home')).toBeVisible()
-  expect(app.eventsAt('firebase').filter(name => name.startsWith('nof_'))).toEqual(['nof_toast_shown'])
+  await expect
+    .poll(() => app.eventsAt('firebase').filter(name => name.startsWith('nof_')))
+    .toEqual(['nof_toast_shown'])
 
   company.log.clear()
   await app.restart()

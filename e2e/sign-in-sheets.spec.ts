@@ -39,6 +39,7 @@ test('an iPhone’s customer is asked for no consent', async ({ app, company, pa
   await askForCode(page, KNOWN_NUMBERS.returning)
   await codeField(page).fill(company.otpFor(KNOWN_NUMBERS.returning))
   await expect(app.tab('Home')).toBeVisible()
+  await expect.poll(() => app.eventsAt('mixpanel')).toContain('Submit OTP')
   expect(app.eventsAt('mixpanel')).not.toContain('Permissions Modal Shown')
 })
 
