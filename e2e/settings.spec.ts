@@ -53,6 +53,5 @@ test.describe('an app that can’t start says why', () => {
     test(name, async ({ serveCopy, company, page }) => {
       await page.goto(await serveCopy(config(company.settings)))
       await expect(page.getByText(sentence, { exact: true })).toBeVisible()
-      await page.screenshot({ path: `/tmp/e2e/${name}.png` })
     })
 })

@@ -115,7 +115,7 @@ test('another code can be had after half a minute', async ({ app, company, page 
   await app.open({ now: '2026-03-09T08:00' })
   await askForCode(page, KNOWN_NUMBERS.returning)
   await page.clock.pauseAt('2026-03-09T09:00')
-  await press(page, 'Resend OTP')
+  await page.getByRole('link', { name: 'Resend OTP' }).click()
   await expect(page.getByText('Resend in 0:30')).toBeVisible()
   await page.clock.runFor(21_000)
   await expect(page.getByText('Resend in 0:9', { exact: false })).toBeVisible()

@@ -43,7 +43,8 @@ function digestOfSources() {
   return digest.digest('hex')
 }
 
-function makeFonts() {
+/** Copies of the font files under the names that the app's styles use; the local company draws letters from them. */
+export function makeFonts() {
   const { status } = spawnSync(process.execPath, ['scripts/fonts.mjs'], { cwd: root, stdio: 'inherit' })
   if (status !== 0) giveUp('The fonts could not be made: see above.')
 }

@@ -1,10 +1,12 @@
 import { spawn } from 'node:child_process'
 import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 import path from 'node:path'
+import { makeFonts } from './build.mjs'
 import { installBrowser, installPackages, root } from './setup.mjs'
 
 installPackages()
 const browser = installBrowser()
+makeFonts()
 const results = path.join(root, 'test-results')
 
 /** Runs a command to its end; what it printed is shown when it failed, or when it is wanted anyway. */

@@ -7,7 +7,7 @@ const withReader = optionalLibrary('OtpVerify', () => require('react-native-otp-
 const TIMEOUT_MESSAGE = 'Timeout Error.'
 
 export const smsCode: SmsCodeReader = {
-  appHashes: async () => (await withReader(reader => reader.getHash())) ?? [],
+  appHashes: async () => (await withReader(reader => reader.getHash())?.catch(() => undefined)) ?? [],
   listen({ digits, onCode, onTimeout }) {
     const hear = (message: string) => {
       if (message === TIMEOUT_MESSAGE) return onTimeout()

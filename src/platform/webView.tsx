@@ -49,7 +49,8 @@ export function WebView({
       // Frames inside the page load what they like.
       onShouldStartLoadWithRequest={request => !request.isTopFrame || (shouldLoad?.(request.url) ?? true)}
       onNavigationStateChange={page => onPageChange?.(page)}
-      onLoadEnd={event => {
+      // Unlike onLoadEnd not called for a page that failed.
+      onLoad={event => {
         scripts.pageLoaded(runNow)
         onLoadEnd?.({ url: event.nativeEvent.url })
       }}

@@ -12,7 +12,7 @@ import { readBody } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { loggedFetch } from '@/core/http/requestLog'
 import { uri } from '@/core/http/uri'
-import type { CityRecord } from '@/core/location/cities'
+import { UnservedPosition, type CityRecord } from '@/core/location/cities'
 import type { HubDetails } from '@/core/location/locationSlice'
 import { isRecord } from '@/core/records'
 import { settings } from '@/core/settings'
@@ -162,8 +162,9 @@ export async function isLocationServiceable(
     API_HOST + uri`/order/location/serviceable/?latitude=${latitude}&longitude=${longitude}`,
   )
   const answer = (await readBody(response)) as HubDetails & { error?: string; detail?: string }
-  if (isStrict && isRecord(answer) && 'error' in answer) throw new Error(answer.error)
-  if (response.status > 300) throw new Error(answer.error ?? answer.detail)
+  if (response.status >= 500) throw new Error(answer.error ?? answer.detail)
+  if (isStrict && isRecord(answer) && 'error' in answer) throw new UnservedPosition(answer.error)
+  if (response.status > 300) throw new UnservedPosition(answer.error ?? answer.detail)
   return response.status === HTTP_STATUS_CODES.OK ? answer : undefined
 }
 

@@ -150,3 +150,17 @@ test('an answer without a body resolves to the whole answer', async () => {
   pretendServer(() => [201])
   await expect(client.post('/a', {})).resolves.toMatchObject({ status: 201 })
 })
+
+test('a server that never answers counts as out of reach, and later requests are not held up by it', async () => {
+  const store = await signedIn()
+  jest.useFakeTimers()
+  pretendServer(request => (isRenewal(request) ? new Promise(() => {}) : acceptsOnlyNew(request)))
+  const first = failureOf(client.get('/a'))
+  await jest.advanceTimersByTimeAsync(30_000)
+  expect(await first).toMatchObject({ code: 'ERR_NETWORK' })
+
+  pretendServer(acceptsOnlyNew)
+  expect(await client.get('/b')).toEqual({ path: `${HOST}/b` })
+  expect(store.getState().auth.accessToken).toBe('new')
+  jest.useRealTimers()
+})

@@ -1,3 +1,4 @@
+import { fetchInTime } from '@/core/http/fetchInTime'
 import { isRecord } from '@/core/records'
 
 /** One request as the hidden screen of network logs lists it. */
@@ -30,12 +31,12 @@ export const requestLog = {
   requests: () => requests,
 }
 
-/** The platform's fetch; every request of the app goes through it. */
+/** Every request of the app to the company goes through here. */
 export const loggedFetch: typeof fetch = async (input, init) => {
-  if (listeners.size === 0) return fetch(input, init)
+  if (listeners.size === 0) return fetchInTime(input, init)
   const { id, startedAt } = begin(input, init)
   try {
-    const response = await fetch(input, init)
+    const response = await fetchInTime(input, init)
     update(id, { status: response.status, durationMs: Date.now() - startedAt })
     void response
       .clone()

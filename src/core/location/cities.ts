@@ -9,6 +9,9 @@ export type CityRecord = {
   parent_city: string
 }
 
+/** The company's word that it doesn't come to a place, unlike a failure to ask. */
+export class UnservedPosition extends Error {}
+
 export type CityLists = { cities: CityRecord[]; parentCities: CityRecord[] }
 
 export const DELHI_REGION = 'DEL'

@@ -1,7 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { getAllCities, isLocationServiceable } from '@/core/api/catalogueEndpoints'
 import type { CityRecord } from '@/core/location/cities'
-import { getParentCities } from '@/core/location/cities'
+import { getParentCities, UnservedPosition } from '@/core/location/cities'
 import { createCityFinder } from '@/core/location/cityFinder'
 import type { LocationState } from '@/core/location/locationSlice'
 import { locationReducer, updateLocationState } from '@/core/location/locationSlice'
@@ -119,7 +119,7 @@ test.each([
     () => hubAt.mockResolvedValue({ city_code: 'PUN' }),
     'Unserviceable Region',
   ],
-  ['is refused', () => hubAt.mockRejectedValue(new Error('No hub here')), 'No hub here'],
+  ['is refused', () => hubAt.mockRejectedValue(new UnservedPosition('No hub here')), 'No hub here'],
 ])('a position that %s is told once, and Bengaluru serves', async (_name, arrange, error) => {
   arrange()
   const first = await startApp()
@@ -128,6 +128,12 @@ test.each([
   expect(first.found().isNoticeVisible).toBe(false)
   const second = await startApp(first.stored())
   expect(second.found()).toMatchObject({ error, isNoticeVisible: false })
+})
+
+test('a position that nobody could be asked about says nothing of the city', async () => {
+  hubAt.mockRejectedValue(new Error('Network request failed'))
+  const { found } = await startApp()
+  expect(found()).toMatchObject({ currentLocation: { city_code: 'BLR' }, isNoticeVisible: false })
 })
 
 test.each([

@@ -3,7 +3,7 @@ import { getAllCities, isLocationServiceable } from '@/core/api/catalogueEndpoin
 import { DEFAULT_LOCATION } from '@/core/location/appLinks'
 import { askForLocation, askForNotifications } from '@/core/location/askForPermissions'
 import type { CityLists, CityRecord } from '@/core/location/cities'
-import { getParentCities } from '@/core/location/cities'
+import { getParentCities, UnservedPosition } from '@/core/location/cities'
 import { chooseByAddress, chooseByHand, chooseByHub, withMember } from '@/core/location/cityChoice'
 import type { InCity } from '@/core/location/LocationContext'
 import type { HubDetails } from '@/core/location/locationSlice'
@@ -166,12 +166,15 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     try {
       const hub = await isLocationServiceable(position, true)
       if (search.isOvertaken()) return
-      if (!lists || !applyServiceableHub(lists, position, hub)) throw new Error('Unserviceable Region')
+      if (!lists) throw new Error('Unserviceable Region')
+      if (!applyServiceableHub(lists, position, hub)) throw new UnservedPosition('Unserviceable Region')
     } catch (error) {
       if (search.isOvertaken()) return
       dispatch(updateLocationState({ coordinates: position }))
       applyCurrentLocation(presentCity())
-      update({ error: messageOf(error), isNoticeVisible: !getState().location.isLocationDialogShown })
+      const isUnserved = error instanceof UnservedPosition
+      const { isLocationDialogShown } = getState().location
+      update({ error: messageOf(error), isNoticeVisible: isUnserved && !isLocationDialogShown })
     }
   }
 

@@ -3,9 +3,8 @@ import { WelcomeCarousel } from '@/features/auth/WelcomeCarousel'
 import { WelcomeComponentNew } from '@/features/auth/WelcomePanel'
 
 export const CarouselScreenNew = () => (
-  <>
+  <PermissionsBottomSheet>
     <WelcomeCarousel />
     <WelcomeComponentNew />
-    <PermissionsBottomSheet />
-  </>
+  </PermissionsBottomSheet>
 )

@@ -10,7 +10,7 @@ export function OtpResend({ phone }: { phone: string }) {
     <Text style={styles.row}>
       Didn&apos;t receive OTP?{' '}
       {showResend ? (
-        <Text accessibilityRole="button" testID="resend-otp" onPress={getOtp} style={styles.link}>
+        <Text accessibilityRole="link" testID="resend-otp" onPress={getOtp} style={styles.link}>
           Resend OTP
         </Text>
       ) : (

@@ -1,8 +1,9 @@
-import { useRef } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { PermissionRow } from '@/core/config/documents/permissionConfig'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { usePermissionConsent } from '@/features/auth/usePermissionConsent'
+import { Unreachable } from '@/platform/unreachable'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { permissionIcons } from '@/ui/pictures/permissionIcons'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
@@ -15,38 +16,46 @@ const CONTENT_HEIGHT = 550
 /** What stays visible of the app behind, on a low screen. */
 const LEAST_MARGIN = 60
 
-/** Explains what the app will ask the phone for. "Continue" is the only way on. */
-export function PermissionsBottomSheet() {
+/** Explains what the app will ask the phone for. "Continue" is the only way on to `children`, which it lies over. */
+export function PermissionsBottomSheet({ children }: { children: ReactNode }) {
   const { PERMISSION_CONFIG: { enable, permissions = [] } = {} } = useRemoteConfig().remoteConfig
   const { isAsked, endAsking, keepConsent } = usePermissionConsent(enable === true)
   const sheet = useRef<SheetMethods>(null)
   const { height } = useWindowDimensions()
-  if (!isAsked) return null
   return (
-    <BottomSheetShell
-      ref={sheet}
-      setShow={endAsking}
-      pressBehavior="none"
-      isModal
-      enableDynamicSizing
-      customStyles={styles.sheet}
-    >
-      <View style={{ height: Math.min(CONTENT_HEIGHT, height - LEAST_MARGIN) }}>
-        <PermissionsHeader />
-        <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
-          {permissions.map(permission => (
-            <Permission key={permission.icon} {...permission} />
-          ))}
-        </ScrollView>
-        <View style={styles.footer}>
-          <SubmitButton
-            buttonText="Continue"
-            textStyle={styles.button}
-            onSubmit={() => void keepConsent().then(() => sheet.current?.close())}
-          />
-        </View>
-      </View>
-    </BottomSheetShell>
+    <>
+      <Unreachable when={isAsked} style={styles.behind}>
+        {children}
+      </Unreachable>
+      {isAsked && (
+        <BottomSheetShell
+          ref={sheet}
+          setShow={endAsking}
+          pressBehavior="none"
+          isModal
+          enableDynamicSizing
+          // The finger scrolls the list; the sheet can't be dragged away anyhow.
+          enableContentPanningGesture={false}
+          customStyles={styles.sheet}
+        >
+          <View style={{ height: Math.min(CONTENT_HEIGHT, height - LEAST_MARGIN) }}>
+            <PermissionsHeader />
+            <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+              {permissions.map(permission => (
+                <Permission key={permission.icon} {...permission} />
+              ))}
+            </ScrollView>
+            <View style={styles.footer}>
+              <SubmitButton
+                buttonText="Continue"
+                textStyle={styles.button}
+                onSubmit={() => void keepConsent().then(() => sheet.current?.close())}
+              />
+            </View>
+          </View>
+        </BottomSheetShell>
+      )}
+    </>
   )
 }
 
@@ -63,6 +72,7 @@ const Permission = ({ icon, title, subtext }: Partial<PermissionRow>) => (
 )
 
 const styles = StyleSheet.create({
+  behind: { flex: 1, justifyContent: 'flex-end' },
   sheet: { backgroundColor: '#ffffff' },
   header: { paddingHorizontal: H(24), paddingTop: V(24), paddingBottom: V(8) },
   list: { flex: 1 },
