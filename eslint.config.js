@@ -46,6 +46,10 @@ module.exports = defineConfig([
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {
+    files: ['react-native.config.js'],
+    languageOptions: { globals: { __dirname: 'readonly' } },
+  },
+  {
     files: ['jest.setup.js', '**/*.test.{ts,tsx}', 'src/testing/**'],
     languageOptions: { globals: { jest: 'readonly' } },
   },

@@ -1,11 +1,13 @@
 const { existsSync } = require('node:fs')
+const path = require('node:path')
 
 // The native part of an outside service without a key stays out of the build: some fail the build, or stop the app
 // at its start, without one. The made-up keys in settings.json don't count.
 const leftOut = { platforms: { android: null, ios: null } }
 const withKey = name => (process.env[name] ? {} : leftOut)
-const firebase =
-  existsSync('keys/google-services.json') && existsSync('keys/GoogleService-Info.plist') ? {} : leftOut
+// The iPhone's part is put together from within its own folder.
+const hasKey = name => existsSync(path.join(__dirname, 'keys', name))
+const firebase = hasKey('google-services.json') && hasKey('GoogleService-Info.plist') ? {} : leftOut
 
 module.exports = {
   dependencies: {

@@ -6,6 +6,9 @@ export type SentRequest = {
   body: unknown
 }
 
+/** A body that never comes to its end. */
+export const UNENDING = Symbol('unending')
+
 /** A status and a body, or nothing: no answer comes. */
 export type Answer = readonly [status: number, body?: unknown] | undefined
 
@@ -18,6 +21,7 @@ export function pretendServer(answer: (request: SentRequest) => Answer | Promise
     const answered = await Promise.race([answer(request), abortOf(init?.signal)])
     if (!answered) throw new TypeError('Network request failed')
     const [status, body] = answered
+    if (body === UNENDING) return new Response(untilAborted(init?.signal), { status })
     return new Response(body === undefined ? null : JSON.stringify(body), { status })
   }
   return sent
@@ -27,6 +31,11 @@ const abortOf = (signal?: AbortSignal | null) =>
   new Promise<undefined>(resolve => {
     if (signal?.aborted) resolve(undefined)
     signal?.addEventListener('abort', () => resolve(undefined))
+  })
+
+const untilAborted = (signal?: AbortSignal | null) =>
+  new ReadableStream({
+    start: body => signal?.addEventListener('abort', () => body.error(signal.reason)),
   })
 
 async function read(request: Request, given: unknown): Promise<SentRequest> {

@@ -12,7 +12,7 @@ import { Adapter } from '@/core/http/queryAdapter'
 import type { StoreLink } from '@/core/http/storeLink'
 import { followSessions } from '@/core/store/session'
 import type { Answer, SentRequest } from '@/testing/pretendedServer'
-import { pretendServer } from '@/testing/pretendedServer'
+import { pretendServer, UNENDING } from '@/testing/pretendedServer'
 
 const HOST = 'https://api.test'
 const client = createApiClient(HOST, true)
@@ -151,10 +151,19 @@ test('an answer without a body resolves to the whole answer', async () => {
   await expect(client.post('/a', {})).resolves.toMatchObject({ status: 201 })
 })
 
-test('a server that never answers counts as out of reach, and later requests are not held up by it', async () => {
+test.each([
+  ['answers', new Promise<Answer>(() => {})],
+  ['ends its answer', [200, UNENDING] as const],
+])('a server that never %s counts as out of reach, and holds up no later request', async (_name, answer) => {
   const store = await signedIn()
   jest.useFakeTimers()
-  pretendServer(request => (isRenewal(request) ? new Promise(() => {}) : acceptsOnlyNew(request)))
+  // The real one keeps to the real clock.
+  jest.spyOn(AbortSignal, 'timeout').mockImplementation(ms => {
+    const limit = new AbortController()
+    setTimeout(() => limit.abort(), ms)
+    return limit.signal
+  })
+  pretendServer(request => (isRenewal(request) ? answer : acceptsOnlyNew(request)))
   const first = failureOf(client.get('/a'))
   await jest.advanceTimersByTimeAsync(30_000)
   expect(await first).toMatchObject({ code: 'ERR_NETWORK' })
@@ -163,4 +172,5 @@ test('a server that never answers counts as out of reach, and later requests are
   expect(await client.get('/b')).toEqual({ path: `${HOST}/b` })
   expect(store.getState().auth.accessToken).toBe('new')
   jest.useRealTimers()
+  jest.restoreAllMocks()
 })
