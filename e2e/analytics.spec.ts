@@ -1,5 +1,6 @@
 import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import { expect, test } from './app'
+import { signIn } from './signInSteps'
 
 const PRODUCT_LINK = { ROUTE: 'product-page', ACTION: 'navigate', type: 'test', productId: '40' }
 
@@ -75,12 +76,7 @@ test('a link that comes before the sign-in waits for it', async ({ app, company,
   await app.open()
   await page.getByRole('button', { name: 'Login/Signup' }).waitFor()
   company.openLink(PRODUCT_LINK)
-  await page.getByRole('button', { name: 'Login/Signup' }).click()
-  await page.getByLabel('Mobile number').fill(KNOWN_NUMBERS.returning)
-  await page.getByRole('button', { name: 'Continue' }).click()
-  const code = page.getByLabel('One-time password')
-  await code.waitFor()
-  await code.fill(company.otpFor(KNOWN_NUMBERS.returning))
+  await signIn(page, company, KNOWN_NUMBERS.returning)
   await expect(page.getByRole('heading', { name: /product/i })).toBeVisible()
 })
 

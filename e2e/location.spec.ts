@@ -1,9 +1,8 @@
+import type { Company } from '../services/company'
 import { expect, test } from './app'
 
 const SERVICEABILITY = { path: '/order/location/serviceable/' }
 const FIRST_RESULTS = { path: '/v1/search/aggregated' }
-
-type Company = Parameters<Parameters<typeof test>[2]>[0]['company']
 
 /** The cities for which the app has asked for its first search results, in order. */
 const citiesUsed = (company: Company) =>

@@ -1,6 +1,6 @@
 import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import { expect, test } from './app'
-import { askForCode, codeField, press } from './signInSteps'
+import { askForCode, codeField, press, signIn } from './signInSteps'
 
 const NEW_NUMBER = '9876543210'
 const CAMERA = { icon: 'CAMERA', title: 'Camera', subtext: 'Required for uploading your prescription.' }
@@ -36,8 +36,7 @@ test('a new customer agrees, takes all three steps as sheets, and finds the tabs
 test('an iPhone’s customer is asked for no consent', async ({ app, company, page }) => {
   company.remoteConfig.set('PERMISSION_CONFIG', { enable: true, permissions: [CAMERA] })
   await app.open({ settings: { BROWSER_PLAYS: 'ios' } })
-  await askForCode(page, KNOWN_NUMBERS.returning)
-  await codeField(page).fill(company.otpFor(KNOWN_NUMBERS.returning))
+  await signIn(page, company, KNOWN_NUMBERS.returning)
   await expect(app.tab('Home')).toBeVisible()
   await expect.poll(() => app.eventsAt('mixpanel')).toContain('Submit OTP')
   expect(app.eventsAt('mixpanel')).not.toContain('Permissions Modal Shown')
@@ -92,8 +91,7 @@ test('a record without a name leads back to the welcome, and from there to the n
   page,
 }) => {
   await app.open()
-  await askForCode(page, KNOWN_NUMBERS.nameless)
-  await codeField(page).fill(company.otpFor(KNOWN_NUMBERS.nameless))
+  await signIn(page, company, KNOWN_NUMBERS.nameless)
   await expect(codeField(page)).toBeHidden()
   await press(page, 'Login/Signup')
   await page.getByLabel('Full Name').fill('Asha Rao')

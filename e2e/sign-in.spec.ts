@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test'
-import type { Company } from '../services/company'
 import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import type { AnalyticsService } from '../services/outside/analyticsLog'
 import { expect, test } from './app'
-import { askForCode, codeField, press } from './signInSteps'
+import { askForCode, codeField, press, signIn } from './signInSteps'
 
 const NEW_NUMBER = '9876543210'
 const RECORD = { path: '/customer/' }
@@ -13,11 +12,6 @@ const TOLD_BY_SIGN_IN = /^(event|logEvent|track|identify|profileLogin)$/
 const TOLD_BY_THE_TABS = ['user_data_loaded', 'Home Icon Clicked']
 
 const nameField = (page: Page) => page.getByLabel('Full Name')
-
-async function signIn(page: Page, company: Company, number: string) {
-  await askForCode(page, number)
-  await codeField(page).fill(company.otpFor(number))
-}
 
 test('a new customer pastes a number, types the code and a name, and finds the tabs', async ({
   app,

@@ -42,12 +42,16 @@ export function tagProduct(product: TestRecord | CheckupRecord) {
   }
 }
 
-function productsOfTag(tag: Tag, city: string, { limit = 10, offset = 0 }) {
+type Page = { limit?: number; offset?: number }
+
+const pageOf = <Item>(items: Item[], { limit = 10, offset = 0 }: Page) => items.slice(offset, offset + limit)
+
+function productsOfTag(tag: Tag, city: string, page: Page) {
   const { tests, checkups } = catalogueOf(city)
   const offered = tag.products.flatMap(product =>
     'publicId' in product ? (checkups.get(product.publicId) ?? []) : (tests.get(product.id) ?? []),
   )
-  return offered.slice(offset, offset + limit).map(tagProduct)
+  return pageOf(offered, page).map(tagProduct)
 }
 
 export function catalogueRoutes(state: CompanyState): Route[] {
@@ -123,9 +127,9 @@ export function catalogueRoutes(state: CompanyState): Route[] {
             ...order.testIds.flatMap(id => tests.get(id) ?? []),
           ]),
         )
-        const { product_type: type, offset = 0, limit = 10 } = wanted
+        const { product_type: type } = wanted
         const products = [...booked].map(tagProduct).filter(product => !type || product.type === type)
-        return { products: products.slice(offset, offset + limit) }
+        return { products: pageOf(products, wanted) }
       },
     },
     {
@@ -134,8 +138,10 @@ export function catalogueRoutes(state: CompanyState): Route[] {
       path: '/tests_checkups_tagging/tag_group/',
       respond(request) {
         const { tag_group_id, city_code, ...page } = readQuery(request, { ...PAGE, tag_group_id: count })
-        const { limit = 10, offset = 0 } = page
-        const tags = TAGS.filter(({ groups }) => groups.includes(tag_group_id)).slice(offset, offset + limit)
+        const tags = pageOf(
+          TAGS.filter(({ groups }) => groups.includes(tag_group_id)),
+          page,
+        )
         const [first] = tags
         return {
           tags: tags.map(tagRecord),

@@ -1,4 +1,3 @@
-import { findHub, type Position } from '../data/cities'
 import { indianHour, withoutZone } from '../data/indianTime'
 import { SlotBook } from '../data/slotBook'
 import { empty, Refusal, type Route } from '../server/exchange'
@@ -16,7 +15,7 @@ import {
   text,
 } from '../server/fields'
 import type { CompanyState } from '../state'
-import { POSITION } from './places'
+import { hubAt, POSITION } from './places'
 
 const moment = matching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/, 'Datetime has wrong format.')
 
@@ -27,12 +26,6 @@ const WANTED_SLOT = {
   skills: listOf(text),
 }
 const HELD_SLOT = { slot_id: text, token: text, is_available: oneOf(true) }
-
-function hubAt(place: Position) {
-  const hub = findHub(place)
-  if (!hub) throw new Refusal(400, { error: 'We do not collect samples at this location yet.' })
-  return hub
-}
 
 function slotRecord(startsAt: number) {
   const hour = indianHour(startsAt)

@@ -213,8 +213,6 @@ const DRAWERS = new Map<string, () => string>([
 
 const drawn = new Map<string, string>()
 
-export const picturePaths = () => [...DRAWERS.keys()]
-
 export function findPicture(path: string): string | undefined {
   const known = drawn.get(path) ?? DRAWERS.get(path)?.()
   if (known) drawn.set(path, known)

@@ -5,11 +5,10 @@ import path from 'node:path'
 export type Lettering = { path: string; width: number }
 
 type Point = { x: number; y: number; isOnCurve: boolean }
-type Place = { x: number; y: number; scale: number }
+type Place = { x: number; scale: number }
 
 const COMPOUND = {
   wordArguments: 1,
-  areOffsets: 2,
   hasScale: 8,
   hasMore: 32,
   hasTwoScales: 64,
@@ -107,7 +106,7 @@ function openFont(file: string) {
     let outline = ''
     for (const character of text) {
       const glyph = characters(character.codePointAt(0) ?? 0)
-      for (const contour of contoursOf(glyph)) outline += drawContour(contour, { x, y: 0, scale })
+      for (const contour of contoursOf(glyph)) outline += drawContour(contour, { x, scale })
       x += advanceOf(glyph) * scale
     }
     return { path: outline, width: x }
@@ -141,7 +140,7 @@ function readCharacterMap(font: Buffer, start: number): (code: number) => number
 }
 
 /** Between two points off the curve lies one on it that the font leaves out. */
-function drawContour(points: Point[], { x, y, scale }: Place): string {
+function drawContour(points: Point[], { x, scale }: Place): string {
   const all = points.flatMap((point, position) => {
     const next = points[(position + 1) % points.length] ?? point
     const isSilent = !point.isOnCurve && !next.isOnCurve
@@ -151,7 +150,7 @@ function drawContour(points: Point[], { x, y, scale }: Place): string {
   })
   const start = all.findIndex(({ isOnCurve }) => isOnCurve)
   const ordered = [...all.slice(start), ...all.slice(0, start + 1)]
-  const write = (point: Point) => `${round(x + point.x * scale)} ${round(y - point.y * scale)}`
+  const write = (point: Point) => `${round(x + point.x * scale)} ${round(-point.y * scale)}`
   return `${ordered
     .map((point, position) => {
       if (position === 0) return `M${write(point)}`

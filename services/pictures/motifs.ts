@@ -10,8 +10,8 @@ export const WHITE = '#ffffff'
 const path = (d: string, fill = 'none', more = '') => `<path d="${d}" fill="${fill}" ${more}/>`
 const circle = (x: number, y: number, r: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`
-const box = (x: number, y: number, width: number, height: number, r: number, fill: string, more = '') =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}" ${more}/>`
+const box = (x: number, y: number, width: number, height: number, r: number, fill: string) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}"/>`
 const line = (d: string, colour: string, width = 4) =>
   path(d, 'none', `stroke="${colour}" stroke-width="${width}"`)
 const turned = (degrees: number, content: string) => `<g transform="rotate(${degrees} 50 50)">${content}</g>`

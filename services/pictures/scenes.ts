@@ -2,10 +2,10 @@ import { letter, type Weight } from './lettering'
 import { AMBER, GREEN, INK, type Motif, ORANGE, place, WARM, WHITE } from './motifs'
 
 const GROUNDS = {
-  warm: { from: '#fff6ea', to: '#ffe0b3', blob: '#ffffff', title: INK, note: '#4f6b64', pill: GREEN },
-  mint: { from: '#eefaf6', to: '#bcead9', blob: '#ffffff', title: INK, note: '#4f6b64', pill: ORANGE },
-  deep: { from: '#2f6257', to: '#193832', blob: '#ffffff', title: WHITE, note: '#cfe5de', pill: ORANGE },
-  sun: { from: '#ffc061', to: '#ff970a', blob: '#ffffff', title: INK, note: INK, pill: INK },
+  warm: { from: '#fff6ea', to: '#ffe0b3', title: INK, note: '#4f6b64', pill: GREEN },
+  mint: { from: '#eefaf6', to: '#bcead9', title: INK, note: '#4f6b64', pill: ORANGE },
+  deep: { from: '#2f6257', to: '#193832', title: WHITE, note: '#cfe5de', pill: ORANGE },
+  sun: { from: '#ffc061', to: '#ff970a', title: INK, note: INK, pill: INK },
 } as const
 
 export type Picture = {
@@ -43,7 +43,7 @@ export function draw({ size: [width, height], ground, title, note, pill, motifs 
 
 type Colours = (typeof GROUNDS)[keyof typeof GROUNDS]
 
-const paintGround = (width: number, height: number, { from, to, blob }: Colours) => `
+const paintGround = (width: number, height: number, { from, to }: Colours) => `
   <defs>
     <linearGradient id="ground" x1="0" y1="0" x2="1" y2="1">
       <stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/>
@@ -52,8 +52,8 @@ const paintGround = (width: number, height: number, { from, to, blob }: Colours)
   </defs>
   <g clip-path="url(#edge)">
     <rect width="${width}" height="${height}" fill="url(#ground)"/>
-    <circle cx="${width * 0.86}" cy="${height * 0.9}" r="${width * 0.34}" fill="${blob}" opacity=".16"/>
-    <circle cx="${width * 0.08}" cy="${height * 1.02}" r="${width * 0.16}" fill="${blob}" opacity=".14"/>
+    <circle cx="${width * 0.86}" cy="${height * 0.9}" r="${width * 0.34}" fill="${WHITE}" opacity=".16"/>
+    <circle cx="${width * 0.08}" cy="${height * 1.02}" r="${width * 0.16}" fill="${WHITE}" opacity=".14"/>
   </g>`
 
 type Halo = (x: number, y: number, radius: number) => string

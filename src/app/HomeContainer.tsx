@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { CommonActions } from '@react-navigation/native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { ScreenLayout } from '@/app/ScreenLayout'
 import { readTabs } from '@/app/tabs/readTabs'
 import { TabBar } from '@/app/tabs/TabBar'
@@ -34,8 +35,6 @@ export function HomeContainer() {
     </Tabs.Navigator>
   )
 }
-
-const ALL_SERVICES = ['mixpanel', 'appsFlyer', 'cleverTap', 'firebase'] as const
 
 const listenersOf = ({ event, opens }: Pick<TabDefinition, 'event' | 'opens'>) => ({
   focus: () => MixpanelInstanceEvent(event, {}),

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react'
 import { hideSnackbar, showSnackbar, type Snackbar } from '@/core/messages/snackbar'
-import { navigationRef } from '@/core/navigation/navigationRef'
+import { followScreens } from '@/core/navigation/useRootRouteName'
 import { getDeeperRoute } from '@/ui/sheets/deeperRoute'
 import { ErrorBottomSheet } from '@/ui/sheets/ErrorBottomSheet'
 import { areSheetsLoaded } from '@/ui/sheets/sheetLibrary'
@@ -25,8 +25,6 @@ const BACK_ONLINE: Snackbar = {
   action: dismiss,
 }
 
-const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener)
-
 /**
  * Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on deeper ones. A sheet
  * whose code is not there yet can't be fetched any more.
@@ -34,7 +32,7 @@ const onNavigation = (listener: () => void) => navigationRef.addListener('state'
 export function NetworkError() {
   const isConnected = useConnectivity()
   const wasTold = useRef(false)
-  const deeperRoute = useSyncExternalStore(onNavigation, getDeeperRoute)
+  const deeperRoute = useSyncExternalStore(followScreens, getDeeperRoute)
   // The sheet's own, slower view of the connection must not open it after the connection has come back.
   const { offlineErrorBottomSheetProps } = useNetworkError({ route: isConnected ? undefined : deeperRoute })
   const isToldByBar = deeperRoute === undefined || !areSheetsLoaded()

@@ -42,6 +42,7 @@ export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
             <View style={styles.button}>
               <SubmitButton
                 buttonText="Skip for now"
+                isSecondary
                 onSubmit={skip}
                 buttonStyle={styles.skip}
                 textStyle={styles.skipText}
@@ -65,6 +66,6 @@ const styles = StyleSheet.create({
   description: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: GREY },
   buttons: { marginHorizontal: 50, gap: 16 },
   button: { minHeight: 60 },
-  skip: { backgroundColor: '#fff', borderWidth: 1, borderColor: GREY, elevation: 0, shadowOpacity: 0 },
+  skip: { borderColor: GREY },
   skipText: { color: GREY, fontSize: 16 },
 })

@@ -6,11 +6,11 @@ import { BackBar } from '@/app/BackBar'
 import {
   isAttributionLink,
   isDownload,
-  isWebPage,
   mayLoadInView,
   readOpenLink,
   type OpenLinkInputs,
 } from '@/app/openLink'
+import { isWebPage } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { links } from '@/platform/links'

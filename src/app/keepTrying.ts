@@ -2,7 +2,7 @@ import { network } from '@/platform/network'
 
 const FIRST_PAUSE_MS = 2_000
 const LONGEST_PAUSE_MS = 60_000
-/** On a dying connection a request may wait for ever. */
+/** What a dying connection holds back, a new try may get. */
 const LONGEST_ATTEMPT_MS = 20_000
 
 /**

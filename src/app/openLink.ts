@@ -1,3 +1,4 @@
+import { isWebPage } from '@/core/http/uri'
 import { settings } from '@/core/settings'
 
 /** Each value comes from the route's parameters or, where those say nothing, from the component's properties. */
@@ -19,8 +20,6 @@ export function readOpenLink(parameters: OpenLinkInputs = {}, properties: OpenLi
     hasTopBar: given('showTopBar') !== false,
   }
 }
-
-export const isWebPage = (address: string) => /^https?:\/\//i.test(address)
 
 /** Frames inside a page may start out empty. */
 export const mayLoadInView = (address: string) =>

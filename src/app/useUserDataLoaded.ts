@@ -1,20 +1,22 @@
 import { useEffect, useRef, useState } from 'react'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { getActiveOrderData, getCityData, getUserType } from '@/analytics/userProperties'
+import { activeOrderData } from '@/analytics/mixpanelProperties'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { getCityData, getUserType } from '@/analytics/userProperties'
 import { installWaitingUpdate } from '@/app/installWaitingUpdate'
 import { useAppSelector, type RootState } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
 
 /** What is known about the customer; undefined until all of it is. */
-function readLoadedData({ auth, location, user }: RootState) {
+function readLoadedData(state: RootState) {
+  const { auth, location, user } = state
   const userType = getUserType(user.order_count_data)
   const city = getCityData(location.currentLocation)
-  const activeOrderData = getActiveOrderData(user.activeOrders ?? [], user.activeOrdersFromServer)
-  const isComplete = typeof activeOrderData.isActiveOrder === 'boolean'
-  if (!userType || !city || !auth.isLoggedIn || !auth.has_onboarded || !isComplete) return undefined
+  const isCustomer = auth.isLoggedIn && auth.has_onboarded
+  if (!isCustomer || !userType || !city || !user.activeOrdersFromServer) return undefined
   const { hubDetails, coordinates } = location
-  return { userType, ...city, hubDetails, activeOrderData, coordinates }
+  return { userType, ...city, hubDetails, activeOrderData: activeOrderData(state), coordinates }
 }
 
 /** A change of one of these is worth another report. */
@@ -22,7 +24,7 @@ const signature = (state: RootState) => {
   const data = readLoadedData(state)
   if (!data) return undefined
   const { latitude, longitude } = data.coordinates ?? {}
-  const orders = state.user.activeOrders?.length
+  const orders = state.user.activeOrders.length
   const cities = [data.locationData.city_code, data.hubDetails?.city_code]
   return JSON.stringify([data.userType, ...cities, latitude, longitude, orders])
 }
@@ -43,7 +45,7 @@ export function useUserDataLoaded(): void {
         ...data,
         isFirstEventSent: isFirstEventSent.current,
       },
-      whiteList: ['mixpanel', 'appsFlyer', 'cleverTap', 'firebase'],
+      whiteList: ALL_SERVICES,
     })
     isFirstEventSent.current = true
     void installWaitingUpdate('nextSuspend')

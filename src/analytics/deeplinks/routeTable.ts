@@ -1,3 +1,4 @@
+import { isWebPage } from '@/core/http/uri'
 import { URL_SCHEME } from '@/core/location/appLinks'
 import type { RouteName } from '@/core/navigation/routeNames'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -65,10 +66,7 @@ export function resolveDeeplink(payload: DeeplinkPayload): DeeplinkRoute {
   const row = ROUTES.find(({ route }) => route === payload.ROUTE)
   const isComplete = row?.needs.every(name => (payload[name] ?? '') !== '')
   if (!row || !isComplete || payload.ACTION !== NAVIGATION_TYPES.NAVIGATE) return defaultRoute
-  if (row.screen === RouteNames.OPEN_LINK && !isWebAddress(payload.link)) return defaultRoute
+  if (row.screen === RouteNames.OPEN_LINK && !isWebPage(payload.link)) return defaultRoute
   const values = row.needs.map(name => payload[name])
   return routeTo(row.route, row.screen, values, payload)
 }
-
-// Anybody can make a link. One that runs a script or reads a file is not to be opened in the app's name.
-const isWebAddress = (address: unknown) => typeof address === 'string' && /^https?:\/\//i.test(address)

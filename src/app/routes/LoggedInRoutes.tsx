@@ -98,7 +98,7 @@ const rarelyOpened = [
   row(RouteNames.NETWORK_LOGS, NetworkLogs),
 ]
 
-export const mainFlowScreens = mainFlows.map(({ screen }) => screen)
+export const mainFlowScreens = [...new Set(mainFlows.map(({ screen }) => screen))]
 
 /** Everything that a signed-in customer can open. The group starts on its first screen. */
 export const LoggedInRoutes = (Stack: RootStackNavigator) => (

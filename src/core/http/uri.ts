@@ -1,3 +1,6 @@
 /** Writes a path or query in which each value is percent-encoded once: uri`/order/${id}/`. */
 export const uri = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
   String.raw({ raw: texts }, ...values.map(encodeURIComponent))
+
+/** Addresses come from links that anybody can make: one that runs a script or reads a file is no web page. */
+export const isWebPage = (address: unknown) => typeof address === 'string' && /^https?:\/\//i.test(address)

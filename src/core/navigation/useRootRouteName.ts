@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react'
 import { navigationRef } from '@/core/navigation/navigationRef'
 
-const followScreens = (onChange: () => void) => navigationRef.addListener('state', onChange)
+/** For useSyncExternalStore: says when another screen may have come to the front. */
+export const followScreens = (onChange: () => void) => navigationRef.addListener('state', onChange)
 
 function currentName(): string {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined

@@ -27,7 +27,6 @@ export function StepSheet({ ref, leastHeight, setShow, onBack, children }: StepS
       enableDynamicSizing
       pressBehavior="none"
       isModal
-      backgroundStyle={styles.background}
       customStyles={styles.sheet}
     >
       <View style={[styles.content, { minHeight: H(leastHeight) }]}>
@@ -42,11 +41,8 @@ export function StepSheet({ ref, leastHeight, setShow, onBack, children }: StepS
   )
 }
 
-const corners = { borderTopLeftRadius: 24, borderTopRightRadius: 24 }
-
 const styles = StyleSheet.create({
-  sheet: { ...corners, backgroundColor: '#ffffff' },
-  background: { ...corners, backgroundColor: '#ffffff' },
+  sheet: { backgroundColor: '#ffffff' },
   content: { gap: V(12), paddingHorizontal: H(24), paddingTop: V(20), paddingBottom: V(20) },
   back: { alignSelf: 'flex-start', margin: -10, marginLeft: -16, padding: 10 },
 })

@@ -1,5 +1,6 @@
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
 
 type AlertEvent = 'nofToastShown' | 'nofCartEmptyErrorShown' | 'nofCartErrorCtaClicked'
 
@@ -7,5 +8,5 @@ export const sendAlertEvent = (event: AlertEvent, eventParameters: { message: st
   EventBroadcaster({
     eventNameObject: EventNames[event],
     eventParameters,
-    whiteList: ['mixpanel', 'appsFlyer', 'cleverTap', 'firebase'],
+    whiteList: ALL_SERVICES,
   })

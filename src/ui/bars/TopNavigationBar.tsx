@@ -2,7 +2,8 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames } from '@/analytics/eventNames'
+import { EventNames, type EventName } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useOrderFunnel } from '@/core/orders/useOrderFunnel'
@@ -26,7 +27,7 @@ type TopNavigationBarProps = {
   showShadow?: boolean
 }
 
-const BACK_EVENTS = new Map<string, (typeof EventNames)[keyof typeof EventNames]>([
+const BACK_EVENTS = new Map<string, EventName>([
   [RouteNames.MEMBER_DETAILS, EventNames.appMemberScreenBackClicked],
   [RouteNames.ADDRESS_MAP, EventNames.appAddressScreenBackClicked],
   [RouteNames.SELECT_SLOTS, EventNames.appSlotsScreenBackClicked],
@@ -54,7 +55,7 @@ export function TopNavigationBar(props: TopNavigationBarProps) {
     EventBroadcaster({
       eventNameObject: EventNames.citySelectorClicked,
       eventParameters: { pageName: route.name },
-      whiteList: ['mixpanel', 'appsFlyer', 'cleverTap', 'firebase'],
+      whiteList: ALL_SERVICES,
     })
     setCityModalVisible(true)
   }

@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { configureStore } from '@reduxjs/toolkit'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { GestureRoot } from '@/platform/gestureRoot'
+import { startMetrics } from '@/platform/startMetrics'
 import { basics } from '@/ui/gallery/basics'
 import { shells } from '@/ui/gallery/shells'
 import { SnackbarHost } from '@/ui/messages/SnackbarHost'
@@ -20,7 +21,7 @@ export function Gallery() {
   return (
     <Provider store={store}>
       <GestureRoot>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={startMetrics}>
           <NavigationContainer theme={lightTheme}>
             <SheetHost>
               <ScrollView style={styles.page}>

@@ -1,8 +1,8 @@
-import { use, useEffect, useState, type ReactNode } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
-import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { accessibility } from '@/platform/accessibility'
 import { nativeDriver } from '@/platform/nativeDriver'
+import { startMetrics } from '@/platform/startMetrics'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 
 const SLIDE_MS = 220
@@ -10,6 +10,8 @@ const SLIDE_DISTANCE = 80
 const GAP = 12
 /** Over a sheet that nearly fills the screen a message keeps so much of it. */
 const MESSAGE_ROOM = 100
+/** Messages lie over everything, also over what measures the safe area. */
+const insets = startMetrics?.insets ?? { top: 0, bottom: 0 }
 
 type SlidingMessageProps<Message> = {
   /** The message to show now, if any. One that has gone stays in the picture while it slides out. */
@@ -25,7 +27,6 @@ export function SlidingMessage<Message>({ message, edgeOf, textOf, children }: S
   if (message !== undefined && message !== drawn) setDrawn(message)
   const isShown = message !== undefined
   const [progress] = useState(() => new Animated.Value(0))
-  const insets = use(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? { top: 0, bottom: 0 }
 
   useEffect(() => {
     const slide = Animated.timing(progress, {

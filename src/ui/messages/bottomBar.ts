@@ -1,29 +1,18 @@
 import { useEffect, useSyncExternalStore } from 'react'
+import { createObservable } from '@/core/observable'
 
-/** Of all bars in sight. The newest stands over the others. */
-const heights = new Map<symbol, number>()
-const listeners = new Set<() => void>()
-
-const tell = () => listeners.forEach(listener => listener())
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+/** All bars in sight. The newest stands over the others. */
+const bars = createObservable<readonly { height: number }[]>([])
 
 /** While a bar of this height is seen at the lower edge, messages open above it. */
 export function useBottomBar(height: number, isSeen: boolean): void {
   useEffect(() => {
     if (!isSeen) return
-    const bar = Symbol()
-    heights.set(bar, height)
-    tell()
-    return () => {
-      heights.delete(bar)
-      tell()
-    }
+    const bar = { height }
+    bars.set([...bars.current(), bar])
+    return () => bars.set(bars.current().filter(other => other !== bar))
   }, [height, isSeen])
 }
 
 export const useBottomBarHeight = () =>
-  useSyncExternalStore(subscribe, () => [...heights.values()].at(-1) ?? 0)
+  useSyncExternalStore(bars.subscribe, () => bars.current().at(-1)?.height ?? 0)

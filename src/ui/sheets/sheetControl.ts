@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react'
+import { createObservable } from '@/core/observable'
 
 /** What owners tell a sheet through its reference. Positions count from 0; below 0 is closed. */
 export type SheetMethods = {
@@ -38,15 +39,12 @@ export function createSheetControl({
   index: number
   startsOpen: boolean
 }): SheetControl {
-  let stage: SheetStage = startsOpen ? 'open' : 'away'
+  const stage = createObservable<SheetStage>(startsOpen ? 'open' : 'away')
   let mover: SheetMover | undefined
   let firstOrder: ((mover: SheetMover) => void) | undefined
-  const listeners = new Set<() => void>()
 
   function enter(next: SheetStage) {
-    if (stage === next) return
-    stage = next
-    listeners.forEach(listener => listener())
+    if (stage.current() !== next) stage.set(next)
   }
 
   function open(order?: (mover: SheetMover) => void) {
@@ -63,11 +61,8 @@ export function createSheetControl({
   const close = () => (mover ? mover.close() : closed())
 
   return {
-    stage: () => stage,
-    subscribe(listener) {
-      listeners.add(listener)
-      return () => listeners.delete(listener)
-    },
+    stage: stage.current,
+    subscribe: stage.subscribe,
     attach(sheet) {
       if (mover) return
       mover = sheet
@@ -76,7 +71,7 @@ export function createSheetControl({
     },
     detach() {
       mover = undefined
-      if (stage === 'resting') enter('away')
+      if (stage.current() === 'resting') enter('away')
     },
     closed,
     present: () => open(),

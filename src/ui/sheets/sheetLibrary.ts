@@ -20,7 +20,7 @@ export function loadedSheets(): SheetLibrary {
 }
 
 export function useSheetLibrary(isWanted: boolean, onFailure: () => void): SheetLibrary | undefined {
-  const [library, setLibrary] = useState<SheetLibrary>()
+  const [library, setLibrary] = useState(loaded)
   const isMissing = isWanted && !library
   useEffect(() => {
     if (!isMissing) return

@@ -1,3 +1,0 @@
-import type { RunApp } from './runApp.types'
-
-export const runApp: RunApp = () => {}
