@@ -5,6 +5,10 @@ import { installPackages, root } from './setup.mjs'
 installPackages()
 buildForBrowser()
 
-const company = spawn('npx', ['tsx', 'services/main.ts'], { cwd: root, stdio: 'inherit' })
+// Without a shell or a package runner between: a signal has to reach the company itself.
+const company = spawn(process.execPath, ['--import', 'tsx', 'services/main.ts'], {
+  cwd: root,
+  stdio: 'inherit',
+})
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => company.kill(signal))
 company.on('exit', code => process.exit(code ?? 0))
