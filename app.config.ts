@@ -1,5 +1,5 @@
-import { existsSync, readdirSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
+import { existsSync, readdirSync } from 'node:fs'
 import known from './settings.json'
 
 const local: Record<string, string> = { ...known.needed, ...known.optional }
@@ -72,6 +72,7 @@ const config: ExpoConfig = {
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single', name: 'Patient', favicon: picture('favicon.png') },
+  experiments: { reactCompiler: true },
   runtimeVersion: { policy: 'appVersion' },
   updates: takesUpdates
     ? {

@@ -14,12 +14,20 @@ module.exports = defineConfig([
   {
     files: ['**/*.ts', '**/*.tsx'],
     languageOptions: { parserOptions: { projectService: true } },
+    settings: { 'import/internal-regex': '^@/' },
     rules: {
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
       '@typescript-eslint/consistent-type-imports': 'error',
       'import/no-cycle': ['error', { ignoreExternal: true }],
       'import/no-restricted-paths': ['error', { zones }],
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', 'parent', 'sibling'],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
     },
   },
   {
@@ -41,8 +49,26 @@ module.exports = defineConfig([
     },
   },
   {
+    // Colours and faces are named once. Drawings keep their own.
+    files: ['src/{app,features,ui}/**/*.{ts,tsx}'],
+    ignores: ['src/ui/kit/**', '**/pictures/**', '**/colors.ts', '**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'Literal[value=/^(#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})|rgba?\\(.*)$/i]',
+          message: 'Take the colour from Colors (src/ui/kit/colors.ts), or name it there.',
+        },
+        {
+          selector: 'Literal[value=/^(Manrope|Montserrat)-/]',
+          message: 'Take the face from Fonts (src/ui/kit/fonts.ts).',
+        },
+      ],
+    },
+  },
+  {
     // A library whose native part may be missing is loaded only once that part was found.
-    files: ['src/platform/*.ts'],
+    files: ['src/platform/**/*.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {

@@ -17,7 +17,7 @@ jest.mock('@/ui/sheets/LiveSheet')
 // No test reaches the network.
 global.fetch = jest.fn(() => Promise.reject(new Error('no network in tests')))
 // The settings of a build for the local company.
-jest.mock('@/platform/givenSettings', () => {
+jest.mock('@/platform/start/givenSettings', () => {
   const { needed, optional } = require('./settings.json')
   return { givenSettings: { ...needed, ...optional } }
 })

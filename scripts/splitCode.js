@@ -10,7 +10,9 @@ const REPEATED_AT_MOST = 30_000
  */
 const splitCode = serialize => async (entry, preModules, graph, options) => {
   const { serializerOptions, createModuleId } = options
-  const isPage = graph.transformOptions.platform === 'web' && serializerOptions?.output === 'static'
+  const { platform, customTransformOptions } = graph.transformOptions
+  // The page of a DOM component is one file that a phone's web view loads.
+  const isPage = platform === 'web' && serializerOptions?.output === 'static' && !customTransformOptions?.dom
   if (!isPage) return serialize(entry, preModules, graph, options)
 
   const inOnePiece = { ...options, serializerOptions: { ...serializerOptions, splitChunks: false } }
@@ -60,8 +62,8 @@ const splitCode = serialize => async (entry, preModules, graph, options) => {
   return { artifacts: [{ ...script, source }, ...files, ...artifacts.filter(one => one !== script)], assets }
 }
 
-/** A module ends with its number and the numbers of those it uses. */
-const idOf = code => Number(/,(\d+),\[[\d,]*\]\);?\s*$/.exec(code)[1])
+/** A module ends with its number and the numbers of those it uses; an optional one that is absent is null. */
+const idOf = code => Number(/,(\d+),\[(?:\d|null|,)*\]\);?\s*$/.exec(code)[1])
 
 /** For each module its name, what it can't run without, and what it only fetches when needed. */
 function readNeeds({ dependencies }, idOfPath) {

@@ -1,4 +1,4 @@
-import type { PushMessage } from '../src/platform/push.types'
+import type { PushMessage } from '../src/platform/outside/push.types'
 import { OneTimePasswords } from './accounts/oneTimePasswords'
 import { Tokens } from './accounts/tokens'
 import { addressRoutes } from './api/addresses'

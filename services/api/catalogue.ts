@@ -1,5 +1,5 @@
-import { catalogueOf, type CheckupRecord, LOGISTIC_HOURS, type TestRecord } from '../data/cityCatalogue'
 import { CITIES } from '../data/cities'
+import { catalogueOf, type CheckupRecord, LOGISTIC_HOURS, type TestRecord } from '../data/cityCatalogue'
 import { popularIn, search } from '../data/search'
 import { type Tag, TAGS } from '../data/tags'
 import { Refusal, type Route } from '../server/exchange'

@@ -1,5 +1,5 @@
-import { type Checkup, CHECKUPS, findTest, type Test, TESTS } from './products'
 import { type Motif, MOTIFS } from '../pictures/motifs'
+import { type Checkup, CHECKUPS, findTest, type Test, TESTS } from './products'
 import { listIn, readTable } from './tables'
 
 export type Tag = {

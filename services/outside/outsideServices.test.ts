@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { get, type IncomingMessage } from 'node:http'
 import { MEDIA } from '@/core/config/media'
-import { isSignedForKey } from '@/platform/updateSignature.web'
+import { isSignedForKey } from '@/platform/outside/updates/updateSignature.web'
 import { type Company, startCompany } from '../company'
 import { ask } from '../testing/ask'
 

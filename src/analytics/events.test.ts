@@ -1,14 +1,14 @@
-import { AppsFlyerInstanceEvent } from '@/analytics/appsFlyer'
 import type { BroadcastEvent } from '@/analytics/EventBroadcaster'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
-import { TrackingServiceInstance } from '@/analytics/trackingService'
+import { AppsFlyerInstanceEvent } from '@/analytics/services/appsFlyer'
+import { TrackingServiceInstance } from '@/analytics/services/trackingService'
 import { settings } from '@/core/settings'
 import type { RootState } from '@/core/store/state'
 import { provideStore } from '@/core/store/storeAccess'
-import { attribution } from '@/platform/attribution'
+import { attribution } from '@/platform/outside/analytics/attribution'
 import { listenToServices, told, whenSent } from '@/testing/analyticsServices'
 
 const CITY = { city_code: 'BLR', parent_city: 'BLR', name: 'Bengaluru' }

@@ -4,12 +4,12 @@ import {
   customerProperties,
   hasDuplicates,
 } from '@/analytics/mixpanelProperties'
-import type { EventProperties } from '@/analytics/sendQueue'
-import { NO_PROPERTIES, quietly } from '@/analytics/sendQueue'
-import { tellInTurn } from '@/analytics/trackingService'
+import type { EventProperties } from '@/analytics/services/sendQueue'
+import { NO_PROPERTIES, quietly } from '@/analytics/services/sendQueue'
+import { tellInTurn } from '@/analytics/services/trackingService'
 import { NEW_USER, OLD_USER } from '@/analytics/userProperties'
 import { currentState } from '@/core/store/storeAccess'
-import { productAnalytics } from '@/platform/productAnalytics'
+import { productAnalytics } from '@/platform/outside/analytics/productAnalytics'
 
 /** Events that only product analytics gets, and the values that go with them. */
 export const MIXPANEL_EVENTS_CONSTANTS = {

@@ -1,4 +1,7 @@
-import { getClarityCurrentSessionId, getClarityCurrentSessionUrl } from '@/analytics/sessionRecording'
+import {
+  getClarityCurrentSessionId,
+  getClarityCurrentSessionUrl,
+} from '@/analytics/services/sessionRecording'
 import { getActiveOrderData, getCityData, getUserType } from '@/analytics/userProperties'
 import type { RootState } from '@/core/store/state'
 

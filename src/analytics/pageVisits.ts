@@ -1,16 +1,16 @@
-import { AppsFlyerInstanceEvent } from '@/analytics/appsFlyer'
-import { ClevertapInstanceEvent } from '@/analytics/cleverTap'
 import {
   activeOrderData,
   clarityData,
   customerProperties,
   hasDuplicates,
 } from '@/analytics/mixpanelProperties'
-import { FirebaseAnalyticsInstanceEvent } from '@/analytics/firebaseAnalytics'
-import { quietly } from '@/analytics/sendQueue'
-import { tellInTurn } from '@/analytics/trackingService'
+import { AppsFlyerInstanceEvent } from '@/analytics/services/appsFlyer'
+import { ClevertapInstanceEvent } from '@/analytics/services/cleverTap'
+import { FirebaseAnalyticsInstanceEvent } from '@/analytics/services/firebaseAnalytics'
+import { quietly } from '@/analytics/services/sendQueue'
+import { tellInTurn } from '@/analytics/services/trackingService'
 import { currentState } from '@/core/store/storeAccess'
-import { productAnalytics } from '@/platform/productAnalytics'
+import { productAnalytics } from '@/platform/outside/analytics/productAnalytics'
 
 type Extra = Readonly<Record<string, unknown>>
 

@@ -1,5 +1,5 @@
-import { realtimeDatabase } from '@/platform/realtimeDatabase'
-import type { RealtimeValue } from '@/platform/realtimeDatabase.types'
+import { realtimeDatabase } from '@/platform/outside/realtimeDatabase'
+import type { RealtimeValue } from '@/platform/outside/realtimeDatabase.types'
 
 const nodeAt = (path: string) => ({
   read: () => realtimeDatabase.read(path),

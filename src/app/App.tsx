@@ -1,6 +1,6 @@
 import { Provider } from 'react-redux'
 import { AppRoot } from '@/app/AppRoot'
-import { LocationProvider } from '@/app/LocationProvider'
+import { LocationProvider } from '@/app/start/LocationProvider'
 import { mainStore } from '@/app/store'
 import { RemoteConfigContextProvider } from '@/core/config/RemoteConfigContext'
 

@@ -1,14 +1,14 @@
 import { useEffect } from 'react'
-import { Services } from '@/analytics/Services'
-import { DeeplinkProvider } from '@/app/DeeplinkProvider'
-import { installWaitingUpdate } from '@/app/installWaitingUpdate'
+import { Services } from '@/analytics/services/Services'
+import { DeeplinkProvider } from '@/app/links/DeeplinkProvider'
 import { Router } from '@/app/Router'
+import { installWaitingUpdate } from '@/app/start/installWaitingUpdate'
 import { mainStore } from '@/app/store'
 import { logoutUser, setNetworkError, userSaveTokensAndLoginFirebase } from '@/core/auth/authSlice'
 import { initApiClient } from '@/core/http/apiClient'
 import { ReasonsProvider } from '@/features/order-tracking/ReasonsProvider'
-import { appState } from '@/platform/appState'
-import { splash } from '@/platform/splash'
+import { appState } from '@/platform/device/appState'
+import { splash } from '@/platform/start/splash'
 
 // Before the first request: the clients renew tokens and report lost connections through the store.
 initApiClient(mainStore, userSaveTokensAndLoginFirebase, logoutUser, setNetworkError)

@@ -1,11 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { memo, useEffect, type ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import type { RouteGroup } from '@/app/chooseRouteGroup'
-import { lazyComponent } from '@/app/lazyComponent'
-import { NetworkError } from '@/app/NetworkError'
-import { Notices } from '@/app/Notices'
-import { openTabFromOutside } from '@/app/openTabFromOutside'
+import { NetworkError } from '@/app/notices/NetworkError'
+import { Notices } from '@/app/notices/Notices'
+import type { RouteGroup } from '@/app/routes/chooseRouteGroup'
 import { LoadingRoutes } from '@/app/routes/LoadingRoutes'
 import { LoggedInRoutes } from '@/app/routes/LoggedInRoutes'
 import { LoginRoutes } from '@/app/routes/LoginRoutes'
@@ -13,16 +11,18 @@ import { LoginRoutesNew } from '@/app/routes/LoginRoutesNew'
 import { OnBoardingRoutes } from '@/app/routes/OnBoardingRoutes'
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
 import { RootStack } from '@/app/routes/rootStack'
+import { ScreenLayout } from '@/app/routes/ScreenLayout'
 import { UpdateAppRoutes } from '@/app/routes/UpdateAppRoutes'
-import { ScreenLayout } from '@/app/ScreenLayout'
+import { openTabFromOutside } from '@/app/tabs/openTabFromOutside'
 import { ANDROID_PLAY_STORE_LINK, IOS_APP_STORE_LINK } from '@/core/location/appLinks'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { useAppSelector } from '@/core/store/state'
-import { backButton } from '@/platform/backButton'
-import { GestureRoot } from '@/platform/gestureRoot'
-import { KeyboardProvider } from '@/platform/keyboardProvider'
-import { startMetrics } from '@/platform/startMetrics'
-import { system } from '@/platform/system'
+import { backButton } from '@/platform/device/input/backButton'
+import { GestureRoot } from '@/platform/device/input/gestureRoot'
+import { KeyboardProvider } from '@/platform/device/input/keyboardProvider'
+import { system } from '@/platform/device/system'
+import { startMetrics } from '@/platform/start/startMetrics'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { SnackbarHost } from '@/ui/messages/SnackbarHost'
 import { ToastHost } from '@/ui/messages/ToastHost'
 import { SheetHost } from '@/ui/sheets/SheetHost'
@@ -31,10 +31,10 @@ import { lightTheme } from '@/ui/theme'
 const STORE_LINK = system.os === 'ios' ? IOS_APP_STORE_LINK : ANDROID_PLAY_STORE_LINK
 
 const AppUpdatePicture = lazyComponent(
-  async () => (await import('@/ui/pictures/AppUpdatePicture')).AppUpdatePicture,
+  async () => (await import('@/app/screens/pictures/AppUpdatePicture')).AppUpdatePicture,
 )
 const BackgroundLogoutHandler = lazyComponent(
-  async () => (await import('@/app/BackgroundLogoutHandler')).BackgroundLogoutHandler,
+  async () => (await import('@/app/notices/BackgroundLogoutHandler')).BackgroundLogoutHandler,
 )
 
 type AppScreensProps = { group: RouteGroup; onSkipUpdate: () => void }

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { App } from '@/app/App'
-import { lazyComponent } from '@/app/lazyComponent'
 import { settings } from '@/core/settings'
-import type { StartProps } from '@/platform/appRegistry.types'
-import { payments } from '@/platform/payments'
-import { random } from '@/platform/random'
+import { random } from '@/platform/device/random'
+import { payments } from '@/platform/outside/payments'
+import type { StartProps } from '@/platform/start/appRegistry.types'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
 
 const Gallery = lazyComponent(async () => (await import('@/ui/gallery/Gallery')).Gallery)
 

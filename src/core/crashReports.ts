@@ -1,5 +1,5 @@
 import { settings } from '@/core/settings'
-import { crashReporting } from '@/platform/crashReporting'
+import { crashReporting } from '@/platform/outside/analytics/crashReporting'
 
 export function bugsnagStart(): void {
   if (settings.ENV === 'development') return

@@ -1,8 +1,8 @@
 import { buildFileItem, uploadFromCamera, uploadFromFileManager, uploadFromGallery } from '@/core/filePicks'
-import { permissions } from '@/platform/permissions'
-import { pickers } from '@/platform/pickers'
-import { random } from '@/platform/random'
-import { system } from '@/platform/system'
+import { pickers } from '@/platform/device/files/pickers'
+import { permissions } from '@/platform/device/permissions'
+import { random } from '@/platform/device/random'
+import { system } from '@/platform/device/system'
 
 jest.mock('@/core/messages/snackbar', () => ({ toastAlertMessage: jest.fn() }))
 

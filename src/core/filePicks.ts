@@ -1,10 +1,10 @@
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { getUUID } from '@/core/text'
-import { permissions } from '@/platform/permissions'
-import { pickers } from '@/platform/pickers'
-import type { ImagePickOptions, PickerResult } from '@/platform/pickers.types'
-import { PICKER_ERRORS } from '@/platform/pickers.types'
-import { system } from '@/platform/system'
+import { pickers } from '@/platform/device/files/pickers'
+import type { ImagePickOptions, PickerResult } from '@/platform/device/files/pickers.types'
+import { PICKER_ERRORS } from '@/platform/device/files/pickers.types'
+import { permissions } from '@/platform/device/permissions'
+import { system } from '@/platform/device/system'
 
 /** A file ready to be sent, with whatever else its picker told. */
 export type PickedFile = PickerResult & {

@@ -1,4 +1,4 @@
-import { givenSettings } from '@/platform/givenSettings'
+import { givenSettings } from '@/platform/start/givenSettings'
 import known from '../../settings.json'
 
 type Needed = keyof typeof known.needed

@@ -1,4 +1,4 @@
-import { random } from '@/platform/random'
+import { random } from '@/platform/device/random'
 
 const EMAIL = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,16}$/
 

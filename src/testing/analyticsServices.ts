@@ -1,7 +1,7 @@
-import { attribution } from '@/platform/attribution'
-import { engagement } from '@/platform/engagement'
-import { eventAnalytics } from '@/platform/eventAnalytics'
-import { productAnalytics } from '@/platform/productAnalytics'
+import { attribution } from '@/platform/outside/analytics/attribution'
+import { engagement } from '@/platform/outside/analytics/engagement'
+import { eventAnalytics } from '@/platform/outside/analytics/eventAnalytics'
+import { productAnalytics } from '@/platform/outside/analytics/productAnalytics'
 
 const services = {
   appsFlyer: attribution,

@@ -2,7 +2,7 @@ import { mainStore, startStore } from '@/app/store'
 import { logoutUser, setNetworkError, userSaveTokensAndLoginFirebase } from '@/core/auth/authSlice'
 import { initApiClient } from '@/core/http/apiClient'
 import { provideStore } from '@/core/store/storeAccess'
-import { fastStore } from '@/platform/fastStore'
+import { fastStore } from '@/platform/storage/fastStore'
 
 /** The app's own store, as at the first start after an installation. */
 export function freshStore() {

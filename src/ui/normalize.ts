@@ -1,5 +1,5 @@
 import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 
 type Size = { width: number; height: number }
 type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>

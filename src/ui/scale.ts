@@ -1,4 +1,4 @@
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 
 /** Sizes are written for a window of this many points at the normal text size. */
 const DESIGN = { width: 360, height: 720 }

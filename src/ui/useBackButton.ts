@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useRef } from 'react'
-import { backButton } from '@/platform/backButton'
+import { backButton } from '@/platform/device/input/backButton'
 
 /**
  * While it listens, presses of the back button come here and nowhere else. A screen with another one above it

@@ -1,4 +1,4 @@
-import { engagement } from '@/platform/engagement'
+import { engagement } from '@/platform/outside/analytics/engagement'
 
 const PUSH_CLICKED = 'CleverTapPushNotificationClicked'
 

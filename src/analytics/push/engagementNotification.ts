@@ -1,5 +1,5 @@
-import type { PushMessage } from '@/platform/push.types'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
+import type { PushMessage } from '@/platform/outside/push.types'
 
 type DisplayPayload = Record<string, unknown>
 

@@ -1,9 +1,9 @@
-import { notificationEventChanel } from '@/analytics/push/pushHandlers'
 import { onRemoteMessage } from '@/analytics/push/onRemoteMessage'
-import { engagement } from '@/platform/engagement'
-import { push } from '@/platform/push'
-import type { PushMessage } from '@/platform/push.types'
-import { system } from '@/platform/system'
+import { notificationEventChanel } from '@/analytics/push/pushHandlers'
+import { system } from '@/platform/device/system'
+import { engagement } from '@/platform/outside/analytics/engagement'
+import { push } from '@/platform/outside/push'
+import type { PushMessage } from '@/platform/outside/push.types'
 
 const CONTENT = { nt: 'Reports ready', wzrk_dl: 'https://a.in/r' }
 const ALERT = { title: 'Reports ready', body: '', ios: { badge: 2 } }

@@ -1,7 +1,7 @@
 import { isCleverTapNotification } from '@/analytics/push/engagementNotification'
 import { onRemoteMessage } from '@/analytics/push/onRemoteMessage'
-import type { PushListener, PushMessage } from '@/platform/push.types'
-import { push } from '@/platform/push'
+import { push } from '@/platform/outside/push'
+import type { PushListener, PushMessage } from '@/platform/outside/push.types'
 
 /**
  * Shows the engagement service's messages while the app runs, and no others. The function given back ends

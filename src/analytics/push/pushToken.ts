@@ -1,5 +1,5 @@
-import { quietly } from '@/analytics/sendQueue'
-import { push } from '@/platform/push'
+import { quietly } from '@/analytics/services/sendQueue'
+import { push } from '@/platform/outside/push'
 
 /** Hands the phone's push token over. Where there is none, nothing happens. */
 export function getFirebaseToken(use: (token: string) => void): void {

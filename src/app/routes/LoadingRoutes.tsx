@@ -1,7 +1,7 @@
-import { lazyComponent } from '@/app/lazyComponent'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 
 export const AccountDelay = lazyComponent(

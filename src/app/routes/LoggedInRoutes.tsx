@@ -1,6 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ReactElement } from 'react'
-import type { LazyComponent, Loadable } from '@/app/lazyComponent'
 import { loadedAhead, loadedOnFirstUse } from '@/app/routes/lazyScreens'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 import {
@@ -14,14 +13,15 @@ import {
 } from '@/app/routes/sharedScreens'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import type { LazyComponent, Loadable } from '@/ui/loading/lazyComponent'
 
 /** The first screen of the group. The page on its first tab is fetched at the same time. */
 export const HomeContainer = loadedAhead(async () => {
-  const [container] = await Promise.all([import('@/app/HomeContainer'), HomePage.load()])
+  const [container] = await Promise.all([import('@/app/tabs/HomeContainer'), HomePage.load()])
   return container.HomeContainer
 })
 
-const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/NetworkLogs')).MyScreen)
+const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
 const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false }

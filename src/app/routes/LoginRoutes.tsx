@@ -3,7 +3,7 @@ import type { RootStackNavigator } from '@/app/routes/rootStack'
 import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 
-export const Login = loadedAhead(async () => (await import('@/features/auth/Login')).Login)
+export const Login = loadedAhead(async () => (await import('@/features/auth/welcome/Login')).Login)
 
 /** The older way in: one screen, on which the steps of signing in open as sheets. */
 export const LoginRoutes = (Stack: RootStackNavigator) => (

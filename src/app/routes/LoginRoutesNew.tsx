@@ -4,11 +4,11 @@ import type { RootStackNavigator } from '@/app/routes/rootStack'
 import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 
-export const LoginNew = loadedAhead(async () => (await import('@/features/auth/LoginNew')).LoginNew)
+export const LoginNew = loadedAhead(async () => (await import('@/features/auth/welcome/LoginNew')).LoginNew)
 export const SignupScreen = loadedAhead(
-  async () => (await import('@/features/auth/SignupScreen')).SignupScreen,
+  async () => (await import('@/features/auth/phone/SignupScreen')).SignupScreen,
 )
-export const OTPScreen = loadedAhead(async () => (await import('@/features/auth/OTPScreen')).OTPScreen)
+export const OTPScreen = loadedAhead(async () => (await import('@/features/auth/code/OTPScreen')).OTPScreen)
 
 export const LoginRoutesNew = (Stack: RootStackNavigator) => (
   <Stack.Group>

@@ -4,7 +4,7 @@ import { WebViewLocal } from '@/app/routes/sharedScreens'
 import { RouteNames } from '@/core/navigation/routeNames'
 
 export const OnBoardingScreen = loadedAhead(
-  async () => (await import('@/features/auth/OnBoardingScreen')).OnBoardingScreen,
+  async () => (await import('@/features/auth/name/OnBoardingScreen')).OnBoardingScreen,
 )
 
 export const OnBoardingRoutes = (Stack: RootStackNavigator) => (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { loadedAhead } from '@/app/routes/lazyScreens'
 import type { RootStackNavigator } from '@/app/routes/rootStack'
 
-export const UpdateApp = loadedAhead(async () => (await import('@/app/UpdateApp')).UpdateApp)
+export const UpdateApp = loadedAhead(async () => (await import('@/app/screens/UpdateApp')).UpdateApp)
 
 export const UpdateAppRoutes = (
   Stack: RootStackNavigator,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { lazyComponent } from '@/app/lazyComponent'
+import { Colors } from '@/ui/kit/colors'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 
 type ImportScreen<Props extends object> = () => Promise<ComponentType<Props>>
@@ -15,4 +16,4 @@ export const loadedOnFirstUse = <Props extends object>(importScreen: ImportScree
 
 const Blank = () => <View style={styles.blank} />
 
-const styles = StyleSheet.create({ blank: { flex: 1, backgroundColor: '#fff' } })
+const styles = StyleSheet.create({ blank: { flex: 1, backgroundColor: Colors.white } })

@@ -1,10 +1,14 @@
-import type { LazyComponent } from '@/app/lazyComponent'
 import { loadedAhead, loadedOnFirstUse } from '@/app/routes/lazyScreens'
+import type { LazyComponent } from '@/ui/loading/lazyComponent'
 
 /** Every destination whose feature is not built yet. */
-export const NotBuilt = loadedAhead(async () => (await import('@/app/PlaceholderScreen')).PlaceholderScreen)
+export const NotBuilt = loadedAhead(
+  async () => (await import('@/app/screens/PlaceholderScreen')).PlaceholderScreen,
+)
 
-export const WebViewLocal = loadedOnFirstUse(async () => (await import('@/app/WebViewLocal')).WebViewLocal)
+export const WebViewLocal = loadedOnFirstUse(
+  async () => (await import('@/app/links/WebViewLocal')).WebViewLocal,
+)
 
 export const HomePage = loadedAhead(async () => (await import('@/features/home/HomePage')).HomePage)
 

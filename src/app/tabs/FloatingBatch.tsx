@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
-import { nativeDriver } from '@/platform/nativeDriver'
-import { system } from '@/platform/system'
-import { NewBadge } from '@/ui/pictures/tabs/NewBadge'
+import { NewBadge } from '@/app/tabs/pictures/NewBadge'
+import { system } from '@/platform/device/system'
+import { nativeDriver } from '@/platform/views/nativeDriver'
 
 const [HIGH, SETTLED] = system.os === 'ios' ? [-42, -28] : [-52, -30]
 const START = { offset: 10, order: 0, opacity: 1 }

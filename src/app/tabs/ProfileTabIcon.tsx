@@ -2,9 +2,10 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { FloatingBatch } from '@/app/tabs/FloatingBatch'
-import { nativeDriver } from '@/platform/nativeDriver'
-import { system } from '@/platform/system'
-import { Avatar, Blob, Gleam, Shade, Spark } from '@/ui/pictures/tabs/ProfileTab'
+import { Avatar, Blob, Gleam, Shade, Spark } from '@/app/tabs/pictures/ProfileTab'
+import { system } from '@/platform/device/system'
+import { nativeDriver } from '@/platform/views/nativeDriver'
+import { Colors } from '@/ui/kit/colors'
 
 const TURN_MS = 9_000
 
@@ -31,7 +32,7 @@ export function ProfileTabIcon() {
             <Spark size={40} />
           </View>
           <View style={styles.avatar}>
-            <Avatar size={20} color="#fff" />
+            <Avatar size={20} color={Colors.white} />
           </View>
         </View>
       </View>

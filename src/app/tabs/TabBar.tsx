@@ -2,10 +2,11 @@ import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@reac
 import { useIsFocused } from '@react-navigation/native'
 import { use, useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { TabDefinition } from '@/app/tabs/tabDefinitions'
 import { TabButton } from '@/app/tabs/TabButton'
-import { nativeDriver } from '@/platform/nativeDriver'
-import { system } from '@/platform/system'
+import type { TabDefinition } from '@/app/tabs/tabDefinitions'
+import { system } from '@/platform/device/system'
+import { nativeDriver } from '@/platform/views/nativeDriver'
+import { Colors } from '@/ui/kit/colors'
 import { useBottomBar } from '@/ui/messages/bottomBar'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
     // The round button needs its room on small phones with large text too.
     minHeight: Math.max(76, moderateVerticalScale(system.os === 'ios' ? 89 : 79)),
     paddingHorizontal: SIDE_SPACE,
-    backgroundColor: '#fff',
+    backgroundColor: Colors.white,
     borderTopLeftRadius: moderateHorizontalScale(30),
     borderTopRightRadius: moderateHorizontalScale(30),
     boxShadow: '0 -12px 32px rgba(99, 99, 99, 0.2)',
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   indicator: { position: 'absolute', top: 0, left: SIDE_SPACE, height: 4, alignItems: 'center' },
   mark: {
     height: 4,
-    backgroundColor: '#ffc16c',
+    backgroundColor: Colors.orange60,
     borderBottomLeftRadius: 30,
     borderBottomRightRadius: 30,
   },

@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native'
 import type { TabDefinition } from '@/app/tabs/tabDefinitions'
 import { RouteNames } from '@/core/navigation/routeNames'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -44,6 +46,11 @@ const styles = StyleSheet.create({
   // Its picture is larger than the button, and must not make the bar higher.
   round: { height: moderateVerticalScale(65) },
   pressed: { opacity: 0.6 },
-  label: { marginHorizontal: -4, fontFamily: 'Manrope-SemiBold', fontSize: labelSize, color: '#757575' },
-  focused: { fontFamily: 'Manrope-SemiBold', color: '#ff970a' },
+  label: {
+    marginHorizontal: -4,
+    fontFamily: Fonts.manropeSemiBold,
+    fontSize: labelSize,
+    color: Colors.stone,
+  },
+  focused: { fontFamily: Fonts.manropeSemiBold, color: Colors.orange100 },
 })

@@ -10,15 +10,15 @@ import {
   TestsCategoryPage,
   WebViewLocal,
 } from '@/app/routes/sharedScreens'
+import { CheckupsTab } from '@/app/tabs/pictures/CheckupsTab'
+import { HomeTab } from '@/app/tabs/pictures/HomeTab'
+import { PhcTab } from '@/app/tabs/pictures/PhcTab'
+import { RecordsTab } from '@/app/tabs/pictures/RecordsTab'
+import type { TabPictureProps } from '@/app/tabs/pictures/TabPicture'
+import { TestsTab } from '@/app/tabs/pictures/TestsTab'
 import { ProfileTabIcon } from '@/app/tabs/ProfileTabIcon'
 import type { TabId } from '@/core/config/documents/navigationConfig'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
-import { CheckupsTab } from '@/ui/pictures/tabs/CheckupsTab'
-import { HomeTab } from '@/ui/pictures/tabs/HomeTab'
-import { PhcTab } from '@/ui/pictures/tabs/PhcTab'
-import { RecordsTab } from '@/ui/pictures/tabs/RecordsTab'
-import type { TabPictureProps } from '@/ui/pictures/tabs/TabPicture'
-import { TestsTab } from '@/ui/pictures/tabs/TestsTab'
 
 /** What each tab is opened with. */
 export type TabParams = {

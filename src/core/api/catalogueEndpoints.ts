@@ -16,7 +16,7 @@ import { UnservedPosition, type CityRecord } from '@/core/location/cities'
 import type { HubDetails } from '@/core/location/locationSlice'
 import { isRecord } from '@/core/records'
 import { settings } from '@/core/settings'
-import type { Position } from '@/platform/geolocation.types'
+import type { Position } from '@/platform/device/geolocation.types'
 
 export const SEARCH_TYPES = { checkup: 'checkup', test: 'test', panel: 'panel' } as const
 

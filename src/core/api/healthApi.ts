@@ -3,7 +3,7 @@ import { createApiClient } from '@/core/http/apiClient'
 import { createForm } from '@/core/http/form'
 import { uri } from '@/core/http/uri'
 import { settings } from '@/core/settings'
-import type { UploadFile } from '@/platform/formFiles.types'
+import type { UploadFile } from '@/platform/device/files/formFiles.types'
 
 const main = createApiClient(settings.API_HOST, true)
 

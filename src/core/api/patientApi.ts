@@ -11,7 +11,7 @@ import { createForm } from '@/core/http/form'
 import { loggedFetch } from '@/core/http/requestLog'
 import { uri } from '@/core/http/uri'
 import { settings } from '@/core/settings'
-import type { UploadFile } from '@/platform/formFiles.types'
+import type { UploadFile } from '@/platform/device/files/formFiles.types'
 
 const { API_HOST, API_HOST_V2 } = settings
 const main = createApiClient(API_HOST, true)

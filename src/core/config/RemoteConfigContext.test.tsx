@@ -9,7 +9,7 @@ import {
 } from '@/core/config/RemoteConfigContext'
 import { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { generalReducer } from '@/core/store/generalSlice'
-import { remoteConfig as service } from '@/platform/remoteConfig'
+import { remoteConfig as service } from '@/platform/outside/remoteConfig'
 
 const getAll = jest.spyOn(service, 'getAll')
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { createContext, useCallback, useContext, useMemo, useState } from 'react'
+import { readDelivered, readSlotPageExperiment } from '@/core/config/readDelivered'
 import type { RemoteConfig } from '@/core/config/remoteConfigDefaults'
 import { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { RemoteConfigKeys } from '@/core/config/remoteConfigKeys'
-import { readDelivered, readSlotPageExperiment } from '@/core/config/readDelivered'
 import { isTestBuild } from '@/core/settings'
 import { updateFunnel } from '@/core/store/generalSlice'
 import { useAppDispatch } from '@/core/store/state'
-import { remoteConfig as service } from '@/platform/remoteConfig'
+import { remoteConfig as service } from '@/platform/outside/remoteConfig'
 
 const MINIMUM_FETCH_INTERVAL_MS = isTestBuild() ? 12_000_000 : 3_600_000
 

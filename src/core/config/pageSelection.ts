@@ -1,6 +1,6 @@
 import type { Delivered } from '@/core/config/delivered'
 import type { ByCity, ConfigUserType } from '@/core/config/documents/byUserAndCity'
-import type { PageConfig, SectionConfig } from '@/core/config/documents/pageConfig'
+import type { PageConfig, SectionConfig } from '@/core/config/documents/pages/pageConfig'
 import { isRecord } from '@/core/records'
 import type { RootState } from '@/core/store/state'
 

@@ -1,5 +1,5 @@
-import { formFiles } from '@/platform/formFiles'
-import type { UploadFile } from '@/platform/formFiles.types'
+import { formFiles } from '@/platform/device/files/formFiles'
+import type { UploadFile } from '@/platform/device/files/formFiles.types'
 
 type Texts = Record<string, string | number | boolean | undefined>
 

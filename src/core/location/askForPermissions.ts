@@ -3,9 +3,9 @@ import {
   updateDevicePermissionIosStatus,
   updateLocationPermissionStatus,
 } from '@/core/location/locationSlice'
-import { permissions } from '@/platform/permissions'
-import type { PermissionAnswer } from '@/platform/permissions.types'
-import { system } from '@/platform/system'
+import { permissions } from '@/platform/device/permissions'
+import type { PermissionAnswer } from '@/platform/device/permissions.types'
+import { system } from '@/platform/device/system'
 
 const isRefused = (answer: PermissionAnswer) => answer !== 'granted' && answer !== 'limited'
 

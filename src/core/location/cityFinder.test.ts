@@ -6,9 +6,9 @@ import { createCityFinder } from '@/core/location/cityFinder'
 import type { LocationState } from '@/core/location/locationSlice'
 import { locationReducer, updateLocationState } from '@/core/location/locationSlice'
 import type { RootState } from '@/core/store/state'
-import { geolocation } from '@/platform/geolocation'
-import { permissions } from '@/platform/permissions'
-import { system } from '@/platform/system'
+import { geolocation } from '@/platform/device/geolocation'
+import { permissions } from '@/platform/device/permissions'
+import { system } from '@/platform/device/system'
 
 jest.mock('@/core/api/catalogueEndpoints', () => ({
   getAllCities: jest.fn(),

@@ -10,8 +10,8 @@ import type { HubDetails } from '@/core/location/locationSlice'
 import { updateDevicePermissionStatus, updateLocationState } from '@/core/location/locationSlice'
 import { createObservable } from '@/core/observable'
 import type { RootState } from '@/core/store/state'
-import { geolocation } from '@/platform/geolocation'
-import type { Position } from '@/platform/geolocation.types'
+import { geolocation } from '@/platform/device/geolocation'
+import type { Position } from '@/platform/device/geolocation.types'
 
 type FoundCity = CityLists & {
   currentLocation?: CityRecord

@@ -1,4 +1,4 @@
-import { fastStore } from '@/platform/fastStore'
+import { fastStore } from '@/platform/storage/fastStore'
 
 /** The fast store with the manners of the slow one: its promises are settled when they are handed out. */
 export const fastStorage = {

@@ -1,5 +1,5 @@
 import type { Reducer, ReducersMapObject, Store } from '@reduxjs/toolkit'
-import { fastStore } from '@/platform/fastStore'
+import { fastStore } from '@/platform/storage/fastStore'
 
 const VERSION = 1
 

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { UpdateReport } from '@/core/update/updateSlice'
-import { updates } from '@/platform/updates'
-import { UPDATE_STATUS, type InstallMode, type UpdateStatus } from '@/platform/updates.types'
+import { updates } from '@/platform/outside/updates/updates'
+import { UPDATE_STATUS, type InstallMode, type UpdateStatus } from '@/platform/outside/updates/updates.types'
 
 type UpdateCheck = { isAppNeedToUpdate: boolean; isMandatory: boolean; appVersion: string | null }
 

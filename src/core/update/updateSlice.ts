@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { IDLE, type RequestStatus } from '@/core/store/requestStatus'
-import type { UpdateStatus } from '@/platform/updates.types'
+import type { UpdateStatus } from '@/platform/outside/updates/updates.types'
 
 type UpdateState = {
   loading: RequestStatus

@@ -3,11 +3,12 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { logoutUser } from '@/core/auth/authSlice'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { column } from '@/features/auth/column'
+import { AccountOnItsWay } from '@/features/auth/pictures/AccountOnItsWay'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { Colors } from '@/ui/kit/colors'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
 import { useBottomBar } from '@/ui/messages/bottomBar'
-import { AccountOnItsWay } from '@/ui/pictures/AccountOnItsWay'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 /** Covers the screen while the record of somebody who has just signed in can't be had. It is asked for meanwhile. */
@@ -43,7 +44,7 @@ const EDGE = H(24)
 const BUTTON_HEIGHT = V(48)
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, padding: EDGE, backgroundColor: '#ffffff' },
+  screen: { ...StyleSheet.absoluteFill, padding: EDGE, backgroundColor: Colors.white },
   dots: { width: 80, height: 80 },
   logOut: { ...column, height: BUTTON_HEIGHT },
   button: { fontSize: H(16) },

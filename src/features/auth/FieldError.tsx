@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 import { AppError } from '@/ui/inputs/AppError'
 import { moderateVerticalScale as V } from '@/ui/scale'
 

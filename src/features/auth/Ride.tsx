@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native'
 import { column } from '@/features/auth/column'
-import { accessibility } from '@/platform/accessibility'
-import { nativeDriver } from '@/platform/nativeDriver'
-import { RiderPicture } from '@/ui/pictures/welcome/StreetPicture'
+import { RiderPicture } from '@/features/auth/pictures/StreetPicture'
+import { accessibility } from '@/platform/device/input/accessibility'
+import { nativeDriver } from '@/platform/views/nativeDriver'
 
 const RIDE_MS = 1_200
 

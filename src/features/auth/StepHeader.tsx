@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
@@ -13,5 +14,5 @@ export const StepHeader = ({ title, subtitle }: { title: string; subtitle?: stri
 
 const styles = StyleSheet.create({
   header: { gap: V(6) },
-  subtitle: { color: '#636363', fontSize: H(13), lineHeight: H(19) },
+  subtitle: { color: Colors.grey80, fontSize: H(13), lineHeight: H(19) },
 })

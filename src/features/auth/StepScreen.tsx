@@ -2,11 +2,12 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { column } from '@/features/auth/column'
+import { StreetPicture } from '@/features/auth/pictures/StreetPicture'
 import { Ride, type RideStage } from '@/features/auth/Ride'
 import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
-import { StreetPicture } from '@/ui/pictures/welcome/StreetPicture'
+import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
+import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
-import { KeyboardAvoidingHOC } from '@/ui/sheets/KeyboardAvoidingHOC'
 
 type StepProps = {
   /** What the way back is called, when it is not just "Back". */
@@ -39,7 +40,7 @@ const Step = KeyboardAvoidingHOC(({ backTitle, onBack, children }: StepProps) =>
 ))
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#ffffff' },
+  screen: { flex: 1, backgroundColor: Colors.white },
   ground: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   street: { ...column, aspectRatio: 360 / 210 },
   step: { flex: 1 },

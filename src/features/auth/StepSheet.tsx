@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
 import { ChevronLeft } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
@@ -42,7 +43,7 @@ export function StepSheet({ ref, leastHeight, setShow, onBack, children }: StepS
 }
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: '#ffffff' },
+  sheet: { backgroundColor: Colors.white },
   content: { gap: V(12), paddingHorizontal: H(24), paddingTop: V(20), paddingBottom: V(20) },
   back: { alignSelf: 'flex-start', margin: -10, marginLeft: -16, padding: 10 },
 })

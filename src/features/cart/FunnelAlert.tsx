@@ -8,8 +8,8 @@ import { didItemsGotRemoved, didPriceChange, getIsCartEmpty } from '@/features/c
 import { chooseFunnelAlert, removalMessage } from '@/features/cart/chooseFunnelAlert'
 import { FunnelAlertBottomSheet } from '@/features/cart/FunnelAlertBottomSheet'
 import { clearChanges } from '@/features/cart/newCartSlice'
+import { CartRefreshed } from '@/features/cart/pictures/CartRefreshed'
 import { sendAlertEvent } from '@/features/cart/sendAlertEvent'
-import { CartRefreshed } from '@/ui/pictures/CartRefreshed'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 /** Tells the customer what the re-pricing for a new city did to the cart, once, wherever the customer is then. */

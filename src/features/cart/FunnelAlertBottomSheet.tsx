@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { sendAlertEvent } from '@/features/cart/sendAlertEvent'
 import { AppButton } from '@/ui/buttons/AppButton'
-import { MessageSheet, type SheetMessage } from '@/ui/sheets/MessageSheet'
+import { MessageSheet, type SheetMessage } from '@/ui/sheets/error/MessageSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 type FunnelAlertBottomSheetProps = SheetMessage & {

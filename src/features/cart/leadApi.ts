@@ -1,7 +1,7 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query'
 import { loggedFetch } from '@/core/http/requestLog'
 import { settings } from '@/core/settings'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 
 /** The cart while the customer fills it, and the order that it became. */
 export const LEAD_STATUS = { open: 1, ordered: 3 } as const

@@ -8,7 +8,7 @@ import type { LeadStatus } from '@/features/cart/leadApi'
 import type { CartAddress, NewCartState } from '@/features/cart/newCartSlice'
 import type { CartPatient } from '@/features/cart/newPatient'
 import { patientsSelectors } from '@/features/cart/patientsSlice'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 
 dayjs.extend(utc)
 

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useHomeRefresh } from '@/features/home/useHomeRefresh'
 import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
-import { useNetworkError } from '@/ui/sheets/useNetworkError'
+import { useNetworkError } from '@/ui/sheets/error/useNetworkError'
 
 type HomePageProps = {
   /** The back button leaves the app. */

@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
 import { getReasons, type OrderReason } from '@/core/api/patientApi'
-import { quietMoment } from '@/platform/quietMoment'
+import { quietMoment } from '@/platform/device/quietMoment'
 
 type Reasons = { rescheduleReasons: OrderReason[]; cancellationReasons: OrderReason[] }
 

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 
 type ProgressBarProps = {
@@ -15,7 +16,7 @@ type ProgressBarProps = {
 
 export function ProgressBar(props: ProgressBarProps) {
   const { currentValue = 1, totalValue = 3, containerStyle, titleComponent } = props
-  const { startColor = '#aef6df', endColor = '#01b37a' } = props
+  const { startColor = Colors.mint, endColor = Colors.green100 } = props
   const percent = currentValue && totalValue ? (currentValue / totalValue) * 100 : 0
   return (
     <View style={styles.row}>
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     width: moderateHorizontalScale(80),
     height: moderateVerticalScale(8),
     borderRadius: moderateHorizontalScale(4),
-    backgroundColor: '#d8d8d8',
+    backgroundColor: Colors.grey20,
   },
   fill: { height: '100%', borderRadius: moderateHorizontalScale(4) },
 })

@@ -13,6 +13,8 @@ import { Icon } from '@/ui/basics/Icon'
 import { ShadowContainer } from '@/ui/basics/ShadowContainer'
 import { LocationButton } from '@/ui/city/LocationButton'
 import { SelectCityModal } from '@/ui/city/SelectCityModal'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -72,7 +74,7 @@ export function TopNavigationBar(props: TopNavigationBarProps) {
       showShadow={showShadow}
       leftComponent={
         <Icon
-          icon={<ChevronLeft size={18} color="#616161" />}
+          icon={<ChevronLeft size={18} color={Colors.slate} />}
           iconText={title || 'Back'}
           iconTextStyle={styles.backText}
           iconContainerStyles={styles.back}
@@ -118,7 +120,7 @@ const styles = StyleSheet.create({
     paddingVertical: V(16),
     paddingHorizontal: H(16),
   },
-  backText: { fontFamily: 'Montserrat-Bold', fontSize: H(14), color: '#616161' },
-  steps: { fontFamily: 'Montserrat-Medium', fontSize: H(12), color: '#616161' },
-  step: { fontFamily: 'Montserrat-Bold', fontSize: H(12) },
+  backText: { fontFamily: Fonts.montserratBold, fontSize: H(14), color: Colors.slate },
+  steps: { fontFamily: Fonts.montserratMedium, fontSize: H(12), color: Colors.slate },
+  step: { fontFamily: Fonts.montserratBold, fontSize: H(12) },
 })

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { redirectToWhatsapp } from '@/core/contactLinks'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { ChevronLeft, SupportChat } from '@/ui/pictures/signs'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
@@ -72,7 +74,10 @@ function HelpButton({
       customStyle={styles.helpArea}
     >
       <View style={styles.help}>
-        <Picture source={WAIcon ?? <SupportChat size={18} color="#01b37a" />} style={styles.helpIcon} />
+        <Picture
+          source={WAIcon ?? <SupportChat size={18} color={Colors.green100} />}
+          style={styles.helpIcon}
+        />
         <Text style={styles.helpText}>{supportCTAtext}</Text>
       </View>
     </BasePressable>
@@ -81,8 +86,8 @@ function HelpButton({
 
 const shadow =
   system.os === 'ios'
-    ? { shadowColor: '#000000', shadowOpacity: 0.06 }
-    : { shadowColor: '#bfc0c0', shadowOpacity: 0.22 }
+    ? { shadowColor: Colors.black, shadowOpacity: 0.06 }
+    : { shadowColor: Colors.steel, shadowOpacity: 0.22 }
 
 const styles = StyleSheet.create({
   bar: {
@@ -93,18 +98,18 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: moderateHorizontalScale(16),
     paddingVertical: moderateVerticalScale(16),
-    backgroundColor: '#ffffff',
+    backgroundColor: Colors.white,
   },
   shadow: { ...shadow, shadowOffset: { width: 0, height: 2 }, shadowRadius: 2, elevation: 4 },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   backIcon: { width: 30, height: 30 },
   // An order's number is of no use when it is cut: it stands below a title that leaves no room.
   titles: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
-  title: { fontFamily: 'Montserrat-SemiBold', fontSize: moderateHorizontalScale(16) },
+  title: { fontFamily: Fonts.montserratSemiBold, fontSize: moderateHorizontalScale(16) },
   subTitle: {
-    fontFamily: 'Montserrat-Medium',
+    fontFamily: Fonts.montserratMedium,
     fontSize: moderateHorizontalScale(14),
-    color: '#616161',
+    color: Colors.slate,
   },
   // Higher than it looks, for the finger.
   helpArea: { marginVertical: -9, paddingVertical: 9 },
@@ -115,10 +120,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: '#b7e2b5',
+    borderColor: Colors.celadon,
     borderRadius: 13,
-    backgroundColor: '#f0fdf7',
+    backgroundColor: Colors.mintCream,
   },
   helpIcon: { width: 18, height: 18 },
-  helpText: { marginLeft: 4, fontSize: 10, color: '#64b161' },
+  helpText: { marginLeft: 4, fontSize: 10, color: Colors.fern },
 })

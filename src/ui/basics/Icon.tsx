@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { BaseImage, type BaseImageProps } from '@/ui/basics/BaseImage'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -50,8 +52,8 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center', justifyContent: 'center' },
   textBox: { alignItems: 'center', justifyContent: 'center' },
   text: {
-    color: '#01b37a',
-    fontFamily: 'Montserrat-SemiBold',
+    color: Colors.green100,
+    fontFamily: Fonts.montserratSemiBold,
     fontSize: moderateHorizontalScale(14),
     lineHeight: moderateVerticalScale(18),
     letterSpacing: 0,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
@@ -29,8 +30,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: V(8),
     padding: H(24),
-    backgroundColor: '#ffffff',
+    backgroundColor: Colors.white,
   },
   title: { marginTop: V(8), textAlign: 'center' },
-  text: { maxWidth: 320, color: '#636363', fontSize: H(14), lineHeight: H(21), textAlign: 'center' },
+  text: { maxWidth: 320, color: Colors.grey80, fontSize: H(14), lineHeight: H(21), textAlign: 'center' },
 })

@@ -1,4 +1,5 @@
 import { View, type ViewProps } from 'react-native'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 
 type Shadow = {
   /** The colour at the content's edge. It turns into `endColor` over `distance` points. */
@@ -19,7 +20,11 @@ export function ShadowContainer(props: ShadowContainerProps) {
 }
 
 function softShadow(shadow: Shadow): string {
-  const { startColor = 'rgba(0, 0, 0, 0.06)', endColor = 'rgba(0, 0, 0, 0)', distance = 10 } = shadow
+  const {
+    startColor = withOpacity(Colors.black, 0.06),
+    endColor = withOpacity(Colors.black, 0),
+    distance = 10,
+  } = shadow
   const [x, y] = shadow.offset ?? [0, 0]
   // Half grown and half blurred, a shadow has its full colour at the edge and none left at the distance. For a
   // single edge it is narrowed instead, and pushed out on that side.

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 
 const SWEEP_MS = 1_200
 
@@ -26,7 +27,7 @@ export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
     <View style={[styles.box, style]} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
         <LinearGradient
-          colors={['#ebebeb00', '#fafafa', '#ebebeb00']}
+          colors={[withOpacity(Colors.grey10, 0), Colors.snow, withOpacity(Colors.grey10, 0)]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={StyleSheet.absoluteFill}
@@ -36,4 +37,4 @@ export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
   )
 }
 
-const styles = StyleSheet.create({ box: { backgroundColor: '#ebebeb', overflow: 'hidden' } })
+const styles = StyleSheet.create({ box: { backgroundColor: Colors.grey10, overflow: 'hidden' } })

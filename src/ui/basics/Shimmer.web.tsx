@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
 
 /** A grey place-holder with a light that keeps passing over it. The browser moves the light by itself. */
 export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -18,6 +19,6 @@ const sweep: object = {
 }
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: '#ebebeb', overflow: 'hidden' },
+  box: { backgroundColor: Colors.grey10, overflow: 'hidden' },
   light: { ...StyleSheet.absoluteFill, ...sweep },
 })

@@ -1,8 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { AnimationPlayer } from '@/platform/animationPlayer'
+import { AnimationPlayer } from '@/platform/views/animationPlayer'
 import forwardArrow from '@/ui/animations/forwardArrow.json'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { ShadowContainer } from '@/ui/basics/ShadowContainer'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -19,7 +21,7 @@ export function AnimatedSubmitButton(props: AnimatedSubmitButtonProps) {
   const styles = getThemeAwareStyles(createStyles)
   return (
     <ShadowContainer
-      startColor={disabled ? 'rgba(254, 151, 10, 0)' : 'rgba(254, 151, 10, 0.2)'}
+      startColor={disabled ? withOpacity(Colors.tangerine, 0) : withOpacity(Colors.tangerine, 0.2)}
       distance={8}
       offset={[0, 2]}
       cornerRadius={moderateHorizontalScale(8)}
@@ -70,8 +72,8 @@ const createStyles = ({ core }: DesignTokens) =>
     },
     label: {
       flexShrink: 1,
-      color: '#ffffff',
-      fontFamily: 'Manrope-Bold',
+      color: Colors.white,
+      fontFamily: Fonts.manropeBold,
       fontSize: moderateHorizontalScale(16),
       lineHeight: moderateVerticalScale(20),
       fontStyle: 'normal',

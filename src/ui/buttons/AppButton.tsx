@@ -3,6 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { buttonLayout, buttonTestId, type ButtonShape, type ButtonType } from '@/ui/buttons/buttonLayout'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
 import { moderateHorizontalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -69,7 +71,7 @@ function createStyles({ core }: DesignTokens, shape: ButtonShape) {
     tertiary: {
       fill: white,
       border: Grey['Grey-20'],
-      ink: '#616161',
+      ink: Colors.slate,
       text: shape.size === 'large' ? [12, 16] : [16, 20],
     },
     ghost: { fill: white, ink: Green['Green-100'], text: shape.size === 'small' ? [12, 16] : [14, 18] },
@@ -94,7 +96,7 @@ function createStyles({ core }: DesignTokens, shape: ButtonShape) {
     label: {
       ...layout.label,
       color: ink,
-      fontFamily: 'Manrope-ExtraBold',
+      fontFamily: Fonts.manropeExtraBold,
       fontSize: moderateHorizontalScale(text[0]),
       lineHeight: moderateHorizontalScale(text[1]),
     },

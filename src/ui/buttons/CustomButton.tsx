@@ -2,6 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentType } from 'react'
 import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 export type CustomButtonProps = {
@@ -52,7 +54,7 @@ export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
     >
       {isPrimary && (
         <LinearGradient
-          colors={['#FFAC3B', '#FF970A', '#FF970A']}
+          colors={[Colors.orange80, Colors.orange100, Colors.orange100]}
           locations={[0, 0.5, 1]}
           style={StyleSheet.absoluteFill}
         />
@@ -67,10 +69,10 @@ export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
 }
 
 const LOOKS = {
-  secondary: { width: undefined, fill: '#3C3C3C', ink: '#fff', fontFamily: 'Manrope-Bold' },
-  danger: { width: undefined, fill: '#fff', ink: '#CB0000', fontFamily: 'Manrope-Regular' },
-  primary: { width: '58%', fill: '#FF970A', ink: '#fff', fontFamily: 'Manrope-Bold' },
-  plain: { width: '40%', fill: '#f5f5f5', ink: '#3c3c3c', fontFamily: 'Manrope-Bold' },
+  secondary: { width: undefined, fill: Colors.grey100, ink: Colors.white, fontFamily: Fonts.manropeBold },
+  danger: { width: undefined, fill: Colors.white, ink: Colors.red100, fontFamily: Fonts.manropeRegular },
+  primary: { width: '58%', fill: Colors.orange100, ink: Colors.white, fontFamily: Fonts.manropeBold },
+  plain: { width: '40%', fill: Colors.grey05, ink: Colors.grey100, fontFamily: Fonts.manropeBold },
 } as const
 
 function lookOf({ secondary, danger, primary }: CustomButtonProps): keyof typeof LOOKS {

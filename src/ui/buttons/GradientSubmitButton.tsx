@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 type GradientSubmitButtonProps = Omit<BasePressableProps, 'children' | 'onPress' | 'customStyle'> & {
@@ -23,7 +25,7 @@ export function GradientSubmitButton(props: GradientSubmitButtonProps) {
       customStyle={styles.button}
     >
       <LinearGradient
-        colors={['#fe970a', '#ffb958']}
+        colors={[Colors.tangerine, Colors.apricot]}
         start={{ x: 0, y: 0.25 }}
         end={{ x: 0.5, y: 1 }}
         style={styles.face}
@@ -35,7 +37,7 @@ export function GradientSubmitButton(props: GradientSubmitButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: '100%', borderRadius: 8, backgroundColor: '#fff', ...elevationShadowStyle(3) },
+  button: { width: '100%', borderRadius: 8, backgroundColor: Colors.white, ...elevationShadowStyle(3) },
   face: {
     minHeight: 48,
     alignItems: 'center',
@@ -43,6 +45,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     paddingHorizontal: 16,
   },
-  label: { color: '#fff', fontFamily: 'Montserrat-SemiBold', fontSize: 16, textAlign: 'center' },
+  label: { color: Colors.white, fontFamily: Fonts.montserratSemiBold, fontSize: 16, textAlign: 'center' },
   loader: { width: 48, height: 48 },
 })

@@ -1,5 +1,5 @@
-import { Pressable, type PressableProps } from 'react-native-gesture-handler'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { Pressable, type PressableProps } from 'react-native-gesture-handler'
 import { ButtonFace, type CustomButtonProps } from '@/ui/buttons/CustomButton'
 
 /** The same button for places where a gesture, such as a sheet's drag, would take the touch away. */

@@ -3,6 +3,8 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { AppText } from '@/ui/text/AppText'
 
 type SubmitButtonProps = Omit<BasePressableProps, 'children' | 'onPress' | 'customStyle'> & {
@@ -49,18 +51,18 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: '#ff970a',
+    backgroundColor: Colors.orange100,
     ...elevationShadowStyle(3),
   },
   secondary: {
-    backgroundColor: '#fff',
+    backgroundColor: Colors.white,
     borderWidth: 1,
     borderStyle: 'solid',
-    borderColor: '#01b37a',
+    borderColor: Colors.green100,
     ...elevationShadowStyle(0),
   },
-  disabled: { backgroundColor: '#e0e0e0', ...elevationShadowStyle(2) },
-  label: { color: '#fff', fontFamily: 'Montserrat-SemiBold', fontSize: 20, textAlign: 'center' },
-  secondaryLabel: { color: '#01b37a' },
-  disabledLabel: { color: '#616161' },
+  disabled: { backgroundColor: Colors.ash, ...elevationShadowStyle(2) },
+  label: { color: Colors.white, fontFamily: Fonts.montserratSemiBold, fontSize: 20, textAlign: 'center' },
+  secondaryLabel: { color: Colors.green100 },
+  disabledLabel: { color: Colors.slate },
 })

@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { Text } from '@/ui/text/Text'
 
@@ -112,11 +114,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 5,
     borderWidth: 1,
-    borderColor: 'white',
+    borderColor: Colors.white,
     borderRadius: 5,
-    backgroundColor: '#fff0dd',
+    backgroundColor: Colors.cream,
   },
-  selectedChip: { borderColor: '#ff970a' },
+  selectedChip: { borderColor: Colors.orange100 },
   icon: { width: 18, height: 18, marginRight: 9 },
-  label: { color: '#ed9b2d', fontFamily: 'Montserrat-Medium', fontSize: 14 },
+  label: { color: Colors.ochre, fontFamily: Fonts.montserratMedium, fontSize: 14 },
 })

@@ -1,4 +1,4 @@
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 
 export type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'ghost'

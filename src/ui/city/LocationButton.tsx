@@ -1,5 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown, Pin } from '@/ui/pictures/signs'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -19,7 +21,7 @@ export function LocationButton({ currentLocation, onLocationMenuPress, style }: 
       onPress={onLocationMenuPress}
       customStyle={[styles.button, style]}
     >
-      <Pin size={20} color="#ff970a" />
+      <Pin size={20} color={Colors.orange100} />
       <Text numberOfLines={1} style={styles.city}>
         {currentLocation}
       </Text>
@@ -41,5 +43,5 @@ const styles = StyleSheet.create({
     marginVertical: -12,
     paddingVertical: 12,
   },
-  city: { flexShrink: 1, fontFamily: 'Manrope-Bold', fontSize: moderateHorizontalScale(14) },
+  city: { flexShrink: 1, fontFamily: Fonts.manropeBold, fontSize: moderateHorizontalScale(14) },
 })

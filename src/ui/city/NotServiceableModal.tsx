@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { DialogWindow } from '@/ui/dialogs/DialogWindow'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Cross } from '@/ui/pictures/signs'
 import { UnservedLocation } from '@/ui/pictures/UnservedLocation'
-import { DialogWindow } from '@/ui/sheets/DialogWindow'
 import { Text } from '@/ui/text/Text'
 
 const stayOpen = () => {}
@@ -38,7 +40,7 @@ const styles = StyleSheet.create({
     maxHeight: '94%',
     paddingTop: 16,
     borderRadius: 20,
-    backgroundColor: '#ffffff',
+    backgroundColor: Colors.white,
   },
   content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 80 },
   closeArea: { alignSelf: 'flex-end', margin: -6, marginRight: 10, padding: 6 },
@@ -48,15 +50,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,
-    backgroundColor: '#f5f5f5',
+    backgroundColor: Colors.grey05,
   },
   text: {
-    fontFamily: 'Manrope-SemiBold',
+    fontFamily: Fonts.manropeSemiBold,
     fontSize: 16,
     lineHeight: 24,
-    color: '#3c3c3c',
+    color: Colors.grey100,
     textAlign: 'center',
   },
-  cities: { fontFamily: 'Manrope-Bold' },
-  advice: { fontFamily: 'Manrope-SemiBold', marginTop: 10 },
+  cities: { fontFamily: Fonts.manropeBold },
+  advice: { fontFamily: Fonts.manropeSemiBold, marginTop: 10 },
 })

@@ -4,8 +4,10 @@ import { useLocationInfo, type InCity } from '@/core/location/LocationContext'
 import { cityPicked } from '@/core/location/locationSlice'
 import { useAppDispatch } from '@/core/store/state'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { DialogWindow } from '@/ui/dialogs/DialogWindow'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
-import { DialogWindow } from '@/ui/sheets/DialogWindow'
 import { Text } from '@/ui/text/Text'
 
 type SelectCityModalProps = {
@@ -66,7 +68,7 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     maxHeight: '90%',
     borderRadius: moderateHorizontalScale(16),
-    backgroundColor: '#ffffff',
+    backgroundColor: Colors.white,
     overflow: 'hidden',
   },
   header: {
@@ -76,13 +78,21 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingLeft: moderateHorizontalScale(20),
     borderBottomWidth: 1,
-    borderBottomColor: '#ebebeb',
+    borderBottomColor: Colors.grey10,
   },
-  title: { fontFamily: 'Manrope-Bold', fontSize: moderateHorizontalScale(16) },
+  title: { fontFamily: Fonts.manropeBold, fontSize: moderateHorizontalScale(16) },
   close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: moderateHorizontalScale(20) },
-  closeText: { fontFamily: 'Manrope-SemiBold', fontSize: moderateHorizontalScale(14), color: '#cb0000' },
+  closeText: {
+    fontFamily: Fonts.manropeSemiBold,
+    fontSize: moderateHorizontalScale(14),
+    color: Colors.red100,
+  },
   cities: { paddingVertical: ROW_GAP / 2 },
   row: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: ROW_GAP / 2 },
-  city: { fontFamily: 'Manrope-SemiBold', fontSize: moderateHorizontalScale(16), textAlign: 'center' },
-  currentCity: { fontFamily: 'Manrope-ExtraBold', fontSize: moderateHorizontalScale(20), color: '#ff970a' },
+  city: { fontFamily: Fonts.manropeSemiBold, fontSize: moderateHorizontalScale(16), textAlign: 'center' },
+  currentCity: {
+    fontFamily: Fonts.manropeExtraBold,
+    fontSize: moderateHorizontalScale(20),
+    color: Colors.orange100,
+  },
 })

@@ -2,6 +2,8 @@ import { useRef } from 'react'
 import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { selectorCard } from '@/ui/forms/SelectorCard'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 type TypedDate = { date: string; month: string; year: string }
@@ -39,7 +41,7 @@ export function DateSelector(props: DateSelectorProps) {
               accessibilityLabel={label}
               value={date[part]}
               placeholder={placeholder}
-              placeholderTextColor="#616161"
+              placeholderTextColor={Colors.slate}
               maxLength={length}
               keyboardType="number-pad"
               onChangeText={text => {
@@ -68,9 +70,9 @@ const styles = StyleSheet.create({
   input: {
     minHeight: 44,
     paddingVertical: 0,
-    fontFamily: 'Montserrat-Medium',
+    fontFamily: Fonts.montserratMedium,
     fontSize: 14,
-    color: '#000000',
+    color: Colors.black,
     textAlign: 'center',
   },
 })

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { SelectorCard } from '@/ui/forms/SelectorCard'
 import { SelectorDialog, valueText } from '@/ui/forms/SelectorDialog'
 import { useSelectorDialog } from '@/ui/forms/useSelectorDialog'
+import { Colors } from '@/ui/kit/colors'
 import { Text } from '@/ui/text/Text'
 
 type Value = string | number
@@ -117,6 +118,6 @@ const styles = StyleSheet.create({
   dialog: { maxWidth: 400 },
   columns: { flexDirection: 'row', flexShrink: 1 },
   column: { flex: 1 },
-  left: { borderRightWidth: 2, borderRightColor: '#e1e1e1' },
+  left: { borderRightWidth: 2, borderRightColor: Colors.pebble },
   row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 })

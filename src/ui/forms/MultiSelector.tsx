@@ -5,6 +5,7 @@ import { DisabledSelectorCard, SelectorCard } from '@/ui/forms/SelectorCard'
 import { SelectorDialog } from '@/ui/forms/SelectorDialog'
 import { isAmongSelected, labelOf, type SelectorValue } from '@/ui/forms/selectorValues'
 import { useSelectorDialog } from '@/ui/forms/useSelectorDialog'
+import { Colors } from '@/ui/kit/colors'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { Text } from '@/ui/text/Text'
 
@@ -83,6 +84,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   icon: { width: 20, height: 20 },
-  value: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#616161' },
-  divider: { height: 1, backgroundColor: '#f4f4f4' },
+  value: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.slate },
+  divider: { height: 1, backgroundColor: Colors.mist },
 })

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
+import { Colors } from '@/ui/kit/colors'
 import { Caret } from '@/ui/pictures/signs'
 
 type SelectorCardProps = BasePressableProps & {
@@ -46,7 +47,7 @@ export function DisabledSelectorCard({ containerStyles, onPress, children }: Dis
 export const selectorCard = StyleSheet.create({
   card: {
     ...elevationShadowStyle(4),
-    shadowColor: '#818181',
+    shadowColor: Colors.smoke,
     shadowOpacity: 0.15,
     shadowRadius: 6,
     width: '100%',
@@ -57,7 +58,7 @@ export const selectorCard = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     borderRadius: 8,
-    backgroundColor: '#ffffff',
+    backgroundColor: Colors.white,
   },
-  disabled: { backgroundColor: '#eeeeee', elevation: 0, shadowOpacity: 0 },
+  disabled: { backgroundColor: Colors.cloud, elevation: 0, shadowOpacity: 0 },
 })

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { DialogWindow } from '@/ui/sheets/DialogWindow'
+import { DialogWindow } from '@/ui/dialogs/DialogWindow'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 type SelectorDialogProps = {
@@ -39,22 +41,22 @@ export function SelectorDialog(props: SelectorDialogProps) {
 
 const styles = StyleSheet.create({
   window: { paddingHorizontal: 20 },
-  dialog: { width: '100%', borderRadius: 10, backgroundColor: '#ffffff', overflow: 'hidden' },
+  dialog: { width: '100%', borderRadius: 10, backgroundColor: Colors.white, overflow: 'hidden' },
   header: {
     minHeight: 55,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingLeft: 20,
-    backgroundColor: '#fafafa',
+    backgroundColor: Colors.snow,
   },
-  title: { flexShrink: 1, fontFamily: 'Montserrat-SemiBold', fontSize: 16 },
+  title: { flexShrink: 1, fontFamily: Fonts.montserratSemiBold, fontSize: 16 },
   close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
-  closeText: { fontFamily: 'Montserrat-Bold', fontSize: 14, color: '#ff970a' },
+  closeText: { fontFamily: Fonts.montserratBold, fontSize: 14, color: Colors.orange100 },
 })
 
 /** How the selectors draw a value, and the chosen one. */
 export const valueText = StyleSheet.create({
-  value: { fontSize: 16, lineHeight: 24, color: '#616161', textAlign: 'center' },
-  chosen: { fontSize: 24, lineHeight: 32, color: '#ff970a' },
+  value: { fontSize: 16, lineHeight: 24, color: Colors.slate, textAlign: 'center' },
+  chosen: { fontSize: 24, lineHeight: 32, color: Colors.orange100 },
 })

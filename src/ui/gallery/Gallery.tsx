@@ -3,10 +3,12 @@ import { configureStore } from '@reduxjs/toolkit'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { GestureRoot } from '@/platform/gestureRoot'
-import { startMetrics } from '@/platform/startMetrics'
+import { GestureRoot } from '@/platform/device/input/gestureRoot'
+import { startMetrics } from '@/platform/start/startMetrics'
 import { basics } from '@/ui/gallery/basics'
 import { shells } from '@/ui/gallery/shells'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { SnackbarHost } from '@/ui/messages/SnackbarHost'
 import { ToastHost } from '@/ui/messages/ToastHost'
 import { SheetHost } from '@/ui/sheets/SheetHost'
@@ -45,7 +47,7 @@ export function Gallery() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#ffffff' },
-  example: { paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: '#ebebeb' },
-  title: { marginHorizontal: 16, marginBottom: 12, fontFamily: 'Manrope-ExtraBold', fontSize: 18 },
+  page: { backgroundColor: Colors.white },
+  example: { paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: Colors.grey10 },
+  title: { marginHorizontal: 16, marginBottom: 12, fontFamily: Fonts.manropeExtraBold, fontSize: 18 },
 })

@@ -7,7 +7,8 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
-import { accessibility } from '@/platform/accessibility'
+import { accessibility } from '@/platform/device/input/accessibility'
+import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -42,7 +43,7 @@ const createStyles = ({ core }: DesignTokens) =>
     container: { marginTop: moderateVerticalScale(8) },
     text: {
       color: core.Color.Red['Red-100'],
-      fontFamily: 'Montserrat-Medium',
+      fontFamily: Fonts.montserratMedium,
       fontSize: moderateHorizontalScale(12),
       fontStyle: 'normal',
       letterSpacing: 0,

@@ -1,6 +1,8 @@
 import { StyleSheet, type DimensionValue, type StyleProp, type TextStyle } from 'react-native'
 import { BaseTextInput, type BaseTextInputProps } from '@/ui/basics/BaseTextInput'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 
 type AppInputProps = Omit<BaseTextInputProps, 'customStyle' | 'placeholderTextColor'> & {
   style?: StyleProp<TextStyle>
@@ -14,7 +16,7 @@ export function AppInput({ style, width, disabled, noShadow, ...others }: AppInp
   return (
     <BaseTextInput
       {...others}
-      placeholderTextColor="#616161"
+      placeholderTextColor={Colors.slate}
       customStyle={[
         styles.field,
         others.multiline ? styles.tall : styles.singleLine,
@@ -33,14 +35,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 12,
     borderRadius: 8,
-    backgroundColor: '#fff',
-    shadowColor: '#0f0f0f',
-    color: '#000',
-    fontFamily: 'Montserrat-Medium',
+    backgroundColor: Colors.white,
+    shadowColor: Colors.soot,
+    color: Colors.black,
+    fontFamily: Fonts.montserratMedium,
   },
   singleLine: { height: 55 },
   tall: { minHeight: 55 },
-  disabled: { backgroundColor: '#F4F4F4', borderWidth: 1, borderColor: '#CFCFCF' },
+  disabled: { backgroundColor: Colors.mist, borderWidth: 1, borderColor: Colors.silver },
   raised: elevationShadowStyle(3),
-  flat: { ...elevationShadowStyle(0), borderRadius: 8, borderWidth: 1, borderColor: '#e5e5e5' },
+  flat: { ...elevationShadowStyle(0), borderRadius: 8, borderWidth: 1, borderColor: Colors.chalk },
 })

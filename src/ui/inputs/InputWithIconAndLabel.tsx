@@ -4,6 +4,7 @@ import { BaseTextInput, type BaseTextInputProps } from '@/ui/basics/BaseTextInpu
 import { ShadowContainer } from '@/ui/basics/ShadowContainer'
 import { AppError } from '@/ui/inputs/AppError'
 import { createFieldStyles, type FieldLook } from '@/ui/inputs/fieldStyles'
+import { Colors } from '@/ui/kit/colors'
 import { Text } from '@/ui/text/Text'
 import { useDesignTokens } from '@/ui/theme'
 
@@ -65,7 +66,7 @@ export function InputWithIconAndLabel(props: InputWithIconAndLabelProps) {
           {leftIconVisible && leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
           <BaseTextInput
             accessibilityLabel={label}
-            placeholderTextColor="#B1B1B1"
+            placeholderTextColor={Colors.grey40}
             {...others}
             onFocus={event => {
               setFocused(true)

@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 
@@ -29,13 +31,13 @@ export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
     },
     label: {
       color: Color.Grey['Grey-80'],
-      fontFamily: 'Manrope-Medium',
+      fontFamily: Fonts.manropeMedium,
       fontSize: moderateHorizontalScale(12),
       lineHeight: moderateVerticalScale(16),
     },
     required: {
       color: Color.Red['Red-100'],
-      fontFamily: 'Montserrat-Medium',
+      fontFamily: Fonts.montserratMedium,
       fontSize: moderateHorizontalScale(12),
       lineHeight: moderateVerticalScale(16),
     },
@@ -50,7 +52,7 @@ export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
       borderStyle: 'solid',
       borderColor: look.isFocused ? Color.Orange['Orange-60'] : restingBorder,
       borderRadius: corner,
-      backgroundColor: look.isWrong ? 'rgba(252, 242, 242, 1)' : '#fff',
+      backgroundColor: look.isWrong ? Colors.red05 : Colors.white,
       overflow: 'hidden',
     },
     errorRow: { alignSelf: 'flex-start', marginHorizontal: moderateHorizontalScale(8) },
@@ -63,8 +65,8 @@ export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
       paddingLeft: look.leftIconVisible ? moderateHorizontalScale(16) : 0,
       paddingRight: moderateHorizontalScale(look.rightIconVisible ? 16 : 8),
       ...(look.rightIconVisible && { paddingVertical: 0 }),
-      color: '#3c3c3c',
-      fontFamily: 'Montserrat-Medium',
+      color: Colors.grey100,
+      fontFamily: Fonts.montserratMedium,
       fontSize: moderateHorizontalScale(14),
       fontStyle: 'normal',
       letterSpacing: 0,

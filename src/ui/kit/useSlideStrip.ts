@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
-import { nativeDriver } from '@/platform/nativeDriver'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
+import { nativeDriver } from '@/platform/views/nativeDriver'
 
 const SWEEP_MS = 1_000
 const windowWidth = system.windowSize().width

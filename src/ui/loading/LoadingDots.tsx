@@ -1,8 +1,8 @@
-import { AnimationPlayer } from '@/platform/animationPlayer'
-import type { DotsLook, LoadingDotsProps } from '@/ui/loading/LoadingDots.types'
+import { AnimationPlayer } from '@/platform/views/animationPlayer'
 import loadingDots from '@/ui/animations/loadingDots.json'
 import orangeDots from '@/ui/animations/orangeDots.json'
 import whiteDots from '@/ui/animations/whiteDots.json'
+import type { DotsLook, LoadingDotsProps } from '@/ui/loading/LoadingDots.types'
 
 const DOCUMENTS: Record<DotsLook, object> = { page: loadingDots, orange: orangeDots, white: whiteDots }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type CSSProperties } from 'react'
 import { View } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
 import type { DotsLook, LoadingDotsProps } from '@/ui/loading/LoadingDots.types'
 
 declare global {
@@ -18,9 +19,23 @@ type Look = { colors: string[]; size: number; step: number; rim?: string }
 
 /** The same dots as in the phones' documents. Sizes are percentages of the box. */
 const LOOKS: Record<DotsLook, Look> = {
-  page: { colors: ['#ffc16c', '#ffac3b', '#ff970a', '#ffac3b', '#ffc16c'], size: 8.6, step: 14.84 },
-  orange: { colors: ['#ff970a', '#ff970a', '#ff970a'], size: 12.5, step: 21.9, rim: '#fff' },
-  white: { colors: ['#fff', '#fff', '#fff'], size: 12.5, step: 21.9, rim: '#ff970a' },
+  page: {
+    colors: [Colors.orange60, Colors.orange80, Colors.orange100, Colors.orange80, Colors.orange60],
+    size: 8.6,
+    step: 14.84,
+  },
+  orange: {
+    colors: [Colors.orange100, Colors.orange100, Colors.orange100],
+    size: 12.5,
+    step: 21.9,
+    rim: Colors.white,
+  },
+  white: {
+    colors: [Colors.white, Colors.white, Colors.white],
+    size: 12.5,
+    step: 21.9,
+    rim: Colors.orange100,
+  },
 }
 
 /** The browser moves these dots by itself, so they neither wait for a player nor halt while the app is busy. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
 import { SplashLoader, type SplashLoaderProps } from '@/ui/loading/SplashLoader'
 
 type LoadingFallbackProps = Pick<SplashLoaderProps, 'setAppLoaded' | 'remoteConfigLoaded'>
@@ -11,4 +12,4 @@ export function LoadingFallback({ setAppLoaded, remoteConfigLoaded }: LoadingFal
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#ffffff' } })
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } })

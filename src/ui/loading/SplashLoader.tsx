@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
 
 export type SplashLoaderProps = {
@@ -23,6 +24,6 @@ export function SplashLoader({ style, setAppLoaded, remoteConfigLoaded }: Splash
 }
 
 const styles = StyleSheet.create({
-  page: { height: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5F5F5' },
+  page: { height: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.grey05 },
   dots: { width: 200, height: 200 },
 })

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
-import { accessibility } from '@/platform/accessibility'
-import { nativeDriver } from '@/platform/nativeDriver'
-import { startMetrics } from '@/platform/startMetrics'
+import { accessibility } from '@/platform/device/input/accessibility'
+import { startMetrics } from '@/platform/start/startMetrics'
+import { nativeDriver } from '@/platform/views/nativeDriver'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 
 const SLIDE_MS = 220

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { hideSnackbar, useShownSnackbar, type Snackbar } from '@/core/messages/snackbar'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { SlidingMessage } from '@/ui/messages/SlidingMessage'
 import { Text } from '@/ui/text/Text'
 
@@ -26,7 +28,9 @@ function Bar({ text, backgroundColor, textColor, fontFamily, action }: Snackbar)
           }}
           customStyle={styles.action}
         >
-          <Text style={{ ...styles.actionText, color: action.textColor ?? '#ffac3b' }}>{action.text}</Text>
+          <Text style={{ ...styles.actionText, color: action.textColor ?? Colors.orange80 }}>
+            {action.text}
+          </Text>
         </BasePressable>
       )}
     </View>
@@ -41,7 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 8,
-    backgroundColor: '#323232',
+    backgroundColor: Colors.charcoal,
     boxShadow: '0px 6px 20px rgba(0, 0, 0, 0.2)',
   },
   text: {
@@ -50,8 +54,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     fontSize: 14,
     lineHeight: 20,
-    color: '#ffffff',
+    color: Colors.white,
   },
   action: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
-  actionText: { fontFamily: 'Montserrat-Bold', fontSize: 14 },
+  actionText: { fontFamily: Fonts.montserratBold, fontSize: 14 },
 })

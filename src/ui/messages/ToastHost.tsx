@@ -1,8 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { useShownToast, type ToastMessage } from '@/core/messages/toast'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { SlidingMessage } from '@/ui/messages/SlidingMessage'
 import { toastCardLook, type ToastCardLook } from '@/ui/messages/toastLook'
 import { Tick } from '@/ui/pictures/signs'
@@ -49,7 +51,7 @@ const Pill = ({ toast }: { toast: ToastMessage }) => (
   <BasePressable onPress={toast.onPress} customStyle={styles.pill}>
     {toast.showRightCheckIcon && (
       <View style={styles.tick}>
-        <Tick color="#ffffff" size={14} />
+        <Tick color={Colors.white} size={14} />
       </View>
     )}
     <Text numberOfLines={2} style={styles.pillText}>
@@ -78,10 +80,10 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     paddingHorizontal: moderateHorizontalScale(12),
     paddingVertical: moderateVerticalScale(8),
-    fontFamily: 'Manrope-Medium',
+    fontFamily: Fonts.manropeMedium,
     fontSize: moderateHorizontalScale(12),
     lineHeight: moderateVerticalScale(16),
-    color: 'rgba(60, 60, 60, 1)',
+    color: Colors.grey100,
     textAlign: 'left',
   },
   pill: {
@@ -95,7 +97,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateHorizontalScale(20),
     paddingVertical: moderateVerticalScale(6),
     borderRadius: moderateHorizontalScale(24),
-    backgroundColor: '#3C3C3C',
+    backgroundColor: Colors.grey100,
   },
   tick: {
     width: 22,
@@ -103,13 +105,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 11,
-    backgroundColor: '#01b37a',
+    backgroundColor: Colors.green100,
   },
   pillText: {
     flexShrink: 1,
-    fontFamily: 'Montserrat-Medium',
+    fontFamily: Fonts.montserratMedium,
     fontSize: moderateHorizontalScale(14),
     lineHeight: moderateVerticalScale(18),
-    color: '#ffffff',
+    color: Colors.white,
   },
 })

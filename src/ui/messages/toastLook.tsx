@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { ToastMessage } from '@/core/messages/toast'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Bookmark, Notice, Tick } from '@/ui/pictures/signs'
 
 export type ToastCardLook = {
@@ -11,44 +12,44 @@ export type ToastCardLook = {
   sign: ReactNode
 }
 
-const PALE_RED = 'rgba(252, 242, 242, 1)'
+const PALE_RED = Colors.red05
 
-const notice = <Notice color="#ffffff" />
-const bookmark = <Bookmark color="#ffffff" />
+const notice = <Notice color={Colors.white} />
+const bookmark = <Bookmark color={Colors.white} />
 
 const CARDS = {
   done: {
-    border: '#AFD6CD',
-    fill: '#EFF7F6',
-    signColors: ['#244C44', '#489988'],
+    border: Colors.sage,
+    fill: Colors.astonGreen05,
+    signColors: [Colors.astonGreen100, Colors.astonGreen40],
     signWidth: 48,
-    sign: <Tick color="#ffffff" />,
+    sign: <Tick color={Colors.white} />,
   },
   bookmarked: {
-    border: '#FFAC3C99',
-    fill: '#ffffff',
-    signColors: ['#FFAC3B', '#FF970A'],
+    border: withOpacity(Colors.marigold, 0.6),
+    fill: Colors.white,
+    signColors: [Colors.orange80, Colors.orange100],
     signWidth: 48,
     sign: bookmark,
   },
   unbookmarked: {
-    border: '#AAAAAA99',
-    fill: '#ffffff',
-    signColors: ['#3c3c3c', '#B1B1B1'],
+    border: withOpacity(Colors.nickel, 0.6),
+    fill: Colors.white,
+    signColors: [Colors.grey100, Colors.grey40],
     signWidth: 43,
     sign: bookmark,
   },
   info: {
-    border: '#f0ad4e',
+    border: Colors.amber,
     fill: PALE_RED,
-    signColors: ['#f0ad4e', '#f0ad4e'],
+    signColors: [Colors.amber, Colors.amber],
     signWidth: 43,
     sign: notice,
   },
   error: {
-    border: 'rgba(204, 4, 4, 1)',
+    border: Colors.crimson,
     fill: PALE_RED,
-    signColors: ['rgba(203, 0, 0, 1)', 'rgba(203, 0, 0, 1)'],
+    signColors: [Colors.red100, Colors.red100],
     signWidth: 43,
     sign: notice,
   },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 import { moderateHorizontalScale } from '@/ui/scale'
 import { Sheet, type SheetSettings } from '@/ui/sheets/Sheet'
 import { SheetView } from '@/ui/sheets/sheetParts'

@@ -1,9 +1,10 @@
 import BottomSheet, { BottomSheetTextInput } from '@gorhom/bottom-sheet'
 import { useEffect, useMemo, useRef, useState, type ComponentRef, type ComponentType } from 'react'
 import { StyleSheet, TextInput, useWindowDimensions, type TextInputProps, type View } from 'react-native'
-import { accessibility } from '@/platform/accessibility'
-import { Unreachable } from '@/platform/unreachable'
+import { accessibility } from '@/platform/device/input/accessibility'
+import { Unreachable } from '@/platform/views/unreachable'
 import { SheetTextInput } from '@/ui/basics/SheetTextInput'
+import { Colors } from '@/ui/kit/colors'
 import { useBottomBar } from '@/ui/messages/bottomBar'
 import type { SheetBodyProps } from '@/ui/sheets/Sheet'
 import { Backdrop, Background, Footer, Frame, Handle } from '@/ui/sheets/sheetFrame'
@@ -77,5 +78,5 @@ function useUnchanged(heights: SheetBodyProps['snapPoints']): SheetBodyProps['sn
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', inset: 0, outlineWidth: 0 },
-  handleIndicator: { width: 32, height: 4, borderRadius: 2, backgroundColor: '#d8d8d8' },
+  handleIndicator: { width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.grey20 },
 })

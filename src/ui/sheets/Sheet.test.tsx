@@ -10,7 +10,7 @@ import { SheetHost } from '@/ui/sheets/SheetHost'
 import { lightTheme } from '@/ui/theme'
 
 const mockBackListeners: (() => boolean)[] = []
-jest.mock('@/platform/backButton', () => ({
+jest.mock('@/platform/device/input/backButton', () => ({
   backButton: {
     onPress(listener: () => boolean) {
       mockBackListeners.push(listener)

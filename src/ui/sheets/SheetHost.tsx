@@ -1,6 +1,6 @@
 import { createContext, useEffect, useMemo, useState, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { Unreachable } from '@/platform/unreachable'
+import { Unreachable } from '@/platform/views/unreachable'
 import { useStage, type SheetControl } from '@/ui/sheets/sheetControl'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
 

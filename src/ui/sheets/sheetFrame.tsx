@@ -10,6 +10,8 @@ import {
 } from '@gorhom/bottom-sheet'
 import { createContext, use, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import type { SheetFrame } from '@/ui/sheets/Sheet'
 import { Text } from '@/ui/text/Text'
 
@@ -66,10 +68,10 @@ export const Footer = (props: BottomSheetFooterProps) => (
 
 const styles = StyleSheet.create({
   closingArea: { flex: 1, outlineWidth: 0 },
-  background: { backgroundColor: '#ffffff', borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  background: { backgroundColor: Colors.white, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   title: {
     marginTop: 12,
-    fontFamily: 'Manrope-Bold',
+    fontFamily: Fonts.manropeBold,
     fontSize: 16,
     textAlign: 'center',
   },

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text, type TextProps } from '@/ui/text/Text'
 
@@ -13,5 +14,5 @@ export const Heading = ({ style, ...others }: TextProps) => (
 )
 
 const styles = StyleSheet.create({
-  heading: { fontFamily: 'Montserrat-SemiBold', fontSize: H(20), lineHeight: H(28) },
+  heading: { fontFamily: Fonts.montserratSemiBold, fontSize: H(20), lineHeight: H(28) },
 })

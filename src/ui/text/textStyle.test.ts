@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 import { isEmptyObject } from '@/ui/text/isEmptyObject'
 import { composeTextStyle } from '@/ui/text/textStyle'
 

@@ -1,17 +1,19 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { isEmptyObject } from '@/ui/text/isEmptyObject'
 
-const DEFAULTS: TextStyle = { color: '#3c3c3c', fontFamily: 'Montserrat-Medium' }
+const DEFAULTS: TextStyle = { color: Colors.grey100, fontFamily: Fonts.montserratMedium }
 
 const FONT_WEIGHTS: Record<string, TextStyle['fontWeight']> = {
-  'Montserrat-Medium': '500',
-  'Montserrat-SemiBold': '600',
-  'Montserrat-Bold': '700',
-  'Manrope-Medium': '500',
-  'Manrope-SemiBold': '600',
-  'Manrope-Bold': '700',
-  'Manrope-ExtraBold': '800',
+  [Fonts.montserratMedium]: '500',
+  [Fonts.montserratSemiBold]: '600',
+  [Fonts.montserratBold]: '700',
+  [Fonts.manropeMedium]: '500',
+  [Fonts.manropeSemiBold]: '600',
+  [Fonts.manropeBold]: '700',
+  [Fonts.manropeExtraBold]: '800',
 }
 
 export const findFontWeight = (fontFamily?: string) => FONT_WEIGHTS[fontFamily ?? ''] ?? 'normal'

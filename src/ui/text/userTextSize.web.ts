@@ -1,5 +1,5 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
-import { system } from '@/platform/system'
+import { system } from '@/platform/device/system'
 
 /** Draws a text as large as a phone would with the same setting. */
 export function inUserTextSize(style: StyleProp<TextStyle>): StyleProp<TextStyle> {

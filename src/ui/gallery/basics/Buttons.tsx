@@ -6,11 +6,17 @@ import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
 import { PressableCustomButton } from '@/ui/buttons/PressableCustomButton'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Row } from '@/ui/gallery/basics/Row'
+import { Colors } from '@/ui/kit/colors'
 import { ChevronDown, Pin } from '@/ui/pictures/signs'
 
 const doNothing = () => undefined
 const types = ['primary', 'secondary', 'tertiary', 'ghost'] as const
-const ICON_COLORS = { primary: '#fff', secondary: '#ff970a', tertiary: '#616161', ghost: '#01b37a' }
+const ICON_COLORS = {
+  primary: Colors.white,
+  secondary: Colors.orange100,
+  tertiary: Colors.slate,
+  ghost: Colors.green100,
+}
 const LONG = 'Save this address and go on to choose a slot'
 
 export const AppButtons = () => (
@@ -41,7 +47,7 @@ export const AppButtons = () => (
         fluid
         stretch
         label="Sort by price"
-        rightIcon={<ChevronDown size={18} color="#ff970a" />}
+        rightIcon={<ChevronDown size={18} color={Colors.orange100} />}
       />
     </Row>
   </>

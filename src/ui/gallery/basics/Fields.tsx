@@ -1,15 +1,16 @@
 import { useState } from 'react'
-import { Row } from '@/ui/gallery/basics/Row'
 import { TapSelect, type TapSelection } from '@/ui/buttons/TapSelect'
+import { Row } from '@/ui/gallery/basics/Row'
 import { AppError } from '@/ui/inputs/AppError'
 import { AppInput } from '@/ui/inputs/AppInput'
 import { CheckBox } from '@/ui/inputs/CheckBox'
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
+import { Colors } from '@/ui/kit/colors'
 import { RoundCheckOff, RoundCheckOn, SquareCheckOff, SquareCheckOn } from '@/ui/pictures/checks'
 import { Pin } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
-const years = <Text style={{ color: '#8a8a8a', fontSize: 12 }}>Years</Text>
+const years = <Text style={{ color: Colors.grey60, fontSize: 12 }}>Years</Text>
 
 export const Fields = () => (
   <>
@@ -29,7 +30,7 @@ export const Fields = () => (
       <InputWithIconAndLabel
         size="extra-medium"
         placeholder="Search for area, street name..."
-        leftIcon={<Pin size={20} color="#ff970a" />}
+        leftIcon={<Pin size={20} color={Colors.orange100} />}
         leftIconVisible
       />
       <InputWithIconAndLabel

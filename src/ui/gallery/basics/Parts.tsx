@@ -9,6 +9,8 @@ import { ShadowContainer } from '@/ui/basics/ShadowContainer'
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { Row } from '@/ui/gallery/basics/Row'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { SplashLoader } from '@/ui/loading/SplashLoader'
 import { Bookmark, ChevronDown, Pin } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
@@ -16,29 +18,34 @@ import { Text } from '@/ui/text/Text'
 export const Parts = () => (
   <>
     <Row name="icon: with a text after it, before it, none" style={styles.spread}>
-      <Icon icon={<Pin size={20} color="#01b37a" />} iconText="Bengaluru" />
-      <Icon icon={<ChevronDown size={20} color="#01b37a" />} iconText="More" textPrefix />
+      <Icon icon={<Pin size={20} color={Colors.green100} />} iconText="Bengaluru" />
+      <Icon icon={<ChevronDown size={20} color={Colors.green100} />} iconText="More" textPrefix />
       <Icon accessibilityLabel="Keep" icon={<Bookmark />} />
     </Row>
     <Row name="card" style={styles.card}>
       <CardGroupWithTitleDescriptionLeftRightComponents
-        leftComponent={<Pin color="#ff970a" />}
+        leftComponent={<Pin color={Colors.orange100} />}
         title="Home"
-        titleTextStyle={{ fontFamily: 'Manrope-Bold' }}
+        titleTextStyle={{ fontFamily: Fonts.manropeBold }}
         description="House no. 34, Block A, Lotus Towers, 9th main road"
         centerComponentStyle={{ alignItems: 'flex-start', marginHorizontal: 12 }}
         rightComponent={<ChevronDown />}
       />
     </Row>
     <Row name="divider">
-      <DashedDivider dashSize={10} dashGap={5} color="#b1b1b1" thickness={1} />
+      <DashedDivider dashSize={10} dashGap={5} color={Colors.grey40} thickness={1} />
     </Row>
     <Row name="soft shadows: all round, from the top edge alone, in colour" style={styles.spread}>
       <ShadowContainer cornerRadius={12} style={styles.tile} />
-      <ShadowContainer cornerRadius={12} side="top" startColor="rgba(0, 0, 0, 0.1)" style={styles.tile} />
       <ShadowContainer
         cornerRadius={12}
-        startColor="rgba(254, 151, 10, 0.2)"
+        side="top"
+        startColor={withOpacity(Colors.black, 0.1)}
+        style={styles.tile}
+      />
+      <ShadowContainer
+        cornerRadius={12}
+        startColor={withOpacity(Colors.tangerine, 0.2)}
         distance={8}
         style={styles.tile}
       />
@@ -66,7 +73,7 @@ export function Waiting() {
       </Row>
       <Row name="in a button" style={styles.spread}>
         <MiniLoader theme="orange" />
-        <View style={{ backgroundColor: '#ff970a', borderRadius: 10 }}>
+        <View style={{ backgroundColor: Colors.orange100, borderRadius: 10 }}>
           <MiniLoader />
         </View>
       </Row>
@@ -79,7 +86,7 @@ export function Waiting() {
 
 const styles = StyleSheet.create({
   spread: { flexDirection: 'row', justifyContent: 'space-between' },
-  card: { flexDirection: 'row', padding: 16, borderRadius: 12, borderWidth: 1, borderColor: '#ebebeb' },
-  tile: { width: 88, height: 56, borderRadius: 12, backgroundColor: '#fff' },
+  card: { flexDirection: 'row', padding: 16, borderRadius: 12, borderWidth: 1, borderColor: Colors.grey10 },
+  tile: { width: 88, height: 56, borderRadius: 12, backgroundColor: Colors.white },
   shimmer: { width: '100%', height: 72, borderRadius: 12 },
 })

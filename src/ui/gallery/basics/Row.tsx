@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 /** One component in one state, with the state's name above it. */
@@ -16,5 +18,5 @@ type RowProps = { name: string; style?: StyleProp<ViewStyle>; children: ReactNod
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: 16, marginBottom: 20 },
-  name: { marginBottom: 6, color: '#8a8a8a', fontFamily: 'Manrope-Medium', fontSize: 11 },
+  name: { marginBottom: 6, color: Colors.grey60, fontFamily: Fonts.manropeMedium, fontSize: 11 },
 })

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { LocationContext, useLocationInfo } from '@/core/location/LocationContext'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { ProgressBar } from '@/ui/bars/ProgressBar'
-import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { Topbar } from '@/ui/bars/Topbar'
+import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
+import { Colors } from '@/ui/kit/colors'
 
 const noop = () => {}
 
@@ -28,7 +29,7 @@ export function Bars() {
       <Topbar title="Without a back button" showShadow={false} />
       <View style={styles.progress}>
         <ProgressBar />
-        <ProgressBar currentValue={3} startColor="#ffeace" endColor="#ff970a" />
+        <ProgressBar currentValue={3} startColor={Colors.orange20} endColor={Colors.orange100} />
         <ProgressBar currentValue={null} totalValue={null} />
       </View>
     </View>

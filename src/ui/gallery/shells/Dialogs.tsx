@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { BottomStickySection } from '@/ui/bars/BottomStickySection'
+import { CommonDialog } from '@/ui/dialogs/CommonDialog'
+import { ModalBackdrop } from '@/ui/dialogs/ModalBackdrop'
 import { Openers } from '@/ui/gallery/shells/Openers'
-import { BottomStickySection } from '@/ui/sheets/BottomStickySection'
-import { CommonDialog } from '@/ui/sheets/CommonDialog'
-import { ModalBackdrop } from '@/ui/sheets/ModalBackdrop'
+import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 export function Dialogs() {
@@ -45,5 +46,5 @@ export function Dialogs() {
 
 const styles = StyleSheet.create({
   panels: { gap: 24, marginTop: 24 },
-  content: { padding: 24, fontFamily: 'Manrope-Bold', fontSize: 16 },
+  content: { padding: 24, fontFamily: Fonts.manropeBold, fontSize: 16 },
 })

@@ -7,6 +7,8 @@ import { Header } from '@/ui/forms/Header'
 import { MultiSelector } from '@/ui/forms/MultiSelector'
 import { labelOf, type SelectorValue } from '@/ui/forms/selectorValues'
 import { SingleSelector } from '@/ui/forms/SingleSelector'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Tick } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
@@ -52,7 +54,7 @@ export function Forms() {
           selectableValues={DISEASES}
           selectedValues={diseases}
           onSelect={toggle}
-          selectedItemIcon={<Tick size={20} color="#01b37a" />}
+          selectedItemIcon={<Tick size={20} color={Colors.green100} />}
           defaultItemIcon={<View style={styles.unchecked} />}
           renderValue={() => <Text style={styles.value}>{diseases.map(labelOf).join(', ') || 'None'}</Text>}
         />
@@ -69,9 +71,9 @@ export function Forms() {
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: 'Montserrat-SemiBold', fontSize: 18 },
-  edit: { marginRight: 20, fontFamily: 'Montserrat-SemiBold', color: '#01b37a' },
+  title: { fontFamily: Fonts.montserratSemiBold, fontSize: 18 },
+  edit: { marginRight: 20, fontFamily: Fonts.montserratSemiBold, color: Colors.green100 },
   form: { paddingHorizontal: 20, paddingBottom: 12 },
   value: { flexShrink: 1, paddingRight: 12 },
-  unchecked: { width: 18, height: 18, borderWidth: 1.5, borderColor: '#b1b1b1', borderRadius: 4 },
+  unchecked: { width: 18, height: 18, borderWidth: 1.5, borderColor: Colors.grey40, borderRadius: 4 },
 })

@@ -1,6 +1,7 @@
 import { showSnackbar, toastAlertMessage } from '@/core/messages/snackbar'
 import { Toast, type ToastMessage } from '@/core/messages/toast'
 import { Openers } from '@/ui/gallery/shells/Openers'
+import { Colors } from '@/ui/kit/colors'
 
 const show = (toast: ToastMessage) => () => Toast.show({ onPress: Toast.hide, ...toast })
 
@@ -26,8 +27,8 @@ export const Messages = () => (
         showSnackbar({
           text: 'You are not connected to internet.',
           duration: 'indefinite',
-          backgroundColor: '#E60709',
-          action: { text: 'Dismiss', textColor: '#fff' },
+          backgroundColor: Colors.scarlet,
+          action: { text: 'Dismiss', textColor: Colors.white },
         }),
     }}
   />

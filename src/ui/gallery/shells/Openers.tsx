@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 /** One button for each thing that can be opened, named after it. */
@@ -20,7 +22,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: 22,
-    backgroundColor: '#fff4e6',
+    backgroundColor: Colors.orange10,
   },
-  text: { fontFamily: 'Manrope-Bold', fontSize: 13 },
+  text: { fontFamily: Fonts.manropeBold, fontSize: 13 },
 })

@@ -2,14 +2,16 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { Openers } from '@/ui/gallery/shells/Openers'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Notice } from '@/ui/pictures/signs'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
-import { ErrorBottomSheet } from '@/ui/sheets/ErrorBottomSheet'
+import { ErrorBottomSheet } from '@/ui/sheets/error/ErrorBottomSheet'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
-import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 import { Text } from '@/ui/text/Text'
 
 const ROWS = Array.from({ length: 40 }, (_, index) => `Invoice ${index + 1}`)
@@ -44,7 +46,7 @@ export function Sheets() {
       />
       <ErrorBottomSheet
         {...supportedError}
-        icon={<Notice size={48} color="#ff970a" />}
+        icon={<Notice size={48} color={Colors.orange100} />}
         title="Slot unavailable"
         description={'Somebody was faster with this slot.\nPlease choose another one.'}
         ctaText="Choose slot"
@@ -103,15 +105,15 @@ const styles = StyleSheet.create({
   // Sheets in place fill what they stand in.
   stage: { minHeight: 560 },
   content: { gap: 12, padding: 24 },
-  heading: { fontFamily: 'Manrope-Bold', fontSize: 16, textAlign: 'center' },
+  heading: { fontFamily: Fonts.manropeBold, fontSize: 16, textAlign: 'center' },
   input: {
     minHeight: 48,
     marginTop: 12,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: '#d8d8d8',
-    fontFamily: 'Montserrat-Medium',
+    borderColor: Colors.grey20,
+    fontFamily: Fonts.montserratMedium,
     borderRadius: 8,
   },
-  row: { paddingVertical: 16, paddingHorizontal: 4, borderBottomWidth: 1, borderBottomColor: '#ebebeb' },
+  row: { paddingVertical: 16, paddingHorizontal: 4, borderBottomWidth: 1, borderBottomColor: Colors.grey10 },
 })

@@ -1,0 +1,43 @@
+import { expect, test } from '../support/app'
+
+test('on the first screen a bar tells that the connection is gone, and that it is back', async ({
+  app,
+  context,
+  page,
+}) => {
+  await app.open({ as: 'returning' })
+  await app.tab('Home').waitFor()
+  await context.setOffline(true)
+  await expect(page.getByRole('alert')).toContainText('You are not connected to internet.')
+  await context.setOffline(false)
+  await expect(page.getByRole('alert')).toContainText('You are back online.')
+  await page.getByRole('button', { name: 'Dismiss' }).click()
+  await expect(page.getByRole('alert')).toBeHidden()
+})
+
+test('on a deeper screen a sheet opens, and only when the connection stays away', async ({
+  app,
+  context,
+  page,
+}) => {
+  const sheet = page.getByText('No internet connection')
+  await app.open({ as: 'returning', now: '2026-03-09T08:00' })
+  await app.tab('Records').click()
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+
+  await page.clock.pauseAt('2026-03-09T09:00')
+  await context.setOffline(true)
+  await page.clock.runFor(900)
+  await context.setOffline(false)
+  await page.clock.runFor(5_000)
+  await expect(sheet).toBeHidden()
+
+  await page.clock.resume()
+  await context.setOffline(true)
+  await expect(sheet).toBeVisible()
+  await expect(page.getByRole('alert')).toBeHidden()
+  await context.setOffline(false)
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(sheet).toBeHidden()
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+})

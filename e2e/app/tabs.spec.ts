@@ -1,0 +1,58 @@
+import { expect, test } from '../support/app'
+
+test('a tab comes to the front and says so twice; pressed again, once', async ({ app, page }) => {
+  await app.open({ as: 'returning' })
+  await app.tab('Tests').click()
+  await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
+  const pressesOf = () => app.eventsAt('mixpanel').filter(name => name === 'Tests Icon Clicked').length
+  await expect.poll(pressesOf).toBe(2)
+  await app.tab('Tests').click()
+  await expect.poll(pressesOf).toBe(3)
+
+  await page.goBack()
+  await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
+})
+
+for (const [name, title] of [
+  ['Records', /record/i],
+  ['Profile', /health profile/i],
+] as const)
+  test(`${name} opens above the tabs, and the back button leads back to them`, async ({ app, page }) => {
+    await app.open({ as: 'returning' })
+    await app.tab(name).click()
+    await expect(page.getByRole('heading', { name: title })).toBeVisible()
+    await expect(page.getByRole('tablist')).toBeHidden()
+    await page.goBack()
+    await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
+  })
+
+test('a link to the tests selects their tab, and above a deeper screen opens one more', async ({
+  app,
+  company,
+  page,
+}) => {
+  const link = { ROUTE: 'test-category-page', ACTION: 'navigate', bottomTabHidden: 'true' }
+  await app.open({ as: 'returning' })
+  await app.tab('Checkups').click()
+  company.openLink(link)
+  await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
+
+  await app.tab('Records').click()
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+  company.openLink(link)
+  await expect(page.getByRole('heading', { name: 'Tests' })).toBeVisible()
+  await expect(page.getByRole('tablist')).toBeHidden()
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+})
+
+test('the tab for a page outside the app opens it there and steps aside', async ({ app, company, page }) => {
+  const phcUrl = `${company.settings.WEB}/family-health-pass-2`
+  company.remoteConfig.set('NAVIGATION_CONFIG', { bottomTabs: ['HOME', 'TESTS', 'PHC'], phcUrl })
+  await app.open({ as: 'returning' })
+  await app.tab('Tests').click()
+  const outside = page.waitForEvent('popup')
+  await app.tab('PHC').click()
+  expect((await outside).url()).toBe(phcUrl)
+  await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
+})

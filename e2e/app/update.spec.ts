@@ -1,0 +1,38 @@
+import { expect, test } from '../support/app'
+
+const OLD = { APP_VERSION: '4.1.2' }
+
+test('a build that is too old leads to the store, and nowhere else', async ({ app, company, page }) => {
+  await app.open({ as: 'returning', settings: OLD })
+  await expect(page.getByText('App Update Required')).toBeVisible()
+  await expect(page.getByRole('button')).toHaveText(['Update app'])
+  const store = page.waitForEvent('popup')
+  await page.getByRole('button', { name: 'Update app' }).click()
+  expect((await store).url()).toBe(company.settings.ANDROID_PLAY_STORE_LINK)
+})
+
+test('a skipped update comes back after a day', async ({ app, company, page }) => {
+  company.remoteConfig.set('APP_UPDATE_CONFIG', {
+    enableForceUpdate: true,
+    enableForVersionsLessThan: '4.1.3',
+    updateScreenDetails: { enableSkip: true, title: 'Time for an update', description: '' },
+  })
+  const title = page.getByText('Time for an update')
+  await app.open({ as: 'returning', settings: OLD, now: '2026-03-09T08:00' })
+  await expect(title).toBeVisible()
+  await page.getByRole('button', { name: 'Skip for now' }).click()
+  await expect(app.tab('Home')).toBeVisible()
+
+  await page.clock.setSystemTime(new Date('2026-03-10T07:59'))
+  await app.restart()
+  await expect(app.tab('Home')).toBeVisible()
+
+  await page.clock.setSystemTime(new Date('2026-03-10T08:02'))
+  await app.restart()
+  await expect(title).toBeVisible()
+})
+
+test('the first build that is new enough is left alone', async ({ app }) => {
+  await app.open({ as: 'returning', settings: { APP_VERSION: '4.1.3' } })
+  await expect(app.tab('Home')).toBeVisible()
+})

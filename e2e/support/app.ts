@@ -1,0 +1,111 @@
+import { type BrowserContext, expect, type Page, test as base } from '@playwright/test'
+import { type Company, startCompany } from '../../services/company'
+import { KNOWN_NUMBERS, POSITIONS } from '../../services/data/knownCustomers'
+import type { AnalyticsService } from '../../services/outside/analyticsLog'
+import { serveSite } from '../../services/site'
+
+export { expect }
+
+type Start = {
+  /** Signed in before the app opens, as if on an earlier day. */
+  as?: keyof typeof KNOWN_NUMBERS
+  /** false: what the phone keeps doesn't say that she may use the app. */
+  hasOnboarded?: boolean
+  /** The tests in her cart since an earlier day, by id, with what they cost then. */
+  cart?: Record<string, number>
+  /** Where the phone is; 'refused' when the customer keeps that to herself. */
+  at?: keyof typeof POSITIONS | 'refused'
+  /** What the phone's clock says. */
+  now?: string
+  /** Other settings than the company's own. */
+  settings?: Record<string, string>
+}
+
+/** What the services call the sending of an event. */
+const EVENT_CALLS = ['logEvent', 'event', 'track']
+
+/** The built app in a browser of phone size, with a company of its own. */
+class App {
+  private site?: Awaited<ReturnType<typeof serveSite>>
+
+  constructor(
+    readonly page: Page,
+    private readonly context: BrowserContext,
+    private readonly company: Company,
+  ) {}
+
+  async open({ as, hasOnboarded = true, cart = {}, at = 'bengaluru', now, settings }: Start = {}) {
+    this.site = await serveSite({ folder: 'dist/web', settings: { ...this.company.settings, ...settings } })
+    if (at !== 'refused') {
+      await this.context.setGeolocation(POSITIONS[at])
+      await this.context.grantPermissions(['geolocation'])
+    }
+    if (now) await this.page.clock.install({ time: new Date(now) })
+    if (as) {
+      const auth = this.signIn(KNOWN_NUMBERS[as], hasOnboarded)
+      await this.keep({ auth, ...cartSlices(cart) }, this.site.url)
+    }
+    await this.page.goto(this.site.url)
+  }
+
+  /** Ends the app and opens it again. */
+  async restart() {
+    await this.page.reload()
+  }
+
+  /** A button of the bar at the lower edge. */
+  tab = (name: string) => this.page.getByRole('tab', { name })
+
+  /** The names of all events that an analytics service has received, in order. */
+  eventsAt = (service: AnalyticsService) =>
+    this.company.analytics[service].flatMap(({ call, name }) =>
+      name && EVENT_CALLS.includes(call) ? name : [],
+    )
+
+  private signIn(mobileNumber: string, hasOnboarded: boolean) {
+    const { access, refresh } = this.company.signIn(mobileNumber)
+    return { accessToken: access, refreshToken: refresh, isLoggedIn: true, has_onboarded: hasOnboarded }
+  }
+
+  /** Puts into the phone's store what earlier days left there. */
+  private async keep(slices: Record<string, object>, address: string) {
+    const stored = Object.entries(slices).map(([name, state]) => [
+      `fast/${name}`,
+      JSON.stringify({ version: 1, state }),
+    ])
+    await this.context.addInitScript(
+      ({ address, stored }) => {
+        const isFirstStart = !localStorage.getItem('fast/auth')
+        if (!isFirstStart || !address.startsWith(location.origin)) return
+        for (const [key, text] of stored) localStorage.setItem(key!, text!)
+      },
+      { address, stored },
+    )
+  }
+
+  async close() {
+    await this.site?.close()
+  }
+}
+
+function cartSlices(prices: Record<string, number>) {
+  const ids = Object.keys(prices)
+  const entities = Object.fromEntries(ids.map(id => [id, { id, discountedPrice: prices[id] }]))
+  return { newCart: { testIds: ids }, cartTests: { ids, entities } }
+}
+
+export const test = base.extend<{ company: Company; app: App }>({
+  company: async ({}, use) => {
+    const company = await startCompany()
+    await use(company)
+    await company.close()
+  },
+  app: async ({ page, context, company }, use) => {
+    const mistakes: string[] = []
+    page.on('pageerror', error => mistakes.push(error.stack ?? error.message))
+    const app = new App(page, context, company)
+    await use(app)
+    await app.close()
+    expect(mistakes, 'errors that nobody caught').toEqual([])
+  },
+})

@@ -1,0 +1,57 @@
+import { useEffect } from 'react'
+import { addCleverTapAPIListeners } from '@/analytics/push/engagementListeners'
+import { notificationEventChanel } from '@/analytics/push/pushHandlers'
+import { getFirebaseToken } from '@/analytics/push/pushToken'
+import { FirebaseSetUserProperty } from '@/analytics/services/firebaseAnalytics'
+import { quietly } from '@/analytics/services/sendQueue'
+import { useAppSelector } from '@/core/store/state'
+import { system } from '@/platform/device/system'
+import { engagement } from '@/platform/outside/analytics/engagement'
+
+const NOTIFICATION_CHANNEL = {
+  id: 'Velzin',
+  name: 'Velzin',
+  description: 'Notification channel for CleverTap',
+  importance: 5,
+  showBadge: true,
+}
+
+/** Connects the engagement service: who the customer is, and what is shown to them. */
+export function CleverTapManager({ isEnabled }: { isEnabled: boolean }) {
+  const { mobile_number: mobileNumber, uuid, first_name, last_name } = useAppSelector(state => state.user)
+  const { isLoggedIn, has_onboarded } = useAppSelector(state => state.auth)
+
+  useEffect(() => {
+    if (isEnabled && system.os === 'android') getFirebaseToken(engagement.setPushToken)
+  }, [isEnabled, mobileNumber])
+
+  useEffect(() => {
+    if (isEnabled) setUp()
+  }, [isEnabled, isLoggedIn, mobileNumber])
+
+  // One registration at a time: every further one would show each message once more.
+  useEffect(() => {
+    const stopMessages = notificationEventChanel()
+    const stopEvents = addCleverTapAPIListeners()
+    return () => {
+      stopMessages()
+      stopEvents()
+    }
+  }, [mobileNumber])
+
+  useEffect(() => {
+    if (!mobileNumber || !has_onboarded || !uuid || !first_name || !last_name) return
+    const phone = `+91${mobileNumber}`
+    engagement.profileSet({ Identity: phone, Phone: phone, uuid, Name: first_name, has_onboarded })
+  }, [isLoggedIn, has_onboarded, mobileNumber, uuid, first_name, last_name])
+
+  return null
+}
+
+function setUp() {
+  if (system.os === 'ios') engagement.registerForPush()
+  else engagement.createChannel(NOTIFICATION_CHANNEL)
+  engagement.reportNetworkInfo(true)
+  engagement.setDebugLevel(0)
+  void quietly(async () => FirebaseSetUserProperty('ct_objectId', await engagement.getId()))
+}

@@ -1,0 +1,112 @@
+import { useFocusEffect, useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import {
+  isAttributionLink,
+  isDownload,
+  mayLoadInView,
+  readOpenLink,
+  type OpenLinkInputs,
+} from '@/app/links/openLink'
+import { isWebPage } from '@/core/http/uri'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { links } from '@/platform/device/links'
+import { WebView } from '@/platform/views/web-pages/webView'
+import type { PageReport } from '@/platform/views/web-pages/webView.types'
+import { BackBar } from '@/ui/bars/BackBar'
+import { Loader } from '@/ui/basics/Loader'
+import { Colors } from '@/ui/kit/colors'
+
+/** Shows a web page inside the app, or hands its address to the phone's browser and leaves. */
+export function WebViewLocal(properties: OpenLinkInputs) {
+  const { params } = useRoute()
+  const { link, isOutside, hasTopBar } = readOpenLink(params, properties)
+  const leave = useLeave()
+  if (isOutside || !isWebPage(link)) return <HandOver link={isOutside ? link : ''} onDone={leave} />
+  return <PageView link={link} hasTopBar={hasTopBar} onLeave={leave} />
+}
+
+/** Goes back once: what has left is not in front any more. */
+function useLeave() {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  return useCallback(() => {
+    if (!navigation.isFocused()) return
+    if (navigation.canGoBack()) navigation.goBack()
+    else navigation.navigate(RouteNames.HOME)
+  }, [navigation])
+}
+
+/** A tab that only hands over does so each time it is chosen. */
+function HandOver({ link, onDone }: { link: string; onDone: () => void }) {
+  useFocusEffect(
+    useCallback(() => {
+      void canOpen(link).then(isKnown => {
+        if (isKnown) void open(link)
+        onDone()
+      })
+    }, [link, onDone]),
+  )
+  return null
+}
+
+type PageViewProps = { link: string; hasTopBar: boolean; onLeave: () => void }
+
+function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
+  const lastPage = useRef('')
+
+  const handOver = async (url: string) => {
+    if ((await canOpen(url)) && (await open(url))) onLeave()
+  }
+
+  const shouldLoad = (url: string) => {
+    if (!isDownload(url)) return mayLoadInView(url)
+    void canOpen(link).then(isKnown => isKnown && open(link))
+    void handOver(url)
+    return false
+  }
+
+  // A page is reported several times while it loads.
+  const onPageChange = ({ url }: PageReport) => {
+    if (url !== lastPage.current && isAttributionLink(url)) void handOver(url)
+    lastPage.current = url
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      {hasTopBar && <BackBar onPress={onLeave} />}
+      <WebView
+        url={link}
+        shouldLoad={shouldLoad}
+        onPageChange={onPageChange}
+        renderLoading={PageLoader}
+        pullToRefresh
+        swipeNavigation
+        applePay
+        softwareLayer
+        style={styles.page}
+      />
+    </SafeAreaView>
+  )
+}
+
+const PageLoader = () => (
+  <View style={styles.loader}>
+    <Loader />
+  </View>
+)
+
+const canOpen = async (url: string) => url !== '' && (await links.canOpen(url).catch(() => false))
+
+const open = (url: string) =>
+  links.open(url).then(
+    () => true,
+    () => false,
+  )
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1 },
+  loader: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
+})

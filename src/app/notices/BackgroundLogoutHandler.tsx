@@ -1,0 +1,50 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { settings } from '@/core/settings'
+import { WebView } from '@/platform/views/web-pages/webView'
+import type { WebViewHandle } from '@/platform/views/web-pages/webView.types'
+import { useConnectivity } from '@/ui/sheets/error/useConnectivity'
+
+/** Both can hold a session: they are the pages that the app signs in to. */
+const PAGES = [...new Set([settings.DOMAIN_HOST, settings.WEB])]
+
+const SESSION_COOKIES = [
+  'access_token',
+  'refresh_token',
+  'access_token_amazon',
+  'refresh_token_amazon',
+  'VZ_PROFILE-ACCOUNTS',
+  'VZ_PROFILE-AMAZON',
+]
+
+const FORGET_SESSION = `
+  localStorage.clear();
+  sessionStorage.clear();
+  ${JSON.stringify(SESSION_COOKIES)}.forEach(name => {
+    document.cookie = name + '=; path=/; expires=Thu, 01 Jan 1970 00:00:00 GMT';
+  });
+  location.reload();`
+
+/** While nobody is signed in, unseen pages make the company's website forget the last customer. */
+export const BackgroundLogoutHandler = ({ isLoggedOut }: { isLoggedOut: boolean }) => (
+  <View style={styles.hidden}>{isLoggedOut && PAGES.map(page => <ClearedPage key={page} url={page} />)}</View>
+)
+
+function ClearedPage({ url }: { url: string }) {
+  const view = useRef<WebViewHandle>(null)
+  const isCleared = useRef(false)
+  // Only a page that has loaded can be cleared: without a connection it waits.
+  const isOffline = useConnectivity() === false
+
+  const handleLogoutCleanup = () => {
+    // Reloaded, the page is reported again and must be left alone.
+    if (isCleared.current) return
+    isCleared.current = true
+    view.current?.clearCache()
+    view.current?.runScript(FORGET_SESSION)
+  }
+
+  return isOffline ? null : <WebView ref={view} url={url} onLoadEnd={handleLogoutCleanup} />
+}
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } })

@@ -1,0 +1,52 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { hideSnackbar, showSnackbar, type Snackbar } from '@/core/messages/snackbar'
+import { followScreens } from '@/core/navigation/useRootRouteName'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { getDeeperRoute } from '@/ui/sheets/error/deeperRoute'
+import { ErrorBottomSheet } from '@/ui/sheets/error/ErrorBottomSheet'
+import { useConnectivity } from '@/ui/sheets/error/useConnectivity'
+import { useNetworkError } from '@/ui/sheets/error/useNetworkError'
+import { areSheetsLoaded } from '@/ui/sheets/sheetLibrary'
+
+const snackbar = { textColor: Colors.white, fontFamily: Fonts.montserratMedium } satisfies Partial<Snackbar>
+const dismiss = { text: 'Dismiss', textColor: Colors.white }
+
+const OFFLINE: Snackbar = {
+  ...snackbar,
+  text: 'You are not connected to internet.',
+  duration: 'indefinite',
+  backgroundColor: Colors.scarlet,
+  action: dismiss,
+}
+const BACK_ONLINE: Snackbar = {
+  ...snackbar,
+  text: 'You are back online.',
+  duration: 'long',
+  backgroundColor: Colors.green100,
+  action: dismiss,
+}
+
+/**
+ * Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on deeper ones. A sheet
+ * whose code is not there yet can't be fetched any more.
+ */
+export function NetworkError() {
+  const isConnected = useConnectivity()
+  const wasTold = useRef(false)
+  const deeperRoute = useSyncExternalStore(followScreens, getDeeperRoute)
+  // The sheet's own, slower view of the connection must not open it after the connection has come back.
+  const { offlineErrorBottomSheetProps } = useNetworkError({ route: isConnected ? undefined : deeperRoute })
+  const isToldByBar = deeperRoute === undefined || !areSheetsLoaded()
+
+  useEffect(() => {
+    const isLost = isConnected === false
+    if (isLost && isToldByBar) showSnackbar(OFFLINE)
+    // The sheet that opens now says the same.
+    else if (isLost && wasTold.current) hideSnackbar()
+    else if (wasTold.current) showSnackbar(BACK_ONLINE)
+    wasTold.current = isLost && isToldByBar
+  }, [isConnected, isToldByBar])
+
+  return <ErrorBottomSheet {...offlineErrorBottomSheetProps} />
+}

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { storeSkippedUpdate } from '@/core/update/skippedUpdate'
+import { links } from '@/platform/device/links'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
+
+type UpdateAppProps = {
+  /** Called once the skip is stored. */
+  onSkipUpdate: () => void
+  /** The app's page in the store. */
+  link: string
+  img: ReactNode
+}
+
+/** Stands in the way of a version that is too old to be used. */
+export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
+  const { remoteConfig, configKeys } = useRemoteConfig()
+  const { enableSkip, title, description } =
+    remoteConfig[configKeys.APP_UPDATE_CONFIG]?.updateScreenDetails ?? {}
+
+  const openStore = () => void links.open(link).catch(() => undefined)
+  const skip = () => void storeSkippedUpdate().then(onSkipUpdate)
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+        <View style={styles.picture}>{img}</View>
+        <View style={styles.texts}>
+          <Text style={styles.title} accessibilityRole="header">
+            {title}
+          </Text>
+          <Text style={styles.description}>{description?.trim()}</Text>
+        </View>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <SubmitButton buttonText="Update app" onSubmit={openStore} />
+          </View>
+          {enableSkip === true && (
+            <View style={styles.button}>
+              <SubmitButton
+                buttonText="Skip for now"
+                isSecondary
+                onSubmit={skip}
+                buttonStyle={styles.skip}
+                textStyle={styles.skipText}
+              />
+            </View>
+          )}
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  )
+}
+
+const GREY = Colors.flint
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  column: { flexGrow: 1, paddingVertical: 16, gap: 32 },
+  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minWidth: 257, minHeight: 240 },
+  texts: { paddingHorizontal: 32, gap: 12 },
+  title: { fontSize: 20, lineHeight: 28, textAlign: 'center', fontFamily: Fonts.montserratSemiBold },
+  description: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: GREY },
+  buttons: { marginHorizontal: 50, gap: 16 },
+  button: { minHeight: 60 },
+  skip: { borderColor: GREY },
+  skipText: { color: GREY, fontSize: 16 },
+})

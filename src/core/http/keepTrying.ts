@@ -1,0 +1,54 @@
+import { network } from '@/platform/device/network'
+
+const FIRST_PAUSE_MS = 2_000
+const LONGEST_PAUSE_MS = 60_000
+/** What a dying connection holds back, a new try may get. */
+const LONGEST_ATTEMPT_MS = 20_000
+
+/**
+ * Repeats a task until it says that it is done: at once when the connection returns, and after pauses that grow
+ * while the phone was never offline. Gives back the function that stops it.
+ */
+export function keepTrying(task: () => Promise<boolean>): () => void {
+  let isStopped = false
+  let isRunning = false
+  let pauseMs = FIRST_PAUSE_MS
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  const stopWatching = network.onChange(isConnected => {
+    if (!isConnected) return
+    pauseMs = FIRST_PAUSE_MS
+    void run()
+  })
+
+  function stop() {
+    isStopped = true
+    clearTimeout(timer)
+    stopWatching()
+  }
+
+  async function run() {
+    clearTimeout(timer)
+    if (isRunning) return
+    isRunning = true
+    const isDone = await withinLimit(task().catch(() => false))
+    isRunning = false
+    if (isStopped) return
+    if (isDone) return stop()
+    if (network.isConnected() === false) return
+    timer = setTimeout(() => void run(), pauseMs)
+    pauseMs = Math.min(pauseMs * 2, LONGEST_PAUSE_MS)
+  }
+
+  void run()
+  return stop
+}
+
+const withinLimit = (attempt: Promise<boolean>) =>
+  new Promise<boolean>(resolve => {
+    const limit = setTimeout(() => resolve(false), LONGEST_ATTEMPT_MS)
+    void attempt.then(isDone => {
+      clearTimeout(limit)
+      resolve(isDone)
+    })
+  })

@@ -1,9 +1,0 @@
-import { CarouselScreenNew } from '@/features/auth/CarouselScreenNew'
-import { LoginStage } from '@/features/auth/LoginStage'
-
-/** The way in: each step of signing in has a screen of its own. */
-export const LoginNew = () => (
-  <LoginStage>
-    <CarouselScreenNew />
-  </LoginStage>
-)

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { fieldBorder } from '@/features/auth/fieldBorder'
+import { BaseTextInput } from '@/ui/basics/BaseTextInput'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type OtpBoxesProps = {
+  value: string
+  length: number
+  onChange: (code: string) => void
+  isWrong: boolean
+}
+
+/** One field that looks like a box for each digit: typing, deleting, pasting and the phone's own offer all work. */
+export function OtpBoxes({ value, length, onChange, isWrong }: OtpBoxesProps) {
+  const [isFocused, setFocused] = useState(false)
+  const boxInFocus = isFocused ? Math.min(value.length, length - 1) : -1
+  return (
+    <View style={styles.row}>
+      {Array.from({ length }, (_, index) => (
+        <View
+          key={index}
+          aria-hidden
+          style={[styles.box, fieldBorder({ isFocused: index === boxInFocus, isWrong })]}
+        >
+          <Text style={styles.digit}>{value[index]}</Text>
+        </View>
+      ))}
+      <BaseTextInput
+        testID="otp"
+        accessibilityLabel={`One-time password, ${length} digits`}
+        value={value}
+        onChangeText={text => onChange(readCode(text, length))}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        importantForAutofill="yes"
+        caretHidden
+        selectionColor="transparent"
+        customStyle={styles.field}
+      />
+    </View>
+  )
+}
+
+/** What is pasted may be the whole message. */
+const readCode = (text: string, length: number) =>
+  new RegExp(`\\d{${length}}`).exec(text)?.[0] ?? text.replace(/\D/g, '').slice(0, length)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: H(12) },
+  box: {
+    flex: 1,
+    minHeight: V(56),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: H(12),
+    backgroundColor: Colors.white,
+  },
+  digit: { fontFamily: Fonts.montserratBold, fontSize: H(22), lineHeight: H(28) },
+  field: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    height: '100%',
+    backgroundColor: 'transparent',
+    color: 'transparent',
+  },
+})

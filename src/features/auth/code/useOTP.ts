@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { verifyOtp, type LoginTokens } from '@/core/api/authApi'
+import { readApiError } from '@/core/http/apiError'
+import { sendAcceptedEvents, sendRefusedEvent } from '@/features/auth/code/codeEvents'
+import { useResend } from '@/features/auth/code/useResend'
+import { useIsStillHere } from '@/features/auth/useIsStillHere'
+import { smsCode } from '@/platform/device/input/smsCode'
+
+const CODE_LENGTH = 4
+
+type CodeOptions = {
+  mobileNumber: string
+  /** Its work belongs to the verification: the code counts as refused when this fails. */
+  onVerificationSuccess: (tokens: LoginTokens) => unknown
+  from?: 'login' | 'delete'
+}
+
+/** Has a one-time password checked as soon as it is complete, whether it was typed or read from the message. */
+export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: CodeOptions) {
+  const [otp, setOtp] = useState('')
+  const [error, updateError] = useState<string>()
+  const [isLoading, updateLoading] = useState(false)
+  const resend = useResend(mobileNumber)
+  const onAccepted = useRef(onVerificationSuccess)
+  const codeUnderWay = useRef<string>(undefined)
+  const isStillHere = useIsStillHere()
+
+  useEffect(() => {
+    onAccepted.current = onVerificationSuccess
+  })
+
+  function updateOtp(code: string) {
+    updateError(undefined)
+    setOtp(code)
+  }
+
+  async function submitOtp() {
+    // An accepted code stays here for good: it serves once, and a second check would call it wrong.
+    if (codeUnderWay.current === otp) return
+    codeUnderWay.current = otp
+    updateError(undefined)
+    updateLoading(true)
+    try {
+      const check = { otp, mobile_number: mobileNumber, is_firebase_token_required: true }
+      const tokens = await verifyOtp(check)
+      // Whoever has gone back doesn't want any more what the code was to confirm.
+      if (!isStillHere()) return
+      await onAccepted.current(tokens)
+      sendAcceptedEvents(mobileNumber, from)
+    } catch (caught) {
+      sendRefusedEvent(mobileNumber, readApiError(caught))
+      if (codeUnderWay.current !== otp) return
+      codeUnderWay.current = undefined
+      updateLoading(false)
+      updateError('Incorrect OTP ! Please try again')
+    }
+  }
+
+  const submitWhenComplete = useEffectEvent(() => {
+    if (otp.length === CODE_LENGTH) void submitOtp()
+  })
+  useEffect(() => submitWhenComplete(), [otp, mobileNumber, from])
+
+  const takeReadCode = useEffectEvent((code: string) => {
+    if (code.length === CODE_LENGTH) updateOtp(code)
+  })
+  useEffect(
+    () =>
+      smsCode.listen({
+        digits: CODE_LENGTH,
+        onCode: code => takeReadCode(code),
+        onTimeout: () => updateError('Auto-reading OTP failed !!'),
+      }),
+    [],
+  )
+
+  return {
+    ...resend,
+    otp,
+    maxOtpLength: CODE_LENGTH,
+    error,
+    isLoading,
+    updateOtp,
+    submitOtp,
+    updateError,
+    updateLoading,
+  }
+}

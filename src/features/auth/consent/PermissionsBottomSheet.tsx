@@ -1,0 +1,94 @@
+import { useRef, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { PermissionRow } from '@/core/config/documents/permissionConfig'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { usePermissionConsent } from '@/features/auth/consent/usePermissionConsent'
+import { permissionIcons } from '@/features/auth/pictures/permissionIcons'
+import { Unreachable } from '@/platform/views/unreachable'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { Heading } from '@/ui/text/Heading'
+import { Text } from '@/ui/text/Text'
+
+const CONTENT_HEIGHT = 550
+/** What stays visible of the app behind, on a low screen. */
+const LEAST_MARGIN = 60
+
+/** Explains what the app will ask the phone for. "Continue" is the only way on to `children`, which it lies over. */
+export function PermissionsBottomSheet({ children }: { children: ReactNode }) {
+  const { PERMISSION_CONFIG: { enable, permissions = [] } = {} } = useRemoteConfig().remoteConfig
+  const { isAsked, endAsking, keepConsent } = usePermissionConsent(enable === true)
+  const sheet = useRef<SheetMethods>(null)
+  const { height } = useWindowDimensions()
+  return (
+    <>
+      <Unreachable when={isAsked} style={styles.behind}>
+        {children}
+      </Unreachable>
+      {isAsked && (
+        <BottomSheetShell
+          ref={sheet}
+          setShow={endAsking}
+          pressBehavior="none"
+          isModal
+          enableDynamicSizing
+          // The finger scrolls the list; the sheet can't be dragged away anyhow.
+          enableContentPanningGesture={false}
+          customStyles={styles.sheet}
+        >
+          <View style={{ height: Math.min(CONTENT_HEIGHT, height - LEAST_MARGIN) }}>
+            <PermissionsHeader />
+            <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+              {permissions.map(permission => (
+                <Permission key={permission.icon} {...permission} />
+              ))}
+            </ScrollView>
+            <View style={styles.footer}>
+              <SubmitButton
+                buttonText="Continue"
+                textStyle={styles.button}
+                onSubmit={() => void keepConsent().then(() => sheet.current?.close())}
+              />
+            </View>
+          </View>
+        </BottomSheetShell>
+      )}
+    </>
+  )
+}
+
+const PermissionsHeader = () => <Heading style={styles.header}>Permissions</Heading>
+
+const Permission = ({ icon, title, subtext }: Partial<PermissionRow>) => (
+  <View style={styles.row}>
+    {icon && permissionIcons[icon]}
+    <View style={styles.texts}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.subtext}>{subtext}</Text>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  behind: { flex: 1, justifyContent: 'flex-end' },
+  sheet: { backgroundColor: Colors.white },
+  header: { paddingHorizontal: H(24), paddingTop: V(24), paddingBottom: V(8) },
+  list: { flex: 1 },
+  rows: { gap: V(20), paddingHorizontal: H(24), paddingVertical: V(12) },
+  row: { flexDirection: 'row', gap: H(16) },
+  texts: { flex: 1, gap: V(2) },
+  title: { fontFamily: Fonts.montserratSemiBold, fontSize: H(14), lineHeight: H(20) },
+  subtext: { color: Colors.grey80, fontSize: H(12), lineHeight: H(18) },
+  footer: {
+    height: V(48) + V(32),
+    paddingHorizontal: H(24),
+    paddingVertical: V(16),
+    borderTopWidth: 1,
+    borderTopColor: Colors.grey10,
+  },
+  button: { fontSize: H(16) },
+})

@@ -1,0 +1,20 @@
+import { useRef } from 'react'
+import { setShowFullName } from '@/core/auth/authSlice'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { FullNameForm } from '@/features/auth/name/FullNameForm'
+import { StepSheet } from '@/features/auth/StepSheet'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+
+/** The last step of a new customer, over the welcome. There is no way around it. */
+export const FullnameBottomSheet = () =>
+  useAppSelector(state => state.auth.showFullName) ? <FullNameSheet /> : null
+
+function FullNameSheet() {
+  const dispatch = useAppDispatch()
+  const sheet = useRef<SheetMethods>(null)
+  return (
+    <StepSheet ref={sheet} leastHeight={270} setShow={flag => dispatch(setShowFullName({ flag }))}>
+      <FullNameForm onSaved={() => sheet.current?.close()} />
+    </StepSheet>
+  )
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react'
+import { logoutUser } from '@/core/auth/authSlice'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { FullNameForm } from '@/features/auth/name/FullNameForm'
+import { StepScreen } from '@/features/auth/StepScreen'
+import { useAppNavigation } from '@/features/auth/useAppNavigation'
+import { usePageVisit } from '@/features/auth/usePageVisit'
+
+export function OnBoardingScreen() {
+  usePageVisit(RouteNames.ON_BOARDING)
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn)
+
+  // The signed-out screens have this one too: only somebody signed in has a name to give.
+  useEffect(() => {
+    if (isLoggedIn) return
+    dispatch(logoutUser())
+    navigation.reset({ index: 0, routes: [{ name: RouteNames.LOGIN }] })
+  }, [dispatch, navigation, isLoggedIn])
+
+  return (
+    <StepScreen stage="name" backTitle="Log Out" onBack={() => dispatch(logoutUser())}>
+      <FullNameForm autoFocus />
+    </StepScreen>
+  )
+}

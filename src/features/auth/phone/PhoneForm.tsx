@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { FieldError } from '@/features/auth/FieldError'
+import { LegalLine } from '@/features/auth/LegalLine'
+import { PhoneNumberInput } from '@/features/auth/phone/PhoneNumberInput'
+import { usePhoneForm, type PhoneFormOptions } from '@/features/auth/phone/usePhoneForm'
+import { StepHeader } from '@/features/auth/StepHeader'
+import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
+import { moderateVerticalScale as V } from '@/ui/scale'
+
+type PhoneFormProps = PhoneFormOptions & {
+  autoFocus?: boolean
+  /** Called before a page of the company opens. */
+  onLeave?: () => void
+}
+
+export function PhoneForm({ autoFocus, onLeave, ...options }: PhoneFormProps) {
+  const { field, text, error, isLoading, handleNumberInput, submit } = usePhoneForm(options)
+  return (
+    <View style={styles.form}>
+      <StepHeader title="Signup to place order" subtitle="To proceed, please verify your contact details" />
+      <View>
+        <PhoneNumberInput
+          ref={field}
+          value={text}
+          handleNumberInput={handleNumberInput}
+          err={error}
+          autoFocus={autoFocus}
+          onSubmit={submit}
+        />
+        <FieldError error={error} testID="mobile-no-err" />
+      </View>
+      <GradientSubmitButton buttonText="Continue" testID="login" isLoading={isLoading} onSubmit={submit} />
+      <LegalLine onLeave={onLeave} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ form: { gap: V(20) } })

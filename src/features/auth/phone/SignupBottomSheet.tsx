@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react'
+import { logoutUser, setShowLogin, setShowOTP, setShowSignup } from '@/core/auth/authSlice'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { CodeForm } from '@/features/auth/code/CodeForm'
+import { PhoneForm } from '@/features/auth/phone/PhoneForm'
+import { StepSheet } from '@/features/auth/StepSheet'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { loadSheets } from '@/ui/sheets/sheetLibrary'
+
+/** The first two steps of signing in, one at a time, over the welcome. */
+export function SignupBottomSheet() {
+  const { showSignup, showOTP } = useAppSelector(state => state.auth)
+  // Here a sheet is the next thing that the customer sees.
+  useEffect(() => void loadSheets().catch(() => undefined), [])
+  if (showSignup) return <PhoneSheet />
+  return showOTP ? <CodeSheet /> : null
+}
+
+function PhoneSheet() {
+  const dispatch = useAppDispatch()
+  const sheet = useRef<SheetMethods>(null)
+
+  const setShow = (flag: boolean) => dispatch(setShowLogin({ flag }))
+
+  function goOn(mobileNumber: string) {
+    dispatch(setShowSignup({ flag: false }))
+    dispatch(setShowOTP({ flag: true, mobileNumber }))
+  }
+
+  return (
+    <StepSheet ref={sheet} leastHeight={340} setShow={setShow} onBack={() => sheet.current?.close()}>
+      <PhoneForm onCodeSent={goOn} onLeave={() => setShow(false)} />
+    </StepSheet>
+  )
+}
+
+function CodeSheet() {
+  const dispatch = useAppDispatch()
+
+  function goBack() {
+    // The code may have been accepted just now: then the number that comes next must not join this sign-in.
+    dispatch(logoutUser())
+    dispatch(setShowSignup({ flag: true }))
+  }
+
+  return (
+    <StepSheet leastHeight={340} setShow={flag => dispatch(setShowOTP({ flag }))} onBack={goBack}>
+      <CodeForm />
+    </StepSheet>
+  )
+}

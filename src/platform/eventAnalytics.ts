@@ -1,9 +1,0 @@
-import type { EventAnalytics } from './eventAnalytics.types'
-import { withAnalytics } from './firebase'
-
-export const eventAnalytics: EventAnalytics = {
-  logEvent: async (name, parameters) =>
-    withAnalytics(({ getAnalytics, logEvent }) => logEvent(getAnalytics(), name, parameters ?? undefined)),
-  setUserProperty: async (name, value) =>
-    withAnalytics(({ getAnalytics, setUserProperty }) => setUserProperty(getAnalytics(), name, value)),
-}

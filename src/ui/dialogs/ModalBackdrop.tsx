@@ -1,0 +1,38 @@
+import { lazy, Suspense } from 'react'
+import { StyleSheet } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+
+type ModalBackdropProps = { onClose: () => void }
+
+/** What stands in for the blur until it is there. */
+const PlainBackdrop = ({ onClose }: ModalBackdropProps) => (
+  <BasePressable accessibilityLabel="Close" onPress={onClose} customStyle={styles.plain} />
+)
+
+// Few screens need a blur, and none of them should fail for want of it.
+const BlurredBackdrop = lazy(() =>
+  import('@/ui/dialogs/BlurredBackdrop').then(
+    module => ({ default: module.BlurredBackdrop }),
+    () => ({ default: PlainBackdrop }),
+  ),
+)
+
+/** A dark blur over a screen, behind a floating menu or a tutorial. A touch on it closes what it surrounds. */
+export function ModalBackdrop({ onClose }: ModalBackdropProps) {
+  return (
+    <Suspense fallback={<PlainBackdrop onClose={onClose} />}>
+      <BlurredBackdrop onClose={onClose} />
+    </Suspense>
+  )
+}
+
+const styles = StyleSheet.create({
+  plain: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 999,
+    backgroundColor: withOpacity(Colors.black, 0.5),
+    cursor: 'auto',
+  },
+})

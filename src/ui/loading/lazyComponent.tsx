@@ -1,0 +1,46 @@
+import { useEffect, useState, type ComponentType } from 'react'
+import { keepTrying } from '@/core/http/keepTrying'
+import { quietMoment } from '@/platform/device/quietMoment'
+
+export type Loadable = { load(): Promise<void> }
+export type LazyComponent<Props extends object> = ComponentType<Props> & Loadable
+
+const Nothing = () => null
+
+/**
+ * A component whose code is loaded when it is first drawn, or earlier by `load`; from then on it is there at once.
+ * Until then `Meanwhile` stands in its place, or nothing. Code that can't be fetched is asked for again.
+ */
+export function lazyComponent<Props extends object>(
+  importComponent: () => Promise<ComponentType<Props>>,
+  Meanwhile: ComponentType = Nothing,
+): LazyComponent<Props> {
+  let Loaded: ComponentType<Props> | undefined
+  const load = async () => {
+    Loaded ??= await importComponent()
+  }
+
+  function Lazy(props: Props) {
+    const [isLoaded, setLoaded] = useState(Loaded !== undefined)
+    useEffect(() => {
+      if (isLoaded) return
+      return keepTrying(async () => {
+        await load()
+        setLoaded(true)
+        return true
+      })
+    }, [isLoaded])
+    return isLoaded && Loaded ? <Loaded {...props} /> : <Meanwhile />
+  }
+
+  return Object.assign(Lazy, { load })
+}
+
+/** One at a time, each in a quiet moment, so that loading never gets in the customer's way. */
+export async function loadAhead(components: readonly Loadable[]): Promise<void> {
+  for (const component of components) {
+    await quietMoment()
+    // What fails now is loaded when it is drawn.
+    await component.load().catch(() => undefined)
+  }
+}

@@ -1,0 +1,73 @@
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import type { EventName } from '@/analytics/eventNames'
+import { redirectToWhatsapp } from '@/core/contactLinks'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
+import { useAppDispatch } from '@/core/store/state'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { getDeeperRoute, replaceRoute } from '@/ui/sheets/error/deeperRoute'
+import { MessageSheet, messageWidth, type SheetMessage } from '@/ui/sheets/error/MessageSheet'
+import type { SheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+
+export type ErrorSheetMessage = SheetMessage & {
+  ctaText: string
+  /** Names a second button, which opens a chat with support. */
+  supportCtaText?: string
+  /** Sent when the main button is pressed. */
+  event?: EventName
+}
+
+type ErrorBottomSheetProps = ErrorSheetMessage &
+  Pick<SheetHandle, 'setShow' | 'closeBottomSheet'> & { ref?: Ref<SheetMethods> }
+
+/** Starting these afresh would lose what was typed. */
+const KEPT_AS_THEY_ARE: string[] = [RouteNames.SIGNUP, RouteNames.OTP]
+/** These hold slots or a place in the tabs, and lead back to the start of the app. */
+const LEFT_FOR_HOME: string[] = [RouteNames.HOME, RouteNames.NEW_PAYMENT_SUMMARY]
+
+/** Says that a step failed and offers a way on. Only its buttons close it. */
+export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: ErrorBottomSheetProps) {
+  const { ctaText, supportCtaText, event, ...message } = rest
+  const dispatch = useAppDispatch()
+
+  function goOn() {
+    if (event) EventBroadcaster({ eventNameObject: event, whiteList: ['mixpanel'] })
+    const route = getDeeperRoute()
+    closeBottomSheet()
+    if (!route || KEPT_AS_THEY_ARE.includes(route.name)) return
+    if (!LEFT_FOR_HOME.includes(route.name)) return replaceRoute(route, route.name)
+    void dispatch(unLockSlotsAction())
+    replaceRoute(route, RouteNames.HOME_CONTAINER)
+  }
+
+  return (
+    <MessageSheet {...message} ref={ref} setShow={setShow}>
+      {supportCtaText ? (
+        <View style={styles.twoButtons}>
+          <AppButton
+            type="tertiary"
+            {...half}
+            label={supportCtaText}
+            onPress={() => redirectToWhatsapp('Hi, Can you please help me placing an order.')}
+          />
+          <AppButton type="primary" {...half} label={ctaText} onPress={goOn} />
+        </View>
+      ) : (
+        <AppButton type="primary" size="large" label={ctaText} onPress={goOn} />
+      )}
+    </MessageSheet>
+  )
+}
+
+const halfWidth = (messageWidth - 12) / 2
+
+const styles = StyleSheet.create({
+  // On a narrow phone two buttons of full width would touch; with large text a narrower one would break its label.
+  half: { minWidth: Math.min(146, halfWidth), maxWidth: halfWidth },
+  twoButtons: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
+})
+
+const half = { size: 'small', buttonStyle: styles.half, shadowStyle: styles.half } as const

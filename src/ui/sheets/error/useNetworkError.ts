@@ -1,0 +1,32 @@
+import { useEffect, useMemo } from 'react'
+import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
+import { useConnectivity, useSettledValue } from '@/ui/sheets/error/useConnectivity'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+
+const OFFLINE: ErrorSheetMessage = {
+  title: 'No internet connection',
+  description: 'Please check your network and try again!',
+  ctaText: 'Try again',
+}
+
+/** Short drops of the connection disturb nobody. */
+const SETTLE_MS = 1_000
+
+/**
+ * Whether the phone has been online or offline for a while, and the sheet that says so. Given a route, it opens the
+ * sheet when the connection is gone; only a caller that draws the sheet sees it.
+ */
+export function useNetworkError<Route extends object>({ route }: { route?: Route }) {
+  const { errorBottomSheetProps: sheet } = useNewOrderFunnelBottomSheets()
+  const isConnected = useSettledValue(useConnectivity(), SETTLE_MS)
+  const { openBottomSheet } = sheet
+  useEffect(() => {
+    if (isConnected === false && route) openBottomSheet()
+  }, [isConnected, route, openBottomSheet])
+
+  const offlineErrorBottomSheetProps = useMemo(
+    () => ({ ...sheet, ...OFFLINE, ...(route && { route }) }),
+    [sheet, route],
+  )
+  return { offlineErrorBottomSheetProps, isConnected }
+}
