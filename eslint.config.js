@@ -9,7 +9,7 @@ const zones = order.flatMap((folder, position) =>
 )
 
 module.exports = defineConfig([
-  { ignores: ['dist/**', 'android/**', 'ios/**', '.company/**', 'test-results/**'] },
+  { ignores: ['dist/**', 'android/**', 'ios/**', '.company/**', '.cache/**', 'test-results/**'] },
   expo,
   {
     files: ['**/*.ts', '**/*.tsx'],

@@ -13,8 +13,16 @@ const esModules = [
   '@bugsnag',
 ]
 
+const SCRIPTS = '\\.[jt]sx?$'
+const [babel, babelOptions] = preset.transform[SCRIPTS]
+
 module.exports = {
   preset: 'jest-expo',
+  cacheDirectory: '<rootDir>/.cache/jest',
+  // Tests run what customers get: components that went through the React Compiler.
+  transform: {
+    [SCRIPTS]: [babel, { ...babelOptions, caller: { ...babelOptions.caller, supportsReactCompiler: true } }],
+  },
   setupFiles: ['./jest.setup.js'],
   testMatch: ['<rootDir>/{src,services,scripts}/**/*.test.ts?(x)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

@@ -35,7 +35,10 @@ class App {
   ) {}
 
   async open({ as, hasOnboarded = true, cart = {}, at = 'bengaluru', now, settings }: Start = {}) {
-    this.site = await serveSite({ folder: 'dist/web', settings: { ...this.company.settings, ...settings } })
+    this.site = await serveSite({
+      folder: 'dist/web',
+      settings: { ...this.company.settings, BROWSER_SAFE_AREAS: 'true', ...settings },
+    })
     if (at !== 'refused') {
       await this.context.setGeolocation(POSITIONS[at])
       await this.context.grantPermissions(['geolocation'])

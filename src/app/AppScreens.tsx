@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { memo, useEffect, type ReactNode } from 'react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { NetworkError } from '@/app/notices/NetworkError'
 import { Notices } from '@/app/notices/Notices'
 import type { RouteGroup } from '@/app/routes/chooseRouteGroup'
@@ -21,7 +20,7 @@ import { backButton } from '@/platform/device/input/backButton'
 import { GestureRoot } from '@/platform/device/input/gestureRoot'
 import { KeyboardProvider } from '@/platform/device/input/keyboardProvider'
 import { system } from '@/platform/device/system'
-import { startMetrics } from '@/platform/start/startMetrics'
+import { SafeAreaRoot } from '@/platform/views/safeArea'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { SnackbarHost } from '@/ui/messages/SnackbarHost'
 import { ToastHost } from '@/ui/messages/ToastHost'
@@ -43,6 +42,7 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
   const isLoggedOut = useAppSelector(state => state.auth.isLoggedIn !== true)
   useEffect(() => backButton.onPress(goBack), [])
 
+  // Named like components but called as functions, so each says "use no memo": compiled, it would hold a hook.
   const routes: Record<RouteGroup, () => ReactNode> = {
     update: () => UpdateAppRoutes(RootStack, onSkipUpdate, STORE_LINK, <AppUpdatePicture />),
     login: () => LoginRoutes(RootStack),
@@ -55,7 +55,7 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
   return (
     <>
       <GestureRoot>
-        <SafeAreaProvider initialMetrics={startMetrics}>
+        <SafeAreaRoot>
           <KeyboardProvider>
             <NavigationContainer
               ref={navigationRef}
@@ -76,7 +76,7 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
               </SheetHost>
             </NavigationContainer>
           </KeyboardProvider>
-        </SafeAreaProvider>
+        </SafeAreaRoot>
       </GestureRoot>
       {isLoggedOut && <BackgroundLogoutHandler isLoggedOut />}
       <SnackbarHost />

@@ -7,7 +7,7 @@ import { getDeeperRoute } from '@/ui/sheets/error/deeperRoute'
 import { ErrorBottomSheet } from '@/ui/sheets/error/ErrorBottomSheet'
 import { useConnectivity } from '@/ui/sheets/error/useConnectivity'
 import { useNetworkError } from '@/ui/sheets/error/useNetworkError'
-import { areSheetsLoaded } from '@/ui/sheets/sheetLibrary'
+import { useAreSheetsLoaded } from '@/ui/sheets/sheetLibrary'
 
 const snackbar = { textColor: Colors.white, fontFamily: Fonts.montserratMedium } satisfies Partial<Snackbar>
 const dismiss = { text: 'Dismiss', textColor: Colors.white }
@@ -37,7 +37,8 @@ export function NetworkError() {
   const deeperRoute = useSyncExternalStore(followScreens, getDeeperRoute)
   // The sheet's own, slower view of the connection must not open it after the connection has come back.
   const { offlineErrorBottomSheetProps } = useNetworkError({ route: isConnected ? undefined : deeperRoute })
-  const isToldByBar = deeperRoute === undefined || !areSheetsLoaded()
+  const areSheetsLoaded = useAreSheetsLoaded()
+  const isToldByBar = deeperRoute === undefined || !areSheetsLoaded
 
   useEffect(() => {
     const isLost = isConnected === false

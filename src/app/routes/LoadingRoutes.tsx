@@ -16,9 +16,12 @@ const Loading = () => (
   </>
 )
 
-export const LoadingRoutes = (Stack: RootStackNavigator) => (
-  <Stack.Group>
-    <Stack.Screen name={RouteNames.LOADING} component={Loading} />
-    <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
-  </Stack.Group>
-)
+export const LoadingRoutes = (Stack: RootStackNavigator) => {
+  'use no memo'
+  return (
+    <Stack.Group>
+      <Stack.Screen name={RouteNames.LOADING} component={Loading} />
+      <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
+    </Stack.Group>
+  )
+}

@@ -101,8 +101,11 @@ const rarelyOpened = [
 export const mainFlowScreens = [...new Set(mainFlows.map(({ screen }) => screen))]
 
 /** Everything that a signed-in customer can open. The group starts on its first screen. */
-export const LoggedInRoutes = (Stack: RootStackNavigator) => (
-  <Stack.Group screenOptions={{ headerShown: false }}>
-    {[...mainFlows, ...rarelyOpened].map(({ register }) => register(Stack))}
-  </Stack.Group>
-)
+export const LoggedInRoutes = (Stack: RootStackNavigator) => {
+  'use no memo'
+  return (
+    <Stack.Group screenOptions={{ headerShown: false }}>
+      {[...mainFlows, ...rarelyOpened].map(({ register }) => register(Stack))}
+    </Stack.Group>
+  )
+}

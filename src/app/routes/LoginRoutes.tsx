@@ -6,9 +6,12 @@ import { RouteNames } from '@/core/navigation/routeNames'
 export const Login = loadedAhead(async () => (await import('@/features/auth/welcome/Login')).Login)
 
 /** The older way in: one screen, on which the steps of signing in open as sheets. */
-export const LoginRoutes = (Stack: RootStackNavigator) => (
-  <Stack.Group>
-    <Stack.Screen name={RouteNames.LOGIN} component={Login} />
-    <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
-  </Stack.Group>
-)
+export const LoginRoutes = (Stack: RootStackNavigator) => {
+  'use no memo'
+  return (
+    <Stack.Group>
+      <Stack.Screen name={RouteNames.LOGIN} component={Login} />
+      <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
+    </Stack.Group>
+  )
+}

@@ -10,12 +10,15 @@ export const SignupScreen = loadedAhead(
 )
 export const OTPScreen = loadedAhead(async () => (await import('@/features/auth/code/OTPScreen')).OTPScreen)
 
-export const LoginRoutesNew = (Stack: RootStackNavigator) => (
-  <Stack.Group>
-    <Stack.Screen name={RouteNames.LOGIN} component={LoginNew} />
-    <Stack.Screen name={RouteNames.SIGNUP} component={SignupScreen} />
-    <Stack.Screen name={RouteNames.OTP} component={OTPScreen} />
-    <Stack.Screen name={RouteNames.ON_BOARDING} component={OnBoardingScreen} />
-    <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
-  </Stack.Group>
-)
+export const LoginRoutesNew = (Stack: RootStackNavigator) => {
+  'use no memo'
+  return (
+    <Stack.Group>
+      <Stack.Screen name={RouteNames.LOGIN} component={LoginNew} />
+      <Stack.Screen name={RouteNames.SIGNUP} component={SignupScreen} />
+      <Stack.Screen name={RouteNames.OTP} component={OTPScreen} />
+      <Stack.Screen name={RouteNames.ON_BOARDING} component={OnBoardingScreen} />
+      <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
+    </Stack.Group>
+  )
+}

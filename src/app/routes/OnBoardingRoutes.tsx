@@ -7,9 +7,12 @@ export const OnBoardingScreen = loadedAhead(
   async () => (await import('@/features/auth/name/OnBoardingScreen')).OnBoardingScreen,
 )
 
-export const OnBoardingRoutes = (Stack: RootStackNavigator) => (
-  <Stack.Group>
-    <Stack.Screen name={RouteNames.ON_BOARDING} component={OnBoardingScreen} />
-    <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
-  </Stack.Group>
-)
+export const OnBoardingRoutes = (Stack: RootStackNavigator) => {
+  'use no memo'
+  return (
+    <Stack.Group>
+      <Stack.Screen name={RouteNames.ON_BOARDING} component={OnBoardingScreen} />
+      <Stack.Screen name={RouteNames.OPEN_LINK} component={WebViewLocal} />
+    </Stack.Group>
+  )
+}

@@ -9,8 +9,11 @@ export const UpdateAppRoutes = (
   onSkipUpdate: () => void,
   link: string,
   img: ReactNode,
-) => (
-  <Stack.Screen name="UpdateApp">
-    {() => <UpdateApp onSkipUpdate={onSkipUpdate} link={link} img={img} />}
-  </Stack.Screen>
-)
+) => {
+  'use no memo'
+  return (
+    <Stack.Screen name="UpdateApp">
+      {() => <UpdateApp onSkipUpdate={onSkipUpdate} link={link} img={img} />}
+    </Stack.Screen>
+  )
+}

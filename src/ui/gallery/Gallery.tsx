@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { configureStore } from '@reduxjs/toolkit'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { GestureRoot } from '@/platform/device/input/gestureRoot'
-import { startMetrics } from '@/platform/start/startMetrics'
+import { SafeAreaRoot } from '@/platform/views/safeArea'
 import { basics } from '@/ui/gallery/basics'
 import { shells } from '@/ui/gallery/shells'
 import { Colors } from '@/ui/kit/colors'
@@ -23,7 +22,7 @@ export function Gallery() {
   return (
     <Provider store={store}>
       <GestureRoot>
-        <SafeAreaProvider initialMetrics={startMetrics}>
+        <SafeAreaRoot>
           <NavigationContainer theme={lightTheme}>
             <SheetHost>
               <ScrollView style={styles.page}>
@@ -38,7 +37,7 @@ export function Gallery() {
               </ScrollView>
             </SheetHost>
           </NavigationContainer>
-        </SafeAreaProvider>
+        </SafeAreaRoot>
         <SnackbarHost />
         <ToastHost />
       </GestureRoot>

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import { accessibility } from '@/platform/device/input/accessibility'
-import { startMetrics } from '@/platform/start/startMetrics'
 import { nativeDriver } from '@/platform/views/nativeDriver'
+import { startInsets } from '@/platform/views/safeArea'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 
 const SLIDE_MS = 220
@@ -10,8 +10,6 @@ const SLIDE_DISTANCE = 80
 const GAP = 12
 /** Over a sheet that nearly fills the screen a message keeps so much of it. */
 const MESSAGE_ROOM = 100
-/** Messages lie over everything, also over what measures the safe area. */
-const insets = startMetrics?.insets ?? { top: 0, bottom: 0 }
 
 type SlidingMessageProps<Message> = {
   /** The message to show now, if any. One that has gone stays in the picture while it slides out. */
@@ -47,8 +45,10 @@ export function SlidingMessage<Message>({ message, edgeOf, textOf, children }: S
 
   if (drawn === undefined) return null
   const edge = edgeOf(drawn)
-  const highest = windowHeight - insets.top - MESSAGE_ROOM
-  const covered = edge === 'top' ? insets.top : Math.max(insets.bottom, Math.min(bottomBarHeight, highest))
+  // Messages lie over everything, also over what measures the safe area.
+  const highest = windowHeight - startInsets.top - MESSAGE_ROOM
+  const covered =
+    edge === 'top' ? startInsets.top : Math.max(startInsets.bottom, Math.min(bottomBarHeight, highest))
   const away = edge === 'top' ? -SLIDE_DISTANCE : SLIDE_DISTANCE
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
   return (

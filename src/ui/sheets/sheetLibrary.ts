@@ -1,37 +1,37 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useSyncExternalStore } from 'react'
+import { createObservable } from '@/core/observable'
 import type * as LiveSheets from '@/ui/sheets/LiveSheet'
 
 type SheetLibrary = typeof LiveSheets
 
-let loaded: SheetLibrary | undefined
+const library = createObservable<SheetLibrary | undefined>(undefined)
 
 /** The library that moves sheets is large: it comes when the first sheet opens, or ahead of it in a quiet moment. */
-export async function loadSheets(): Promise<SheetLibrary> {
-  loaded ??= await import('@/ui/sheets/LiveSheet')
-  return loaded
+export async function loadSheets(): Promise<void> {
+  if (!library.current()) library.set(await import('@/ui/sheets/LiveSheet'))
 }
 
-export const areSheetsLoaded = () => loaded !== undefined
+const useLoadedSheets = () => useSyncExternalStore(library.subscribe, library.current)
+
+export const useAreSheetsLoaded = () => useLoadedSheets() !== undefined
 
 /** For what stands inside a sheet, and so is drawn only once the library is there. */
 export function loadedSheets(): SheetLibrary {
+  const loaded = library.current()
   if (!loaded) throw new Error('This component stands only inside a sheet.')
   return loaded
 }
 
 export function useSheetLibrary(isWanted: boolean, onFailure: () => void): SheetLibrary | undefined {
-  const [library, setLibrary] = useState(loaded)
-  const isMissing = isWanted && !library
+  const loaded = useLoadedSheets()
+  const isMissing = isWanted && !loaded
   useEffect(() => {
     if (!isMissing) return
     let isWaiting = true
-    loadSheets().then(
-      sheets => isWaiting && setLibrary(sheets),
-      () => isWaiting && onFailure(),
-    )
+    loadSheets().catch(() => isWaiting && onFailure())
     return () => {
       isWaiting = false
     }
   }, [isMissing, onFailure])
-  return library
+  return loaded
 }
