@@ -35,6 +35,9 @@ export const CITY_CODES = {
   FARIDABAD: 'FBD',
 } as const
 
+/** Stands in wherever no city is known. */
+export const DEFAULT_CITY_CODE = CITY_CODES.BANGALORE
+
 const BENGALURU = { latitude: 12.9715987, longitude: 77.5945627 }
 const GURUGRAM = { latitude: 28.4595, longitude: 77.0266 }
 const NOIDA = { latitude: 28.5354, longitude: 77.391 }

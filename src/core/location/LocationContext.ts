@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react'
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import type { CityRecord } from '@/core/location/cities'
 
 /** Anything that lies in a city: a hub, an address, a city record. */
@@ -28,7 +29,7 @@ type LocationInfo = {
 const doNothing = () => {}
 
 export const LocationContext = createContext<LocationInfo>({
-  currentLocation: { city_code: 'BLR' },
+  currentLocation: { city_code: DEFAULT_CITY_CODE },
   cities: [],
   parentCities: [],
   isLocationLoading: false,

@@ -1,3 +1,4 @@
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import type { CityRecord } from '@/core/location/cities'
 import { settings } from '@/core/settings'
 
@@ -9,7 +10,7 @@ export const { ANDROID_PLAY_STORE_LINK, IOS_APP_STORE_LINK } = settings
 export const DEFAULT_LOCATION: CityRecord = {
   id: 1,
   name: 'Bengaluru',
-  city_code: 'BLR',
+  city_code: DEFAULT_CITY_CODE,
   live: true,
-  parent_city: 'BLR',
+  parent_city: DEFAULT_CITY_CODE,
 }
