@@ -1,0 +1,58 @@
+import type { Read } from '@/core/readers'
+import {
+  asBoolean,
+  asEither,
+  asList,
+  asMap,
+  asNumber,
+  asOneOf,
+  asRecord,
+  asText,
+  required,
+} from '@/core/readers'
+import { lookUp } from '@/core/records'
+
+const asMember = asRecord({
+  id: required(asEither(asNumber, asText)),
+  gender: asOneOf('male', 'female'),
+  dob: asEither(asText, asOneOf(null)),
+  isDeleted: asBoolean,
+  tests: asList(asText),
+  values: asMap(asNumber),
+})
+
+test.each<[string, string, Read<typeof asMember> | undefined]>([
+  [
+    'empty values of the right kind',
+    '{"id":0,"dob":null,"isDeleted":false}',
+    { id: 0, dob: null, isDeleted: false },
+  ],
+  [
+    'fields of the wrong kind',
+    '{"id":"7","gender":"x","isDeleted":"no","tests":{},"values":[1]}',
+    { id: '7' },
+  ],
+  [
+    'entries of the wrong kind',
+    '{"id":7,"tests":["a",null,1,""],"values":{"a":0,"b":"1","c":1e999}}',
+    { id: 7, tests: ['a', ''], values: { a: 0 } },
+  ],
+  ['no required field', '{"gender":"male"}', undefined],
+  ['a required field of the wrong kind', '{"id":[7]}', undefined],
+  ['no record', '[{"id":7}]', undefined],
+])('%s', (_name, json, expected) => {
+  expect(asMember(JSON.parse(json))).toStrictEqual(expected)
+})
+
+test('fields that nobody named stay, whatever they are called', () => {
+  const member = { id: 7, note: [null], constructor: 1, valueOf: 2 }
+  expect(Object.entries(asMember(member)!)).toEqual(Object.entries(member))
+})
+
+test('nothing slips in through "__proto__"', () => {
+  expect(asMember(JSON.parse('{"id":7,"__proto__":{"tests":1}}'))?.tests).toBeUndefined()
+})
+
+test.each(['__proto__', 'constructor', 'toString'])('a table has nothing under %p', key => {
+  expect(lookUp({ BLR: 1 }, key)).toBeUndefined()
+})

@@ -1,0 +1,82 @@
+import { isRecord, lookUp } from '@/core/records'
+
+/**
+ * Gives a value from outside its true type, or undefined when it is of another kind.
+ * A shape is written once, as its reader:
+ *
+ *     const asCity = asRecord({ city_code: required(asText), live: asBoolean })
+ *     type City = Read<typeof asCity> // { city_code: string; live?: boolean }
+ *     const cities = asList(asCity)(answer) ?? []
+ */
+export type Reader<Value> = (value: unknown) => Value | undefined
+
+export type Read<From extends Reader<unknown>> = Exclude<ReturnType<From>, undefined>
+
+export const asText: Reader<string> = value => (typeof value === 'string' ? value : undefined)
+export const asNumber: Reader<number> = value => (Number.isFinite(value) ? (value as number) : undefined)
+export const asBoolean: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined)
+export const asItCame: Reader<unknown> = value => value
+
+export const asOneOf =
+  <const Value extends string | number | boolean | null>(...allowed: Value[]): Reader<Value> =>
+  value =>
+    allowed.find(one => one === value)
+
+/** What the first reader that takes the value makes of it. */
+export const asEither =
+  <Readers extends Reader<unknown>[]>(...readers: Readers): Reader<Read<Readers[number]>> =>
+  value => {
+    for (const read of readers) {
+      const found = read(value)
+      if (found !== undefined) return found as Read<Readers[number]>
+    }
+    return undefined
+  }
+
+/** Entries of the wrong kind are left out. */
+export const asList =
+  <Entry>(asEntry: Reader<Entry>): Reader<Entry[]> =>
+  value =>
+    Array.isArray(value) ? value.map(entry => asEntry(entry)).filter(entry => entry !== undefined) : undefined
+
+/** A record with keys of the sender's choice, such as city codes. Entries of the wrong kind are left out. */
+export const asMap =
+  <Entry>(asEntry: Reader<Entry>): Reader<Record<string, Entry>> =>
+  value =>
+    isRecord(value) ? readFields(value, entry => asEntry(entry)) : undefined
+
+type Needed = { isRequired: true }
+type Fields = Record<string, Reader<unknown> & Partial<Needed>>
+type Flat<Type> = { [Name in keyof Type]: Type[Name] }
+type RecordOf<Given extends Fields> = Flat<
+  { [Name in keyof Given as Given[Name] extends Needed ? Name : never]: Read<Given[Name]> } & {
+    [Name in keyof Given as Given[Name] extends Needed ? never : Name]?: Read<Given[Name]>
+  }
+>
+
+/** Marks a field without which its whole record reads as missing. */
+export const required = <Value>(read: Reader<Value>): Reader<Value> & Needed =>
+  Object.assign((value: unknown) => read(value), { isRequired: true as const })
+
+/** Fields of the wrong kind are left out; fields that aren't named here stay as they came. */
+export const asRecord =
+  <Given extends Fields>(fields: Given): Reader<RecordOf<Given>> =>
+  value => {
+    if (!isRecord(value)) return undefined
+    const record = readFields(value, (field, name) => (lookUp(fields, name) ?? asItCame)(field))
+    for (const name in fields) if (fields[name]?.isRequired && record[name] === undefined) return undefined
+    return record as RecordOf<Given>
+  }
+
+function readFields<Field>(
+  given: Record<string, unknown>,
+  read: (field: unknown, name: string) => Field | undefined,
+): Record<string, Field> {
+  const record: Record<string, Field> = {}
+  for (const name of Object.keys(given)) {
+    const field = read(given[name], name)
+    // Under "__proto__" a record would pass on its unread fields.
+    if (field !== undefined && name !== '__proto__') record[name] = field
+  }
+  return record
+}
