@@ -38,18 +38,18 @@ export function EventBroadcaster({
 }: BroadcastEvent): void {
   void quietly(() => {
     const common = commonProperties(currentState())
-    for (const service of SERVICES) {
-      if (service === 'firebase' && !whiteList.includes('firebase')) continue
-      const name = typeof eventNameObject === 'string' ? eventNameObject : eventNameObject[service]
-      SEND[service](name, { ...namedFor(service, eventParameters), ...common })
+    for (const serviceName of SERVICES) {
+      if (serviceName === 'firebase' && !whiteList.includes('firebase')) continue
+      const name = typeof eventNameObject === 'string' ? eventNameObject : eventNameObject[serviceName]
+      SEND[serviceName](name, { ...namedFor(serviceName, eventParameters), ...common })
     }
   })
 }
 
-function namedFor(service: ServiceName, parameters: EventParameters) {
+function namedFor(serviceName: ServiceName, parameters: EventParameters) {
   const names: Partial<Record<string, EventParameterName>> = EventParametersNames
   return Object.fromEntries(
-    Object.entries(parameters).map(([key, value]) => [names[key]?.values[service] ?? key, value]),
+    Object.entries(parameters).map(([key, value]) => [names[key]?.values[serviceName] ?? key, value]),
   )
 }
 

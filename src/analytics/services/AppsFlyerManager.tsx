@@ -63,6 +63,6 @@ function onDeepLink(data: Data, dispatch: AppDispatch) {
   if (Object.keys(data).length === 0) return
   dispatch(handleDeeplinkData(data))
   if (data.media_source === CLEVERTAP_NOTIFICATION && data.messageId) {
-    engagement.inboxClicked(String(data.messageId))
+    engagement.pushInboxNotificationClicked(String(data.messageId))
   }
 }

@@ -8,12 +8,14 @@ import { useAppSelector } from '@/core/store/state'
 import { system } from '@/platform/device/system'
 import { engagement } from '@/platform/outside/analytics/engagement'
 
-const NOTIFICATION_CHANNEL = {
-  id: 'Velzin',
-  name: 'Velzin',
-  description: 'Notification channel for CleverTap',
-  importance: 5,
-  showBadge: true,
+const CLEVERTAPCONSTANTS = {
+  notificationChannel: {
+    id: 'Velzin',
+    name: 'Velzin',
+    description: 'Notification channel for CleverTap',
+    importance: 5,
+    showBadge: true,
+  },
 }
 
 /** Connects the engagement service: who the customer is, and what is shown to them. */
@@ -22,7 +24,7 @@ export function CleverTapManager({ isEnabled }: { isEnabled: boolean }) {
   const { isLoggedIn, has_onboarded } = useAppSelector(state => state.auth)
 
   useEffect(() => {
-    if (isEnabled && system.os === 'android') getFirebaseToken(engagement.setPushToken)
+    if (isEnabled && system.os === 'android') getFirebaseToken(engagement.pushFcmRegistrationId)
   }, [isEnabled, mobileNumber])
 
   useEffect(() => {
@@ -50,7 +52,7 @@ export function CleverTapManager({ isEnabled }: { isEnabled: boolean }) {
 
 function setUp() {
   if (system.os === 'ios') engagement.registerForPush()
-  else engagement.createChannel(NOTIFICATION_CHANNEL)
+  else engagement.createNotificationChannel(CLEVERTAPCONSTANTS.notificationChannel)
   engagement.reportNetworkInfo(true)
   engagement.setDebugLevel(0)
   void quietly(async () => FirebaseSetUserProperty('ct_objectId', await engagement.getId()))

@@ -48,7 +48,7 @@ async function start(os: typeof system.os, person: Partial<UserState> = ASHA) {
 
 beforeEach(() => {
   listenToServices()
-  jest.spyOn(push, 'getToken').mockResolvedValue('push-token')
+  jest.spyOn(push, 'getFcmToken').mockResolvedValue('push-token')
   jest.spyOn(push, 'onMessage').mockImplementation(listener => listenTo('push', listener))
   jest.spyOn(engagement, 'on').mockImplementation((_name, listener) => listenTo('engagement', listener))
   jest.spyOn(attribution, 'onInstallConversion').mockImplementation(listener => listenTo('install', listener))
@@ -59,8 +59,10 @@ afterEach(() => jest.restoreAllMocks())
 
 test('each phone is set up in its own way, and knows the customer', async () => {
   await start('android')
-  expect(calls('createChannel')).toEqual([[expect.objectContaining({ id: 'Velzin', importance: 5 })]])
-  expect(calls('setPushToken')).toEqual([['push-token']])
+  expect(calls('createNotificationChannel')).toEqual([
+    [expect.objectContaining({ id: 'Velzin', importance: 5 })],
+  ])
+  expect(calls('pushFcmRegistrationId')).toEqual([['push-token']])
   expect(calls('setUninstallToken')).toEqual([['push-token']])
   expect(calls('registerForPush')).toEqual([])
   expect(calls('setCustomerId')).toEqual([['u-1']])
@@ -71,13 +73,17 @@ test('each phone is set up in its own way, and knows the customer', async () => 
   told.length = 0
   await start('ios', { ...ASHA, last_name: '' })
   expect(calls('registerForPush')).toEqual([[]])
-  expect([...calls('createChannel'), ...calls('setPushToken'), ...calls('profileSet')]).toEqual([])
+  expect([
+    ...calls('createNotificationChannel'),
+    ...calls('pushFcmRegistrationId'),
+    ...calls('profileSet'),
+  ]).toEqual([])
 })
 
 test('a phone without a push token hands none on', async () => {
-  jest.spyOn(push, 'getToken').mockResolvedValue(undefined)
+  jest.spyOn(push, 'getFcmToken').mockResolvedValue(undefined)
   await start('android')
-  expect([...calls('setPushToken'), ...calls('setUninstallToken')]).toEqual([])
+  expect([...calls('pushFcmRegistrationId'), ...calls('setUninstallToken')]).toEqual([])
 })
 
 test('another customer on the phone still sees each message once', async () => {
@@ -118,5 +124,5 @@ test('a link waits for its screen; one from a notification is reported as clicke
   arrive('link', { ROUTE: 'profile-page', ACTION: 'navigate', media_source: 'clever_tap', messageId: 'm1' })
   arrive('link', { ROUTE: 'records-page', ACTION: 'navigate', media_source: 'mail', messageId: 'm2' })
   expect(store.getState().deeplinking.activeDeeplink?.screen).toBe('HealthRecords')
-  expect(calls('inboxClicked')).toEqual([['m1']])
+  expect(calls('pushInboxNotificationClicked')).toEqual([['m1']])
 })

@@ -8,13 +8,13 @@ export function useRemoteConfigStart(): boolean {
   const [isSettled, setSettled] = useState(false)
 
   useEffect(() => {
-    const fetchDocuments = async () => {
+    const migrations = async () => {
       await initializeRemoteConfig(isEnabled, await isAppUpdated())
       await getAllRemoteConfig()
       void updateAppVersion()
     }
     // Without the version stored, the next start fetches again without waiting for the interval.
-    fetchDocuments()
+    migrations()
       .catch(() => undefined)
       .finally(() => setSettled(true))
     // Once a start: the documents that arrive change the context, which must not fetch them again.

@@ -10,7 +10,7 @@ const { AUTH_HOST } = settings
 const open = createApiClient(AUTH_HOST)
 const signedIn = createApiClient(AUTH_HOST, true)
 
-export type OtpRequest = {
+export type OtpGenerateRequest = {
   mobile_number: string
   customer_auto_fetch_message?: true
   resend?: true
@@ -18,14 +18,14 @@ export type OtpRequest = {
   auto_fetch_hash?: string | string[]
 }
 
-export type OtpCheck = { otp: string; mobile_number: string; is_firebase_token_required: boolean }
+export type OtpValidateRequest = { otp: string; mobile_number: string; is_firebase_token_required: boolean }
 
 export type LoginTokens = { access: string; refresh: string; custom_token?: string }
 
 export type Account = { mobile_number: string; email: string; uuid: string }
 
-export const generateOtp = (request: OtpRequest) => open.post<unknown>('/user/otp/generate/', request)
-export const verifyOtp = (check: OtpCheck) => open.post<LoginTokens>('/user/otp/validate/', check)
+export const generateOtp = (request: OtpGenerateRequest) => open.post<unknown>('/user/otp/generate/', request)
+export const verifyOtp = (check: OtpValidateRequest) => open.post<LoginTokens>('/user/otp/validate/', check)
 export const getUser = () => signedIn.get<{ result?: Account }>('/user/')
 
 /** Outside the clients' rules: a refused deletion must not renew tokens and try again. */

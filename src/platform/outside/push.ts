@@ -33,7 +33,7 @@ export const push: PushMessaging = {
     withMessaging(({ getMessaging, onMessage }) =>
       onMessage(getMessaging(), message => listener(asMessage(message))),
     ) ?? (() => undefined),
-  async getToken() {
+  async getFcmToken() {
     try {
       return await withMessaging(({ getMessaging, getToken }) => getToken(getMessaging()))
     } catch {

@@ -15,5 +15,5 @@ export type PushMessaging = {
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void
   onMessage(listener: PushListener): () => void
   /** undefined where the phone has no push service. */
-  getToken(): Promise<string | undefined>
+  getFcmToken(): Promise<string | undefined>
 }

@@ -15,7 +15,7 @@ export const push: PushMessaging = {
     handleInBackground = handler
   },
   onMessage: listener => listenWhile('visible', listener),
-  async getToken() {
+  async getFcmToken() {
     try {
       await quietMoment()
       const answer = await outsideServices.post('/push/token/', { device: deviceId() })

@@ -34,7 +34,7 @@ test('the app starts without any outside service, and every question settles', a
   await eventAnalytics.logEvent('event', null)
   expect(await smsCode.appHashes()).toEqual([])
   const answers = [
-    push.getToken(),
+    push.getFcmToken(),
     sessionRecording.sessionId(),
     sessionRecording.sessionUrl(),
     attribution.getDeviceId(),

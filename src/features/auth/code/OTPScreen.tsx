@@ -1,5 +1,5 @@
 import { RouteNames } from '@/core/navigation/routeNames'
-import { CodeForm } from '@/features/auth/code/CodeForm'
+import { OTPBottomSheetViewComponent } from '@/features/auth/code/OTPBottomSheetViewComponent'
 import { StepScreen } from '@/features/auth/StepScreen'
 import { usePageVisit } from '@/features/auth/usePageVisit'
 
@@ -7,7 +7,7 @@ export function OTPScreen() {
   usePageVisit(RouteNames.OTP)
   return (
     <StepScreen stage="code">
-      <CodeForm showsReadCode />
+      <OTPBottomSheetViewComponent showsReadCode />
     </StepScreen>
   )
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { setShowFullName } from '@/core/auth/authSlice'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
-import { FullNameForm } from '@/features/auth/name/FullNameForm'
+import { FullNameComponent } from '@/features/auth/name/FullNameComponent'
 import { StepSheet } from '@/features/auth/StepSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
@@ -14,7 +14,7 @@ function FullNameSheet() {
   const sheet = useRef<SheetMethods>(null)
   return (
     <StepSheet ref={sheet} leastHeight={270} setShow={flag => dispatch(setShowFullName({ flag }))}>
-      <FullNameForm onSaved={() => sheet.current?.close()} />
+      <FullNameComponent onSaved={() => sheet.current?.close()} />
     </StepSheet>
   )
 }

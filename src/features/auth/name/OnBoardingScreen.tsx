@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { logoutUser } from '@/core/auth/authSlice'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
-import { FullNameForm } from '@/features/auth/name/FullNameForm'
+import { FullNameComponent } from '@/features/auth/name/FullNameComponent'
 import { StepScreen } from '@/features/auth/StepScreen'
 import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { usePageVisit } from '@/features/auth/usePageVisit'
@@ -22,7 +22,7 @@ export function OnBoardingScreen() {
 
   return (
     <StepScreen stage="name" backTitle="Log Out" onBack={() => dispatch(logoutUser())}>
-      <FullNameForm autoFocus />
+      <FullNameComponent autoFocus />
     </StepScreen>
   )
 }

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 import { logoutUser, setShowLogin, setShowOTP, setShowSignup } from '@/core/auth/authSlice'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
-import { CodeForm } from '@/features/auth/code/CodeForm'
-import { PhoneForm } from '@/features/auth/phone/PhoneForm'
+import { OTPBottomSheetViewComponent } from '@/features/auth/code/OTPBottomSheetViewComponent'
+import { SignUpBottomSheetViewComponent } from '@/features/auth/phone/SignUpBottomSheetViewComponent'
 import { StepSheet } from '@/features/auth/StepSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
@@ -29,7 +29,7 @@ function PhoneSheet() {
 
   return (
     <StepSheet ref={sheet} leastHeight={340} setShow={setShow} onBack={() => sheet.current?.close()}>
-      <PhoneForm onCodeSent={goOn} onLeave={() => setShow(false)} />
+      <SignUpBottomSheetViewComponent onCodeSent={goOn} onLeave={() => setShow(false)} />
     </StepSheet>
   )
 }
@@ -45,7 +45,7 @@ function CodeSheet() {
 
   return (
     <StepSheet leastHeight={340} setShow={flag => dispatch(setShowOTP({ flag }))} onBack={goBack}>
-      <CodeForm />
+      <OTPBottomSheetViewComponent />
     </StepSheet>
   )
 }

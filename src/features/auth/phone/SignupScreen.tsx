@@ -1,7 +1,7 @@
 import { setShowOTP } from '@/core/auth/authSlice'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppDispatch } from '@/core/store/state'
-import { PhoneForm } from '@/features/auth/phone/PhoneForm'
+import { SignUpBottomSheetViewComponent } from '@/features/auth/phone/SignUpBottomSheetViewComponent'
 import { StepScreen } from '@/features/auth/StepScreen'
 import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { usePageVisit } from '@/features/auth/usePageVisit'
@@ -18,7 +18,7 @@ export function SignupScreen() {
 
   return (
     <StepScreen stage="number">
-      <PhoneForm autoFocus sendsAppHash onCodeSent={goOn} />
+      <SignUpBottomSheetViewComponent autoFocus sendsAppHash onCodeSent={goOn} />
     </StepScreen>
   )
 }

@@ -26,9 +26,9 @@ export const engagement: Engagement = {
   charged: (details, items) => withCleverTap(service => service.recordChargedEvent(details, items)),
   profileLogin: profile => withCleverTap(service => service.onUserLogin(profile)),
   profileSet: profile => withCleverTap(service => service.profileSet(profile)),
-  setPushToken: token => withCleverTap(service => service.setFCMPushToken(token)),
+  pushFcmRegistrationId: token => withCleverTap(service => service.setFCMPushToken(token)),
   registerForPush: () => withCleverTap(service => service.registerForPush()),
-  createChannel: ({ id, name, description, importance, showBadge }) =>
+  createNotificationChannel: ({ id, name, description, importance, showBadge }) =>
     withCleverTap(service => service.createNotificationChannel(id, name, description, importance, showBadge)),
   reportNetworkInfo: isOn => withCleverTap(service => service.enableDeviceNetworkInfoReporting(isOn)),
   setDebugLevel: level => withCleverTap(service => service.setDebugLevel(level)),
@@ -39,7 +39,7 @@ export const engagement: Engagement = {
           service.getCleverTapID((error: unknown, id: string) => resolve(error ? undefined : id)),
         ),
     ),
-  inboxClicked: messageId =>
+  pushInboxNotificationClicked: messageId =>
     withCleverTap(service => service.pushInboxNotificationClickedEventForId(messageId)),
   showNotification: payload => withCleverTap(service => service.createNotification(payload)),
   on(name, listener) {

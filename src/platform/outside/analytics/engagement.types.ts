@@ -14,14 +14,14 @@ export type Engagement = {
   charged(details: Record<string, unknown> | null, items: unknown[]): void
   profileLogin(profile: Record<string, unknown>): void
   profileSet(profile: Record<string, unknown>): void
-  setPushToken(token: string): void
+  pushFcmRegistrationId(token: string): void
   registerForPush(): void
-  createChannel(channel: NotificationChannel): void
+  createNotificationChannel(channel: NotificationChannel): void
   reportNetworkInfo(isOn: boolean): void
   setDebugLevel(level: number): void
   /** undefined where the service has none. */
   getId(): Promise<string | undefined>
-  inboxClicked(messageId: string): void
+  pushInboxNotificationClicked(messageId: string): void
   showNotification(payload: Record<string, unknown>): void
   /** Listens to one of the service's own events. */
   on(name: string, listener: (data: unknown) => void): () => void

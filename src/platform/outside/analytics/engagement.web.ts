@@ -27,13 +27,13 @@ export const engagement: Engagement = {
   charged: (details, items) => report('charged', { details, items }),
   profileLogin: properties => report('profileLogin', { properties }),
   profileSet: properties => report('profileSet', { properties }),
-  setPushToken: token => report('setPushToken', { token }),
+  pushFcmRegistrationId: token => report('setPushToken', { token }),
   registerForPush: () => report('registerForPush', {}),
-  createChannel: channel => report('createChannel', { channel }),
+  createNotificationChannel: channel => report('createChannel', { channel }),
   reportNetworkInfo: isOn => report('reportNetworkInfo', { isOn }),
   setDebugLevel: level => report('setDebugLevel', { level }),
   getId: async () => (outsideServices.isReachable ? deviceId() : undefined),
-  inboxClicked: messageId => report('inboxClicked', { messageId }),
+  pushInboxNotificationClicked: messageId => report('inboxClicked', { messageId }),
   showNotification: show,
   on: (name, listener) =>
     outsideServices.on('engagement', data => {

@@ -10,13 +10,13 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
-type FullNameFormProps = {
+type FullNameProps = {
   autoFocus?: boolean
   /** The name has been taken. */
   onSaved?: () => void
 }
 
-export function FullNameForm({ autoFocus, onSaved }: FullNameFormProps) {
+export function FullNameComponent({ autoFocus, onSaved }: FullNameProps) {
   const { field, name, error, isLoading, updateName, submit } = useFullNameForm(onSaved)
   const [isFocused, setFocused] = useState(false)
   return (

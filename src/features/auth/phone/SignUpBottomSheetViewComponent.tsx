@@ -7,13 +7,14 @@ import { StepHeader } from '@/features/auth/StepHeader'
 import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
 import { moderateVerticalScale as V } from '@/ui/scale'
 
-type PhoneFormProps = PhoneFormOptions & {
+type FormProps = PhoneFormOptions & {
   autoFocus?: boolean
   /** Called before a page of the company opens. */
   onLeave?: () => void
 }
 
-export function PhoneForm({ autoFocus, onLeave, ...options }: PhoneFormProps) {
+/** The form for the number, on a sheet or on a screen of its own. */
+export function SignUpBottomSheetViewComponent({ autoFocus, onLeave, ...options }: FormProps) {
   const { field, text, error, isLoading, handleNumberInput, submit } = usePhoneForm(options)
   return (
     <View style={styles.form}>

@@ -11,8 +11,11 @@ import { useIsSigningIn } from '@/features/auth/useIsSigningIn'
 import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
 import { moderateVerticalScale as V } from '@/ui/scale'
 
-/** With `showsReadCode`, a code that the phone reads is written into the boxes too, not only checked. */
-export function CodeForm({ showsReadCode = false }: { showsReadCode?: boolean }) {
+/**
+ * The form for the code, on a sheet or on a screen of its own. With `showsReadCode`, a code that the phone reads is
+ * written into the boxes too, not only checked.
+ */
+export function OTPBottomSheetViewComponent({ showsReadCode = false }: { showsReadCode?: boolean }) {
   const dispatch = useAppDispatch()
   const mobileNumber = useAppSelector(state => state.auth.mobileNumberForOtp)
   const isSigningIn = useIsSigningIn()
