@@ -25,6 +25,7 @@ test('a new customer pastes a number, types the code and a name, and finds the t
     customer_auto_fetch_message: true,
   })
   await expect(page.getByText(`+91-${NEW_NUMBER}`)).toBeVisible()
+  await app.expectAccessible()
   await codeField(page).fill(company.otpFor(NEW_NUMBER))
 
   await nameField(page).fill('  A2  ')

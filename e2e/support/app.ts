@@ -3,6 +3,7 @@ import { type Company, startCompany } from '../../services/company'
 import { KNOWN_NUMBERS, POSITIONS } from '../../services/data/knownCustomers'
 import type { AnalyticsService } from '../../services/outside/analyticsLog'
 import { serveSite } from '../../services/site'
+import { expectAccessible } from './accessibility'
 
 export { expect }
 
@@ -58,6 +59,9 @@ class App {
 
   /** A button of the bar at the lower edge. */
   tab = (name: string) => this.page.getByRole('tab', { name })
+
+  /** Checks what is shown with axe-core. Wait for the screen first; the page's clock must be running. */
+  expectAccessible = () => expectAccessible(this.page)
 
   /** The names of all events that an analytics service has received, in order. */
   eventsAt = (service: AnalyticsService) =>

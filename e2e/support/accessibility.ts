@@ -1,0 +1,41 @@
+import AxeBuilder from '@axe-core/playwright'
+import { expect, type Page } from '@playwright/test'
+
+/**
+ * Pairs of colours that are faint, but that the company's design prescribes. A pair of our own choosing
+ * doesn't belong here: it gets a darker text.
+ */
+const PRESCRIBED = [
+  '#ffffff on #ff970a', // the orange buttons
+  '#ff970a on #ffffff', // the tab in front, secondary buttons, a list's chosen value
+  '#ff970a on #fafafa', // a selector's closing text
+  '#01b37a on #ffffff', // ghost buttons, an icon's label
+  '#ed9b2d on #fff0dd', // chips
+  '#64b161 on #f0fdf7', // "Need Help?"
+]
+
+type Contrast = { fgColor: string; bgColor: string; contrastRatio: number; expectedContrastRatio: string }
+
+/** What is critically or seriously wrong on the page just now, a line for each. */
+async function findings(page: Page) {
+  // In one go and without the frames: the other way opens a second page, and web pages aren't the app's.
+  const axe = new AxeBuilder({ page })
+    .setLegacyMode()
+    .options({ iframes: false, resultTypes: ['violations'] })
+  const { violations } = await axe.analyze()
+  return violations.flatMap(({ id, help, nodes }) =>
+    nodes.flatMap(({ impact, html, any }) => {
+      if (impact !== 'critical' && impact !== 'serious') return []
+      const element = html.replace(/ (class|style|dir)="[^"]*"/g, '').slice(0, 200)
+      if (id !== 'color-contrast') return `${help} (${id}): ${element}`
+      const { fgColor, bgColor, contrastRatio, expectedContrastRatio } = any[0]!.data as Contrast
+      const pair = `${fgColor} on ${bgColor}`
+      if (PRESCRIBED.includes(pair)) return []
+      return `${pair} has a contrast of ${contrastRatio}:1 and needs ${expectedContrastRatio}: ${element}`
+    }),
+  )
+}
+
+/** Looks again while it finds something: what fades or slides is faint only on its way. */
+export const expectAccessible = (page: Page) =>
+  expect.poll(() => findings(page), 'what stands in the way of a screen reader or of weak eyes').toEqual([])
