@@ -65,7 +65,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
       path: '/faults',
       respond(request) {
         const { kind, ms, status, ...sent } = readBody(request, {
-          kind: oneOf('slow', 'refused', 'broken', 'unanswered'),
+          kind: oneOf('slow', 'refused', 'broken', 'unanswered', 'portal'),
           ms: optional(count),
           status: optional(count),
           host: optional(oneOf<HostKey>(...SERVICE_HOSTS, 'WEB')),
@@ -79,6 +79,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
           refused: { kind: 'refused', status: status ?? 500, body: { detail: 'Refused by a switch.' } },
           broken: { kind: 'broken' },
           unanswered: { kind: 'unanswered' },
+          portal: { kind: 'portal' },
         }
         const fault: Fault = { ...sent, harm: harms[kind] }
         faults.add(fault)

@@ -1,4 +1,4 @@
-import type { CompanyRequest } from './exchange'
+import type { Answer, CompanyRequest } from './exchange'
 import { matches, type RequestFilter } from './requestFilter'
 
 export type Harm =
@@ -8,6 +8,14 @@ export type Harm =
   | { kind: 'broken' }
   /** The request has no effect, and the connection stays open without a word. */
   | { kind: 'unanswered' }
+  /** The request has no effect: a Wi-Fi portal answers it, with 200 and its own page. */
+  | { kind: 'portal' }
+
+export const PORTAL_PAGE: Answer = {
+  status: 200,
+  type: 'text/html; charset=utf-8',
+  body: '<!doctype html><title>Free Wi-Fi</title><h1>Welcome aboard</h1><p>Accept our terms to go online.</p>',
+}
 
 export type Fault = RequestFilter & {
   harm: Harm

@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net'
 import type { HostKey } from '../hosts'
 import { type Answer, type CompanyRequest, jsonAnswer } from './exchange'
-import type { Faults } from './faults'
+import { type Faults, PORTAL_PAGE } from './faults'
 import { readMultipart } from './multipart'
 import type { RequestLog } from './requestLog'
 
@@ -79,6 +79,7 @@ async function serve(exchange: Exchange, { locate, answer, log, faults, now }: P
   if (pauseMs > 0) await pause(pauseMs, response)
   if (response.destroyed) return
   if (harm?.kind === 'unanswered') return
+  if (harm?.kind === 'portal') return send(response, PORTAL_PAGE)
   if (harm?.kind === 'refused') {
     entry.status = harm.status
     return send(response, jsonAnswer(harm.status, harm.body))

@@ -157,12 +157,6 @@ test.each([
 ])('a server that never %s counts as out of reach, and holds up no later request', async (_name, answer) => {
   const store = await signedIn()
   jest.useFakeTimers()
-  // The real one keeps to the real clock.
-  jest.spyOn(AbortSignal, 'timeout').mockImplementation(ms => {
-    const limit = new AbortController()
-    setTimeout(() => limit.abort(), ms)
-    return limit.signal
-  })
   pretendServer(request => (isRenewal(request) ? answer : acceptsOnlyNew(request)))
   const first = failureOf(client.get('/a'))
   await jest.advanceTimersByTimeAsync(30_000)
@@ -172,5 +166,4 @@ test.each([
   expect(await client.get('/b')).toEqual({ path: `${HOST}/b` })
   expect(store.getState().auth.accessToken).toBe('new')
   jest.useRealTimers()
-  jest.restoreAllMocks()
 })

@@ -11,7 +11,6 @@ test('requests are captured only while somebody looks, with their secrets masked
   await checkOtp()
   const stop = requestLog.subscribe(() => {})
   await checkOtp('https://api.test/order/?oms_request_id=7&token=secret-o')
-  await new Promise(resolve => setTimeout(resolve))
   stop()
   await checkOtp()
 

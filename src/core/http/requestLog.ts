@@ -1,4 +1,4 @@
-import { fetchInTime } from '@/core/http/fetchInTime'
+import { fetchWhole } from '@/core/http/fetchWhole'
 import { isRecord } from '@/core/records'
 
 /** One request as the hidden screen of network logs lists it. */
@@ -31,20 +31,14 @@ export const requestLog = {
   requests: () => requests,
 }
 
-/** Every request of the app to the company goes through here. */
+/** Every request of the app to the company's services goes through here. */
 export const loggedFetch: typeof fetch = async (input, init) => {
-  if (listeners.size === 0) return fetchInTime(input, init)
+  if (listeners.size === 0) return fetchWhole(input, init)
   const { id, startedAt } = begin(input, init)
   try {
-    const response = await fetchInTime(input, init)
-    update(id, { status: response.status, durationMs: Date.now() - startedAt })
-    void response
-      .clone()
-      .text()
-      .then(
-        text => update(id, { answer: maskBody(text) }),
-        () => {},
-      )
+    const response = await fetchWhole(input, init)
+    const answer = maskBody(await response.clone().text())
+    update(id, { status: response.status, durationMs: Date.now() - startedAt, answer })
     return response
   } catch (error) {
     update(id, { status: 0, durationMs: Date.now() - startedAt })
