@@ -52,6 +52,13 @@ class App {
     await this.page.goto(this.site.url)
   }
 
+  /** The page that shows the whole kit, in place of the app. */
+  async openKit(settings?: Start['settings']) {
+    await this.page.addInitScript(() => history.replaceState(null, '', '#kit'))
+    await this.open({ settings: { SHOW_KIT: 'true', ...settings } })
+    await this.page.getByRole('heading', { name: 'Colours' }).waitFor()
+  }
+
   /** Ends the app and opens it again. */
   async restart() {
     await this.page.reload()

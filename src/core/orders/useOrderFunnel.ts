@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
+import { shallowEqual } from 'react-redux'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import type { FunnelPlace, OrderFunnel } from '@/core/orders/orderFunnel'
@@ -14,10 +15,9 @@ export function useOrderFunnel({
 }): OrderFunnel & { isLoading: boolean } {
   const config = useRemoteConfig().remoteConfig.ORDER_FUNNEL_CONFIG
   const { currentLocation, isLocationLoading: isLoading } = useLocationInfo()
-  const routeName = route?.name
-  const cityCode = currentLocation?.city_code
-  const place = useMemo(() => ({ config, routeName, cityCode }), [config, routeName, cityCode])
+  const place = { config, routeName: route?.name, cityCode: currentLocation?.city_code }
   const [known, setKnown] = useState<Known>({ funnel: NO_FUNNEL })
-  if (!isLoading && known.place !== place) setKnown({ place, funnel: funnelFrom(known.funnel, place) })
+  if (!isLoading && !shallowEqual(known.place, place))
+    setKnown({ place, funnel: funnelFrom(known.funnel, place) })
   return { ...known.funnel, isLoading }
 }

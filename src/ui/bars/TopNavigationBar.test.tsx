@@ -61,6 +61,11 @@ test.each([
   expect(happened).toEqual(expected)
 })
 
+test('a booking step says which of how many it is', () => {
+  renderBar('SelectSlots', { showProgress: true })
+  expect(screen.getByText(/^Step \d of \d/)).toBeVisible()
+})
+
 test('picking a city drops the address of the old one, switches, and closes the list', async () => {
   const happened = renderBar('MemberDetails', { showCitySelector: true })
   await userEvent.press(screen.getByText('Bengaluru'))
