@@ -3,6 +3,7 @@ import path from 'node:path'
 import { startCompany } from './company'
 import { NUMBERS_TO_TRY } from './data/knownCustomers'
 import { FIXED_PORTS } from './hosts'
+import { laptopPages } from './laptop/laptop'
 import { serveSite } from './site'
 
 const APP_PORT = 4000
@@ -23,6 +24,7 @@ async function main() {
     folder: build,
     port: APP_PORT,
     settings: { ...company.settings, SHOW_KIT: 'true' },
+    pages: laptopPages(build, company.controlPage),
   })
 
   console.log(`

@@ -43,15 +43,22 @@ type SiteOptions = {
   port?: number
   /** What config.js then holds. Without them the folder's own is served. */
   settings?: Record<string, string>
+  /** Pages and scripts that are written when asked for, by their paths. They go before the folder's. */
+  pages?: Record<string, () => string>
 }
 
 /** Serves a browser build of the app. */
-export async function serveSite({ folder, port = 0, settings }: SiteOptions) {
-  const config = settings && `window.patientSettings = ${JSON.stringify(settings, null, 2)}\n`
+export async function serveSite({ folder, port = 0, settings, pages }: SiteOptions) {
+  const written = new Map(Object.entries(pages ?? {}))
+  if (settings)
+    written.set('/config.js', () => `window.patientSettings = ${JSON.stringify(settings, null, 2)}\n`)
   const server = createServer((request, response) => {
     const pathname = (request.url ?? '/').replace(/\?.*/s, '')
-    if (config && pathname === '/config.js') return sendScript(response, config)
-    serveFile(path.resolve(folder), pathname, request, response).catch(() => {
+    const write = written.get(pathname)
+    const sending = write
+      ? sendWritten(pathname, write, response)
+      : serveFile(path.resolve(folder), pathname, request, response)
+    sending.catch(() => {
       response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such file.')
     })
   })
@@ -61,8 +68,11 @@ export async function serveSite({ folder, port = 0, settings }: SiteOptions) {
   return { url: `http://127.0.0.1:${actualPort}/`, close: () => closeServer(server) }
 }
 
-const sendScript = (response: ServerResponse, script: string) =>
-  response.writeHead(200, { 'content-type': TYPES['.js'], 'cache-control': 'no-cache' }).end(script)
+async function sendWritten(pathname: string, write: () => string, response: ServerResponse) {
+  const text = write()
+  const type = TYPES[path.extname(pathname) || '.html']
+  response.writeHead(200, { 'content-type': type, 'cache-control': 'no-cache' }).end(text)
+}
 
 async function serveFile(root: string, pathname: string, request: IncomingMessage, response: ServerResponse) {
   const file = path.join(root, decodeURIComponent(pathname === '/' ? '/index.html' : pathname))

@@ -61,6 +61,12 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
     },
     {
       host,
+      method: 'GET',
+      path: '/sign-in',
+      respond: () => ({ numbers: NUMBERS_TO_TRY, newestCode: passwords.list()[0] }),
+    },
+    {
+      host,
       method: 'POST',
       path: '/faults',
       respond(request) {

@@ -1,0 +1,27 @@
+import { readFileSync } from 'node:fs'
+import path from 'node:path'
+
+/** The app's sizes grow with its window: from this width on it is shown in a phone's frame. */
+const WIDE = 720
+
+const read = (name: string) => readFileSync(path.join(__dirname, name), 'utf8')
+
+/** Leaves for the page that suits the window, before anything of this one runs. */
+const moveOn = (condition: string, address: string) =>
+  `<script>if (window === top && ${condition}) location.replace('${address}' + location.hash)</script>`
+
+const inHead = (page: string, html: string) => page.replace(/<meta charset[^>]*>/, charset => charset + html)
+
+/** What a site serves in place of its files, or beside them, to those who open it on a laptop. */
+export const laptopPages = (folder: string, controlPage: string): Record<string, () => string> => ({
+  '/': () =>
+    inHead(readFileSync(path.join(folder, 'index.html'), 'utf8'), moveOn(`innerWidth >= ${WIDE}`, '/laptop')),
+  '/laptop': () =>
+    inHead(read('laptop.html'), moveOn(`innerWidth < ${WIDE}`, '/')).replace('%CONTROL_PAGE%', controlPage),
+  '/phone': () =>
+    readFileSync(path.join(folder, 'index.html'), 'utf8').replace(
+      /<script src="config\.js" defer><\/script>/,
+      config => `${config}<script src="phone.js" defer></script>`,
+    ),
+  '/phone.js': () => read('phone.js'),
+})
