@@ -3,11 +3,11 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { LocationProvider } from '@/app/start/LocationProvider'
 import { startStore } from '@/app/store'
-import { getAllCities, searchTestsCheckups } from '@/core/api/catalogueEndpoints'
+import { getAllCities, searchTestsCheckups } from '@/core/api/endpointCatalogue'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { setLoadingStatus } from '@/features/cart/newCartSlice'
 
-jest.mock('@/core/api/catalogueEndpoints')
+jest.mock('@/core/api/endpointCatalogue')
 
 const city = (id: number, city_code: string) => ({
   id,

@@ -1,4 +1,4 @@
-import * as catalogue from '@/core/api/catalogueEndpoints'
+import * as catalogue from '@/core/api/endpointCatalogue'
 import * as health from '@/core/api/healthApi'
 import * as patient from '@/core/api/patientApi'
 import { settings } from '@/core/settings'

@@ -13,19 +13,3 @@ export type CityRecord = {
 export class UnservedPosition extends Error {}
 
 export type CityLists = { cities: CityRecord[]; parentCities: CityRecord[] }
-
-export const DELHI_REGION = 'DEL'
-
-/** One entry for each parent city, in order of first appearance, with the first member's code and id. */
-export function getParentCities(cities: CityRecord[]): CityRecord[] {
-  const firstMembers = cities.filter(
-    (city, index) => cities.findIndex(other => other.parent_city === city.parent_city) === index,
-  )
-  return firstMembers.map(city => ({
-    ...city,
-    name: city.parent_city === DELHI_REGION ? 'Delhi - NCR' : city.name,
-  }))
-}
-
-export const getUpdatedCities = (cities: CityRecord[], code: string, newCode: string): CityRecord[] =>
-  cities.map(city => ({ ...city, city_code: city.city_code === code ? newCode : city.city_code }))

@@ -1,8 +1,9 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { getAllCities, isLocationServiceable } from '@/core/api/catalogueEndpoints'
+import { getAllCities, isLocationServiceable } from '@/core/api/endpointCatalogue'
 import type { CityRecord } from '@/core/location/cities'
-import { getParentCities, UnservedPosition } from '@/core/location/cities'
+import { UnservedPosition } from '@/core/location/cities'
 import { createCityFinder } from '@/core/location/cityFinder'
+import { getParentCities } from '@/core/location/cityHelpers'
 import type { LocationState } from '@/core/location/locationSlice'
 import { locationReducer, updateLocationState } from '@/core/location/locationSlice'
 import type { RootState } from '@/core/store/state'
@@ -10,7 +11,7 @@ import { geolocation } from '@/platform/device/geolocation'
 import { permissions } from '@/platform/device/permissions'
 import { system } from '@/platform/device/system'
 
-jest.mock('@/core/api/catalogueEndpoints', () => ({
+jest.mock('@/core/api/endpointCatalogue', () => ({
   getAllCities: jest.fn(),
   isLocationServiceable: jest.fn(),
 }))

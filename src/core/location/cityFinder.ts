@@ -1,10 +1,16 @@
 import type { Store } from '@reduxjs/toolkit'
-import { getAllCities, isLocationServiceable } from '@/core/api/catalogueEndpoints'
+import { getAllCities, isLocationServiceable } from '@/core/api/endpointCatalogue'
 import { DEFAULT_LOCATION } from '@/core/location/appLinks'
 import { askForLocation, askForNotifications } from '@/core/location/askForPermissions'
 import type { CityLists, CityRecord } from '@/core/location/cities'
-import { getParentCities, UnservedPosition } from '@/core/location/cities'
-import { chooseByAddress, chooseByHand, chooseByHub, withMember } from '@/core/location/cityChoice'
+import { UnservedPosition } from '@/core/location/cities'
+import {
+  chooseByAddress,
+  chooseByHand,
+  chooseByHub,
+  getParentCities,
+  withMember,
+} from '@/core/location/cityHelpers'
 import type { InCity } from '@/core/location/LocationContext'
 import type { HubDetails } from '@/core/location/locationSlice'
 import { updateDevicePermissionStatus, updateLocationState } from '@/core/location/locationSlice'
@@ -59,7 +65,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
 
   let citiesUnderWay: Promise<CityLists> | undefined
 
-  const fetchCities = () =>
+  const loadCities = () =>
     (citiesUnderWay ??= takeCities().finally(() => {
       citiesUnderWay = undefined
     }))
@@ -81,7 +87,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     const stored = takeStoredCities()
     if (stored) return stored
     try {
-      return await fetchCities()
+      return await loadCities()
     } catch (error) {
       applyCurrentLocation(presentCity())
       update({ cities: [DEFAULT_LOCATION], error: messageOf(error) })
@@ -222,7 +228,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     found,
     start() {
       // Stored lists serve at once, and go on serving when they can't be renewed.
-      if (takeStoredCities()) fetchCities().catch(error => update({ error: messageOf(error) }))
+      if (takeStoredCities()) loadCities().catch(error => update({ error: messageOf(error) }))
       else void getCityLists()
     },
     checkPermissions: () => void checkPermissions(),

@@ -1,4 +1,4 @@
-import { unLockSlot } from '@/core/api/catalogueEndpoints'
+import { unLockSlot } from '@/core/api/endpointCatalogue'
 import { createAppAsyncThunk } from '@/core/store/state'
 
 /** Gives back the slots that the cart holds. Nobody waits for the scheduler, which frees them itself in the end. */

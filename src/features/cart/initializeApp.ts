@@ -1,4 +1,4 @@
-import { getTestsCheckupsNew } from '@/core/api/catalogueEndpoints'
+import { getTestsCheckupsNew } from '@/core/api/endpointCatalogue'
 import { FULFILLED, PENDING, REJECTED } from '@/core/store/requestStatus'
 import { currentSession } from '@/core/store/session'
 import type { AppThunk } from '@/core/store/state'

@@ -3,8 +3,8 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { LocationUnserviceable } from '@/ui/pictures/LocationUnserviceable'
 import { Cross } from '@/ui/pictures/signs'
-import { UnservedLocation } from '@/ui/pictures/UnservedLocation'
 import { Text } from '@/ui/text/Text'
 
 const stayOpen = () => {}
@@ -20,7 +20,7 @@ export function NotServiceableModal({ visible, onClose }: { visible: boolean; on
           </View>
         </BasePressable>
         <ScrollView contentContainerStyle={styles.content}>
-          <UnservedLocation />
+          <LocationUnserviceable />
           <Text style={styles.text}>We are available in</Text>
           <Text style={[styles.text, styles.cities]}>
             Bengaluru, Delhi, Gurugram, Noida, Mumbai & Hyderabad

@@ -1,7 +1,7 @@
 import { Circle, Ellipse, G, Path, Rect, Svg } from 'react-native-svg'
 
 /** A pin on a map where the roads haven't reached yet. */
-export const UnservedLocation = ({ width = 250, height = 260 }: { width?: number; height?: number }) => (
+export const LocationUnserviceable = ({ width = 250, height = 260 }: { width?: number; height?: number }) => (
   <Svg width={width} height={height} viewBox="0 0 250 260" fill="none">
     <Path d="M26 128C18 76 62 28 118 24s104 34 110 88-14 104-66 118S34 182 26 128Z" fill="#fff4e6" />
     <Ellipse cx={126} cy={226} rx={92} ry={9} fill="#ffeace" />
