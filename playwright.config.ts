@@ -1,4 +1,7 @@
 import { defineConfig } from '@playwright/test'
+import { findBrowsers } from './scripts/browsers'
+
+const { full, quick } = findBrowsers()
 
 export default defineConfig({
   testDir: 'e2e',
@@ -14,9 +17,11 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     actionTimeout: 15_000,
-    // Without its film: recording one slows every journey by a quarter.
-    trace: { mode: 'retain-on-failure', screenshots: false },
+    // A failure leaves a picture and the page's outline. A trace slows every journey: ask for it with "--trace on".
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM || '/usr/bin/chromium', args: ['--no-sandbox'] },
   },
+  projects: [
+    { name: 'full', grep: /@full-browser/, use: { launchOptions: { executablePath: full } } },
+    { name: 'quick', grepInvert: /@full-browser/, use: { launchOptions: { executablePath: quick } } },
+  ],
 })

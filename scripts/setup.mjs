@@ -1,8 +1,9 @@
-import { execFileSync, spawnSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { findBrowsers } from './browsers.js'
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)))
 
@@ -30,31 +31,26 @@ export function installPackages() {
   writeFileSync(mark, lock)
 }
 
-const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+/** The browsers that the journeys drive. Debian's are installed when we may. */
+export function installBrowsers() {
+  const { full, quick } = findBrowsers()
+  // Not every system has the shell to offer, and the journeys run without it: it is asked for once.
+  const asked = path.join(root, '.cache', 'asked-for-headless-shell')
+  const missing = []
+  if (!full) missing.push('chromium')
+  if (quick === full && !process.env.CHROMIUM && !existsSync(asked)) missing.push('chromium-headless-shell')
 
-const findBrowser = () =>
-  process.env.CHROMIUM ||
-  BROWSERS.flatMap(name =>
-    (process.env.PATH ?? '').split(path.delimiter).map(folder => path.join(folder, name)),
-  ).find(existsSync)
-
-/** The browser that the journeys drive. Debian's is installed when we may. */
-export function installBrowser() {
-  const found = findBrowser()
-  if (found) return found
-  const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')
-  if (canInstall) {
-    console.log('Installing Chromium …')
+  if (missing.length > 0 && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log(`Installing ${missing.join(' and ')} …`)
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
-    try {
-      execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore', env })
-      execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore', env })
-    } catch {
-      // The search below says whether it is there.
-    }
+    const apt = (...words) => spawnSync('apt-get', ['-qq', ...words], { stdio: 'ignore', env })
+    apt('update')
+    for (const name of missing) apt('install', '-y', name)
+    mkdirSync(path.dirname(asked), { recursive: true })
+    writeFileSync(asked, '')
   }
-  return (
-    findBrowser() ??
-    giveUp('The journeys need Chromium: install it ("sudo apt-get install chromium") or name it in CHROMIUM.')
-  )
+  if (!findBrowsers().full)
+    giveUp(
+      'The journeys need Chromium or Chrome: install one ("sudo apt-get install chromium") or name it in CHROMIUM.',
+    )
 }

@@ -2,10 +2,10 @@ import { spawn } from 'node:child_process'
 import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 import path from 'node:path'
 import { makeFonts } from './build.mjs'
-import { installBrowser, installPackages, root } from './setup.mjs'
+import { installBrowsers, installPackages, root } from './setup.mjs'
 
 installPackages()
-const browser = installBrowser()
+installBrowsers()
 makeFonts()
 const results = path.join(root, 'test-results')
 
@@ -47,7 +47,7 @@ const checks = await Promise.all([
   run('browser build', 'node scripts/build.mjs web'),
 ])
 const isBuilt = checks.at(-1)
-if (isBuilt) checks.push(await run('journeys', 'npx playwright test', { CHROMIUM: browser }))
+if (isBuilt) checks.push(await run('journeys', 'npx playwright test'))
 checks.push(...(await Promise.all(oneCore)))
 
 const unit = readResults('unit.json')

@@ -80,30 +80,32 @@ test('a link that comes before the sign-in waits for it', async ({ app, company,
   await expect(page.getByRole('heading', { name: /product/i })).toBeVisible()
 })
 
-test('a push message shows as a notification, whose press is counted', async ({
-  app,
-  company,
-  context,
-  page,
-}) => {
-  await context.grantPermissions(['notifications'])
-  await page.addInitScript(() => {
-    window.Notification = class extends Notification {
-      constructor(title: string, options?: NotificationOptions) {
-        super(title, options)
-        Object.assign(window, { shown: this })
+test(
+  'a push message shows as a notification, whose press is counted',
+  { tag: '@full-browser' },
+  async ({ app, company, context, page }) => {
+    await context.grantPermissions(['notifications'])
+    await page.addInitScript(() => {
+      window.Notification = class extends Notification {
+        constructor(title: string, options?: NotificationOptions) {
+          super(title, options)
+          Object.assign(window, { shown: this })
+        }
       }
-    }
-  })
-  await app.open({ as: 'returning' })
-  await expect.poll(() => app.eventsAt('mixpanel')).toContain('user_data_loaded')
+    })
+    await app.open({ as: 'returning' })
+    await expect.poll(() => app.eventsAt('mixpanel')).toContain('user_data_loaded')
 
-  const message = { wzrk_pn: 'true', nt: 'Your report is ready', nm: 'Open it in the app.' }
-  company.push({ data: message })
-  const notification = await page.waitForFunction(() => (window as { shown?: Notification }).shown)
-  expect(await notification.evaluate(shown => [shown?.title, shown?.body])).toEqual([message.nt, message.nm])
-  await notification.evaluate(shown => shown?.dispatchEvent(new Event('click')))
-  await expect
-    .poll(() => company.analytics.cleverTap)
-    .toContainEqual({ call: 'notificationClicked', payload: message })
-})
+    const message = { wzrk_pn: 'true', nt: 'Your report is ready', nm: 'Open it in the app.' }
+    company.push({ data: message })
+    const notification = await page.waitForFunction(() => (window as { shown?: Notification }).shown)
+    expect(await notification.evaluate(shown => [shown?.title, shown?.body])).toEqual([
+      message.nt,
+      message.nm,
+    ])
+    await notification.evaluate(shown => shown?.dispatchEvent(new Event('click')))
+    await expect
+      .poll(() => company.analytics.cleverTap)
+      .toContainEqual({ call: 'notificationClicked', payload: message })
+  },
+)

@@ -3,7 +3,7 @@ import { expect, test } from '../support/app'
 const tabsOf = (...bottomTabs: string[]) => ({ bottomTabs })
 
 test('the first start leads to the sign-in', async ({ app, page }) => {
-  await app.open()
+  await app.open({ wholeStart: true })
   await expect(page.getByRole('button', { name: 'Login/Signup' })).toBeVisible()
   await expect(page.getByRole('tablist')).toBeHidden()
 })
@@ -26,7 +26,7 @@ test('a signed-in customer finds the tabs as the company has just arranged them'
 test('the loading dots stay until slow documents have come', async ({ app, company, page }) => {
   company.remoteConfig.set('NAVIGATION_CONFIG', tabsOf('CHECKUPS', 'TESTS'))
   company.faults.add({ path: '/remote-config/', harm: { kind: 'slow', ms: 2_000 } })
-  await app.open({ as: 'returning' })
+  await app.open({ as: 'returning', wholeStart: true })
   await page.getByRole('tablist').waitFor()
   expect(await page.getByRole('tab').allTextContents()).toEqual(['Checkups', 'Tests'])
 })

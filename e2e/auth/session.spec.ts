@@ -6,7 +6,8 @@ const HOME_HAS_LOADED = { path: '/customer/orders/' }
 
 /** The app was left open over night: its access token has run out. */
 test.beforeEach(async ({ app, company }) => {
-  await app.open({ as: 'returning' })
+  // What the start asks for is answered behind the dots, before Home asks again.
+  await app.open({ as: 'returning', wholeStart: true })
   await expect.poll(() => company.log.last(HOME_HAS_LOADED)?.status).toBe(200)
   // The last that a start asks for.
   await expect.poll(() => company.log.find({ path: '/order/reasons/' })).toHaveLength(2)

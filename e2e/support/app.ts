@@ -20,13 +20,17 @@ type Start = {
   now?: string
   /** Other settings than the company's own. */
   settings?: Record<string, string>
+  /** For a journey that looks at the start: the loading dots finish their cycle, as they do for a customer. */
+  wholeStart?: boolean
+  /** The folder of another build. */
+  build?: string
 }
 
 /** What the services call the sending of an event. */
 const EVENT_CALLS = ['logEvent', 'event', 'track']
 
 /** The built app in a browser of phone size, with a company of its own. */
-class App {
+export class App {
   private site?: Awaited<ReturnType<typeof serveSite>>
 
   constructor(
@@ -35,15 +39,17 @@ class App {
     private readonly company: Company,
   ) {}
 
-  async open({ as, hasOnboarded = true, cart = {}, at = 'bengaluru', now, settings }: Start = {}) {
+  async open(start: Start = {}) {
+    const { as, hasOnboarded = true, cart = {}, at = 'bengaluru', now, settings } = start
     this.site = await serveSite({
-      folder: 'dist/web',
+      folder: start.build ?? process.env.BUILD ?? 'dist/web',
       settings: { ...this.company.settings, BROWSER_SAFE_AREAS: 'true', ...settings },
     })
     if (at !== 'refused') {
       await this.context.setGeolocation(POSITIONS[at])
       await this.context.grantPermissions(['geolocation'])
     }
+    if (!start.wholeStart) await this.context.addInitScript(keepDotsAtCycleEnd)
     if (now) await this.page.clock.install({ time: new Date(now) })
     if (as) {
       const auth = this.signIn(KNOWN_NUMBERS[as], hasOnboarded)
@@ -100,6 +106,15 @@ class App {
   async close() {
     await this.site?.close()
   }
+}
+
+/**
+ * The page tells the app when its dots began, and the app, once ready, waits for their cycle to end. Here they always
+ * began almost a cycle ago: see LoadingDots.web.tsx.
+ */
+function keepDotsAtCycleEnd() {
+  const almostACycleAgo = { valueOf: () => performance.now() - 1_275 }
+  Object.defineProperty(window, 'loadingStartedAt', { value: almostACycleAgo })
 }
 
 function cartSlices(prices: Record<string, number>) {
