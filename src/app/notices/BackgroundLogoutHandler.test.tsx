@@ -1,10 +1,13 @@
-import { act, render } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { useEffect, useImperativeHandle } from 'react'
+import { NativeModules } from 'react-native'
 import { BackgroundLogoutHandler } from '@/app/notices/BackgroundLogoutHandler'
 import { network } from '@/platform/device/network'
+import { system } from '@/platform/device/system'
 import type { WebViewProps } from '@/platform/views/web-pages/webView.types'
 
 const mockScripts: string[] = []
+const mockClearStore = jest.fn(async () => {})
 
 /** A page that loads as soon as it is drawn, and again whenever a script reloads it. */
 function MockWebView({ ref, onLoadEnd, url }: WebViewProps) {
@@ -22,7 +25,40 @@ jest.mock('@/platform/views/web-pages/webView', () => ({
   WebView: (props: WebViewProps) => <MockWebView {...props} />,
 }))
 
-test('who signs out without a connection is forgotten by the website when it is back, once', () => {
+jest.mock('expo', () => ({
+  requireOptionalNativeModule: (name: string) => (name === 'WebData' ? { clear: mockClearStore } : null),
+}))
+const clearCookies = jest.fn((done: () => void) => done())
+NativeModules.Networking.clearCookies = clearCookies
+
+async function signOut() {
+  render(<BackgroundLogoutHandler isLoggedOut />)
+  await act(async () => {})
+}
+
+beforeEach(() => {
+  mockScripts.length = 0
+  jest.clearAllMocks()
+})
+
+test.each([
+  ['ios', mockClearStore],
+  ['android', clearCookies],
+] as const)('%s drops the cookies that no page can reach, also without a connection', async (os, clear) => {
+  jest.replaceProperty(system, 'os', os)
+  jest.spyOn(network, 'isConnected').mockReturnValue(false)
+  await signOut()
+  expect(clear).toHaveBeenCalledTimes(1)
+})
+
+test('the pages are made, as only displayed views are on iPhones, but nobody sees or touches them', async () => {
+  await signOut()
+  expect(screen.root).not.toHaveStyle({ display: 'none' })
+  expect(screen.root).toHaveStyle({ opacity: 0 })
+  expect(screen.root).toHaveProp('pointerEvents', 'none')
+})
+
+test('who signs out without a connection is forgotten by the website when it is back, once', async () => {
   let isOnline = false
   let tellConnection = () => {}
   jest.spyOn(network, 'isConnected').mockImplementation(() => isOnline)
@@ -30,7 +66,7 @@ test('who signs out without a connection is forgotten by the website when it is 
     tellConnection = () => listener(isOnline)
     return () => {}
   })
-  render(<BackgroundLogoutHandler isLoggedOut />)
+  await signOut()
   expect(mockScripts).toEqual([])
 
   isOnline = true

@@ -1,6 +1,8 @@
-import { useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { settings } from '@/core/settings'
+import { Unreachable } from '@/platform/views/unreachable'
+import { webData } from '@/platform/views/web-pages/webData'
 import { WebView } from '@/platform/views/web-pages/webView'
 import type { WebViewHandle } from '@/platform/views/web-pages/webView.types'
 import { useConnectivity } from '@/ui/sheets/error/useConnectivity'
@@ -26,9 +28,23 @@ const FORGET_SESSION = `
   location.reload();`
 
 /** While nobody is signed in, unseen pages make the company's website forget the last customer. */
-export const BackgroundLogoutHandler = ({ isLoggedOut }: { isLoggedOut: boolean }) => (
-  <View style={styles.hidden}>{isLoggedOut && PAGES.map(page => <ClearedPage key={page} url={page} />)}</View>
-)
+export const BackgroundLogoutHandler = ({ isLoggedOut }: { isLoggedOut: boolean }) =>
+  isLoggedOut ? <Cleaner /> : null
+
+function Cleaner() {
+  // The phone's turn comes first: a page that loaded with the old cookies could be given new ones.
+  const [isPagesTurn, setPagesTurn] = useState(false)
+  useEffect(() => {
+    const goOn = () => setPagesTurn(true)
+    webData.clear().then(goOn, goOn)
+  }, [])
+
+  return (
+    <Unreachable when style={styles.unseen}>
+      {isPagesTurn && PAGES.map(page => <ClearedPage key={page} url={page} />)}
+    </Unreachable>
+  )
+}
 
 function ClearedPage({ url }: { url: string }) {
   const view = useRef<WebViewHandle>(null)
@@ -47,4 +63,7 @@ function ClearedPage({ url }: { url: string }) {
   return isOffline ? null : <WebView ref={view} url={url} onLoadEnd={handleLogoutCleanup} />
 }
 
-const styles = StyleSheet.create({ hidden: { display: 'none' } })
+const styles = StyleSheet.create({
+  // Not `display: 'none'`: an iPhone never makes such a view, and so loads no page in it.
+  unseen: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, opacity: 0, overflow: 'hidden' },
+})

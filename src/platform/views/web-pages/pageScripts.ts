@@ -1,8 +1,3 @@
-/** Drops the page's cookies, as far as scripts may see them. */
-export const EXPIRE_COOKIES = `document.cookie.split('; ').forEach(function (cookie) {
-  document.cookie = cookie.split('=')[0] + '=; path=/; max-age=0'
-}); true`
-
 type RunScript = (script: string) => void
 
 /** Scripts for a page in a web view. Those that come before the page has loaded wait for it. */

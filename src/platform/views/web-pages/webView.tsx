@@ -1,17 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react'
-import { TurboModuleRegistry, type TurboModule } from 'react-native'
 import { WebView as LibraryWebView } from 'react-native-webview'
-import { createPageScripts, EXPIRE_COOKIES } from './pageScripts'
+import { createPageScripts } from './pageScripts'
 import type { WebViewProps } from './webView.types'
-
-type Networking = TurboModule & { clearCookies(done: () => void): void }
-
-const clearSharedCookies = () =>
-  new Promise<void>(resolve => {
-    const networking = TurboModuleRegistry.get<Networking>('Networking')
-    if (networking) networking.clearCookies(resolve)
-    else resolve()
-  })
 
 export function WebView({
   ref,
@@ -31,11 +21,6 @@ export function WebView({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
     clearCache: () => view.current?.clearCache?.(true),
-    async clearCookies() {
-      // An iPhone's web views keep cookies of their own, which only the page itself can reach.
-      scripts.run(EXPIRE_COOKIES, runNow)
-      await clearSharedCookies()
-    },
   }))
 
   return (
@@ -46,8 +31,10 @@ export function WebView({
       keyboardDisplayRequiresUserAction={false}
       injectedJavaScriptBeforeContentLoaded={props.scriptBeforeContent}
       onMessage={onMessage && (event => onMessage(event.nativeEvent.data))}
-      // Frames inside the page load what they like.
-      onShouldStartLoadWithRequest={request => !request.isTopFrame || (shouldLoad?.(request.url) ?? true)}
+      // Frames inside the page load what they like. Android usually doesn't say which frame asks.
+      onShouldStartLoadWithRequest={request =>
+        request.isTopFrame === false || (shouldLoad?.(request.url) ?? true)
+      }
       onNavigationStateChange={page => onPageChange?.(page)}
       // Unlike onLoadEnd not called for a page that failed.
       onLoad={event => {

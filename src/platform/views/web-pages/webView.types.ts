@@ -7,9 +7,8 @@ export type WebViewHandle = {
   reload(): void
   goBack(): void
   goForward(): void
-  /** Files on disk included. */
+  /** Files on disk included. Does nothing on iPhones, where `webData` empties the cache. */
   clearCache(): void
-  clearCookies(): Promise<void>
 }
 
 export type PageReport = { url: string; title?: string; canGoBack: boolean; canGoForward: boolean }

@@ -1,7 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePageBridge } from './pageBridge.web'
-import { EXPIRE_COOKIES } from './pageScripts'
 import type { WebViewProps } from './webView.types'
 
 const CLEAR_CACHE = 'caches.keys().then(keys => keys.forEach(key => caches.delete(key)))'
@@ -18,7 +17,6 @@ export function WebView(props: WebViewProps) {
     goBack: () => runScript('navigation.back()'),
     goForward: () => runScript('navigation.forward()'),
     clearCache: () => runScript(CLEAR_CACHE),
-    clearCookies: async () => runScript(EXPIRE_COOKIES),
   }))
 
   function endLoading() {
