@@ -9,6 +9,7 @@ import { settings } from '@/core/settings'
 import type { RootState } from '@/core/store/state'
 import { provideStore } from '@/core/store/storeAccess'
 import { attribution } from '@/platform/outside/analytics/attribution'
+import { sessionRecording } from '@/platform/outside/analytics/sessionRecording'
 import { listenToServices, told, whenSent } from '@/testing/analyticsServices'
 
 const CITY = { city_code: 'BLR', parent_city: 'BLR', name: 'Bengaluru' }
@@ -38,7 +39,10 @@ beforeEach(() => {
   listenToServices()
   be(customer)
 })
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
 
 const ALL = ['mixpanel', 'appsFlyer', 'cleverTap', 'firebase'] as const
 
@@ -217,4 +221,24 @@ test.each([
   AppsFlyerInstanceEvent('home_screen')
   await whenSent()
   expect(told).toHaveLength(count)
+})
+
+test('a recorded session that is never named holds no event back for long', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(sessionRecording, 'sessionId').mockReturnValue(new Promise(() => {}))
+  jest.spyOn(sessionRecording, 'sessionUrl').mockResolvedValue('https://recordings.test/1')
+  MixpanelInstanceEvent('first')
+  MixpanelInstanceEvent('second')
+  TrackingServiceInstance.reset()
+  await jest.advanceTimersByTimeAsync(1_500)
+
+  const clarityData = {
+    sessionId: { status: 'rejected', reason: expect.any(Error) },
+    sessionUrl: { status: 'fulfilled', value: 'https://recordings.test/1' },
+  }
+  expect(told).toEqual([
+    ['mixpanel', 'track', 'first', expect.objectContaining({ clarityData })],
+    ['mixpanel', 'track', 'second', expect.objectContaining({ clarityData })],
+    ['mixpanel', 'reset'],
+  ])
 })

@@ -16,7 +16,13 @@ export function Headless({ isHeadless }: StartProps) {
 }
 
 function AppWithPayments() {
-  useEffect(startPayments, [])
+  useEffect(() => {
+    try {
+      startPayments()
+    } catch {
+      // Everything but paying works without it.
+    }
+  }, [])
   return <App />
 }
 

@@ -1,6 +1,10 @@
+import { useEffect } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
+
+/** Well over one cycle of the dots. */
+const LAST_CYCLE_LIMIT_MS = 2_000
 
 export type SplashLoaderProps = {
   style?: StyleProp<ViewStyle>
@@ -11,6 +15,14 @@ export type SplashLoaderProps = {
 
 export function SplashLoader({ style, setAppLoaded, remoteConfigLoaded }: SplashLoaderProps) {
   const showApp = () => setAppLoaded?.(true)
+
+  // A phone's player that was interrupted never reports its end.
+  useEffect(() => {
+    if (!remoteConfigLoaded) return
+    const limit = setTimeout(() => setAppLoaded?.(true), LAST_CYCLE_LIMIT_MS)
+    return () => clearTimeout(limit)
+  }, [remoteConfigLoaded, setAppLoaded])
+
   return (
     <View style={[styles.page, style]} role="progressbar" aria-label="Loading">
       <LoadingDots

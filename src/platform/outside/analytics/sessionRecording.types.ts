@@ -1,4 +1,4 @@
-/** Both questions settle also when recording never started: analytics events wait for them. */
+/** Where recording never started, both questions are answered with undefined. */
 export type SessionRecording = {
   start(projectId: string): void
   sessionId(): Promise<string | undefined>

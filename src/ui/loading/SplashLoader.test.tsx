@@ -1,0 +1,19 @@
+import { render, screen } from '@testing-library/react-native'
+import { SplashLoader } from '@/ui/loading/SplashLoader'
+
+const CYCLE_MS = 1_335
+
+jest.mock('@/platform/views/animationPlayer', () => ({ AnimationPlayer: () => null }))
+jest.useFakeTimers()
+
+test('dots that never report their end wait for the configuration and one cycle, not for ever', () => {
+  const setAppLoaded = jest.fn()
+  render(<SplashLoader setAppLoaded={setAppLoaded} remoteConfigLoaded={false} />)
+  jest.advanceTimersByTime(60_000)
+  screen.rerender(<SplashLoader setAppLoaded={setAppLoaded} remoteConfigLoaded />)
+  jest.advanceTimersByTime(CYCLE_MS)
+  expect(setAppLoaded).not.toHaveBeenCalled()
+
+  jest.advanceTimersByTime(CYCLE_MS)
+  expect(setAppLoaded).toHaveBeenCalledWith(true)
+})
