@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { handleDeeplinkData, handleSourceData, setAppsFlyerId } from '@/analytics/deeplinks/deeplinkingSlice'
-import { getFirebaseToken } from '@/analytics/push/pushToken'
+import { getDeviceToken } from '@/analytics/push/pushToken'
 import {
   AFInit,
   AFUnInstallListener,
@@ -36,7 +36,7 @@ export function AppsFlyerManager({ isEnabled }: { isEnabled: boolean }) {
     )
     const stopLinks = attribution.onDeepLink(data => onDeepLink(asRecord(data), dispatch))
     AFInit()
-    getFirebaseToken(AFUnInstallListener)
+    getDeviceToken(AFUnInstallListener)
     return () => {
       stopInstalls()
       stopLinks()

@@ -12,6 +12,10 @@ import { engagement } from '@/platform/outside/analytics/engagement'
 import { push } from '@/platform/outside/push'
 import { listenToServices, told, whenSent } from '@/testing/analyticsServices'
 
+jest.mock('expo-notifications', () => ({
+  getDevicePushTokenAsync: async () => ({ type: 'ios', data: 'a1b2c3' }),
+}))
+
 const ASHA = { mobile_number: '9876543210', uuid: 'u-1', first_name: 'Asha', last_name: 'Rao' }
 const RAVI = { mobile_number: '9123456780', uuid: 'u-2', first_name: 'Ravi', last_name: 'Rao' }
 
@@ -73,6 +77,7 @@ test('each phone is set up in its own way, and knows the customer', async () => 
   told.length = 0
   await start('ios', { ...ASHA, last_name: '' })
   expect(calls('registerForPush')).toEqual([[]])
+  expect(calls('setUninstallToken')).toEqual([['a1b2c3']])
   expect([
     ...calls('createNotificationChannel'),
     ...calls('pushFcmRegistrationId'),

@@ -1,3 +1,4 @@
+import { getDevicePushTokenAsync } from 'expo-notifications'
 import { withMessaging } from './firebase'
 import type { PushMessage, PushMessaging } from './push.types'
 
@@ -41,4 +42,10 @@ export const push: PushMessaging = {
       return undefined
     }
   },
+  // Firebase knows it too, but doesn't wait for it, and so has none at the first start.
+  getApnsToken: () =>
+    getDevicePushTokenAsync().then(
+      ({ data }) => data as string,
+      () => undefined,
+    ),
 }

@@ -16,4 +16,6 @@ export type PushMessaging = {
   onMessage(listener: PushListener): () => void
   /** undefined where the phone has no push service. */
   getFcmToken(): Promise<string | undefined>
+  /** Apple's own token for this iPhone, once it has come; undefined when Apple refuses one. */
+  getApnsToken(): Promise<string | undefined>
 }

@@ -24,4 +24,6 @@ export const push: PushMessaging = {
       return undefined
     }
   },
+  // The local company has one token for whichever phone is played.
+  getApnsToken: () => push.getFcmToken(),
 }
