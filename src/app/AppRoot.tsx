@@ -9,12 +9,15 @@ import { initApiClient } from '@/core/http/apiClient'
 import { ReasonsProvider } from '@/features/order-tracking/ReasonsProvider'
 import { appState } from '@/platform/device/appState'
 import { splash } from '@/platform/start/splash'
+import { statusBar } from '@/platform/views/statusBar'
 
 // Before the first request: the clients renew tokens and report lost connections through the store.
 initApiClient(mainStore, userSaveTokensAndLoginFirebase, logoutUser, setNetworkError)
 
 export function AppRoot() {
   useEffect(() => splash.hide(), [])
+  // The native projects start so too; but an update restarts only the script, perhaps on a dark screen.
+  useEffect(() => statusBar.setStyle('dark'), [])
   useEffect(watchReturns, [])
   return (
     <DeeplinkProvider>
