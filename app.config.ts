@@ -21,17 +21,28 @@ type Plugins = NonNullable<ExpoConfig['plugins']>
 // Files that come from the outside services' own consoles. Both phones' must be there: each crashes without its own.
 const firebaseFiles = { android: './keys/google-services.json', ios: './keys/GoogleService-Info.plist' }
 const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file))
-const firebasePods = ['RNFBAnalytics', 'RNFBApp', 'RNFBConfig', 'RNFBDatabase', 'RNFBMessaging']
+const firebasePods = ['RNFBAnalytics', 'RNFBApp', 'RNFBDatabase', 'RNFBMessaging', 'RNFBRemoteConfig']
 
 // Without the certificate any package would be installed, so then none is.
 const updatesCertificate = './keys/updates-certificate.pem'
 const takesUpdates = Boolean(settings.UPDATES_URL) && existsSync(updatesCertificate)
 
+// The attribution service's https links open the app. The service publishes the files by which phones verify that.
+const { ATTRIBUTION_LINK_DOMAIN: linkDomain, ATTRIBUTION_LINK_TEMPLATE_ID: linkTemplate } = settings
+const linkFilter = {
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: { scheme: 'https', host: linkDomain, pathPrefix: `/${linkTemplate}` },
+}
+
 /** Set-up of the outside services that this build was given keys for; see also react-native.config.js. */
 function outsideServices(): Plugins {
   const plugins: Plugins = []
   if (hasFirebase) plugins.push('@react-native-firebase/app', '@react-native-firebase/messaging')
-  if (process.env.APPS_FLYER_DEV_KEY) plugins.push(['react-native-appsflyer', {}])
+  if (process.env.APPS_FLYER_DEV_KEY) {
+    plugins.push(['react-native-appsflyer', {}], './plugins/withOwnBackupChoice.ts')
+  }
   if (process.env.BUGSNAG_KEY) {
     plugins.push(['./plugins/withBugsnag.ts', { apiKey: settings.BUGSNAG_KEY }])
   }
@@ -58,6 +69,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.velzin.patient',
     supportsTablet: false,
     googleServicesFile: hasFirebase ? firebaseFiles.ios : undefined,
+    associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
     infoPlist: {
       NSUserTrackingUsageDescription: 'To learn which of our messages are of use to you.',
     },
@@ -67,6 +79,7 @@ const config: ExpoConfig = {
     softwareKeyboardLayoutMode: 'pan',
     adaptiveIcon: { foregroundImage: picture('adaptive-icon.png'), backgroundColor: '#ffffff' },
     googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
+    intentFilters: linkDomain ? [linkFilter] : undefined,
     // Health data stays on the phone. The key to the encrypted store could not be restored anyway.
     allowBackup: false,
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
@@ -86,9 +99,13 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withRootComponent.ts', { name: 'Patient' }],
     ['./plugins/withAskedSchemes.ts', { schemes: ['http', 'https', 'tel', 'mailto', 'whatsapp', SCHEME] }],
+    './plugins/withNewIntents.ts',
+    // Plugins change files from the last to the first, and the splash screen's writes its theme anew.
+    './plugins/withDarkBarSigns.ts',
     ['expo-splash-screen', { image: picture('splash.png'), imageWidth: 200, backgroundColor: BACKGROUND }],
     ['expo-font', { fonts }],
-    ['expo-secure-store', { faceIDPermission: false }],
+    // Nothing is backed up, and its rules for backups would clash with the attribution library's.
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     ['expo-notifications', { mode: 'production', enableBackgroundRemoteNotifications: true }],
     [
       'expo-location',

@@ -1,35 +1,84 @@
 import { execFileSync } from 'node:child_process'
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import {
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
+import known from '../settings.json'
 
-const SOURCES = ['app.config.ts', 'settings.json', 'package.json', 'tsconfig.json', 'plugins', 'assets']
+const SOURCES = [
+  'app.config.ts',
+  'react-native.config.js',
+  'settings.json',
+  'package.json',
+  'tsconfig.json',
+  'plugins',
+  'modules',
+  'assets',
+]
+
+/** A build for the stores, with a made-up value for every setting and every outside service's file. */
+const SETTINGS = {
+  ...known.needed,
+  ...Object.fromEntries(Object.keys(known.optional).map(key => [key, `made-up-${key}`])),
+  ATTRIBUTION_LINK_DOMAIN: 'links.example.com',
+  ATTRIBUTION_LINK_TEMPLATE_ID: 'aBcD',
+  UPDATES_URL: 'https://updates.example.com',
+}
+const KEY_FILES = {
+  'google-services.json': '{ "project_info": { "project_id": "made-up-firebase" } }',
+  'GoogleService-Info.plist':
+    '<plist version="1.0"><dict><key>PROJECT_ID</key><string>made-up-firebase</string></dict></plist>',
+  'updates-certificate.pem': 'made-up-certificate',
+}
+
 const root = path.join(__dirname, '..')
 let project: string
 
-// A copy, since a developer may be working in the generated folders.
+function run(tool: string, ...words: string[]): string {
+  const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+  return execFileSync(path.join(root, 'node_modules/.bin', tool), words, {
+    cwd: project,
+    stdio: 'pipe',
+    encoding: 'utf8',
+    env: { ...process.env, ...SETTINGS, ...quiet, PATIENT_RELEASE: '1' },
+  })
+}
+
+// A copy, since a developer may have real keys, and be working in the generated folders.
 beforeAll(() => {
   project = mkdtempSync(path.join(tmpdir(), 'native-projects-'))
   for (const name of SOURCES) cpSync(path.join(root, name), path.join(project, name), { recursive: true })
   symlinkSync(path.join(root, 'node_modules'), path.join(project, 'node_modules'))
-  const keys = { BUGSNAG_KEY: 'crash-key', CLEVERTAP_ACCOUNT_ID: 'message-account' }
-  execFileSync('npx', ['expo', 'prebuild', '--no-install'], {
-    cwd: project,
-    stdio: 'pipe',
-    env: { ...process.env, ...keys, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-  })
+  mkdirSync(path.join(project, 'keys'))
+  for (const [name, text] of Object.entries(KEY_FILES)) writeFileSync(path.join(project, 'keys', name), text)
+  run('expo', 'prebuild', '--no-install')
 }, 120_000)
 
 afterAll(() => rmSync(project, { recursive: true, force: true }))
 
-/** The only generated file of that name. */
-function read(name: string): string {
-  const found = ['android/app/src/main', 'ios']
+/** The only generated file whose path ends so. */
+function read(ending: string): string {
+  const found = ['android', 'ios']
     .flatMap(folder => readdirSync(path.join(project, folder), { recursive: true, withFileTypes: true }))
-    .filter(file => file.name === name)
+    .map(file => path.join(file.parentPath, file.name))
+    .filter(file => file.endsWith(path.join(path.sep, ending)))
   expect(found).toHaveLength(1)
-  return readFileSync(path.join(found[0]!.parentPath, name), 'utf8')
+  return readFileSync(found[0]!, 'utf8')
 }
+
+const manifest = () => read('main/AndroidManifest.xml')
+
+/** What an iPhone's build would be given to link. */
+const linked = (kind: 'resolve' | 'react-native-config') =>
+  JSON.parse(run('expo-modules-autolinking', kind, '--platform', 'ios', '--json'))
 
 test('both phones start the component that the app registers', () => {
   const registered = /register\('(\w+)'/.exec(readFileSync(path.join(root, 'index.ts'), 'utf8'))?.[1]
@@ -38,11 +87,66 @@ test('both phones start the component that the app registers', () => {
 })
 
 test('both phones tell whether the chat app is there', () => {
-  expect(read('AndroidManifest.xml')).toContain('<data android:scheme="whatsapp"/>')
+  expect(manifest()).toContain('<data android:scheme="whatsapp"/>')
   expect(read('Info.plist')).toContain('<string>whatsapp</string>')
 })
 
-test.each(['crash-key', 'message-account'])('both phones know the %s', key => {
-  expect(read('AndroidManifest.xml')).toContain(key)
-  expect(read('Info.plist')).toContain(key)
+test.each([
+  ['made-up-BUGSNAG_KEY', 'main/AndroidManifest.xml', 'Info.plist'],
+  ['made-up-CLEVERTAP_ACCOUNT_ID', 'main/AndroidManifest.xml', 'Info.plist'],
+  ['made-up-certificate', 'main/AndroidManifest.xml', 'Expo.plist'],
+  ['made-up-firebase', 'google-services.json', 'GoogleService-Info.plist'],
+])('both phones know the %s', (key, ...files) => {
+  for (const file of files) expect(read(file)).toContain(key)
+})
+
+test('an iPhone starts Firebase, whose pods are linked statically under their real names', () => {
+  const libraries: Record<string, { platforms: { ios: { podspecPath: string } } }> =
+    linked('react-native-config').dependencies
+  const pods = Object.entries(libraries)
+    .filter(([name]) => name.startsWith('@react-native-firebase/'))
+    .map(
+      ([, { platforms }]) => /s\.name\s*= "(\w+)"/.exec(readFileSync(platforms.ios.podspecPath, 'utf8'))?.[1],
+    )
+  const named: string[] = JSON.parse(JSON.parse(read('Podfile.properties.json'))['ios.forceStaticLinking'])
+  expect(named.sort()).toEqual(pods.sort())
+  expect(read('AppDelegate.swift')).toContain('FirebaseApp.configure()')
+})
+
+test('an iPhone gets our own native part, which empties the web views', () => {
+  expect(linked('resolve').modules).toContainEqual(
+    expect.objectContaining({
+      pods: [expect.objectContaining({ podName: 'WebData' })],
+      modules: [expect.objectContaining({ class: 'WebDataModule' })],
+    }),
+  )
+})
+
+test('Android backs nothing up, and says nothing that clashes with the attribution library', () => {
+  const application = /<application [^>]*>/.exec(manifest())?.[0]
+  expect(application).toContain('android:allowBackup="false"')
+  expect(application).toContain('tools:replace="android:allowBackup"')
+  expect(application).not.toMatch(/fullBackupContent|dataExtractionRules/)
+})
+
+test('the attribution service’s links reach its library on both phones, also while the app runs', () => {
+  const verified = /<intent-filter android:autoVerify="true".*?<\/intent-filter>/s.exec(manifest())?.[0]
+  expect(verified).toContain(
+    'android:scheme="https" android:host="links.example.com" android:pathPrefix="/aBcD"',
+  )
+  expect(read('MainActivity.kt')).toMatch(/fun onNewIntent\(intent: Intent\) \{[^}]*setIntent\(intent\)/)
+
+  expect(read('Patient.entitlements')).toContain('applinks:links.example.com')
+  // The library's plugin only warns where it can't write these.
+  expect(read('AppDelegate.swift')).toContain('AppsFlyerAttribution.shared().continue(userActivity')
+  expect(read('AppDelegate.swift')).toContain('AppsFlyerAttribution.shared().handleOpen(url')
+  expect(read('Patient-Bridging-Header.h')).toContain('RNAppsFlyer.h')
+})
+
+test.each(['Theme.App.SplashScreen', 'AppTheme'])('Android’s clock and buttons are dark in %s', name => {
+  const themes = read('values/styles.xml').split('<style ')
+  const own = themes.filter(theme => theme.startsWith(`name="${name}"`))
+  expect(own).toHaveLength(1)
+  expect(own[0]).toMatch(/windowLightStatusBar"[^>]*>true/)
+  expect(own[0]).toMatch(/windowLightNavigationBar"[^>]*>true/)
 })
