@@ -1,4 +1,5 @@
 import { readTabs } from '@/app/tabs/readTabs'
+import { asNavigationConfig } from '@/core/config/documents/navigationConfig'
 
 const OWN = ['HOME', 'TESTS', 'CHECKUPS', 'RECORDS', 'PROFILE']
 
@@ -16,7 +17,7 @@ test.each([
   ['HOME', OWN],
   [undefined, OWN],
 ])('bottomTabs %j gives %j', (bottomTabs, expected) => {
-  expect(readTabs({ bottomTabs } as object)).toEqual(expected)
+  expect(readTabs(asNavigationConfig({ bottomTabs }))).toEqual(expected)
 })
 
 test('a document that is missing gives the own tabs', () => expect(readTabs(undefined)).toEqual(OWN))

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { createContext, useCallback, useContext, useMemo, useState } from 'react'
-import { readDelivered, readSlotPageExperiment } from '@/core/config/readDelivered'
-import type { RemoteConfig } from '@/core/config/remoteConfigDefaults'
+import { readDelivered, readSlotPageExperiment, type RemoteConfig } from '@/core/config/readDelivered'
 import { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { RemoteConfigKeys } from '@/core/config/remoteConfigKeys'
 import { isTestBuild } from '@/core/settings'

@@ -1,5 +1,6 @@
 import type { ConfigUserType } from '@/core/config/documents/byUserAndCity'
 import { pageLayout, selectByUserTypeAndCity, selectConfigUserType } from '@/core/config/pageSelection'
+import { readDelivered } from '@/core/config/readDelivered'
 import { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import type { RootState } from '@/core/store/state'
 
@@ -13,26 +14,32 @@ test.each([
   expect(selectConfigUserType(state)).toBe(expected)
 })
 
-const document = { oldUser: { default: { name: 'any' }, BLR: { name: 'BLR' }, MUM: null as never } }
+const delivered = (document: unknown) =>
+  readDelivered({ HOMEPAGE_CONFIG: JSON.stringify(document) }).HOMEPAGE_CONFIG
+
+const document = { oldUser: { default: { name: 'any' }, BLR: { name: 'BLR' }, MUM: null, NOA: 7 } }
 
 test.each([
   ['a city of its own', document, 'BLR', { name: 'BLR' }],
   ['any other city', document, 'HYD', { name: 'any' }],
   ['a city emptied on purpose', document, 'MUM', {}],
+  ['an entry of the wrong kind', document, 'NOA', { name: 'any' }],
+  ['a code that every record inherits', document, 'constructor', { name: 'any' }],
   ['no default', { oldUser: { BLR: { name: 'BLR' } } }, 'HYD', {}],
   ['no such customers', { newUser: document.oldUser }, 'BLR', {}],
   ['no document', undefined, 'BLR', {}],
-  ['no document but a text', 'broken' as never, 'BLR', {}],
+  ['no document but a text', 'broken', 'BLR', {}],
 ])('entry for %s', (_name, given, city, expected) => {
-  expect(selectByUserTypeAndCity<{ name: string }>(given, 'oldUser', city)).toEqual(expected)
+  expect(selectByUserTypeAndCity(delivered(given), 'oldUser', city)).toEqual(expected)
 })
 
 test('sections: enabled ones by order, in document order where equal, without a number last', () => {
-  const section = (id: number, order?: unknown, enable: unknown = true) => ({ id, order, enable }) as never
-  const sections = [section(1), section(2, 2), section(3, 1), section(4, 1), section(5, 0, 'yes')]
-  const layout = pageLayout({ sections })
+  const section = (id: number, order?: unknown, enable: unknown = true) => ({ id, order, enable })
+  const sections = [section(1, '0'), section(2, 2), section(3, 1), section(4, 1), section(5, 0, 'yes')]
+  const entry = delivered({ newUser: { BLR: { sections } } })!.newUser!.BLR!
+  const layout = pageLayout(entry)
   expect(layout.sections.map(({ id }) => id)).toEqual([3, 4, 2, 1])
-  expect(sections).toHaveLength(5)
+  expect(entry.sections).toHaveLength(5)
   expect(pageLayout({})).toEqual({ sections: [] })
 })
 
@@ -69,7 +76,7 @@ const layouts = Object.entries({
   CHECKUPS_CATEGORY_PAGE_CONFIG,
 }).flatMap(([page, { newUser, oldUser }]) =>
   Object.entries({ newUser, oldUser }).flatMap(([userType, cities]) =>
-    Object.entries(cities).map(([city, layout]) => [`${page} ${userType} ${city}`, layout] as const),
+    Object.entries(cities!).map(([city, layout]) => [`${page} ${userType} ${city}`, layout] as const),
   ),
 )
 

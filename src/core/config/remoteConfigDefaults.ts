@@ -1,4 +1,3 @@
-import type { Delivered } from '@/core/config/delivered'
 import { appBannersConfig } from '@/core/config/documents/appBannersConfig'
 import { appUpdateConfig } from '@/core/config/documents/appUpdateConfig'
 import { assistedPurchaseConfig } from '@/core/config/documents/assistedPurchaseConfig'
@@ -17,7 +16,7 @@ import { searchPageConfig } from '@/core/config/documents/searchPageConfig'
 import { selectAddressPageConfig } from '@/core/config/documents/selectAddressPageConfig'
 import { selectSlotsPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
 import { servicesConfig } from '@/core/config/documents/servicesConfig'
-import type { RemoteConfigKey } from '@/core/config/remoteConfigKeys'
+import type { RemoteConfig } from '@/core/config/readDelivered'
 
 /** The documents that serve until the configuration service delivers others. */
 export const RemoteConfigDefaults = {
@@ -39,11 +38,4 @@ export const RemoteConfigDefaults = {
   SELECT_ADDRESS_PAGE_CONFIG: selectAddressPageConfig,
   ORDER_SUMMARY_PAGE_CONFIG: orderSummaryPageConfig,
   SEARCH_PAGE_CONFIG: searchPageConfig,
-} satisfies Partial<Record<RemoteConfigKey, object>>
-
-type BuiltIn = typeof RemoteConfigDefaults
-
-/** The documents in force. A delivered one replaces the built-in one whole, so readers can rely on no field. */
-export type RemoteConfig = { [Key in keyof BuiltIn]?: Delivered<BuiltIn[Key]> } & {
-  CODE_PUSH_CONFIG?: unknown
-}
+} satisfies Required<Omit<RemoteConfig, 'CODE_PUSH_CONFIG'>>

@@ -1,14 +1,10 @@
-import type { Delivered } from '@/core/config/delivered'
 import type { FunnelStep, OrderFunnelConfig } from '@/core/config/documents/orderFunnelConfig'
-
-type Config = Delivered<OrderFunnelConfig>
-type NextStep = Delivered<FunnelStep>
 
 export type OrderFunnel = {
   /** The document, with `isNewOrderFunnel` true only where the current city allows the funnel. */
-  filteredOrderFunnelConfig: Config
+  filteredOrderFunnelConfig: OrderFunnelConfig
   /** The step that this screen leads to; missing on the last one. */
-  nextStep?: NextStep
+  nextStep?: FunnelStep
   /** Counted from 1; null on a screen that is no step. */
   currentStep: { stepNumber: number | null; totalSteps: number | null }
 }
@@ -19,10 +15,10 @@ export const NO_FUNNEL: OrderFunnel = {
 }
 
 /** Where there is no funnel the cart leads straight to the order. */
-const ORDER: NextStep = { nextScreen: 'Order', currentCTA: 'Book Now' }
+const ORDER: FunnelStep = { nextScreen: 'Order', currentCTA: 'Book Now' }
 
 /** What decides: the document, the screen and the city, each as far as it is known. */
-export type FunnelPlace = { config?: Config; routeName?: string; cityCode?: string }
+export type FunnelPlace = { config?: OrderFunnelConfig; routeName?: string; cityCode?: string }
 
 /** The funnel as seen from a screen. What a screen that is no step can't tell stays as it was `before`. */
 export function funnelFrom(
@@ -31,7 +27,7 @@ export function funnelFrom(
 ): OrderFunnel {
   const isNewOrderFunnel = config.isNewOrderFunnel === true && allows(config.filters?.city, cityCode)
   const filteredOrderFunnelConfig = { ...config, isNewOrderFunnel }
-  const steps = Array.isArray(config.funnelSteps) ? config.funnelSteps : []
+  const steps = config.funnelSteps ?? []
   const index = steps.findIndex(step => routeName !== undefined && isStepOf(step, routeName))
   if (index < 0) {
     return { ...before, filteredOrderFunnelConfig, nextStep: isNewOrderFunnel ? steps[0] : ORDER }
@@ -43,12 +39,12 @@ export function funnelFrom(
   }
 }
 
-type CityFilter = NonNullable<Config['filters']>['city']
+type CityFilter = NonNullable<OrderFunnelConfig['filters']>['city']
 
 const allows = (filter: CityFilter, cityCode = ''): boolean =>
   filter?.enable !== true || Boolean(filter.allow?.includes(cityCode))
 
-const isStepOf = (step: NextStep, routeName: string): boolean =>
+const isStepOf = (step: FunnelStep, routeName: string): boolean =>
   step.routeCheck === true
     ? Boolean(step.nextToCurrentScreen?.includes(routeName))
     : step.nextScreen === routeName

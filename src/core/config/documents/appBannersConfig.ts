@@ -1,16 +1,20 @@
 import { picture } from '@/core/config/addresses'
-import type { MediaName } from '@/core/config/media'
+import { type MediaName } from '@/core/config/media'
+import { asBoolean, asList, asRecord, asText, type Read } from '@/core/readers'
 
-export type AppBanner = {
-  url: string
-  user_persona: string[]
-  redirection_url: string
-  cities: string[]
-  url_params: { package_id: string[]; test_id: string[] }
-  is_live: boolean
-}
+const asAppBanner = asRecord({
+  url: asText,
+  user_persona: asList(asText),
+  redirection_url: asText,
+  cities: asList(asText),
+  url_params: asRecord({ package_id: asList(asText), test_id: asList(asText) }),
+  is_live: asBoolean,
+})
 
-export type AppBannersConfig = { enable: boolean; bannerDetails: AppBanner[] }
+export const asAppBannersConfig = asRecord({ enable: asBoolean, bannerDetails: asList(asAppBanner) })
+
+export type AppBanner = Read<typeof asAppBanner>
+export type AppBannersConfig = Read<typeof asAppBannersConfig>
 
 const checkupBanner = (checkupId: string, image: MediaName): AppBanner => ({
   url: picture(image),

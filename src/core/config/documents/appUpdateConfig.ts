@@ -1,11 +1,15 @@
-export type AppUpdateConfig = {
-  enableForceUpdate: boolean
+import { asBoolean, asRecord, asText, type Read } from '@/core/readers'
+
+export const asAppUpdateConfig = asRecord({
+  enableForceUpdate: asBoolean,
   /** The first version that is not forced to update. */
-  enableForVersionsLessThan: string
-  updateScreenDetails: { enableSkip: boolean; title: string; description: string }
+  enableForVersionsLessThan: asText,
+  updateScreenDetails: asRecord({ enableSkip: asBoolean, title: asText, description: asText }),
   /** "v2" chooses the newer sign-in and onboarding screens. */
-  onBoarderingVersion: string
-}
+  onBoarderingVersion: asText,
+})
+
+export type AppUpdateConfig = Read<typeof asAppUpdateConfig>
 
 export const appUpdateConfig: AppUpdateConfig = {
   enableForceUpdate: true,

@@ -1,19 +1,22 @@
-export type AssistanceChannelId = 'callback' | 'whatsapp' | 'prescription'
+import { asBoolean, asList, asNumber, asOneOf, asRecord, asText, required, type Read } from '@/core/readers'
 
-export type AssistanceChannel = {
-  id: AssistanceChannelId
-  heading: string
-  subHeading: string
+const asAssistanceChannel = asRecord({
+  id: required(asOneOf('callback', 'whatsapp', 'prescription')),
+  heading: asText,
+  subHeading: asText,
   /** `url` names one of the app's own pictures, `width` is in points. */
-  icon: { url: string; width: number }
-}
+  icon: asRecord({ url: asText, width: asNumber }),
+})
 
-export type AssistedPurchaseConfig = {
-  isAssistedPurchaseEnabled: boolean
-  assistanceChannels: AssistanceChannel[]
-}
+export const asAssistedPurchaseConfig = asRecord({
+  isAssistedPurchaseEnabled: asBoolean,
+  assistanceChannels: asList(asAssistanceChannel),
+})
 
-export const assistedPurchaseConfig: AssistedPurchaseConfig = {
+export type AssistanceChannel = Read<typeof asAssistanceChannel>
+export type AssistedPurchaseConfig = Read<typeof asAssistedPurchaseConfig>
+
+export const assistedPurchaseConfig = {
   isAssistedPurchaseEnabled: true,
   assistanceChannels: [
     { id: 'callback', heading: 'Order on', subHeading: 'Call', icon: { url: 'callback', width: 44 } },
@@ -25,4 +28,4 @@ export const assistedPurchaseConfig: AssistedPurchaseConfig = {
       icon: { url: 'prescription', width: 44 },
     },
   ],
-}
+} satisfies AssistedPurchaseConfig

@@ -1,14 +1,16 @@
-import type { Switch } from '@/core/config/documents/switches'
-import { OFF, ON } from '@/core/config/documents/switches'
+import { asSwitch, OFF, ON } from '@/core/config/documents/switches'
+import { asRecord, asText, type Read } from '@/core/readers'
 
-export type MemberDetailsPageConfig = {
-  title: string
-  prescription: Switch
-  doctorTrust: Switch
-  specialInstructions: Switch
-  pricingDetails: Switch
-  coupons: Switch
-}
+export const asMemberDetailsPageConfig = asRecord({
+  title: asText,
+  prescription: asSwitch,
+  doctorTrust: asSwitch,
+  specialInstructions: asSwitch,
+  pricingDetails: asSwitch,
+  coupons: asSwitch,
+})
+
+export type MemberDetailsPageConfig = Read<typeof asMemberDetailsPageConfig>
 
 export const memberDetailsPageConfig: MemberDetailsPageConfig = {
   title: 'Who is getting tested?',

@@ -1,15 +1,19 @@
+import { asList, asOneOf, asRecord, asText, type Read } from '@/core/readers'
 import { settings } from '@/core/settings'
 
-export type TabId = 'HOME' | 'TESTS' | 'CHECKUPS' | 'RECORDS' | 'PROFILE' | 'PHC'
+const asTabId = asOneOf('HOME', 'TESTS', 'CHECKUPS', 'RECORDS', 'PROFILE', 'PHC')
 
-export type NavigationConfig = {
+export const asNavigationConfig = asRecord({
   /** In display order; the app starts on the first. */
-  bottomTabs: TabId[]
+  bottomTabs: asList(asTabId),
   /** The page that the "PHC" tab opens outside the app. */
-  phcUrl?: string
-}
+  phcUrl: asText,
+})
 
-export const navigationConfig: NavigationConfig = {
+export type TabId = Read<typeof asTabId>
+export type NavigationConfig = Read<typeof asNavigationConfig>
+
+export const navigationConfig = {
   bottomTabs: ['HOME', 'TESTS', 'CHECKUPS', 'RECORDS', 'PROFILE'],
   phcUrl: settings.PHC_URL || undefined,
-}
+} satisfies NavigationConfig

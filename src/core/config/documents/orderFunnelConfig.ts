@@ -1,24 +1,27 @@
-import type { Switch } from '@/core/config/documents/switches'
-import { OFF, ON } from '@/core/config/documents/switches'
+import { asSwitch, OFF, ON } from '@/core/config/documents/switches'
+import { asBoolean, asList, asRecord, asText, type Read } from '@/core/readers'
 
-export type FunnelStep = {
+const asFunnelStep = asRecord({
   /** The step's screen, opened by the button that leads into the step. */
-  nextScreen: string
+  nextScreen: asText,
   /** That button's label. */
-  currentCTA: string
+  currentCTA: asText,
   /** The step is recognised by `nextToCurrentScreen` instead of `nextScreen`. */
-  routeCheck?: boolean
-  nextToCurrentScreen?: string[]
-}
+  routeCheck: asBoolean,
+  nextToCurrentScreen: asList(asText),
+})
 
-export type OrderFunnelConfig = {
-  isNewOrderFunnel: boolean
-  funnelSteps: FunnelStep[]
-  filters: { city: { enable: boolean; allow: string[] } }
-  prescription: Switch
-  doctorTrust: Switch
-  specialInstructions: Switch
-}
+export const asOrderFunnelConfig = asRecord({
+  isNewOrderFunnel: asBoolean,
+  funnelSteps: asList(asFunnelStep),
+  filters: asRecord({ city: asRecord({ enable: asBoolean, allow: asList(asText) }) }),
+  prescription: asSwitch,
+  doctorTrust: asSwitch,
+  specialInstructions: asSwitch,
+})
+
+export type FunnelStep = Read<typeof asFunnelStep>
+export type OrderFunnelConfig = Read<typeof asOrderFunnelConfig>
 
 export const orderFunnelConfig: OrderFunnelConfig = {
   isNewOrderFunnel: true,

@@ -1,25 +1,30 @@
-import type { Switch } from '@/core/config/documents/switches'
-import { OFF } from '@/core/config/documents/switches'
+import { asPlaceholderTexts } from '@/core/config/documents/placeholders'
+import { asSwitch, OFF } from '@/core/config/documents/switches'
+import { asBoolean, asList, asRecord, asText, type Read } from '@/core/readers'
 
 /** "{0}" takes the time left, or the price, in bold. */
-export type SummaryFlow = { description: string; payNowCTA: string; confirmOrderCTA: string }
+const asSummaryFlow = asRecord({ description: asText, payNowCTA: asText, confirmOrderCTA: asText })
 
 /** Each "{n}" takes the variable of that index, in bold. */
-export type TrustMarker = { description: string; variables: string[] }
+const asTrustMarker = asRecord({ description: asText, variables: asPlaceholderTexts })
 
-export type OrderSummaryPageConfig = {
+export const asOrderSummaryPageConfig = asRecord({
   /** For an order that can be scheduled at once. */
-  newFlow: SummaryFlow
-  oldFlow: SummaryFlow
-  memberReportTat: boolean
-  individualReportTat: boolean
-  componentOrder: string[]
-  trustMarkers: { enable: boolean; left: TrustMarker; right: TrustMarker }
-  refundPolicy: { enable: boolean; heading: string; bulletPoints: string[] }
-  isCouponDiscoveryEnabled: boolean
-  specialInstructions: Switch
-  doctorTrust: Switch
-}
+  newFlow: asSummaryFlow,
+  oldFlow: asSummaryFlow,
+  memberReportTat: asBoolean,
+  individualReportTat: asBoolean,
+  componentOrder: asList(asText),
+  trustMarkers: asRecord({ enable: asBoolean, left: asTrustMarker, right: asTrustMarker }),
+  refundPolicy: asRecord({ enable: asBoolean, heading: asText, bulletPoints: asList(asText) }),
+  isCouponDiscoveryEnabled: asBoolean,
+  specialInstructions: asSwitch,
+  doctorTrust: asSwitch,
+})
+
+export type SummaryFlow = Read<typeof asSummaryFlow>
+export type TrustMarker = Read<typeof asTrustMarker>
+export type OrderSummaryPageConfig = Read<typeof asOrderSummaryPageConfig>
 
 const oldFlow: SummaryFlow = {
   description: '{0} left to make the payment & confirm order',

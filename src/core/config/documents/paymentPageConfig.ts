@@ -1,16 +1,21 @@
-export type PaymentOption = {
-  id: number
-  enable: boolean
-  CTAText: string
-  submitCTA: string
-  isSelected: boolean
-  disable: boolean
-}
+import { asMessageWithVariable } from '@/core/config/documents/placeholders'
+import { asBoolean, asList, asNumber, asRecord, asText, type Read } from '@/core/readers'
 
-export type PaymentPageConfig = {
-  paymentOptions: PaymentOption[]
-  infoMessage: Record<'requested' | 'scheduled', { variable: string; message: string }>
-}
+const asPaymentOption = asRecord({
+  id: asNumber,
+  enable: asBoolean,
+  CTAText: asText,
+  submitCTA: asText,
+  isSelected: asBoolean,
+  disable: asBoolean,
+})
+
+export const asPaymentPageConfig = asRecord({
+  paymentOptions: asList(asPaymentOption),
+  infoMessage: asRecord({ requested: asMessageWithVariable, scheduled: asMessageWithVariable }),
+})
+
+export type PaymentPageConfig = Read<typeof asPaymentPageConfig>
 
 export const paymentPageConfig: PaymentPageConfig = {
   paymentOptions: [

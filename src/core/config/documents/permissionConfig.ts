@@ -1,12 +1,17 @@
-export type PermissionIcon = 'LOCATION' | 'FILES' | 'CONTACTS' | 'CAMERA' | 'WIFI'
+import { asBoolean, asList, asOneOf, asRecord, asText, type Read } from '@/core/readers'
 
-export type PermissionRow = { icon: PermissionIcon; title: string; subtext: string }
+const asPermissionIcon = asOneOf('LOCATION', 'FILES', 'CONTACTS', 'CAMERA', 'WIFI')
+const asPermissionRow = asRecord({ icon: asPermissionIcon, title: asText, subtext: asText })
 
-export type PermissionConfig = {
-  enable: boolean
-  permissions: PermissionRow[]
-  analytics: { mixpanel: { AGREE_PERMISSIONS: string } }
-}
+export const asPermissionConfig = asRecord({
+  enable: asBoolean,
+  permissions: asList(asPermissionRow),
+  analytics: asRecord({ mixpanel: asRecord({ AGREE_PERMISSIONS: asText }) }),
+})
+
+export type PermissionIcon = Read<typeof asPermissionIcon>
+export type PermissionRow = Read<typeof asPermissionRow>
+export type PermissionConfig = Read<typeof asPermissionConfig>
 
 export const permissionConfig: PermissionConfig = {
   enable: false,

@@ -1,25 +1,25 @@
-import type { Switch } from '@/core/config/documents/switches'
-import { ON } from '@/core/config/documents/switches'
+import { asSwitch, ON } from '@/core/config/documents/switches'
+import { asBoolean, asRecord, type Read } from '@/core/readers'
 
-type Block =
-  | 'HeaderTitle'
-  | 'HeaderAlternate'
-  | 'HeaderDescription'
-  | 'HeaderParameters'
-  | 'HeaderPreRequisites'
-  | 'SampleRequired'
-  | 'Requisite'
-  | 'TestInclude'
-  | 'navigatingToTestPage'
-  | 'FloatingBookButton'
-  | 'checkupComparision'
+export const asProductDetailConfig = asRecord({
+  enable: asBoolean,
+  enable382: asBoolean,
+  enableTestProductPage: asBoolean,
+  enableCheckupProductPage: asBoolean,
+  HeaderTitle: asSwitch,
+  HeaderAlternate: asSwitch,
+  HeaderDescription: asSwitch,
+  HeaderParameters: asSwitch,
+  HeaderPreRequisites: asSwitch,
+  SampleRequired: asSwitch,
+  Requisite: asSwitch,
+  TestInclude: asSwitch,
+  navigatingToTestPage: asSwitch,
+  FloatingBookButton: asSwitch,
+  checkupComparision: asSwitch,
+})
 
-export type ProductDetailConfig = Record<Block, Switch> & {
-  enable: boolean
-  enable382: boolean
-  enableTestProductPage: boolean
-  enableCheckupProductPage: boolean
-}
+export type ProductDetailConfig = Read<typeof asProductDetailConfig>
 
 export const productDetailConfig: ProductDetailConfig = {
   enable: true,

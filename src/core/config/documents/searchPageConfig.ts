@@ -1,23 +1,27 @@
-import type { ByUserAndCity } from '@/core/config/documents/byUserAndCity'
-import type { Switch } from '@/core/config/documents/switches'
-import { ON } from '@/core/config/documents/switches'
+import { byUserAndCity } from '@/core/config/documents/byUserAndCity'
+import { asSwitch, ON } from '@/core/config/documents/switches'
+import { asBoolean, asMap, asRecord, asText, type Read } from '@/core/readers'
 
-type Tag = { enable: boolean; text: string }
+const asTag = asRecord({ enable: asBoolean, text: asText })
 
-export type SearchTags = {
+const asSearchTags = asRecord({
   /** By "test_" or "checkup_" and the product's catalogue id. */
-  tags: Record<string, { popular: Tag; recommended: Tag }>
-}
+  tags: asMap(asRecord({ popular: asTag, recommended: asTag })),
+})
 
-export type SearchPageConfig = ByUserAndCity<SearchTags> & {
+export const asSearchPageConfig = asRecord({
   /** The version in the search service's path. */
-  searchVersion: string
-  checkupComparision: Switch
-}
+  searchVersion: asText,
+  ...byUserAndCity(asSearchTags),
+  checkupComparision: asSwitch,
+})
 
-export const searchPageConfig: SearchPageConfig = {
+export type SearchTags = Read<typeof asSearchTags>
+export type SearchPageConfig = Read<typeof asSearchPageConfig>
+
+export const searchPageConfig = {
   searchVersion: 'v1',
   newUser: { default: { tags: {} } },
   oldUser: { default: { tags: {} } },
   checkupComparision: ON,
-}
+} satisfies SearchPageConfig

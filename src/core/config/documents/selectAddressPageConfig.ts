@@ -1,7 +1,10 @@
-import type { FastingMessage } from '@/core/config/documents/selectSlotsPageConfig'
+import { asMessageWithVariable } from '@/core/config/documents/placeholders'
 import { fastingMessage } from '@/core/config/documents/selectSlotsPageConfig'
+import { asRecord, asText, type Read } from '@/core/readers'
 
-export type SelectAddressPageConfig = { title: string; fastingMessage: FastingMessage }
+export const asSelectAddressPageConfig = asRecord({ title: asText, fastingMessage: asMessageWithVariable })
+
+export type SelectAddressPageConfig = Read<typeof asSelectAddressPageConfig>
 
 export const selectAddressPageConfig: SelectAddressPageConfig = {
   title: 'Where shall we collect your sample?',

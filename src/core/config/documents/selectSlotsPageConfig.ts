@@ -1,21 +1,27 @@
-import type { ByUserAndCity } from '@/core/config/documents/byUserAndCity'
+import { byUserAndCity } from '@/core/config/documents/byUserAndCity'
+import { asMessageWithVariable } from '@/core/config/documents/placeholders'
+import { asBoolean, asMap, asNumber, asRecord, asText, type Read } from '@/core/readers'
 
-/** `message` holds "{0}", which takes `variable`, in bold. */
-export type FastingMessage = { variable: string; message: string }
-
-export type SlotPageConfig = {
-  title: string
-  fastingMessage: FastingMessage
-  submitCTA: string
-  noOfDaysSlotsShown: number
-  isMultipleCollectionFeatureEnabled: boolean
+const asSlotPageConfig = asRecord({
+  title: asText,
+  fastingMessage: asMessageWithVariable,
+  submitCTA: asText,
+  noOfDaysSlotsShown: asNumber,
+  isMultipleCollectionFeatureEnabled: asBoolean,
   /** By city code: whether instant slots are looked for there. */
-  isOnDemandEnabled: Record<string, boolean>
-}
+  isOnDemandEnabled: asMap(asBoolean),
+})
 
-export type SelectSlotsPageConfig = ByUserAndCity<SlotPageConfig>
+export const asSelectSlotsPageConfig = asRecord({
+  ...byUserAndCity(asSlotPageConfig),
+  /** For moving an order to another day. */
+  noOfDaysSlotsShown: asNumber,
+})
 
-export const fastingMessage: FastingMessage = {
+export type SlotPageConfig = Read<typeof asSlotPageConfig>
+export type SelectSlotsPageConfig = Read<typeof asSelectSlotsPageConfig>
+
+export const fastingMessage = {
   variable: '8 hours',
   message: 'Your test(s) require fasting for {0} before sample collection',
 }

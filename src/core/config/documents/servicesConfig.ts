@@ -1,7 +1,11 @@
-type ByPhone = { enable: { ios: boolean; android: boolean } }
+import { asBoolean, asRecord, type Read } from '@/core/readers'
 
-export type ServicesConfig = { appsFlyer: ByPhone; cleverTap: ByPhone }
+const asService = asRecord({ enable: asRecord({ ios: asBoolean, android: asBoolean }) })
 
-const onBothPhones: ByPhone = { enable: { ios: true, android: true } }
+export const asServicesConfig = asRecord({ appsFlyer: asService, cleverTap: asService })
+
+export type ServicesConfig = Read<typeof asServicesConfig>
+
+const onBothPhones = { enable: { ios: true, android: true } }
 
 export const servicesConfig: ServicesConfig = { appsFlyer: onBothPhones, cleverTap: onBothPhones }

@@ -43,8 +43,8 @@ export function PermissionsBottomSheet({ children }: { children: ReactNode }) {
           <View style={{ height: Math.min(CONTENT_HEIGHT, height - LEAST_MARGIN) }}>
             <PermissionsHeader />
             <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
-              {permissions.map(permission => (
-                <Permission key={permission.icon} {...permission} />
+              {permissions.map((permission, index) => (
+                <Permission key={index} permission={permission} />
               ))}
             </ScrollView>
             <View style={styles.footer}>
@@ -63,7 +63,7 @@ export function PermissionsBottomSheet({ children }: { children: ReactNode }) {
 
 const PermissionsHeader = () => <Heading style={styles.header}>Permissions</Heading>
 
-const Permission = ({ icon, title, subtext }: Partial<PermissionRow>) => (
+const Permission = ({ permission: { icon, title, subtext } }: { permission: PermissionRow }) => (
   <View style={styles.row}>
     {icon && permissionIcons[icon]}
     <View style={styles.texts}>

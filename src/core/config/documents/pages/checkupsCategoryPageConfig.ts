@@ -1,13 +1,9 @@
 import { picture } from '@/core/config/addresses'
 import { checkupBanners, checkupBannersForNewCustomers } from '@/core/config/documents/pages/marketingBanners'
-import type {
-  Carousel,
-  PageConfig,
-  PageConfigDocument,
-  SectionConfig,
-} from '@/core/config/documents/pages/pageConfig'
+import type { PageConfig, PageConfigDocument } from '@/core/config/documents/pages/pageConfig'
 import type { Place } from '@/core/config/documents/pages/productSections'
 import { mostBooked, previouslyBooked, tagSection } from '@/core/config/documents/pages/productSections'
+import type { BuiltInSection } from '@/core/config/documents/pages/sectionConfig'
 import {
   heroSection,
   hiddenTestimonials,
@@ -31,7 +27,7 @@ const hero = (subTitle: string, bannerImage: string) =>
     navigation: toSearch('checkup'),
   })
 
-const campaign = (place: Place, title: string, carousel: Partial<Carousel>): SectionConfig => ({
+const campaign = (place: Place, title: string, carousel: Partial<BuiltInSection>): BuiltInSection => ({
   ...place,
   key: 'CustomImageBannerSection',
   enable: true,
@@ -50,7 +46,7 @@ const popularCheckups = (place: Place) => tagSection('MasonryGridSection', place
 
 const curatedCheckups = (place: Place) => tagSection('IconGridSection', place, 'Curated Checkups ', 5)
 
-const brandBanner = (place: Place): SectionConfig => ({
+const brandBanner = (place: Place): BuiltInSection => ({
   ...place,
   key: 'BrandPrimaryXL',
   enable: true,

@@ -1,8 +1,8 @@
 import { picture } from '@/core/config/addresses'
 import { homeBanners } from '@/core/config/documents/pages/marketingBanners'
-import type { LinkedImage, SectionConfig } from '@/core/config/documents/pages/pageConfig'
 import type { Place } from '@/core/config/documents/pages/productSections'
 import { tagSection } from '@/core/config/documents/pages/productSections'
+import type { LinkedImage, BuiltInSection } from '@/core/config/documents/pages/sectionConfig'
 import {
   hiddenTestimonials,
   labSection,
@@ -20,7 +20,7 @@ export type CityExtras = {
   hasEcgBanner?: boolean
 }
 
-export const appUpdate: SectionConfig = {
+export const appUpdate: BuiltInSection = {
   id: 1,
   order: 1,
   key: 'AppUpdateSection',
@@ -28,7 +28,7 @@ export const appUpdate: SectionConfig = {
   data: {},
 }
 
-export const activeOrders: SectionConfig = {
+export const activeOrders: BuiltInSection = {
   id: 2,
   order: 1,
   key: 'ActiveOrderSection',
@@ -36,12 +36,12 @@ export const activeOrders: SectionConfig = {
   data: {},
 }
 
-export const comparison = ({ comparesCheckups }: CityExtras): SectionConfig[] =>
+export const comparison = ({ comparesCheckups }: CityExtras): BuiltInSection[] =>
   comparesCheckups
     ? [{ id: 1, order: 1, key: 'CompareCheckups', enable: true, bannerUrl: picture('brandCompareCheckups') }]
     : []
 
-export const dengueBanner = ({ dengueBannerTitle: title }: CityExtras): SectionConfig[] =>
+export const dengueBanner = ({ dengueBannerTitle: title }: CityExtras): BuiltInSection[] =>
   title
     ? [
         {
@@ -56,7 +56,7 @@ export const dengueBanner = ({ dengueBannerTitle: title }: CityExtras): SectionC
 
 const ecgBanner: LinkedImage = { image: picture('campaignEcg'), navigation: toProduct('test', '1010816') }
 
-export const campaigns = ({ hasEcgBanner }: CityExtras): SectionConfig => ({
+export const campaigns = ({ hasEcgBanner }: CityExtras): BuiltInSection => ({
   id: 3,
   order: 3,
   key: 'CustomImageBannerSection',
@@ -86,7 +86,7 @@ export const campaigns = ({ hasEcgBanner }: CityExtras): SectionConfig => ({
 })
 
 /** Who we are: the last sections of every home page. */
-export const companySections: SectionConfig[] = [
+export const companySections: BuiltInSection[] = [
   {
     id: 5,
     order: 8,
@@ -120,7 +120,7 @@ export const companySections: SectionConfig[] = [
   },
 ]
 
-export const bookingCards = (place: Place, enable: boolean): SectionConfig => ({
+export const bookingCards = (place: Place, enable: boolean): BuiltInSection => ({
   ...place,
   key: 'CategorySection',
   enable,
@@ -145,7 +145,7 @@ export const bookingCards = (place: Place, enable: boolean): SectionConfig => ({
 })
 
 /** Carried so that a delivered copy of the document only needs to switch them on. */
-export const hiddenSections: SectionConfig[] = [
+export const hiddenSections: BuiltInSection[] = [
   {
     id: 123,
     order: 2,

@@ -1,7 +1,7 @@
 import { picture } from '@/core/config/addresses'
-import type { MarketingBanner } from '@/core/config/documents/pages/pageConfig'
+import type { Banner } from '@/core/config/documents/pages/sectionConfig'
 
-const sugar: MarketingBanner = {
+const sugar: Banner = {
   title: 'Monitor your sugar levels',
   description: 'Diabetes can be managed by regular testing.',
   imageUrl: picture('marketingSugar'),
@@ -9,7 +9,7 @@ const sugar: MarketingBanner = {
   productId: '79',
 }
 
-const lipid: MarketingBanner = {
+const lipid: Banner = {
   title: 'Check your lipid stats',
   description: 'High cholesterol can impact your heart health.',
   imageUrl: picture('marketingLipid'),
@@ -17,7 +17,7 @@ const lipid: MarketingBanner = {
   productId: '95',
 }
 
-const blood: MarketingBanner = {
+const blood: Banner = {
   title: 'Test for your blood parameters',
   description: 'Blood can tell you a story of your overall health and well-being.',
   imageUrl: picture('marketingBlood'),
@@ -25,7 +25,7 @@ const blood: MarketingBanner = {
   productId: '40',
 }
 
-const thyroid: MarketingBanner = {
+const thyroid: Banner = {
   title: 'Monitor your thyroid levels',
   description: 'Thyroid levels play a crucial role in regulating various bodily functions.',
   imageUrl: picture('marketingThyroid'),
@@ -33,7 +33,7 @@ const thyroid: MarketingBanner = {
   productId: '139',
 }
 
-const dengue: MarketingBanner = {
+const dengue: Banner = {
   title: 'Dengue testing at home',
   description: 'Monsoons bring seasonal diseases like Dengue, get yourself tested',
   imageUrl: picture('marketingDengue'),
@@ -41,7 +41,7 @@ const dengue: MarketingBanner = {
   productId: '818',
 }
 
-const vitals: MarketingBanner = {
+const vitals: Banner = {
   title: 'Get all your vitals tested',
   description: 'Find out your vitamin levels. Monitor your sugar and cholesterol.',
   imageUrl: picture('marketingVitals'),
@@ -49,7 +49,7 @@ const vitals: MarketingBanner = {
   productId: '1002',
 }
 
-const heart: MarketingBanner = {
+const heart: Banner = {
   title: 'Monitor your heart health',
   description: 'Detect potential heart issues with advanced cardiac risk markers.',
   imageUrl: picture('marketingHeart'),
@@ -57,7 +57,7 @@ const heart: MarketingBanner = {
   productId: '1005',
 }
 
-const fever: MarketingBanner = {
+const fever: Banner = {
   title: 'Monsoon Fever Screening',
   description: 'Get tested for seasonal fevers like Dengue and Malaria.',
   imageUrl: picture('marketingFever'),
@@ -65,7 +65,7 @@ const fever: MarketingBanner = {
   productId: '3105',
 }
 
-const allergies: MarketingBanner = {
+const allergies: Banner = {
   title: 'Discover unknown allergies',
   description: 'The most comprehensive allergy test to discover what you are allergic to.',
   imageUrl: picture('marketingAllergies'),
@@ -73,7 +73,7 @@ const allergies: MarketingBanner = {
   productId: '1016',
 }
 
-const sexualHealth: MarketingBanner = {
+const sexualHealth: Banner = {
   title: 'Sexual Health monitoring',
   description: 'Regular STD screening is essential for sexually active individuals.',
   imageUrl: picture('marketingSexualHealth'),

@@ -1,5 +1,5 @@
 import { picture } from '@/core/config/addresses'
-import type { CatalogueType, SectionConfig } from '@/core/config/documents/pages/pageConfig'
+import type { CatalogueType, BuiltInSection } from '@/core/config/documents/pages/sectionConfig'
 
 /** How a section stands on its page. */
 export type Place = { id: number; order: number; noBackGround?: boolean }
@@ -16,7 +16,7 @@ export const mostBooked = (
   type: CatalogueType,
   place: Place,
   recommendationText = 'Recommended for you',
-): SectionConfig => ({
+): BuiltInSection => ({
   ...place,
   key: 'MostBooked',
   enable: true,
@@ -32,7 +32,7 @@ const PREVIOUSLY_BOOKED = {
 export const previouslyBooked = (
   productType: keyof typeof PREVIOUSLY_BOOKED,
   place: Place,
-): SectionConfig => ({
+): BuiltInSection => ({
   ...place,
   key: 'PreviouslyBookedSection',
   enable: true,
@@ -52,4 +52,4 @@ export const tagSection = (
   place: Place,
   title: string,
   tagGroup: number,
-): SectionConfig => ({ ...place, key, enable: true, data: { title, tagGroup } })
+): BuiltInSection => ({ ...place, key, enable: true, data: { title, tagGroup } })

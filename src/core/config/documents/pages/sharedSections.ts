@@ -1,12 +1,7 @@
 import { picture } from '@/core/config/addresses'
-import type {
-  HeroSection,
-  LabBanner,
-  LinkedImage,
-  MarketingBanner,
-  SectionConfig,
-} from '@/core/config/documents/pages/pageConfig'
+import type { HeroSection } from '@/core/config/documents/pages/pageConfig'
 import type { Place } from '@/core/config/documents/pages/productSections'
+import type { LinkedImage, Banner, BuiltInSection } from '@/core/config/documents/pages/sectionConfig'
 import { toPersonalisedCheckup, toSearch } from '@/core/config/documents/pages/targets'
 
 export const heroSection = (data: HeroSection['data']): HeroSection => ({
@@ -20,7 +15,7 @@ export const personalisedCheckupBanner: LinkedImage = {
   navigation: toPersonalisedCheckup,
 }
 
-const labBanners: LabBanner[] = [
+const labBanners: Banner[] = [
   {
     titleTop: 'Hygienic & Professional',
     titleBottom: 'Tervos',
@@ -53,7 +48,7 @@ const labBanners: LabBanner[] = [
   },
 ]
 
-export const labSection = (place: Place): SectionConfig => ({
+export const labSection = (place: Place): BuiltInSection => ({
   ...place,
   key: 'LabSection',
   enable: true,
@@ -64,7 +59,7 @@ const placeholders: LinkedImage[] = (
   ['testimonial1', 'testimonial2', 'testimonial3', 'testimonial4'] as const
 ).map(name => ({ image: picture(name), navigation: toSearch() }))
 
-export const hiddenTestimonials = (place: Place): SectionConfig => ({
+export const hiddenTestimonials = (place: Place): BuiltInSection => ({
   ...place,
   key: 'TestimonialsSection',
   enable: false,
@@ -72,17 +67,17 @@ export const hiddenTestimonials = (place: Place): SectionConfig => ({
   data: { title: 'Feedback', testimonials: placeholders },
 })
 
-export const testsBrandBanner = (place: Place): SectionConfig => ({
+export const testsBrandBanner = (place: Place): BuiltInSection => ({
   ...place,
   key: 'BrandPrimaryXL',
   enable: true,
   data: { title: 'BrandPrimaryXL', assetUrl: picture('brandTests'), navigation: toSearch('test') },
 })
 
-export const marketingSection = (place: Place, bannerData: MarketingBanner[]) =>
+export const marketingSection = (place: Place, bannerData: Banner[]) =>
   ({
     ...place,
     key: 'MarketingWithProductCardsSection',
     enable: true,
     data: { title: 'MarketingWithProductCardsSection', bannerData },
-  }) satisfies SectionConfig
+  }) satisfies BuiltInSection

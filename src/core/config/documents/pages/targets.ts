@@ -1,5 +1,5 @@
 import { webPage } from '@/core/config/addresses'
-import type { CatalogueType, NavigationTarget } from '@/core/config/documents/pages/pageConfig'
+import type { CatalogueType, NavigationTarget } from '@/core/config/documents/pages/sectionConfig'
 
 export const toSearch = (activeTab?: CatalogueType): NavigationTarget => ({
   route: 'Search',

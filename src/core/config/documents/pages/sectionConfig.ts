@@ -1,0 +1,124 @@
+import {
+  asBoolean,
+  asEither,
+  asItCame,
+  asList,
+  asMap,
+  asNumber,
+  asOneOf,
+  asRecord,
+  asText,
+  type Read,
+} from '@/core/readers'
+
+export const asCatalogueType = asOneOf('test', 'checkup')
+
+/** Where a tap leads: a route name with its parameters, which are that screen's to read. An empty route leads nowhere. */
+export const asNavigationTarget = asRecord({ route: asText, params: asMap(asItCame) })
+
+const asLinkedImage = asRecord({ image: asText, navigation: asNavigationTarget })
+
+/** A card of the category section, or one of the value propositions. */
+const asWidget = asRecord({
+  key: asText,
+  type: asOneOf('orange', 'green'),
+  title: asText,
+  subText: asText,
+  iconUrl: asText,
+  navigation: asNavigationTarget,
+})
+
+/** A marketing banner with its product, or a slide about the laboratories. */
+const asBanner = asRecord({
+  imageUrl: asText,
+
+  title: asText,
+  description: asText,
+  type: asCatalogueType,
+  productId: asText,
+
+  titleTop: asText,
+  titleBottom: asText,
+  icon: asText,
+  iconTitle: asText,
+  iconSubText: asText,
+  bottomText: asText,
+})
+
+const asTagId = asEither(asNumber, asText)
+
+/** One shape for all kinds of section: each reads its own fields, and events report some from any kind. */
+const asSectionData = asRecord({
+  title: asText,
+  widgets: asList(asWidget),
+  bannerData: asList(asBanner),
+  /** Only the marketing section has it here. */
+  noBackGround: asBoolean,
+
+  // Pictures that lead somewhere.
+  assetUrl: asText,
+  navigation: asNavigationTarget,
+  banners: asList(asLinkedImage),
+  testimonials: asList(asLinkedImage),
+
+  // Which products: those of a tag, of a group's tags, the most booked, the previously booked.
+  tag: asTagId,
+  tagGroup: asTagId,
+  type: asCatalogueType,
+  productType: asOneOf('test', 'checkup', 'all'),
+  recommendationText: asText,
+  description: asText,
+  bannerUrl: asText,
+})
+
+export const asSectionConfig = asRecord({
+  /** No two enabled sections of a layout that load late share one. */
+  id: asNumber,
+  /** A `SectionKey`, or a kind that this version doesn't know, which keeps its row. Find it with `lookUp`. */
+  key: asText,
+  /** Ascending; equal values keep the order of the document. */
+  order: asNumber,
+  enable: asBoolean,
+  data: asSectionData,
+  noBackGround: asBoolean,
+  bannerUrl: asText,
+
+  // The carousel of pictures.
+  autoplay: asBoolean,
+  /** Milliseconds. */
+  autoplayInterval: asNumber,
+  loop: asBoolean,
+  hidePagination: asBoolean,
+  hideTitle: asBoolean,
+  /** Points. */
+  imageHeight: asNumber,
+})
+
+export type CatalogueType = Read<typeof asCatalogueType>
+export type NavigationTarget = Read<typeof asNavigationTarget>
+export type LinkedImage = Read<typeof asLinkedImage>
+export type Banner = Read<typeof asBanner>
+export type SectionConfig = Read<typeof asSectionConfig>
+
+export type SectionKey =
+  | 'ActiveOrderSection'
+  | 'AppUpdateSection'
+  | 'CompareCheckups'
+  | 'CategorySection'
+  | 'ValuePropsSection'
+  | 'MarketingWithProductCardsSection'
+  | 'LabSection'
+  | 'BrandPrimaryS'
+  | 'BrandPrimaryM'
+  | 'BrandPrimaryL'
+  | 'BrandPrimaryXL'
+  | 'ProductSection'
+  | 'MostBooked'
+  | 'PreviouslyBookedSection'
+  | 'MasonryGridSection'
+  | 'IconGridSection'
+  | 'ProductSectionWithFilters'
+  | 'TestimonialsSection'
+  | 'CustomImageBannerSection'
+
+export type BuiltInSection = SectionConfig & { key: SectionKey }
