@@ -1,6 +1,11 @@
 import { expect, test } from '../support/app'
 
 const OLD = { APP_VERSION: '4.1.2' }
+const SKIPPABLE = {
+  enableForceUpdate: true,
+  enableForVersionsLessThan: '4.1.3',
+  updateScreenDetails: { enableSkip: true, title: 'Time for an update', description: '' },
+}
 
 test('a build that is too old leads to the store, and nowhere else', async ({ app, company, page }) => {
   await app.open({ as: 'returning', settings: OLD })
@@ -12,11 +17,7 @@ test('a build that is too old leads to the store, and nowhere else', async ({ ap
 })
 
 test('a skipped update comes back after a day', async ({ app, company, page }) => {
-  company.remoteConfig.set('APP_UPDATE_CONFIG', {
-    enableForceUpdate: true,
-    enableForVersionsLessThan: '4.1.3',
-    updateScreenDetails: { enableSkip: true, title: 'Time for an update', description: '' },
-  })
+  company.remoteConfig.set('APP_UPDATE_CONFIG', SKIPPABLE)
   const title = page.getByText('Time for an update')
   await app.open({ as: 'returning', settings: OLD, now: '2026-03-09T08:00' })
   await expect(title).toBeVisible()
@@ -35,4 +36,27 @@ test('a skipped update comes back after a day', async ({ app, company, page }) =
 test('the first build that is new enough is left alone', async ({ app }) => {
   await app.open({ as: 'returning', settings: { APP_VERSION: '4.1.3' } })
   await expect(app.tab('Home')).toBeVisible()
+})
+
+test('a link that comes behind the update screen opens once the update is skipped', async ({
+  app,
+  company,
+  page,
+}) => {
+  company.remoteConfig.set('APP_UPDATE_CONFIG', SKIPPABLE)
+  await app.open({ as: 'returning', settings: OLD })
+  await page.getByText('Time for an update').waitFor()
+  company.openLink({
+    ROUTE: 'product-page',
+    ACTION: 'navigate',
+    type: 'test',
+    productId: '40',
+    media_source: 'clever_tap',
+    messageId: 'm1',
+  })
+  await expect
+    .poll(() => company.analytics.cleverTap)
+    .toContainEqual({ call: 'inboxClicked', messageId: 'm1' })
+  await page.getByRole('button', { name: 'Skip for now' }).click()
+  await expect(page.getByRole('heading', { name: /product/i })).toBeVisible()
 })

@@ -1,56 +1,54 @@
 import { CommonActions } from '@react-navigation/native'
-import { useCallback, useEffect, useMemo, useRef, type ReactNode } from 'react'
+import { useEffect, useSyncExternalStore, type ReactNode } from 'react'
 import { DeeplinkContext } from '@/analytics/deeplinks/DeeplinkContext'
 import { resetDeeplink } from '@/analytics/deeplinks/deeplinkingSlice'
 import { NAVIGATION_TYPES, type DeeplinkRoute } from '@/analytics/deeplinks/routeTable'
+import { isOnlyATab } from '@/app/tabs/openTabFromOutside'
 import { navigationRef } from '@/core/navigation/navigationRef'
-import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { followScreens } from '@/core/navigation/useRootRouteName'
+import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/core/store/state'
 import { links } from '@/platform/device/links'
 
 /** Takes the customer to the place that a link from outside means, once, and as soon as they may go there. */
 export function DeeplinkProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch()
-  const held = useAppSelector(state => state.deeplinking.activeDeeplink)
-  const isSignedIn = useAppSelector(({ auth }) => auth.isLoggedIn && auth.has_onboarded)
-
-  // The system's answer comes late: by then the customer may have signed out, or a newer link may be held.
-  const latest = useRef({ held, isSignedIn })
-  useEffect(() => {
-    latest.current = { held, isSignedIn }
+  const allowed = useAppSelector(state => {
+    const held = selectHeld(state)
+    return held && mayFollow(held, state) ? held : null
   })
-  const asked = useRef<DeeplinkRoute>(undefined)
-
-  const navigateToDeepLink = useCallback(
-    (given?: DeeplinkRoute) => {
-      const link = given ?? held
-      // The provider and the home page both ask for a held link: the second must not open it again.
-      if (!link || link === asked.current || !navigationRef.isReady()) return
-      asked.current = link
-      void canOpen(link).then(isKnown => {
-        if (asked.current === link) asked.current = undefined
-        const mayFollow = !link.loginRequired || latest.current.isSignedIn
-        if (!isKnown || !mayFollow || (!given && latest.current.held !== link)) return
-        follow(link)
-        dispatch(resetDeeplink())
-      })
-    },
-    // isSignedIn is no input, but a change of it is a reason for every caller to try again.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-    [dispatch, held, isSignedIn],
-  )
+  const isDue = useSyncExternalStore(followScreens, () => allowed !== null && hasItsScreen(allowed))
 
   useEffect(() => {
-    navigateToDeepLink()
-    return navigationRef.addListener('ready', () => navigateToDeepLink())
-  }, [navigateToDeepLink])
+    if (isDue) void dispatch(openDeeplink())
+  }, [dispatch, allowed, isDue])
 
-  const value = useMemo(() => ({ navigateToDeepLink }), [navigateToDeepLink])
-  return <DeeplinkContext value={value}>{children}</DeeplinkContext>
+  const navigateToDeepLink = (given?: DeeplinkRoute) => void dispatch(openDeeplink(given))
+  return <DeeplinkContext value={{ navigateToDeepLink }}>{children}</DeeplinkContext>
 }
 
-const canOpen = ({ link }: DeeplinkRoute) => links.canOpen(link).catch(() => false)
+const openDeeplink =
+  (given?: DeeplinkRoute): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const held = selectHeld(getState())
+    const link = given ?? held
+    if (!link || !(await links.canOpen(link.link).catch(() => false))) return
+    // The system's answer comes late: by now the link may have been opened or replaced, or the customer has signed out.
+    if (link === held && link !== selectHeld(getState())) return
+    if (!mayFollow(link, getState()) || !hasItsScreen(link)) return
+    if (link.action === NAVIGATION_TYPES.URL) links.open(link.link).catch(() => undefined)
+    else navigationRef.dispatch(CommonActions.navigate(link.screen, link.params))
+    dispatch(resetDeeplink())
+  }
 
-function follow({ action, link, screen, params }: DeeplinkRoute) {
-  if (action === NAVIGATION_TYPES.URL) links.open(link).catch(() => undefined)
-  else navigationRef.dispatch(CommonActions.navigate(screen, params))
+const selectHeld = (state: RootState) => state.deeplinking.activeDeeplink
+
+const mayFollow = ({ loginRequired }: DeeplinkRoute, { auth }: RootState) =>
+  !loginRequired || (auth.isLoggedIn && auth.has_onboarded)
+
+/** Being signed in is not enough: behind the update screen the stack holds no other. */
+function hasItsScreen({ action, screen }: DeeplinkRoute): boolean {
+  if (!navigationRef.isReady()) return false
+  const name = isOnlyATab(screen) ? RouteNames.HOME_CONTAINER : screen
+  return action === NAVIGATION_TYPES.URL || Boolean(navigationRef.getRootState()?.routeNames.includes(name))
 }

@@ -56,20 +56,20 @@ type PageViewProps = { link: string; hasTopBar: boolean; onLeave: () => void }
 function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
   const lastPage = useRef('')
 
-  const handOver = async (url: string) => {
+  const onExternalLink = async (url: string, opensOwnLink = false) => {
+    if (opensOwnLink) void canOpen(link).then(isKnown => isKnown && open(link))
     if ((await canOpen(url)) && (await open(url))) onLeave()
   }
 
   const shouldLoad = (url: string) => {
     if (!isDownload(url)) return mayLoadInView(url)
-    void canOpen(link).then(isKnown => isKnown && open(link))
-    void handOver(url)
+    void onExternalLink(url, true)
     return false
   }
 
   // A page is reported several times while it loads.
   const onPageChange = ({ url }: PageReport) => {
-    if (url !== lastPage.current && isAttributionLink(url)) void handOver(url)
+    if (url !== lastPage.current && isAttributionLink(url)) void onExternalLink(url)
     lastPage.current = url
   }
 
