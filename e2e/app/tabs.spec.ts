@@ -56,3 +56,24 @@ test('the tab for a page outside the app opens it there and steps aside', async 
   expect((await outside).url()).toBe(phcUrl)
   await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
 })
+
+test('as the first tab it opens its page at the start, and not with every press of back', async ({
+  app,
+  company,
+  page,
+}) => {
+  const phcUrl = `${company.settings.WEB}/family-health-pass-2`
+  company.remoteConfig.set('NAVIGATION_CONFIG', { bottomTabs: ['PHC', 'TESTS', 'HOME'], phcUrl })
+  const outside = page.waitForEvent('popup')
+  await app.open({ as: 'returning' })
+  expect((await outside).url()).toBe(phcUrl)
+  await expect(page.getByRole('tab')).toHaveText(['PHC', 'Tests', 'Home'])
+  await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
+
+  await app.tab('Tests').click()
+  await page.goBack()
+  await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
+  const homeVisits = () => app.eventsAt('mixpanel').filter(name => name === 'Home Icon Clicked')
+  await expect.poll(homeVisits).toHaveLength(2)
+  expect(app.eventsAt('mixpanel').filter(name => name === 'Phc Icon Clicked')).toHaveLength(1)
+})

@@ -22,18 +22,26 @@ export function HomeContainer() {
     <Tabs.Navigator
       // A navigator keeps its first tab; another list is another navigator.
       key={tabs.map(({ name }) => name).join()}
+      initialRouteName={tabs[0]?.name}
       backBehavior="firstRoute"
       screenOptions={{ headerShown: false, freezeOnBlur: true }}
       screenLayout={ScreenLayout}
       tabBar={props => <TabBar {...props} tabs={tabs} />}
     >
-      {tabs.map(({ name, Screen, ...tab }) => (
+      {backTargetFirst(tabs).map(({ name, Screen, ...tab }) => (
         <Tabs.Screen key={name} name={name} listeners={listenersOf(tab)}>
           {({ route }) => <Screen params={route.params} phcUrl={document?.phcUrl} />}
         </Tabs.Screen>
       ))}
     </Tabs.Navigator>
   )
+}
+
+/** Back leads to the navigator's first screen. That can't be the tab which only opens the browser. */
+function backTargetFirst(tabs: TabDefinition[]): TabDefinition[] {
+  const { HOME, PHC } = TAB_DEFINITIONS
+  if (tabs[0] !== PHC) return tabs
+  return [...new Set([tabs.includes(HOME) ? HOME : (tabs[1] ?? PHC), ...tabs])]
 }
 
 const listenersOf = ({ event, opens }: Pick<TabDefinition, 'event' | 'opens'>) => ({

@@ -23,11 +23,13 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
   const [height, setHeight] = useState(0)
   useBottomBar(height + BADGE_RISE, useIsFocused())
 
+  const inFront = tabs.findIndex(({ name }) => name === state.routes[state.index]?.name)
+
   const press = (index: number) => {
-    const route = state.routes[index]
+    const route = state.routes.find(({ name }) => name === tabs[index]?.name)
     if (!route) return
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
-    if (index !== state.index && !event.defaultPrevented) navigation.navigate(route.name, route.params)
+    if (index !== inFront && !event.defaultPrevented) navigation.navigate(route.name, route.params)
   }
 
   return (
@@ -39,9 +41,9 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
       }}
       style={[styles.bar, { paddingBottom: insets.bottom }]}
     >
-      <Indicator index={state.index} tabWidth={tabWidth} />
+      <Indicator index={inFront} tabWidth={tabWidth} />
       {tabs.map((tab, index) => (
-        <TabButton key={tab.name} tab={tab} isFocused={index === state.index} onPress={() => press(index)} />
+        <TabButton key={tab.name} tab={tab} isFocused={index === inFront} onPress={() => press(index)} />
       ))}
     </View>
   )
