@@ -41,3 +41,27 @@ test('on a deeper screen a sheet opens, and only when the connection stays away'
   await expect(sheet).toBeHidden()
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
 })
+
+test('without the code of sheets a bar stands in on a deeper screen, and as little for a short drop', async ({
+  app,
+  context,
+  page,
+}) => {
+  const bar = page.getByText('You are not connected to internet.')
+  await page.route(/\/LiveSheet-/, route => route.abort())
+  await app.open({ as: 'returning', now: '2026-03-09T08:00' })
+  await app.tab('Records').click()
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+
+  await page.clock.pauseAt('2026-03-09T09:00')
+  await context.setOffline(true)
+  await page.clock.runFor(900)
+  await expect(bar).toHaveCount(0)
+  await context.setOffline(false)
+  await page.clock.runFor(900)
+  await expect(page.getByRole('alert')).toHaveCount(0)
+
+  await page.clock.resume()
+  await context.setOffline(true)
+  await expect(bar).toBeVisible()
+})

@@ -7,7 +7,7 @@ import { getDeeperRoute } from '@/ui/sheets/error/deeperRoute'
 import { ErrorBottomSheet } from '@/ui/sheets/error/ErrorBottomSheet'
 import { useConnectivity } from '@/ui/sheets/error/useConnectivity'
 import { useNetworkError } from '@/ui/sheets/error/useNetworkError'
-import { useAreSheetsLoaded } from '@/ui/sheets/sheetLibrary'
+import { loadSheets, useAreSheetsLoaded } from '@/ui/sheets/sheetLibrary'
 
 const snackbar = { textColor: Colors.white, fontFamily: Fonts.montserratMedium } satisfies Partial<Snackbar>
 const dismiss = { text: 'Dismiss', textColor: Colors.white }
@@ -28,17 +28,25 @@ const BACK_ONLINE: Snackbar = {
 }
 
 /**
- * Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on deeper ones. A sheet
- * whose code is not there yet can't be fetched any more.
+ * Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on deeper ones. Where
+ * the sheet's code can't be fetched any more, the snackbar comes in its place and at its time.
  */
 export function NetworkError() {
   const isConnected = useConnectivity()
   const wasTold = useRef(false)
   const deeperRoute = useSyncExternalStore(followScreens, getDeeperRoute)
   // The sheet's own, slower view of the connection must not open it after the connection has come back.
-  const { offlineErrorBottomSheetProps } = useNetworkError({ route: isConnected ? undefined : deeperRoute })
+  const { offlineErrorBottomSheetProps, isConnected: wasConnectedLately } = useNetworkError({
+    route: isConnected ? undefined : deeperRoute,
+  })
   const areSheetsLoaded = useAreSheetsLoaded()
-  const isToldByBar = deeperRoute === undefined || !areSheetsLoaded
+  const isDeeper = deeperRoute !== undefined
+  const isToldByBar = !isDeeper || (!areSheetsLoaded && wasConnectedLately === false)
+
+  useEffect(() => {
+    // A phone has the code without a connection too, by the time that the sheet is due.
+    if (isConnected === false && isDeeper) loadSheets().catch(() => undefined)
+  }, [isConnected, isDeeper])
 
   useEffect(() => {
     const isLost = isConnected === false
