@@ -3,6 +3,7 @@ import { expect, test } from '../support/app'
 import { askForCode, codeField, press, signIn } from '../support/signInSteps'
 
 const NEW_NUMBER = '9876543210'
+const RECORD = { path: '/customer/' }
 const CAMERA = { icon: 'CAMERA', title: 'Camera', subtext: 'Required for uploading your prescription.' }
 
 test.beforeEach(({ company }) => company.remoteConfig.set('APP_UPDATE_CONFIG', { onBoarderingVersion: 'v1' }))
@@ -95,6 +96,18 @@ test('a record without a name leads back to the welcome, and from there to the n
   await expect(codeField(page)).toBeHidden()
   await press(page, 'Login/Signup')
   await page.getByLabel('Full Name').fill('Asha Rao')
+  await press(page, 'Done')
+  await expect(app.tab('Home')).toBeVisible()
+})
+
+test('a name that was not taken stays in its sheet, with the reason', async ({ app, company, page }) => {
+  const harm = { kind: 'refused', status: 200, body: { result: { has_onboarded: false } } } as const
+  company.faults.add({ ...RECORD, method: 'POST', times: 1, harm })
+  await app.open()
+  await signIn(page, company, NEW_NUMBER)
+  await page.getByLabel('Full Name').fill('Asha Rao')
+  await press(page, 'Done')
+  await expect(page.getByRole('alert')).toContainText('Your account isn’t ready yet.')
   await press(page, 'Done')
   await expect(app.tab('Home')).toBeVisible()
 })

@@ -9,7 +9,7 @@ import { createPatientAction } from '@/core/user/userOperations'
 import { sendOnboardingEvents } from '@/features/auth/name/onboardingEvents'
 import { useIsSigningIn } from '@/features/auth/useIsSigningIn'
 
-/** Creates the record of a new customer, which ends the onboarding. `onSaved` comes before anything else. */
+/** Creates the record of a new customer, which ends the onboarding. */
 export function useFullNameForm(onSaved?: () => void) {
   const dispatch = useAppDispatch()
   const field = useRef<TextInput>(null)
@@ -39,8 +39,8 @@ export function useFullNameForm(onSaved?: () => void) {
       field.current?.focus()
       return setError(explain(readApiError(outcome.error)))
     }
-    onSaved?.()
     if (outcome.payload.result?.has_onboarded !== true) return setError(NOT_READY)
+    onSaved?.()
     sendOnboardingEvents(fullName)
     dispatch(setOnBoardingState(outcome.payload))
   }
