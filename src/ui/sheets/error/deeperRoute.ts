@@ -5,7 +5,8 @@ type RootRoute = NavigationState['routes'][number]
 
 /** The screen that is shown, unless it is the first one of the root stack. */
 export function getDeeperRoute(): RootRoute | undefined {
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+  // Not getRootState: that makes a new record each time of a screen with tabs, and its readers would redraw for ever.
+  const state = navigationRef.isReady() ? navigationRef.getState() : undefined
   return state && state.index > 0 ? state.routes[state.index] : undefined
 }
 
