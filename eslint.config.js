@@ -67,6 +67,25 @@ module.exports = defineConfig([
     },
   },
   {
+    // Browsers and Node have these; the phones' engine lacks them, or may.
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.*', '**/*.test.*'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        ...['toSorted', 'toReversed', 'toSpliced', 'with'].map(property => ({
+          property,
+          message: 'Phones may lack it: change a copy, as in [...list].sort().',
+        })),
+        {
+          object: 'Intl',
+          allowProperties: ['Collator', 'DateTimeFormat', 'NumberFormat'],
+          message: 'Phones may lack it.',
+        },
+      ],
+    },
+  },
+  {
     // A library whose native part may be missing is loaded only once that part was found.
     files: ['src/platform/**/*.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
@@ -76,7 +95,7 @@ module.exports = defineConfig([
     languageOptions: { globals: { __dirname: 'readonly' } },
   },
   {
-    files: ['jest.setup.js', '**/*.test.{ts,tsx}', 'src/testing/**'],
+    files: ['jest.setup.js', '**/*.test.{ts,tsx}', 'src/testing/**', 'walk/**'],
     languageOptions: { globals: { jest: 'readonly' } },
   },
   {

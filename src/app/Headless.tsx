@@ -9,9 +9,9 @@ import { lazyComponent } from '@/ui/loading/lazyComponent'
 const Gallery = lazyComponent(async () => (await import('@/ui/gallery/Gallery')).Gallery)
 
 /** The root. It draws nothing when the system starts the app only to hand it a message. */
-export function Headless({ isHeadless }: StartProps) {
+export function Headless({ isHeadless, anchor }: StartProps) {
   if (isHeadless) return null
-  const showsGallery = settings.SHOW_KIT === 'true' && globalThis.location?.hash === '#kit'
+  const showsGallery = settings.SHOW_KIT === 'true' && anchor === '#kit'
   return showsGallery ? <Gallery /> : <AppWithPayments />
 }
 

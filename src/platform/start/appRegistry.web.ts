@@ -5,6 +5,9 @@ import type { AppRegistry } from './appRegistry.types'
 export const appRegistry: AppRegistry = {
   register(name, root) {
     BrowserRegistry.registerComponent(name, () => root)
-    BrowserRegistry.runApplication(name, { rootTag: document.getElementById('root') })
+    BrowserRegistry.runApplication(name, {
+      rootTag: document.getElementById('root'),
+      initialProps: { anchor: location.hash },
+    })
   },
 }

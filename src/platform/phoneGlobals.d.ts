@@ -1,0 +1,11 @@
+// What phones have besides the globals that React Native's types name, for tsconfig.phones.json.
+
+declare function btoa(bytes: string): string
+declare function fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response>
+declare function requestIdleCallback(work: () => void, options?: { timeout: number }): number
+
+interface TextEncoder {
+  encode(text?: string): Uint8Array<ArrayBuffer>
+}
+// eslint-disable-next-line no-var, @typescript-eslint/no-redeclare -- in this shape it agrees with the browser's types.
+declare var TextEncoder: { prototype: TextEncoder; new (): TextEncoder }
