@@ -24,7 +24,7 @@ module.exports = {
     [SCRIPTS]: [babel, { ...babelOptions, caller: { ...babelOptions.caller, supportsReactCompiler: true } }],
   },
   setupFiles: ['./jest.setup.js'],
-  testMatch: ['<rootDir>/{src,services,scripts}/**/*.test.ts?(x)'],
+  testMatch: ['<rootDir>/{src,services,scripts,walk}/**/*.test.ts?(x)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!${esModules.join('|')}|`),

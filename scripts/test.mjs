@@ -38,6 +38,7 @@ rmSync(results, { recursive: true, force: true })
 mkdirSync(results)
 const oneCore = [
   run('types', 'npx tsc --noEmit'),
+  run('types of the phones', 'npx tsc -p tsconfig.phones.json'),
   run('lint', 'npx eslint --max-warnings 0 .'),
   run('format', 'npx prettier --check .'),
 ]
@@ -47,12 +48,15 @@ const checks = await Promise.all([
   run('browser build', 'node scripts/build.mjs web'),
 ])
 const isBuilt = checks.at(-1)
+checks.push(
+  await run('phone walk', 'npx jest -c walk/jest.config.js --json --outputFile=test-results/walk.json'),
+)
 if (isBuilt) checks.push(await run('journeys', 'npx playwright test'))
 checks.push(...(await Promise.all(oneCore)))
 
-const unit = readResults('unit.json')
+const inJest = count => (readResults('unit.json')?.[count] ?? 0) + (readResults('walk.json')?.[count] ?? 0)
 const journeys = readResults('journeys.json')?.stats
-const passed = (unit?.numPassedTests ?? 0) + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0)
-const failed = (unit?.numFailedTests ?? 0) + (journeys?.unexpected ?? 0)
+const passed = inJest('numPassedTests') + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0)
+const failed = inJest('numFailedTests') + (journeys?.unexpected ?? 0)
 console.log(`\n${passed} passed, ${failed} failed`)
 process.exit(checks.every(Boolean) ? 0 : 1)

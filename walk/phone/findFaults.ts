@@ -1,0 +1,20 @@
+import type { ReactTestRendererNode } from 'react-test-renderer'
+
+const HOLDERS_OF_TEXT = ['Text', 'RCTText', 'TextInput']
+
+/** What the test renderer draws without a word, and a phone doesn't. */
+export function findFaults(
+  node: ReactTestRendererNode | ReactTestRendererNode[] | null,
+  parent = 'the root',
+): string[] {
+  if (node === null) return []
+  if (Array.isArray(node)) return node.flatMap(each => findFaults(each, parent))
+  if (typeof node === 'string')
+    return HOLDERS_OF_TEXT.includes(parent) ? [] : [`Text outside <Text>: "${node}" in ${parent}`]
+  const { type, props, children } = node
+  const faults = findFaults(children, type)
+  if (/^[a-z]/.test(type)) faults.push(`A browser's element: <${type}>`)
+  if (type === 'Image' && /\.svg\b/i.test(JSON.stringify([props.source, props.src])))
+    faults.push(`An SVG in React Native's Image: ${JSON.stringify(props.source ?? props.src)}`)
+  return faults
+}

@@ -1,0 +1,61 @@
+// What a phone gives the app, and Jest's presets don't. No file of the app is replaced but the last.
+
+// First of all: once anything has loaded Expo's fetch, it keeps the presets' empty stand-in.
+globalThis.expo.modules.ExpoFetchModule = require('./nativeFetch').ExpoFetchModule
+
+// The phones' classes in place of Node's, which can do more.
+const { Headers, Request, Response } = require('whatwg-fetch')
+const { AbortController, AbortSignal } = require('abort-controller/dist/abort-controller')
+const FormData = require('react-native/Libraries/Network/FormData').default
+require('expo/src/winter/AbortSignal').installAbortSignalPatch(AbortSignal)
+jest.requireActual('expo/src/winter/FormData').installFormDataPatch(FormData)
+Object.assign(globalThis, { Headers, Request, Response, AbortController, AbortSignal, FormData })
+delete globalThis.crypto
+delete Array.prototype.toSorted
+
+require('../../src/testing/nativeLibraries')
+
+const { AppState, Linking, NativeModules } = require('react-native')
+AppState.currentState = 'active'
+Linking.canOpenURL.mockResolvedValue(true)
+Linking.openURL.mockResolvedValue(true)
+NativeModules.RNCWebViewModule = {}
+globalThis.expo.modules.ExpoNotificationChannelManager = {}
+globalThis.expo.modules.ExpoNotificationChannelGroupManager = {}
+
+jest.mock('expo/src/environment/ExpoGo', () => ({
+  isRunningInExpoGo: () => false,
+  getExpoGoProjectConfig: () => null,
+}))
+jest.mock('expo-constants', () => ({
+  ...jest.requireActual('expo-constants'),
+  __esModule: true,
+  default: { expoConfig: { extra: { settings: globalThis.company.settings } } },
+}))
+jest.mock('expo-crypto', () => {
+  const { randomBytes, randomUUID } = require('node:crypto')
+  return { randomUUID, getRandomBytes: count => new Uint8Array(randomBytes(count)) }
+})
+jest.mock('expo-location', () => {
+  const granted = async () => ({ granted: true })
+  const position = async () => ({ coords: require('../../services/data/knownCustomers').POSITIONS.bengaluru })
+  return {
+    ...jest.requireActual('expo-location'),
+    getForegroundPermissionsAsync: granted,
+    requestForegroundPermissionsAsync: granted,
+    getLastKnownPositionAsync: position,
+    getCurrentPositionAsync: position,
+  }
+})
+// Sheets draw their content, but never move: nothing is measured here.
+jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNodeHandle: () => 1 }))
+
+// The outside services are missing, as in a build without keys. Only the documents come, from the company.
+jest.mock('@/platform/outside/remoteConfig', () => ({
+  remoteConfig: {
+    async setDefaults() {},
+    async setMinimumFetchInterval() {},
+    async fetchAndActivate() {},
+    getAll: async () => globalThis.company.remoteConfig.all(),
+  },
+}))

@@ -1,0 +1,82 @@
+// "pure": the app stays mounted from one test to the next.
+import { fireEvent, render, screen } from '@testing-library/react-native/pure'
+import { AppRegistry } from 'react-native'
+import { company } from './company'
+import { findFaults } from './findFaults'
+import { isNetworkQuiet } from './nativeFetch'
+
+export type Words = string | RegExp
+
+/** Since the last test ended. */
+export const faults = new Set<string>()
+
+const PAUSE_MS = 10
+// Counted, not timed: while a busy machine compiles or stands still, no patience is used up.
+const MOST_PAUSES = 1_000
+
+/** Lets the app go on for a moment, and looks at what it has drawn. */
+async function pause() {
+  await new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+  for (const fault of findFaults(screen.toJSON())) faults.add(fault)
+}
+
+async function until<Found>(wanted: string, find: () => Found | null | undefined | false): Promise<Found> {
+  for (let pauses = 0; pauses < MOST_PAUSES; pauses++) {
+    await pause()
+    const found = find()
+    if (found) return found
+    // What went wrong says more than what is therefore missing.
+    if (faults.size > 0 && pauses > MOST_PAUSES / 10) break
+  }
+  const texts = screen.queryAllByText(/./).map(({ children }) => children.filter(isText).join(''))
+  throw new Error(`The walk waited in vain for ${wanted}. The screen says: ${texts.join(' | ')}`)
+}
+
+const isText = (child: unknown) => typeof child === 'string'
+
+/** Until every request has its answer, and no answer has led to another. */
+export async function settle() {
+  let quietPauses = 0
+  await until('the last answer', () => (quietPauses = isNetworkQuiet() ? quietPauses + 1 : 0) > 1)
+}
+
+/** Waits for a text or a label. Screens below the one in front don't count. */
+export const see = (words: Words) =>
+  until(`"${words}"`, () => screen.queryAllByText(words)[0] ?? screen.queryAllByLabelText(words)[0])
+
+/** Of several of that name, the one drawn last, which lies on top. */
+export async function press(name: Words, role = 'button') {
+  const found = () => screen.queryAllByRole(role, { name, disabled: false }).at(-1)
+  fireEvent.press(await until(`the ${role} "${name}"`, found))
+}
+
+export async function type(label: Words, text: string) {
+  const field = await until(`the field "${label}"`, () => screen.queryAllByLabelText(label).at(-1))
+  fireEvent.changeText(field, text)
+}
+
+const registered = jest.spyOn(AppRegistry, 'registerComponent')
+
+/** Mounts the root that the entry registers, and plays the loading animation to its end. */
+export async function startApp() {
+  await import('../../index')
+  const [, getRoot] = registered.mock.calls.find(([name]) => name === 'Patient')!
+  const Root = getRoot()
+  render(<Root />)
+  const isLastRound = ({ type, props }: { type: unknown; props: Record<string, unknown> }) =>
+    type === 'LottieAnimationView' && props.loop === false
+  const animation = await until('the end of loading', () => screen.UNSAFE_root.findAll(isLastRound)[0])
+  animation.props.onAnimationFinish({ nativeEvent: { isCancelled: false } })
+}
+
+const CODE_FIELD = /^One-time password/
+
+/** From the welcome to the place where the code is typed. */
+export async function askForCode(number: string) {
+  await press('Login/Signup')
+  await type('Mobile number', number)
+  await press('Continue')
+  await see(CODE_FIELD)
+}
+
+export const typeCode = (number: string) => type(CODE_FIELD, company.otpFor(number))

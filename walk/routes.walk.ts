@@ -1,0 +1,52 @@
+import { StackActions } from '@react-navigation/native'
+import { act } from '@testing-library/react-native/pure'
+import { mainStore } from '@/app/store'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
+import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
+import { company } from './phone/company'
+import { askForCode, press, see, settle, startApp, typeCode } from './phone/steps'
+import { TABS, VISITS } from './visits'
+
+const ELSEWHERE: RouteName[] = [
+  // Before the sign-in, and tabs only.
+  ...(['Login', 'Signup', 'Otp', 'OnBoarding', 'Loading', 'Home', 'Records'] as const),
+  // Names without a screen.
+  ...(['AddressMapOld', 'AddressSearchPage', 'AddFamilyMemberScreen'] as const),
+  ...(['FamilyDoctors', 'KezReportScreen'] as const),
+]
+const ROUTES = Object.values(RouteNames).filter(name => !ELSEWHERE.includes(name))
+const NOT_BUILT = { params: undefined, shows: 'This page is still being built.', goOn: undefined }
+
+beforeAll(async () => {
+  await startApp()
+  await askForCode(KNOWN_NUMBERS.returning)
+  await typeCode(KNOWN_NUMBERS.returning)
+  await see('Checkups')
+  await settle()
+})
+
+afterEach(async () => {
+  act(() => navigationRef.dispatch(StackActions.popTo(RouteNames.HOME_CONTAINER)))
+  await settle()
+})
+
+test('no route is left out', () => {
+  expect([...navigationRef.getRootState()!.routeNames].sort()).toEqual([...ROUTES].sort())
+})
+
+test.each(Object.entries(TABS))('the tab %s', async (name, shows) => {
+  await press(name, 'tab')
+  await see(shows)
+  await settle()
+})
+
+test.each(ROUTES)('%s', async name => {
+  const customer = company.customers.get(KNOWN_NUMBERS.returning)!
+  const { params, shows, goOn } = (await VISITS[name]?.({ company, customer, store: mainStore })) ?? NOT_BUILT
+  // Pushed, or a name that is also a tab's would only choose the tab.
+  act(() => navigationRef.dispatch(StackActions.push(name, params)))
+  await see(shows)
+  await goOn?.()
+  await settle()
+})

@@ -1,0 +1,41 @@
+import type { mainStore } from '@/app/store'
+import type { RouteParams } from '@/core/navigation/routes'
+import type { Company } from '../services/company'
+import type { Customer } from '../services/data/customer'
+import type { Words } from './phone/steps'
+
+/**
+ * How the walk opens each screen of a signed-in customer. A route without a row must say that it is still being
+ * built. A row may first prepare the company or the store, and await that; what it changes stays for the later ones.
+ *
+ *   OrderDetails: ({ customer }) => ({ params: { id: customer.orders[0].id }, shows: 'Lipid profile' }),
+ */
+export const VISITS: Visits = {
+  HomeContainer: () => ({ params: { screen: 'Home' }, shows: 'Checkups' }),
+  OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
+  NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
+}
+
+/** What shows after a press on each button of the tab bar. */
+export const TABS: Record<string, Words> = {
+  Tests: 'This page is still being built.',
+  Checkups: 'This page is still being built.',
+  Records: 'Health profile record',
+  Profile: 'Health profile',
+  Home: 'This page is still being built.',
+}
+
+/** `customer` is the one who is signed in, as the company knows her. */
+type Given = { company: Company; customer: Customer; store: typeof mainStore }
+
+type Visit<Params> = {
+  params: Params
+  /** A text or label that is there only once the screen is filled. */
+  shows: Words
+  /** More to do there, such as opening its sheets: `press`, `type` and `see` of phone/steps. */
+  goOn?: () => Promise<unknown>
+}
+
+type Visits = {
+  [Name in keyof RouteParams]?: (given: Given) => Visit<RouteParams[Name]> | Promise<Visit<RouteParams[Name]>>
+}
