@@ -44,16 +44,19 @@ export async function settle() {
 export const see = (words: Words) =>
   until(`"${words}"`, () => screen.queryAllByText(words)[0] ?? screen.queryAllByLabelText(words)[0])
 
-/** Of several of that name, the one drawn last, which lies on top. */
-export async function press(name: Words, role = 'button') {
-  const found = () => screen.queryAllByRole(role, { name, disabled: false }).at(-1)
-  fireEvent.press(await until(`the ${role} "${name}"`, found))
+/** Nobody touches a thing in the instant it appears, before its effects have run. Of several, the last lies on top. */
+async function reach<Found>(wanted: string, findAll: () => Found[]) {
+  await until(wanted, () => findAll().at(-1))
+  return until(wanted, () => findAll().at(-1))
 }
 
-export async function type(label: Words, text: string) {
-  const field = await until(`the field "${label}"`, () => screen.queryAllByLabelText(label).at(-1))
-  fireEvent.changeText(field, text)
-}
+export const press = async (name: Words, role = 'button') =>
+  fireEvent.press(
+    await reach(`the ${role} "${name}"`, () => screen.queryAllByRole(role, { name, disabled: false })),
+  )
+
+export const type = async (label: Words, text: string) =>
+  fireEvent.changeText(await reach(`the field "${label}"`, () => screen.queryAllByLabelText(label)), text)
 
 const registered = jest.spyOn(AppRegistry, 'registerComponent')
 

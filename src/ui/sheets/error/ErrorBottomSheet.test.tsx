@@ -13,6 +13,9 @@ let mockScreens: Screen[] = []
 jest.mock('@/core/navigation/navigationRef', () => ({
   navigationRef: {
     isReady: () => true,
+    getState() {
+      return this.getRootState()
+    },
     getRootState: () => ({
       key: 'root',
       index: mockScreens.length - 1,
