@@ -8,13 +8,28 @@ const zones = order.flatMap((folder, position) =>
   order.slice(0, position).map(above => ({ target: from(folder), from: from(above) })),
 )
 
+const TYPESCRIPT = ['**/*.ts', '**/*.tsx']
+
+// TypeScript knows its globals by itself, so give its files none: the import rules go through the whole list at each
+// import, and parse all files once more for each different list.
+const expoRules = expo.flatMap(({ languageOptions: { globals, ...options } = {}, ...config }) => [
+  { ...config, languageOptions: options },
+  ...(globals
+    ? [{ files: config.files ?? ['**/*'], ignores: TYPESCRIPT, languageOptions: { globals } }]
+    : []),
+])
+
 module.exports = defineConfig([
   { ignores: ['dist/**', 'android/**', 'ios/**', '.company/**', '.cache/**', 'test-results/**'] },
-  expo,
+  expoRules,
   {
-    files: ['**/*.ts', '**/*.tsx'],
+    files: TYPESCRIPT,
     languageOptions: { parserOptions: { projectService: true } },
-    settings: { 'import/internal-regex': '^@/' },
+    settings: {
+      'import/internal-regex': '^@/',
+      // Or the cycle rule parses each library to its last file. What libraries export, the type check knows.
+      'import/ignore': ['node_modules'],
+    },
     rules: {
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
@@ -95,7 +110,8 @@ module.exports = defineConfig([
     languageOptions: { globals: { __dirname: 'readonly' } },
   },
   {
-    files: ['jest.setup.js', '**/*.test.{ts,tsx}', 'src/testing/**', 'walk/**'],
+    files: ['jest.setup.js', 'src/testing/**', 'walk/**'],
+    ignores: TYPESCRIPT,
     languageOptions: { globals: { jest: 'readonly' } },
   },
   {

@@ -24,7 +24,9 @@ module.exports = {
     [SCRIPTS]: [babel, { ...babelOptions, caller: { ...babelOptions.caller, supportsReactCompiler: true } }],
   },
   setupFiles: ['./jest.setup.js'],
-  testMatch: ['<rootDir>/{src,services,scripts,walk}/**/*.test.ts?(x)'],
+  // Jest lists every file below its roots, so caches, builds and packages stay outside them.
+  roots: ['src', 'services', 'scripts', 'walk'].map(folder => `<rootDir>/${folder}`),
+  testMatch: ['**/*.test.ts?(x)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!${esModules.join('|')}|`),

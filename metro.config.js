@@ -1,3 +1,4 @@
+const { mkdirSync } = require('node:fs')
 const path = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 const { splitCode } = require('./scripts/splitCode')
@@ -5,7 +6,12 @@ const { splitCode } = require('./scripts/splitCode')
 const config = getDefaultConfig(__dirname)
 // Transformed modules name this checkout's folder, so no other checkout may find them.
 const [{ constructor: FileStore }] = config.cacheStores
-config.cacheStores = [new FileStore({ root: path.join(__dirname, '.cache', 'metro') })]
+const cache = path.join(__dirname, '.cache')
+mkdirSync(cache, { recursive: true })
+config.cacheStores = [new FileStore({ root: path.join(cache, 'metro') })]
+config.fileMapCacheDirectory = cache
+// What builds and tests leave behind is not searched for modules.
+config.resolver.blockList.push(/^(\.cache|\.company|dist|test-results)$/)
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },

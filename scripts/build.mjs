@@ -10,14 +10,18 @@ const SOURCES = [
   'public',
   'assets',
   'plugins',
-  'scripts',
+  'scripts/build.mjs',
+  'scripts/importCode.js',
+  'scripts/splitCode.js',
   'index.ts',
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
   'settings.json',
+  'tsconfig.json',
   'package-lock.json',
 ]
+const FOR_TESTS_ONLY = /\.test\.tsx?$|\b__mocks__\b|^src.testing\b/
 
 const expo = (...words) => expoIn(root, ...words)
 
@@ -39,7 +43,8 @@ const filesBelow = place =>
 function digestOfSources() {
   const digest = createHash('sha256')
   const places = SOURCES.map(name => path.join(root, name)).filter(existsSync)
-  for (const file of places.flatMap(filesBelow)) digest.update(file).update(readFileSync(file))
+  const files = places.flatMap(filesBelow).filter(file => !FOR_TESTS_ONLY.test(path.relative(root, file)))
+  for (const file of files) digest.update(file).update(readFileSync(file))
   return digest.digest('hex')
 }
 

@@ -9,21 +9,28 @@ installBrowsers()
 makeFonts()
 const results = path.join(root, 'test-results')
 
-/** Runs a command to its end; what it printed is shown when it failed, or when it is wanted anyway. */
-function run(title, command, env = {}) {
+/** Runs a command to its end; what it printed is shown when it failed. */
+function run(title, command) {
   const startedAt = Date.now()
   return new Promise(resolve => {
-    const child = spawn(command, { cwd: root, shell: true, env: { ...process.env, ...env } })
+    const child = spawn(command, { cwd: root, shell: true })
     let output = ''
     child.stdout.on('data', data => (output += data))
     child.stderr.on('data', data => (output += data))
     child.on('close', status => {
       const seconds = ((Date.now() - startedAt) / 1000).toFixed(0)
       console.log(`${status === 0 ? 'ok    ' : 'FAILED'}  ${title} (${seconds} s)`)
-      if (status !== 0) console.log(output)
+      if (status !== 0) {
+        console.log(output)
+        process.exitCode = 1
+      }
       resolve(status === 0)
     })
   })
+}
+
+async function inTurn(steps) {
+  for (const [title, command] of Object.entries(steps)) await run(title, command)
 }
 
 function readResults(name) {
@@ -36,27 +43,24 @@ function readResults(name) {
 
 rmSync(results, { recursive: true, force: true })
 mkdirSync(results)
-const oneCore = [
-  run('types', 'npx tsc --noEmit'),
-  run('types of the phones', 'npx tsc -p tsconfig.phones.json'),
-  run('lint', 'npx eslint --max-warnings 0 .'),
-  run('format', 'npx prettier --check .'),
-]
-// The journeys want the other cores for themselves.
-const checks = await Promise.all([
-  run('unit and screen tests', 'npx jest --json --outputFile=test-results/unit.json'),
-  run('browser build', 'node scripts/build.mjs web'),
+// Three lanes side by side, each taking its steps in turn. The journeys take longest and have most of the cores; more
+// workers for Jest would each compile the same files on a first run. All at once, the steps would run out of memory.
+const jest = name => `npm run ${name} -- --maxWorkers=30% --json --outputFile=test-results/${name}.json`
+await Promise.all([
+  (async () => {
+    if (await run('browser build', 'npm run build')) await run('journeys', 'npm run journeys')
+  })(),
+  inTurn({ 'unit and screen tests': jest('unit') }),
+  inTurn({
+    types: 'npm run types',
+    lint: 'npm run lint',
+    format: 'npm run format',
+    'phone walk': jest('walk'),
+  }),
 ])
-const isBuilt = checks.at(-1)
-checks.push(
-  await run('phone walk', 'npx jest -c walk/jest.config.js --json --outputFile=test-results/walk.json'),
-)
-if (isBuilt) checks.push(await run('journeys', 'npx playwright test'))
-checks.push(...(await Promise.all(oneCore)))
 
 const inJest = count => (readResults('unit.json')?.[count] ?? 0) + (readResults('walk.json')?.[count] ?? 0)
 const journeys = readResults('journeys.json')?.stats
 const passed = inJest('numPassedTests') + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0)
 const failed = inJest('numFailedTests') + (journeys?.unexpected ?? 0)
 console.log(`\n${passed} passed, ${failed} failed`)
-process.exit(checks.every(Boolean) ? 0 : 1)

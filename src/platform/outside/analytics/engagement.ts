@@ -1,4 +1,3 @@
-// eslint-disable-next-line import/namespace -- the names are in the library's types, not in its script
 import type * as CleverTap from 'clevertap-react-native'
 import { optionalLibrary } from '@/platform/outside/optionalLibrary'
 import type { Engagement } from './engagement.types'
