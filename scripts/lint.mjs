@@ -5,6 +5,7 @@ import { ESLint } from 'eslint'
 
 // ESLint's own cache judges a file by its text alone, and would pass a call whose function, in another file, has begun
 // to return a promise. Here a file that passed is spared only the rules that see nothing but that file.
+// Node's flags in package.json are for the syntax trees: with its defaults, clearing them away takes a fifth of the time.
 const CACHE = '.cache/lint.json'
 const SETUP = ['eslint.config.js', 'package-lock.json']
 const CODE = /\.(json|[cm]?[jt]sx?)$/

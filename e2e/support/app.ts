@@ -42,7 +42,7 @@ export class App {
   async open(start: Start = {}) {
     const { as, hasOnboarded = true, cart = {}, at = 'bengaluru', now, settings } = start
     this.site = await serveSite({
-      folder: start.build ?? process.env.BUILD ?? 'dist/web',
+      folder: start.build ?? process.env.PATIENT_BUILD ?? 'dist/web',
       settings: { ...this.company.settings, BROWSER_SAFE_AREAS: 'true', ...settings },
     })
     if (at !== 'refused') {
