@@ -64,6 +64,19 @@ module.exports = defineConfig([
     },
   },
   {
+    // A rule of another name than the one above, or it would replace it.
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/ui/basics/BaseImage.tsx'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        ...[{ name: 'react-native', importNames: ['Image', 'ImageBackground'] }, { name: 'expo-image' }].map(
+          path => ({ ...path, message: 'Draw picture files with BaseImage (src/ui/basics).' }),
+        ),
+      ],
+    },
+  },
+  {
     // Colours and faces are named once. Drawings keep their own.
     files: ['src/{app,features,ui}/**/*.{ts,tsx}'],
     ignores: ['src/ui/kit/**', '**/pictures/**', '**/colors.ts', '**/*.test.*'],
@@ -92,6 +105,7 @@ module.exports = defineConfig([
           property,
           message: 'Phones may lack it: change a copy, as in [...list].sort().',
         })),
+        { object: 'Animated', property: 'Image', message: 'Move a view that holds a BaseImage.' },
         {
           object: 'Intl',
           allowProperties: ['Collator', 'DateTimeFormat', 'NumberFormat'],

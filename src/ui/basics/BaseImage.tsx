@@ -1,10 +1,70 @@
-import type { ComponentProps } from 'react'
-import { Image, type ImageStyle, type StyleProp } from 'react-native'
+import { Image, type ImageProps } from 'expo-image'
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
 
-export type BaseImageProps = Omit<ComponentProps<typeof Image>, 'style'> & {
+const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const
+
+export type BaseImageProps = Pick<ImageProps, 'priority' | 'testID'> & {
+  /** An address, or a file of the app. A picture without one has failed. */
+  source?: { uri?: string | null } | number
+  /** The box. It gives the size, which the picture never does, and may name a `tintColor`. */
   customStyle?: StyleProp<ImageStyle>
+  resizeMode?: keyof typeof FITS
+  /** Without it a screen reader passes the picture over. */
+  accessibilityLabel?: string
+  /** Stands in the box until the picture has come. */
+  placeholder?: ReactNode
+  /** Stands in the box when the picture fails; the placeholder, unless given. Without either the box stays empty. */
+  fallback?: ReactNode
 }
 
-export function BaseImage({ customStyle, ...others }: BaseImageProps) {
-  return <Image {...others} style={customStyle} />
+/** The one place where picture files are drawn. React Native's own image shows no SVG on a phone. */
+export function BaseImage(props: BaseImageProps) {
+  const { source, customStyle, resizeMode = 'cover', accessibilityLabel, priority, testID } = props
+  const { placeholder, fallback = placeholder } = props
+  const file = typeof source === 'number' ? source : source?.uri
+  const [stage, setStage] = useStage(file)
+  const { tintColor, ...box } = StyleSheet.flatten(customStyle) ?? {}
+  const hasFailed = !file || stage === 'failed'
+  // The box has the label: a browser would write the picture's own in its place.
+  const label =
+    accessibilityLabel &&
+    !hasFailed &&
+    ({ accessible: true, role: 'img', 'aria-label': accessibilityLabel } as const)
+  return (
+    <View testID={testID} style={[styles.box, box]} {...label}>
+      {hasFailed ? fallback : stage === 'loading' && placeholder}
+      {!hasFailed && (
+        <Image
+          source={file}
+          // A row that a list reuses must not show the last row's picture meanwhile.
+          recyclingKey={String(file)}
+          cachePolicy="memory-disk"
+          priority={priority}
+          contentFit={FITS[resizeMode]}
+          tintColor={tintColor as string | undefined}
+          accessibilityLabel=""
+          draggable={false}
+          onLoad={() => setStage('shown')}
+          onError={() => setStage('failed')}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  )
 }
+
+/** Begins anew with each other file, also with one that has failed before. */
+function useStage(file: unknown) {
+  const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>('loading')
+  const [lastFile, setLastFile] = useState(file)
+  if (file !== lastFile) {
+    setLastFile(file)
+    setStage('loading')
+  }
+  return [stage, setStage] as const
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+})

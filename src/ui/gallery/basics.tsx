@@ -2,6 +2,7 @@ import { AppButtons, CustomButtons, SubmitButtons } from '@/ui/gallery/basics/Bu
 import { Choices, Fields } from '@/ui/gallery/basics/Fields'
 import { KitButtons } from '@/ui/gallery/basics/KitButtons'
 import { Parts, Waiting } from '@/ui/gallery/basics/Parts'
+import { Pictures } from '@/ui/gallery/basics/Pictures'
 import { Colours, Type } from '@/ui/gallery/basics/Tokens'
 import type { Example } from '@/ui/gallery/example'
 
@@ -15,5 +16,6 @@ export const basics: Example[] = [
   { title: 'Fields', Example: Fields },
   { title: 'Choices', Example: Choices },
   { title: 'Parts', Example: Parts },
+  { title: 'Pictures', Example: Pictures },
   { title: 'Waiting', Example: Waiting },
 ]

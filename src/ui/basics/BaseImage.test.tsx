@@ -1,0 +1,41 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { BaseImage, type BaseImageProps } from '@/ui/basics/BaseImage'
+
+const placeholder = <Text>Placeholder</Text>
+const fallback = <Text>Fallback</Text>
+const picture = (uri: string | null, props?: BaseImageProps) => <BaseImage source={{ uri }} {...props} />
+
+const nativeView = () =>
+  screen.UNSAFE_root.findAll(({ type }) => /ExpoImage/.test(String(type)) && typeof type === 'string')[0]
+const report = (event: 'load' | 'error') => fireEvent(nativeView()!, event, { nativeEvent: {} })
+const shown = () => screen.queryByText(/./)?.props.children
+
+test.each([
+  ['loads', { placeholder, fallback }, 'load', undefined],
+  ['fails', { placeholder, fallback }, 'error', 'Fallback'],
+  ['fails and has no other fallback', { placeholder }, 'error', 'Placeholder'],
+] as const)('the placeholder stands until the picture %s', (_name, props, event, then) => {
+  render(picture('https://media/a.svg', props))
+  expect(shown()).toBe('Placeholder')
+  report(event)
+  expect(shown()).toBe(then)
+})
+
+test.each(['', null])('a picture whose address is %p has failed', uri => {
+  render(picture(uri, { fallback }))
+  expect([shown(), nativeView()]).toEqual(['Fallback', undefined])
+})
+
+test('a failure lasts while the source does; a reused row tries each picture anew', () => {
+  render(picture('https://media/a.svg', { fallback }))
+  report('error')
+  screen.rerender(picture('https://media/a.svg', { fallback }))
+  expect([shown(), nativeView()]).toEqual(['Fallback', undefined])
+
+  for (const uri of ['https://media/b.svg', 'https://media/a.svg']) {
+    screen.rerender(picture(uri, { fallback }))
+    expect(shown()).toBeUndefined()
+    expect(nativeView()?.props).toMatchObject({ source: [{ uri }], recyclingKey: uri })
+  }
+})

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native'
+import { settings } from '@/core/settings'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { Row } from '@/ui/gallery/basics/Row'
+import { Colors } from '@/ui/kit/colors'
+import { Notice } from '@/ui/pictures/signs'
+
+const banner = { uri: `${settings.MEDIA_HOST}/banners/fever.svg` }
+const icon = { uri: `${settings.MEDIA_HOST}/icons/timings.svg` }
+const missing = { uri: `${settings.MEDIA_HOST}/banners/missing.svg` }
+
+export const Pictures = () => (
+  <>
+    <Row name="from the media host: filling, fitted, centred" style={styles.row}>
+      <BaseImage source={banner} accessibilityLabel="Fever checkup" customStyle={styles.box} />
+      <BaseImage source={banner} resizeMode="contain" customStyle={styles.box} />
+      <BaseImage source={icon} resizeMode="center" customStyle={styles.box} />
+    </Row>
+    <Row name="failed: with a fallback, without" style={styles.row}>
+      <BaseImage
+        testID="with fallback"
+        source={missing}
+        fallback={<Notice size={32} color={Colors.grey60} />}
+        customStyle={styles.box}
+      />
+      <BaseImage
+        testID="without fallback"
+        source={missing}
+        accessibilityLabel="Missing banner"
+        customStyle={styles.box}
+      />
+    </Row>
+  </>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  box: { width: 100, height: 100, borderRadius: 12, backgroundColor: Colors.grey10 },
+})
