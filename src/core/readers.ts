@@ -15,6 +15,7 @@ export type Read<From extends Reader<unknown>> = Exclude<ReturnType<From>, undef
 export const asText: Reader<string> = value => (typeof value === 'string' ? value : undefined)
 export const asNumber: Reader<number> = value => (Number.isFinite(value) ? (value as number) : undefined)
 export const asBoolean: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined)
+export const asFilledText: Reader<string> = value => asText(value) || undefined
 export const asItCame: Reader<unknown> = value => value
 
 export const asOneOf =
@@ -32,6 +33,12 @@ export const asEither =
     }
     return undefined
   }
+
+/** For a field that null empties, where a missing one would leave the old value. */
+export const orNull =
+  <Value>(read: Reader<Value>): Reader<Value | null> =>
+  value =>
+    value === null ? null : read(value)
 
 /** Entries of the wrong kind are left out. */
 export const asList =

@@ -4,3 +4,14 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 /** For keys from outside: a plain `table[key]` finds something under "constructor" in every table. */
 export const lookUp = <Entry>(table: Record<string, Entry> | undefined, key: string): Entry | undefined =>
   table && Object.hasOwn(table, key) ? table[key] : undefined
+
+/** A list, also when it comes as JSON text. */
+export function listify(value: unknown): unknown[] {
+  if (typeof value !== 'string') return Array.isArray(value) ? value : []
+  try {
+    const parsed: unknown = JSON.parse(value)
+    return Array.isArray(parsed) ? parsed : []
+  } catch {
+    return []
+  }
+}

@@ -1,8 +1,9 @@
 import type { RecordId } from '@/core/api/customerRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { exchange, failureText, isAccepted } from '@/core/http/exchange'
-import { CLIENT_HEADERS } from '@/core/http/tokenRenewal'
+import { asTokens, CLIENT_HEADERS } from '@/core/http/tokenRenewal'
 import { uri } from '@/core/http/uri'
+import { asRecord, asText } from '@/core/readers'
 import { settings } from '@/core/settings'
 import { getAuthToken } from '@/core/store/storeAccess'
 
@@ -22,11 +23,12 @@ export type OtpValidateRequest = { otp: string; mobile_number: string; is_fireba
 
 export type LoginTokens = { access: string; refresh: string; custom_token?: string }
 
-export type Account = { mobile_number: string; email: string; uuid: string }
+const asAccount = asRecord({ mobile_number: asText, email: asText, uuid: asText })
 
 export const generateOtp = (request: OtpGenerateRequest) => open.post<unknown>('/user/otp/generate/', request)
-export const verifyOtp = (check: OtpValidateRequest) => open.post<LoginTokens>('/user/otp/validate/', check)
-export const getUser = () => signedIn.get<{ result?: Account }>('/user/')
+export const verifyOtp = (check: OtpValidateRequest) =>
+  open.post<LoginTokens>('/user/otp/validate/', check, { read: asTokens })
+export const getUser = () => signedIn.get('/user/', { read: asRecord({ result: asAccount }) })
 
 /** Outside the clients' rules: a refused deletion must not renew tokens and try again. */
 export async function deleteUser(customerId: RecordId) {

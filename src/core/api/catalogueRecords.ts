@@ -1,45 +1,78 @@
-import type { RecordId } from '@/core/api/customerRecords'
+import { asAmount, asId } from '@/core/api/customerRecords'
+import type { Read, Reader } from '@/core/readers'
+import { asBoolean, asEither, asList, asNumber, asOneOf, asRecord, asText, required } from '@/core/readers'
+import { listify } from '@/core/records'
 
-type TurnaroundTime = { description?: string; tat_string?: string }
+/** The status of an item that a city does not offer. */
+export const UNAVAILABLE = 2
 
-type SearchResult = {
-  id: RecordId
-  consumerPrice: number
-  isFastingRequired?: boolean | 0 | 1
-  hasProductPage?: boolean
-  /** 2: the city does not offer it. */
-  status?: number
-  genderDescription?: string
+const asFlag = asEither(asBoolean, asOneOf(0, 1))
+
+const SEARCH_RESULT = {
+  id: required(asId),
+  consumerPrice: asNumber,
+  isFastingRequired: asFlag,
+  hasProductPage: asBoolean,
+  status: asNumber,
+  genderDescription: asText,
   /** Keys with bars between them. */
-  requisite?: string
-  appTatInformation?: TurnaroundTime
-  normalizedName?: string
+  requisite: asText,
+  appTatInformation: asRecord({ description: asText, tat_string: asText }),
+  normalizedName: asText,
 }
 
-export type SearchTestResult = SearchResult & {
-  masterTestId?: RecordId
-  velzinTestId: RecordId
-  testName: string
-  strikeOffPrice?: number
-  labTat?: number | string
-  groupTests?: string[]
-  testAlias?: string[]
-}
+/** Only what isn't offered may lack its price; anything else would seem to be free. */
+const priced =
+  <Item extends { consumerPrice?: number; status?: number }>(asItem: Reader<Item>): Reader<Item> =>
+  value => {
+    const item = asItem(value)
+    return item?.consumerPrice !== undefined || item?.status === UNAVAILABLE ? item : undefined
+  }
 
-export type TestMetadata = { testName: string; isFastingRequired?: boolean | 0 | 1; labTat?: number | string }
+const asTest = priced(
+  asRecord({
+    ...SEARCH_RESULT,
+    masterTestId: asId,
+    velzinTestId: asId,
+    testName: required(asText),
+    strikeOffPrice: asNumber,
+    labTat: asAmount,
+    groupTests: asList(asText),
+    testAlias: asList(asText),
+  }),
+)
+export type SearchTestResult = Read<typeof asTest>
 
-export type SearchCheckupResult = SearchResult & {
-  masterPackageId?: RecordId
-  velzinPackageId: RecordId
-  packageName: string
-  totalTestsPrice?: number
-  testsMetadata?: TestMetadata[]
-  numberOfParameters?: number
-}
+const asTestMetadata = asRecord({ testName: asText, isFastingRequired: asFlag, labTat: asAmount })
+export type TestMetadata = Read<typeof asTestMetadata>
+
+const asCheckup = priced(
+  asRecord({
+    ...SEARCH_RESULT,
+    masterPackageId: asId,
+    velzinPackageId: required(asId),
+    packageName: required(asText),
+    totalTestsPrice: asNumber,
+    testsMetadata: value => asList(asTestMetadata)(typeof value === 'string' ? listify(value) : value),
+    numberOfParameters: asNumber,
+  }),
+)
+export type SearchCheckupResult = Read<typeof asCheckup>
 
 /** Tests and checkups of one city. The hours are what collection and transport add to the laboratory's. */
-export type CatalogueAnswer = {
-  tests?: SearchTestResult[]
-  packages?: SearchCheckupResult[]
-  logisticTat?: number
-}
+export const asCatalogueAnswer = asRecord({
+  tests: asList(asTest),
+  packages: asList(asCheckup),
+  logisticTat: asNumber,
+})
+export type CatalogueAnswer = Read<typeof asCatalogueAnswer>
+
+const asWholeList =
+  <Item>(asItem: Reader<Item>): Reader<Item[]> =>
+  value => {
+    const items = asList(asItem)(value)
+    return Array.isArray(value) && items?.length === value.length ? items : undefined
+  }
+
+/** What these lists lack leaves the customer's cart, so one unreadable entry makes its whole list missing. */
+export const asCartItems = asRecord({ tests: asWholeList(asTest), packages: asWholeList(asCheckup) })

@@ -1,80 +1,112 @@
-import type { GenderCode } from '@/core/appConstants'
+import type { Read } from '@/core/readers'
+import {
+  asBoolean,
+  asEither,
+  asFilledText,
+  asItCame,
+  asList,
+  asNumber,
+  asOneOf,
+  asRecord,
+  asText,
+  orNull,
+  required,
+} from '@/core/readers'
 
 /** Ids are compared, never counted with; the services send them as numbers or as text. */
-export type RecordId = number | string
+export const asId = asEither(asNumber, asFilledText)
+export type RecordId = Read<typeof asId>
 
-export type CustomerRelation = {
-  id: RecordId
-  name: string
+/** A number, which the services may also write as text. */
+export const asAmount = asEither(asNumber, asText)
+
+export const asCustomerRelation = asRecord({
+  id: required(asId),
+  name: asText,
   /** "self" is the customer's own entry. */
-  relationship: string
-  gender?: GenderCode
-  dob?: string | null
-  age?: number | string
-  mobile_number?: string | null
-  image?: string
+  relationship: asText,
+  gender: asOneOf('m', 'f', 'o'),
+  dob: orNull(asText),
+  age: asAmount,
+  mobile_number: orNull(asText),
+  image: asText,
   /** Sent to remove the member. */
-  is_deleted?: boolean
-}
+  is_deleted: asBoolean,
+})
+export type CustomerRelation = Read<typeof asCustomerRelation>
 
 /** Members that the server takes for one person. */
-export type MergeGroup = { customer?: RecordId; members: RecordId[]; match_algo_version: unknown }
+const asMergeGroup = asRecord({
+  customer: asId,
+  members: required(asList(asId)),
+  match_algo_version: asItCame,
+})
+export type MergeGroup = Read<typeof asMergeGroup>
 
-export type MembersList = {
-  members?: CustomerRelation[]
-  member_groups?: MergeGroup[]
-  member_groups_under_merge?: { master_member: RecordId; merge_members: RecordId[] }[]
-}
+export const asMembersList = asRecord({
+  members: asList(asCustomerRelation),
+  member_groups: asList(asMergeGroup),
+  member_groups_under_merge: asList(asRecord({ master_member: asId, merge_members: required(asList(asId)) })),
+})
+export type MembersList = Read<typeof asMembersList>
 
-export type SavedAddress = {
-  id: RecordId
-  address?: string
-  autofill_location?: string
-  latitude?: number
-  longitude?: number
+export const asSavedAddress = asRecord({
+  id: required(asId),
+  address: asText,
+  autofill_location: asText,
+  latitude: asNumber,
+  longitude: asNumber,
   /** "home" or "other"; the customer's own name for the latter is in the metadata. */
-  label?: string
-  label_metadata?: string
-  landmark?: string
-  city?: string
-  pincode?: string
-  gmap_link?: string
-  is_deleted?: boolean
-}
+  label: asText,
+  label_metadata: asText,
+  landmark: asText,
+  city: asText,
+  pincode: asText,
+  gmap_link: asText,
+  is_deleted: asBoolean,
+})
+export type SavedAddress = Read<typeof asSavedAddress>
 
-export type ActiveOrder = {
-  id: string
-  uuid: string
-  status: string
-  patient_information?: { id: string; is_kez_report?: boolean }[]
-  collection_time?: { confirmed_collection_time?: string }[]
-  completed_on?: string
-}
+export const asActiveOrder = asRecord({
+  id: required(asId),
+  /** The order's token. */
+  uuid: asText,
+  status: required(asText),
+  patient_information: asList(asRecord({ id: asId, is_kez_report: asBoolean })),
+  collection_time: asList(asRecord({ confirmed_collection_time: asText })),
+  completed_on: asText,
+})
+export type ActiveOrder = Read<typeof asActiveOrder>
 
-export type OrderCounts = { app_order_count?: number }
+const asOrderCounts = asRecord({ app_order_count: asNumber })
+export type OrderCounts = Read<typeof asOrderCounts>
 
-export type CustomerDisease = { id: RecordId; is_custom_note?: boolean; is_deleted?: boolean }
+const asCustomerDisease = asRecord({ id: required(asId), is_custom_note: asBoolean, is_deleted: asBoolean })
+export type CustomerDisease = Read<typeof asCustomerDisease>
 
-export type CustomerProfile = {
-  id: RecordId
-  user_id: RecordId
-  has_onboarded: boolean
-  first_name: string
-  last_name: string
-  dob: string
-  age: number
-  gender: string
-  mobile_number: string
-  email: string
-  is_email_verified: boolean
-  photo_url: string
-  customer_relations: CustomerRelation[]
-  customer_addresses: SavedAddress[]
-  order_count_data: OrderCounts
-  physique: { height?: number | string; weight?: number | string; BMI?: number | string }
-  activity_level: string
-  smoking_activity: string
-  customer_diseases: CustomerDisease[]
-  medicine_allergies: string | null
-  other_allergies: string | null
-}
+/** It is merged into what is known already, so what a customer can take back may be null. */
+export const asCustomerProfile = asRecord({
+  id: asId,
+  user_id: asId,
+  uuid: asText,
+  has_onboarded: asBoolean,
+  first_name: asText,
+  last_name: orNull(asText),
+  dob: orNull(asText),
+  age: orNull(asNumber),
+  gender: orNull(asText),
+  mobile_number: asText,
+  email: orNull(asText),
+  is_email_verified: asBoolean,
+  photo_url: orNull(asText),
+  customer_relations: asList(asCustomerRelation),
+  customer_addresses: asList(asSavedAddress),
+  order_count_data: asOrderCounts,
+  physique: orNull(asRecord({ height: asAmount, weight: asAmount, BMI: asAmount })),
+  activity_level: orNull(asText),
+  smoking_activity: orNull(asText),
+  customer_diseases: asList(asCustomerDisease),
+  medicine_allergies: orNull(asText),
+  other_allergies: orNull(asText),
+})
+export type CustomerProfile = Read<typeof asCustomerProfile>

@@ -1,4 +1,4 @@
-import type { CatalogueAnswer } from '@/core/api/catalogueRecords'
+import { asCartItems, asCatalogueAnswer } from '@/core/api/catalogueRecords'
 import type { RecordId } from '@/core/api/customerRecords'
 import type {
   InstantSlot,
@@ -12,8 +12,8 @@ import { readBody } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { loggedFetch } from '@/core/http/requestLog'
 import { uri } from '@/core/http/uri'
-import { UnservedPosition, type CityRecord } from '@/core/location/cities'
-import type { HubDetails } from '@/core/location/locationSlice'
+import { asCity, asHubDetails, UnservedPosition, type HubDetails } from '@/core/location/cities'
+import { asList, asRecord, asText } from '@/core/readers'
 import { isRecord } from '@/core/records'
 import { settings } from '@/core/settings'
 import type { Position } from '@/platform/device/geolocation.types'
@@ -28,9 +28,12 @@ const scheduler = createApiClient(settings.SCHEDULER)
 const searchService = createApiClient(settings.DRAVIK_HOST)
 const addressService = createApiClient(settings.GEO_MARK_HOST)
 
+const asRefusal = asRecord({ error: asText, detail: asText })
+
 // Cities and slots
 
-export const getAllCities = () => scheduler.get<{ cities?: CityRecord[] }>('/hub/cities/')
+export const getAllCities = () =>
+  scheduler.get('/hub/cities/', { read: asRecord({ cities: asList(asCity) }) })
 
 export const getAvailableSlots = (
   latitude: number,
@@ -111,9 +114,10 @@ export const searchTestsCheckups = ({
   abortSignal?: AbortSignal
   searchVersion?: string
 }) =>
-  searchService.get<CatalogueAnswer>(uri`/${searchVersion || 'v1'}/search/aggregated`, {
+  searchService.get(uri`/${searchVersion || 'v1'}/search/aggregated`, {
     query: { city_code: cityCode, limit, search_substring: search },
     signal: abortSignal,
+    read: asCatalogueAnswer,
   })
 
 export const getFrequentTestsCheckups = ({
@@ -125,9 +129,10 @@ export const getFrequentTestsCheckups = ({
   groupBy: 'masterTest' | 'masterPackage'
   abortSignal?: AbortSignal
 }) =>
-  main.get<CatalogueAnswer>('/customer/tests/frequent/', {
+  main.get('/customer/tests/frequent/', {
     query: { city_code: cityCode, group_by: groupBy },
     signal: abortSignal,
+    read: asCatalogueAnswer,
   })
 
 type CartItemIds = { testIds: RecordId[]; checkupIds: RecordId[]; cityCode: string }
@@ -140,9 +145,9 @@ export async function getTestsCheckupsNew({ testIds, checkupIds, cityCode }: Car
   const response = await loggedFetch(
     API_HOST + uri`/customer/tests/?city_code=${cityCode}` + checkups + tests + uri`&limit=${limit}`,
   )
-  const answer = (await readBody(response)) as CatalogueAnswer & { detail?: string }
-  if (response.status >= 300) throw new Error(answer.detail)
-  return response.status === HTTP_STATUS_CODES.OK ? answer : undefined
+  const answer = await readBody(response)
+  if (response.status >= 300) throw new Error(asRefusal(answer)?.detail)
+  return response.status === HTTP_STATUS_CODES.OK ? asCartItems(answer) : undefined
 }
 
 const idPairs = (name: string, ids: RecordId[]) =>
@@ -161,11 +166,14 @@ export async function isLocationServiceable(
   const response = await loggedFetch(
     API_HOST + uri`/order/location/serviceable/?latitude=${latitude}&longitude=${longitude}`,
   )
-  const answer = (await readBody(response)) as HubDetails & { error?: string; detail?: string }
-  if (response.status >= 500) throw new Error(answer.error ?? answer.detail)
-  if (isStrict && isRecord(answer) && 'error' in answer) throw new UnservedPosition(answer.error)
-  if (response.status > 300) throw new UnservedPosition(answer.error ?? answer.detail)
-  return response.status === HTTP_STATUS_CODES.OK ? answer : undefined
+  const { status } = response
+  const answer = await readBody(response)
+  const { error, detail } = asRefusal(answer) ?? {}
+  // A service that is broken or busy has not looked at the place.
+  if (status >= 500 || status === HTTP_STATUS_CODES.TOO_MANY_REQUESTS) throw new Error(error ?? detail)
+  if (isStrict && isRecord(answer) && 'error' in answer) throw new UnservedPosition(error)
+  if (status > 300) throw new UnservedPosition(error ?? detail)
+  return status === HTTP_STATUS_CODES.OK ? asHubDetails(answer) : undefined
 }
 
 /** Whether an address is too vague to find. Nobody is kept from booking because this service failed. */

@@ -1,6 +1,9 @@
+import * as auth from '@/core/api/authApi'
 import * as catalogue from '@/core/api/endpointCatalogue'
 import * as health from '@/core/api/healthApi'
 import * as patient from '@/core/api/patientApi'
+import { readApiError } from '@/core/http/apiError'
+import { UnservedPosition } from '@/core/location/cities'
 import { settings } from '@/core/settings'
 import { pretendServer } from '@/testing/pretendedServer'
 
@@ -189,9 +192,95 @@ describe('answers that are failures, or none', () => {
     await expect(call()).resolves.toBeUndefined()
   })
 
+  test.each([
+    [400, true],
+    [429, false],
+    [503, false],
+  ])('a %i is the company’s word that a place is unserved: %s', async (status, isUnserved) => {
+    pretendServer(() => [status, { error: 'No' }])
+    const failure = await catalogue.isLocationServiceable(position, true).catch((error: unknown) => error)
+    expect(failure).toBeInstanceOf(Error)
+    expect(failure instanceof UnservedPosition).toBe(isUnserved)
+  })
+
   test('an address without id is not sent', async () => {
     const sent = pretendServer(() => [200, {}])
     await expect(patient.updateAddresses({ is_deleted: true })).resolves.toBeUndefined()
     expect(sent).toEqual([])
+  })
+})
+
+describe('senseless answers', () => {
+  const checkCode = () =>
+    auth.verifyOtp({ otp: '4821', mobile_number: '98', is_firebase_token_required: true })
+  const search = () => catalogue.searchTestsCheckups({ cityCode: 'BLR', limit: 50, search: '' })
+  const order = { id: 'BLR7', uuid: 'u', status: 'queued' }
+  const mumbai = { id: 6, name: 'Mumbai', city_code: 'MUM', live: true, parent_city: 'MUM' }
+  const zinc = { id: 1, testName: 'Zinc', consumerPrice: 500 }
+  const fullBody = { id: 3, velzinPackageId: 90, packageName: 'Full body', consumerPrice: 2000 }
+
+  test.each<[string, () => Promise<unknown>, unknown]>([
+    ['a code with one token', checkCode, { access: 'a', refresh: '' }],
+    ['a code with tokens that are no texts', checkCode, { access: {}, refresh: 1 }],
+    ['a code with an empty answer', checkCode, undefined],
+    ['a customer that is a list', patient.getPatient, { result: [] }],
+    ['a customer that is a text', patient.getPatient, { result: 'ok' }],
+    ['no customer', patient.getPatient, {}],
+    ['reasons that are no list', patient.getReasons, { detail: 'ok' }],
+  ])('%s: the call fails', async (_name, call, body) => {
+    pretendServer(() => [200, body])
+    expect(await call().catch(readApiError)).toMatchObject({ code: 'ERR_BAD_RESPONSE' })
+  })
+
+  test.each<[string, () => Promise<unknown>, unknown, unknown]>([
+    ['orders that are a text', patient.getPatientActiveOrder, { data: 'none' }, {}],
+    [
+      'orders',
+      patient.getPatientActiveOrder,
+      { data: [null, { ...order, collection_time: 7 }] },
+      { data: [order] },
+    ],
+    [
+      'cities',
+      catalogue.getAllCities,
+      { cities: [null, { ...mumbai, city_code: null }, { ...mumbai, parent_city: null }] },
+      { cities: [mumbai] },
+    ],
+    [
+      'the customer, whose null empties a field',
+      patient.getPatient,
+      {
+        result: {
+          has_onboarded: 'no',
+          first_name: {},
+          dob: null,
+          order_count_data: 3,
+          customer_addresses: [null],
+        },
+      },
+      { result: { dob: null, customer_addresses: [] } },
+    ],
+    [
+      'the family',
+      patient.getMembersList,
+      { members: [{ name: 'Nobody' }, { id: 2, gender: 'x' }], member_groups_under_merge: [null] },
+      { members: [{ id: 2 }], member_groups_under_merge: [] },
+    ],
+    ['a new member', () => patient.createCustomerRelation({}), 'ok', undefined],
+    ['addresses', patient.getAddresses, { data: [7, { id: 1, address: [] }] }, { data: [{ id: 1 }] }],
+    ['reasons', patient.getReasons, [{ id: 1, reason: {} }], []],
+    [
+      'search results',
+      search,
+      {
+        tests: [null, zinc, { ...zinc, consumerPrice: null }],
+        packages: [{ ...fullBody, testsMetadata: '[null,{"labTat":8}]' }],
+        logisticTat: 'soon',
+      },
+      { tests: [zinc], packages: [{ ...fullBody, testsMetadata: [{ labTat: 8 }] }] },
+    ],
+  ])('%s: what is of the wrong kind reads as missing', async (_name, call, body, read) => {
+    pretendServer(() => [200, body])
+    expect(await call()).toStrictEqual(read)
   })
 })

@@ -1,15 +1,18 @@
-import type {
-  ActiveOrder,
-  CustomerProfile,
-  CustomerRelation,
-  MembersList,
-  RecordId,
-  SavedAddress,
+import {
+  asActiveOrder,
+  asCustomerProfile,
+  asCustomerRelation,
+  asId,
+  asMembersList,
+  asSavedAddress,
 } from '@/core/api/customerRecords'
+import type { CustomerProfile, CustomerRelation, RecordId, SavedAddress } from '@/core/api/customerRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { createForm } from '@/core/http/form'
 import { loggedFetch } from '@/core/http/requestLog'
 import { uri } from '@/core/http/uri'
+import { asList, asRecord, asText, required } from '@/core/readers'
+import type { Read } from '@/core/readers'
 import { settings } from '@/core/settings'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 
@@ -20,15 +23,21 @@ const open = createApiClient(API_HOST)
 
 // The customer
 
-type CustomerAnswer = { result?: Partial<CustomerProfile> }
-export type CustomerFields = Partial<CustomerProfile>
+export type CustomerFields = CustomerProfile
 
-export const getPatient = () => main.get<CustomerAnswer>('/customer/')
-export const createPatient = (fields: CustomerFields) => main.post<CustomerAnswer>('/customer/', fields)
-export const updatePatientApi = (fields: CustomerFields) => main.patch<CustomerAnswer>('/customer/', fields)
+const asChangedCustomer = asRecord({ result: asCustomerProfile })
+
+export const getPatient = () =>
+  main.get('/customer/', { read: asRecord({ result: required(asCustomerProfile) }) })
+
+export const createPatient = (fields: CustomerFields) =>
+  main.post('/customer/', fields, { read: asChangedCustomer })
+
+export const updatePatientApi = (fields: CustomerFields) =>
+  main.patch('/customer/', fields, { read: asChangedCustomer })
 
 export const uploadPatientFile = async (fieldName: string, file: UploadFile) =>
-  main.patch<CustomerAnswer>('/customer/', await createForm({}, { [fieldName]: [file] }))
+  main.patch('/customer/', await createForm({}, { [fieldName]: [file] }), { read: asChangedCustomer })
 
 export type MaskedEmailResponse = {
   email?: string
@@ -51,16 +60,17 @@ export const submitFeedbackApi = (feedback: AppFeedback) =>
 
 export type MemberFields = Partial<Omit<CustomerRelation, 'id'>>
 
-export const getMembersList = () => mainV2.get<MembersList>('/customer/relation/')
+export const getMembersList = () => mainV2.get('/customer/relation/', { read: asMembersList })
 
+/** An answer without the member is no failure: another try would create them twice. */
 export const createCustomerRelation = (fields: MemberFields) =>
-  main.post<CustomerRelation>('/customer/relation/', fields)
+  main.post('/customer/relation/', fields).then(asCustomerRelation)
 
 export type MemberChange = { data: MemberFields; id: RecordId }
 
 /** A refused change counts as no change: it resolves to nothing. */
 export const updateCustomerRelation = ({ data, id }: MemberChange) =>
-  main.patch<CustomerRelation>(uri`/customer/relation/${id}/`, data).catch(() => undefined)
+  main.patch(uri`/customer/relation/${id}/`, data, { read: asCustomerRelation }).catch(() => undefined)
 
 const memberQuery = (ids: RecordId[]) => ids.map(id => uri`members=${id}`).join('&')
 
@@ -76,7 +86,8 @@ export type MergeRequest = {
   is_manual: boolean
 }
 
-export const mergeMembers = (data: MergeRequest) => main.post<MembersList>('/customer/relation/merge/', data)
+export const mergeMembers = (data: MergeRequest) =>
+  main.post('/customer/relation/merge/', data, { read: asMembersList })
 
 export const dismissMerge = (ids: RecordId[]) =>
   main.delete<unknown>(`/customer/relation/merge/?${memberQuery(ids)}`)
@@ -86,7 +97,8 @@ export const updatePatientForFamilyMember = (fields: CustomerFields, relationId:
 
 // Addresses
 
-export const getAddresses = () => main.get<{ data: SavedAddress[] }>('/customer/address/')
+export const getAddresses = () =>
+  main.get('/customer/address/', { read: asRecord({ data: asList(asSavedAddress) }) })
 
 export const createAddresses = (address: Omit<SavedAddress, 'id'>) =>
   main.post<SavedAddress>('/customer/address/', address)
@@ -172,7 +184,9 @@ export const getApplicableCoupons = (request: VoucherListRequest) =>
   main.post<VoucherListResponse>('/order/all-vouchers/', request)
 
 export const getPatientActiveOrder = (version: 'v1' | 'v2' = 'v2') =>
-  (version === 'v1' ? main : mainV2).get<{ data?: ActiveOrder[] }>('/customer/orders/')
+  (version === 'v1' ? main : mainV2).get('/customer/orders/', {
+    read: asRecord({ data: asList(asActiveOrder) }),
+  })
 
 export type Cancellation = {
   request_id: string
@@ -192,8 +206,9 @@ export type Rescheduling = {
 
 export const rescheduleOrder = (change: Rescheduling) => open.patch<unknown>('/order/reschedule/', change)
 
-export type OrderReason = { id: RecordId; reason: string }
+const asOrderReason = asRecord({ id: required(asId), reason: required(asText) })
+export type OrderReason = Read<typeof asOrderReason>
 
 /** Type 1: reasons to reschedule; 2: to cancel. */
 export const getReasons = (type: 1 | 2 = 1) =>
-  main.get<OrderReason[]>(uri`/order/reasons/?reason_type=${type}`)
+  main.get(uri`/order/reasons/?reason_type=${type}`, { read: asList(asOrderReason) })

@@ -57,9 +57,9 @@ test.each<[string, Partial<AuthState>, Parameters<typeof authReducer>[1], Partia
     { ...noSteps, has_onboarded: false, nameStep: 'due', loading: 'fulfilled' },
   ],
   [
-    'an answer without a record says nothing about the name',
+    'a record that is silent about the name asks nobody for one',
     signedIn,
-    getPatientDetails.fulfilled({}, 'request'),
+    fetched({ first_name: 'Asha' }),
     { has_onboarded: false, nameStep: 'unknown' },
   ],
   [

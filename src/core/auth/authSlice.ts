@@ -116,8 +116,10 @@ const authSlice = createSlice({
         Object.assign(state, { loading: FULFILLED, networkError: null })
       })
       .addCase(getPatientDetails.fulfilled, (state, { payload }) => {
-        if (payload.result?.has_onboarded) endOnboarding(state)
-        else if (payload.result) Object.assign(state, { showOTP: false, nameStep: 'due' })
+        const { has_onboarded } = payload.result
+        if (has_onboarded) endOnboarding(state)
+        // A record that says neither is asked for again.
+        else if (has_onboarded === false) Object.assign(state, { showOTP: false, nameStep: 'due' })
         state.loading = FULFILLED
       })
       .addCase(getPatientDetails.rejected, (state, { error }) => {

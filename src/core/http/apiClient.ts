@@ -1,18 +1,22 @@
+import { senselessText } from '@/core/http/apiError'
 import type { Outcome } from '@/core/http/exchange'
 import { exchange, failureText, isAccepted, statusOf } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import type { StoreLink } from '@/core/http/storeLink'
 import { linkStore, storeLink } from '@/core/http/storeLink'
 import { CLIENT_HEADERS, renewTokens } from '@/core/http/tokenRenewal'
+import type { Reader } from '@/core/readers'
 import { currentSession } from '@/core/store/session'
 
 type Method = 'GET' | 'POST' | 'PATCH' | 'DELETE'
 
-type Options = {
+type Options<Body> = {
   /** Form-encoded, in the given order. */
   query?: Record<string, string | number>
   headers?: Record<string, string>
   signal?: AbortSignal
+  /** Gives the answer its true type. The call fails when the answer reads as missing. */
+  read?: Reader<Body>
 }
 
 /**
@@ -20,10 +24,10 @@ type Options = {
  * It fails with the JSON text of an `ApiError`. A form is sent as it stands, any other body as JSON.
  */
 type ApiClient = {
-  get<Body>(path: string, options?: Options): Promise<Body>
-  post<Body>(path: string, body: unknown, options?: Options): Promise<Body>
-  patch<Body>(path: string, body: unknown, options?: Options): Promise<Body>
-  delete<Body>(path: string, body?: unknown, options?: Options): Promise<Body>
+  get<Body>(path: string, options?: Options<Body>): Promise<Body>
+  post<Body>(path: string, body: unknown, options?: Options<Body>): Promise<Body>
+  patch<Body>(path: string, body: unknown, options?: Options<Body>): Promise<Body>
+  delete<Body>(path: string, body?: unknown, options?: Options<Body>): Promise<Body>
 }
 
 /** Hands the store to all clients. Called once, before the first request. */
@@ -45,7 +49,7 @@ export function createApiClient(baseAddress: string, isAuthenticated = false): A
     method: Method,
     path: string,
     body: unknown,
-    options: Options = {},
+    options: Options<Body> = {},
   ): Promise<Body> {
     const session = currentSession()
     const address = join(baseAddress, path) + queryText(path, options.query)
@@ -58,7 +62,7 @@ export function createApiClient(baseAddress: string, isAuthenticated = false): A
       const renewal = await renewTokens(token, session)
       outcome = renewal.isRenewed ? await send(accessToken()) : (renewal.outcome ?? outcome)
     }
-    if (isAccepted(outcome)) return (outcome.data || outcome) as Body
+    if (isAccepted(outcome)) return readAnswer(outcome.data || outcome, options.read)
     if (hadNoAnswer(outcome) && session === currentSession()) reportNetworkError()
     throw failureText(outcome)
   }
@@ -69,6 +73,13 @@ export function createApiClient(baseAddress: string, isAuthenticated = false): A
     patch: (path, body, options) => call('PATCH', path, body, options),
     delete: (path, body, options) => call('DELETE', path, body, options),
   }
+}
+
+function readAnswer<Body>(answer: unknown, read?: Reader<Body>): Body {
+  if (!read) return answer as Body
+  const body = read(answer)
+  if (body === undefined) throw senselessText()
+  return body
 }
 
 const accessToken = () => storeLink()?.store.getState().auth.accessToken ?? ''
@@ -85,7 +96,7 @@ function content(body: unknown, token: string, given?: Record<string, string>) {
 const join = (baseAddress: string, path: string) =>
   /^https?:/.test(path) ? path : `${baseAddress}/${path.replace(/^\//, '')}`
 
-function queryText(path: string, query?: Options['query']) {
+function queryText(path: string, query?: Options<unknown>['query']) {
   if (!query) return ''
   const pairs = Object.entries(query).map(([name, value]) => [name, String(value)])
   return (path.includes('?') ? '&' : '?') + new URLSearchParams(pairs).toString()

@@ -25,6 +25,11 @@ const REFUSALS: Record<number, string> = {
   429: 'Too many attempts. Please wait a little and try again.',
 }
 
+const THEIR_FAULT = 'Something went wrong on our side. Please try again in a moment.'
+
+/** For a success that doesn't hold what was asked for. */
+export const senselessText = () => asText({ code: 'ERR_BAD_RESPONSE', name: THEIR_FAULT })
+
 export const noAnswerText = (code: NoAnswer) => asText({ code, name: NO_ANSWER[code] })
 
 export function refusalText(status: number, message: unknown) {
@@ -34,9 +39,7 @@ export function refusalText(status: number, message: unknown) {
     message,
     name:
       REFUSALS[status] ??
-      (isTheirFault
-        ? 'Something went wrong on our side. Please try again in a moment.'
-        : 'That didn’t work. Please check what you entered and try again.'),
+      (isTheirFault ? THEIR_FAULT : 'That didn’t work. Please check what you entered and try again.'),
     status,
   })
 }

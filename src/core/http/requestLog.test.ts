@@ -5,7 +5,13 @@ const checkOtp = (address = 'https://api.test/user/otp/validate/') =>
   loggedFetch(address, { method: 'POST', body: JSON.stringify({ otp: '4821', mobile_number: '9876543210' }) })
 
 test('requests are captured only while somebody looks, with their secrets masked', async () => {
-  const answer = { access: 'secret-a', refresh: 'secret-r', link: '/invoice/?token=secret-i', name: 'Asha' }
+  const answer = {
+    access: 'secret-a',
+    refresh: 'secret-r',
+    link: '/invoice/?token=secret-i',
+    name: 'Asha',
+    data: [{ id: 'BLR7', uuid: 'secret-u' }],
+  }
   pretendServer(() => [200, answer])
 
   await checkOtp()

@@ -15,7 +15,8 @@ export type LoggedRequest = {
   answer?: string
 }
 
-const SECRET_NAME = /token|otp|password|authorization|^access$|^refresh$/i
+/** An order's uuid is its token: it cancels the order without a sign-in. */
+const SECRET_NAME = /token|uuid|otp|password|authorization|^access$|^refresh$/i
 const HIDDEN = '•••'
 
 const listeners = new Set<() => void>()

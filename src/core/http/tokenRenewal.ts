@@ -1,10 +1,10 @@
 import type { Outcome } from '@/core/http/exchange'
 import { exchange, isAccepted, statusOf } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
-import type { RenewedTokens, StoreLink } from '@/core/http/storeLink'
+import type { StoreLink } from '@/core/http/storeLink'
 import { storeLink } from '@/core/http/storeLink'
 import { userAgent } from '@/core/http/userAgent'
-import { isRecord } from '@/core/records'
+import { asFilledText, asRecord, required } from '@/core/readers'
 import { settings } from '@/core/settings'
 import { currentSession } from '@/core/store/session'
 
@@ -13,6 +13,9 @@ export const CLIENT_HEADERS = {
   Accept: 'application/json',
   'User-Agent': userAgent,
 }
+
+/** One token is no sign-in. */
+export const asTokens = asRecord({ access: required(asFilledText), refresh: required(asFilledText) })
 
 /** A refused renewal says with what outcome; one that was never sent has none. */
 type Renewal = { isRenewed: true } | { isRenewed: false; outcome?: Outcome }
@@ -45,13 +48,11 @@ async function askForTokens({ store, saveTokens, logoutUser }: StoreLink, refres
   })
   if (session !== currentSession()) return NOT_RENEWED
   if (isAccepted(outcome)) {
-    if (!holdsTokens(outcome.data)) return NOT_RENEWED
-    await store.dispatch(saveTokens(outcome.data))
+    const tokens = asTokens(outcome.data)
+    if (!tokens) return NOT_RENEWED
+    await store.dispatch(saveTokens(tokens))
     return RENEWED
   }
   if (statusOf(outcome) === HTTP_STATUS_CODES.FORBIDDEN) store.dispatch(logoutUser())
   return { isRenewed: false, outcome }
 }
-
-const holdsTokens = (data: unknown): data is RenewedTokens =>
-  isRecord(data) && Boolean(data.access && data.refresh)

@@ -1,5 +1,8 @@
+import type { Read, Reader } from '@/core/readers'
+import { asBoolean, asFilledText, asNumber, asRecord, asText, required } from '@/core/readers'
+
 export type CityRecord = {
-  id: number
+  id?: number
   name: string
   /** Three letters, such as "BLR". */
   city_code: string
@@ -8,6 +11,24 @@ export type CityRecord = {
   /** The code of the city under which this one is grouped. */
   parent_city: string
 }
+
+const asListedCity = asRecord({
+  id: asNumber,
+  name: asFilledText,
+  city_code: required(asFilledText),
+  live: asBoolean,
+  parent_city: asFilledText,
+})
+
+/** Its code is all that it takes to serve a city. */
+export const asCity: Reader<CityRecord> = value => {
+  const city = asListedCity(value)
+  return city && { name: city.city_code, parent_city: city.city_code, live: false, ...city }
+}
+
+/** The hub that serves a position, as the serviceability check answers. */
+export const asHubDetails = asRecord({ city_code: asFilledText, id: asNumber, name: asText, city: asText })
+export type HubDetails = Read<typeof asHubDetails>
 
 /** The company's word that it doesn't come to a place, unlike a failure to ask. */
 export class UnservedPosition extends Error {}

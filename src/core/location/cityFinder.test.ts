@@ -131,8 +131,11 @@ test.each([
   expect(second.found()).toMatchObject({ error, isNoticeVisible: false })
 })
 
-test('a position that nobody could be asked about says nothing of the city', async () => {
-  hubAt.mockRejectedValue(new Error('Network request failed'))
+test.each([
+  ['that nobody could be asked about', () => hubAt.mockRejectedValue(new Error('Network request failed'))],
+  ['whose answer names no hub', () => hubAt.mockResolvedValue({})],
+])('a position %s says nothing of the city', async (_name, arrange) => {
+  arrange()
   const { found } = await startApp()
   expect(found()).toMatchObject({ currentLocation: { city_code: 'BLR' }, isNoticeVisible: false })
 })
@@ -164,6 +167,64 @@ test('no list of cities at the first start: Bengaluru alone', async () => {
   const { found } = await startApp()
   expect(found()).toMatchObject({ cities: [{ city_code: 'BLR' }], error: 'down', isLoading: false })
   expect(found().currentLocation).toMatchObject({ name: 'Bengaluru', city_code: 'BLR' })
+})
+
+test('a list without a live city replaces no stored one', async () => {
+  cityList.mockResolvedValue({ cities: [] })
+  const { found, stored } = await startApp(storedCities)
+  expect(stored()).toMatchObject(storedCities)
+  expect(found().isNoticeVisible).toBe(false)
+})
+
+describe('with yesterday’s list on the phone', () => {
+  const withoutMumbai = [gurugram, noida, bengaluru]
+  const inMumbai = { ...storedCities, hubDetails: { city_code: 'MUM' }, coordinates: BEFORE }
+
+  /** Keeps a service from answering. Gives back the function that lets it. */
+  function holdBack<Answer>(service: { mockReturnValue(answer: Promise<Answer>): unknown }) {
+    let release = (_answer: Answer) => {}
+    service.mockReturnValue(new Promise(resolve => (release = resolve)))
+    return (answer: Answer) => {
+      release(answer)
+      return settle()
+    }
+  }
+
+  test.each([
+    ['for Bengaluru, and she is told', 'MUM', 'BLR', true],
+    ['for the city whose hub serves her now', 'NOA', 'NOA', false],
+  ])('a city that has closed is left %s', async (_name, hubCode, cityCode, isNoticeVisible) => {
+    const sendCities = holdBack(cityList)
+    hubAt.mockResolvedValue({ city_code: hubCode })
+    const { found, stored, refreshedFor } = await startApp(inMumbai)
+    await sendCities({ cities: withoutMumbai })
+    expect(found()).toMatchObject({
+      currentLocation: { city_code: cityCode },
+      isLoading: false,
+      isNoticeVisible,
+    })
+    expect(stored().currentLocation?.city_code).toBe(cityCode)
+    expect(refreshedFor).toEqual(['MUM', cityCode])
+  })
+
+  test('a city that has opened is not called unserved', async () => {
+    const sendCities = holdBack(cityList)
+    hubAt.mockResolvedValue({ city_code: 'PUN' })
+    const { found, refreshedFor } = await startApp(storedCities)
+    await sendCities({ cities: [...allCities, { ...pune, live: true }] })
+    expect(found()).toMatchObject({ currentLocation: { name: 'Pune' }, isNoticeVisible: false })
+    expect(refreshedFor).toEqual(['PUN'])
+  })
+
+  test('a hub that is named late brings no closed city back', async () => {
+    const sendCities = holdBack(cityList)
+    const sendHub = holdBack(hubAt)
+    const { found, stored } = await startApp(storedCities)
+    await sendCities({ cities: withoutMumbai })
+    await sendHub({ city_code: 'BLR' })
+    expect(stored().allParentCities).toEqual(getParentCities(withoutMumbai))
+    expect(found()).toMatchObject({ currentLocation: bengaluru, parentCities: stored().allParentCities })
+  })
 })
 
 test('of two quick switches only the newer is written', async () => {

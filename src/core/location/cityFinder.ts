@@ -2,7 +2,7 @@ import type { Store } from '@reduxjs/toolkit'
 import { getAllCities, isLocationServiceable } from '@/core/api/endpointCatalogue'
 import { DEFAULT_LOCATION } from '@/core/location/appLinks'
 import { askForLocation, askForNotifications } from '@/core/location/askForPermissions'
-import type { CityLists, CityRecord } from '@/core/location/cities'
+import type { CityLists, CityRecord, HubDetails } from '@/core/location/cities'
 import { UnservedPosition } from '@/core/location/cities'
 import {
   chooseByAddress,
@@ -12,7 +12,6 @@ import {
   withMember,
 } from '@/core/location/cityHelpers'
 import type { InCity } from '@/core/location/LocationContext'
-import type { HubDetails } from '@/core/location/locationSlice'
 import { updateDevicePermissionStatus, updateLocationState } from '@/core/location/locationSlice'
 import { createObservable } from '@/core/observable'
 import type { RootState } from '@/core/store/state'
@@ -71,9 +70,9 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     }))
 
   async function takeCities(): Promise<CityLists> {
-    const { cities: known } = await getAllCities()
-    if (!known) throw new Error('The list of cities is missing.')
+    const { cities: known = [] } = await getAllCities()
     const cities = known.filter(city => city.live)
+    if (cities.length === 0) throw new Error('The list of cities is missing.')
     const current = cities.find(city => city.city_code === found.current().currentLocation?.city_code)
     const groups = getParentCities(cities)
     const parentCities = current ? withMember(groups, current) : groups
@@ -102,6 +101,16 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     return isList(cities) && isList(parentCities) ? { cities, parentCities } : undefined
   }
 
+  /** Read where they are used: across any wait, today's lists may have replaced yesterday's. */
+  function newestLists(): CityLists {
+    const { allCities: cities = [], allParentCities: parentCities = [] } = getState().location
+    return { cities, parentCities }
+  }
+
+  /** Without a list nobody knows. */
+  const isClosed = ({ city_code }: CityRecord) =>
+    getState().location.allCities?.every(city => city.city_code !== city_code)
+
   // The current city
 
   function applyCurrentLocation(city: CityRecord) {
@@ -110,7 +119,10 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     refreshOnChange()
   }
 
-  const presentCity = () => found.current().currentLocation ?? DEFAULT_LOCATION
+  function presentCity() {
+    const { currentLocation } = found.current()
+    return currentLocation && !isClosed(currentLocation) ? currentLocation : DEFAULT_LOCATION
+  }
 
   let refreshed: CityRecord | undefined
 
@@ -139,10 +151,20 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
   /** From here on, a search that is still under way no longer decides. */
   const overtakeSearches = () => ++newest
 
-  async function checkPermissions() {
+  function beginSearch(): Search {
     const { hubDetails, coordinates } = getState().location
     const own = overtakeSearches()
-    const search: Search = { hubDetails, coordinates, isOvertaken: () => own !== newest }
+    return { hubDetails, coordinates, isOvertaken: () => own !== newest }
+  }
+
+  /** The stored list may have led to a city that the new one no longer holds. */
+  async function leaveClosedCity() {
+    const { currentLocation } = found.current()
+    if (currentLocation && isClosed(currentLocation)) await locateDevice(beginSearch())
+  }
+
+  async function checkPermissions() {
+    const search = beginSearch()
     update({ isLoading: true })
     try {
       await askForLocation(dispatch)
@@ -164,16 +186,19 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
   }
 
   async function resolveLocation(search: Search, position?: Position) {
-    const lists = await getCityLists()
+    const hasLists = Boolean(await getCityLists())
     if (search.isOvertaken()) return
     if (!position) return applyCurrentLocation(presentCity())
     const { hubDetails, coordinates } = search
-    if (lists && isPlace(coordinates) && applyServiceableHub(lists, coordinates, hubDetails)) return
+    if (hasLists && isPlace(coordinates) && applyServiceableHub(coordinates, hubDetails)) return
     try {
       const hub = await isLocationServiceable(position, true)
+      if (!hub?.city_code) throw new Error('The answer names no hub.')
+      // Its city may have opened since the stored list was made.
+      if (!chooseByHub(newestLists(), hub.city_code)) await citiesUnderWay?.catch(() => undefined)
       if (search.isOvertaken()) return
-      if (!lists) throw new Error('Unserviceable Region')
-      if (!applyServiceableHub(lists, position, hub)) throw new UnservedPosition('Unserviceable Region')
+      if (!hasLists) throw new Error('Unserviceable Region')
+      if (!applyServiceableHub(position, hub)) throw new UnservedPosition('Unserviceable Region')
     } catch (error) {
       if (search.isOvertaken()) return
       dispatch(updateLocationState({ coordinates: position }))
@@ -185,8 +210,8 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
   }
 
   /** Says whether the hub lies in a served city. */
-  function applyServiceableHub(lists: CityLists, coordinates: Position, hubDetails?: HubDetails): boolean {
-    const choice = chooseByHub(lists, hubDetails?.city_code)
+  function applyServiceableHub(coordinates: Position, hubDetails?: HubDetails): boolean {
+    const choice = chooseByHub(newestLists(), hubDetails?.city_code)
     if (!choice) return false
     const { currentLocation, parentCities } = choice
     const { latitude, longitude } = coordinates
@@ -228,7 +253,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     found,
     start() {
       // Stored lists serve at once, and go on serving when they can't be renewed.
-      if (takeStoredCities()) loadCities().catch(error => update({ error: messageOf(error) }))
+      if (takeStoredCities()) loadCities().then(leaveClosedCity, error => update({ error: messageOf(error) }))
       else void getCityLists()
     },
     checkPermissions: () => void checkPermissions(),

@@ -1,13 +1,10 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { CityRecord } from '@/core/location/cities'
+import type { CityRecord, HubDetails } from '@/core/location/cities'
 import { isRecord } from '@/core/records'
 import { persistSlice } from '@/core/store/persistSlice'
 import type { RootState } from '@/core/store/state'
 import type { Position } from '@/platform/device/geolocation.types'
-
-/** The hub that serves a position, as the serviceability check answers. */
-export type HubDetails = { city_code: string; id?: number; name?: string; city?: string }
 
 export type LocationState = {
   allCities?: CityRecord[]

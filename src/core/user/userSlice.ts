@@ -30,11 +30,11 @@ import {
 const MOST_ACTIVE_ORDERS = 10
 
 /** The signed-in customer: what the account and the customer's record say, and what belongs to them. */
-export type UserState = Partial<CustomerProfile> & {
+export type UserState = CustomerProfile & {
   loading: RequestStatus
   mobile_number: string
   uuid: string
-  email: string
+  email: string | null
   /** The account's number, beside the record's own. */
   mobileNumber?: string
   addresses?: SavedAddress[] | null
@@ -92,13 +92,13 @@ const userSlice = createSlice({
     builder
       .addCase(getUserDetails.fulfilled, (state, { payload: { result } }) => {
         if (!result) return
-        const { mobile_number: mobileNumber, email, uuid } = result
+        const { mobile_number: mobileNumber, email = state.email, uuid = state.uuid } = result
         Object.assign(state, { mobileNumber, email, uuid })
       })
       .addCase(getPatientDetails.fulfilled, (state, { payload: { result } }) => {
         Object.assign(state, result, {
-          addresses: result?.customer_addresses,
-          order_count_data: result?.order_count_data,
+          addresses: result.customer_addresses,
+          order_count_data: result.order_count_data,
         })
       })
       .addCase(createPatientAction.fulfilled, (state, { payload: { result } }) => {

@@ -39,7 +39,10 @@ test('a new city changes prices and takes away what it doesn’t offer', async (
   const store = filledStore()
   const sent = pretendServer(() => [
     200,
-    { tests: [{ ...vitaminD, consumerPrice: 450 }], packages: [{ ...fullBody, status: 2 }] },
+    {
+      tests: [{ ...vitaminD, consumerPrice: 450 }],
+      packages: [{ ...fullBody, status: 2, consumerPrice: null }],
+    },
   ])
   await store.dispatch(initializeApp('MUM'))
 
@@ -63,6 +66,11 @@ test.each<[string, Answer]>([
   ['a refusal', [500, {}]],
   ['no answer', undefined],
   ['an answer without its lists', [200, { tests: [] }]],
+  ['an entry that is none', [200, { tests: [vitaminD, null], packages: [fullBody] }]],
+  [
+    'a price that is none',
+    [200, { tests: [vitaminD, { ...thyroid, consumerPrice: {} }], packages: [fullBody] }],
+  ],
 ])('%s leaves the cart as it was', async (_name, answer) => {
   const store = filledStore()
   const { testIds } = store.getState().newCart

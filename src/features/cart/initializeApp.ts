@@ -1,3 +1,4 @@
+import { UNAVAILABLE } from '@/core/api/catalogueRecords'
 import { getTestsCheckupsNew } from '@/core/api/endpointCatalogue'
 import { FULFILLED, PENDING, REJECTED } from '@/core/store/requestStatus'
 import { currentSession } from '@/core/store/session'
@@ -13,9 +14,6 @@ import {
 import { patientsSelectors, updatePatient } from '@/features/cart/patientsSlice'
 import type { CartCheckup, CartTest } from '@/features/catalogue/cartRecords'
 import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
-
-/** The status of an item that a city does not offer. */
-const UNAVAILABLE = 2
 
 type Items = { tests: CartTest[]; checkups: CartCheckup[] }
 

@@ -1,6 +1,7 @@
 import type { SearchCheckupResult, SearchTestResult, TestMetadata } from '@/core/api/catalogueRecords'
 import type { RecordId } from '@/core/api/customerRecords'
-import { calculatePackageTAT, calculateTestTAT, listify } from '@/features/catalogue/turnaroundTime'
+import { listify } from '@/core/records'
+import { calculatePackageTAT, calculateTestTAT } from '@/features/catalogue/turnaroundTime'
 
 type CartItem = {
   /** The master id, by which orders name the item. */

@@ -1,4 +1,5 @@
 import type { TestMetadata } from '@/core/api/catalogueRecords'
+import { listify } from '@/core/records'
 
 type Hours = number | string | undefined
 
@@ -12,17 +13,6 @@ export const calculateTestTAT = (laboratoryHours: Hours, extraHours?: Hours) =>
 export const calculatePackageTAT = (tests: unknown, extraHours?: Hours) => {
   const laboratoryHours = (listify(tests) as TestMetadata[]).map(test => Number(test.labTat ?? 0))
   return calculateTestTAT(Math.max(0, ...laboratoryHours), extraHours)
-}
-
-/** A list, also when it comes as JSON text. */
-export function listify(value: unknown): unknown[] {
-  if (typeof value !== 'string') return Array.isArray(value) ? value : []
-  try {
-    const parsed: unknown = JSON.parse(value)
-    return Array.isArray(parsed) ? parsed : []
-  } catch {
-    return []
-  }
 }
 
 const wholeHours = (hours: Hours) => parseInt(String(hours ?? 0), 10)

@@ -27,7 +27,7 @@ function useReasons(type: typeof RESCHEDULE | typeof CANCELLATION): OrderReason[
   useEffect(() => {
     quietMoment()
       .then(() => getReasons(type))
-      .then(answer => Array.isArray(answer) && setReasons(answer))
+      .then(setReasons)
       .catch(() => undefined)
   }, [type])
   return reasons
