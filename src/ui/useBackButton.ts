@@ -20,7 +20,8 @@ export function useBackButton(onPress: () => void, isListening = true): void {
       stop = undefined
     }
     const listen = () => {
-      stop ??= backButton.onPress(() => {
+      if (stop) return
+      stop = backButton.onPress(() => {
         latest.current()
         return true
       })

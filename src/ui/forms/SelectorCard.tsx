@@ -13,11 +13,11 @@ type SelectorCardProps = BasePressableProps & {
 }
 
 /** The field that shows a chosen value and opens the dialog to choose another one. */
-export function SelectorCard({ containerStyles, sign = <Caret />, children, ...button }: SelectorCardProps) {
+export function SelectorCard({ containerStyles, sign, children, ...button }: SelectorCardProps) {
   return (
     <BasePressable aria-haspopup="dialog" customStyle={[selectorCard.card, containerStyles]} {...button}>
       {children}
-      {sign}
+      {sign === undefined ? <Caret /> : sign}
     </BasePressable>
   )
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, type GestureResponderEvent } from 'react-native'
 import { appState } from '@/platform/device/appState'
 import { accessibility } from '@/platform/device/input/accessibility'
@@ -30,11 +30,11 @@ export function useEndlessSlides(count: number, slideWidth: number) {
     })
   }
 
+  const turnTo = useEffectEvent(snapTo)
   useEffect(() => {
     if (!turnsByItself) return
-    const timer = setTimeout(() => snapTo(settled + 1), TURN_MS - SNAP_MS)
+    const timer = setTimeout(() => turnTo(settled + 1), TURN_MS - SNAP_MS)
     return () => clearTimeout(timer)
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- snapTo reads nothing that changes.
   }, [turnsByItself, settled])
 
   const inCircle = (place: number) => ((place % count) + count) % count
