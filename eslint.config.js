@@ -19,6 +19,27 @@ const expoRules = expo.flatMap(({ languageOptions: { globals, ...options } = {},
     : []),
 ])
 
+// What needs mending on a phone or in the browser is used through one piece of the kit.
+const pictures = [
+  { name: 'react-native', importNames: ['Image', 'ImageBackground'] },
+  { name: 'expo-image' },
+].map(path => ({ ...path, message: 'Draw picture files with BaseImage (src/ui/basics).' }))
+const pressables = {
+  name: 'react-native',
+  importNames: ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'],
+  message: 'Use BasePressable (src/ui/basics): in a browser only it knows hitSlop, and all keys.',
+}
+const safeAreas = {
+  name: 'react-native-safe-area-context',
+  importNames: ['SafeAreaView'],
+  message: 'Use SafeArea (src/ui): the bars in it then add no inset of their own.',
+}
+// A rule of another name than the platform layer's, or it would replace it.
+const onlyThroughKit = (files, ...paths) => ({
+  files,
+  rules: { '@typescript-eslint/no-restricted-imports': ['error', ...paths.flat()] },
+})
+
 module.exports = defineConfig([
   { ignores: ['dist/**', 'android/**', 'ios/**', '.company/**', '.cache/**', 'test-results/**'] },
   expoRules,
@@ -63,19 +84,15 @@ module.exports = defineConfig([
       ],
     },
   },
-  {
-    // A rule of another name than the one above, or it would replace it.
-    files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/ui/basics/BaseImage.tsx'],
-    rules: {
-      '@typescript-eslint/no-restricted-imports': [
-        'error',
-        ...[{ name: 'react-native', importNames: ['Image', 'ImageBackground'] }, { name: 'expo-image' }].map(
-          path => ({ ...path, message: 'Draw picture files with BaseImage (src/ui/basics).' }),
-        ),
-      ],
-    },
-  },
+  onlyThroughKit(['src/**/*.{ts,tsx}'], pictures, pressables, safeAreas),
+  onlyThroughKit(['src/ui/basics/BaseImage.tsx'], pressables, safeAreas),
+  // A backdrop is no button.
+  onlyThroughKit(
+    ['src/ui/basics/BasePressable.tsx', 'src/ui/{sheets,dialogs}/**/*.tsx'],
+    pictures,
+    safeAreas,
+  ),
+  onlyThroughKit(['src/ui/SafeArea.tsx'], pictures, pressables),
   {
     // Colours and faces are named once. Drawings keep their own.
     files: ['src/{app,features,ui}/**/*.{ts,tsx}'],

@@ -9,6 +9,7 @@ test('on the first screen a bar tells that the connection is gone, and that it i
   await app.tab('Home').waitFor()
   await context.setOffline(true)
   await expect(page.getByRole('alert')).toContainText('You are not connected to internet.')
+  await app.expectAccessible()
   await context.setOffline(false)
   await expect(page.getByRole('alert')).toContainText('You are back online.')
   await page.getByRole('button', { name: 'Dismiss' }).click()

@@ -6,6 +6,7 @@ test('the first start leads to the sign-in', async ({ app, page }) => {
   await app.open({ wholeStart: true })
   await expect(page.getByRole('button', { name: 'Login/Signup' })).toBeVisible()
   await expect(page.getByRole('tablist')).toBeHidden()
+  await app.expectAccessible()
 })
 
 test('a signed-in customer finds the tabs as the company has just arranged them', async ({

@@ -6,8 +6,9 @@ test('a tab comes to the front and says so twice; pressed again, once', async ({
   await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
   const pressesOf = () => app.eventsAt('mixpanel').filter(name => name === 'Tests Icon Clicked').length
   await expect.poll(pressesOf).toBe(2)
-  await app.tab('Tests').click()
+  await app.tab('Tests').press('Space')
   await expect.poll(pressesOf).toBe(3)
+  await app.expectAccessible()
 
   await page.goBack()
   await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
@@ -22,6 +23,7 @@ for (const [name, title] of [
     await app.tab(name).click()
     await expect(page.getByRole('heading', { name: title })).toBeVisible()
     await expect(page.getByRole('tablist')).toBeHidden()
+    await app.expectAccessible()
     await page.goBack()
     await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
   })

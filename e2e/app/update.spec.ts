@@ -21,6 +21,7 @@ test('a skipped update comes back after a day', async ({ app, company, page }) =
   const title = page.getByText('Time for an update')
   await app.open({ as: 'returning', settings: OLD, now: '2026-03-09T08:00' })
   await expect(title).toBeVisible()
+  await app.expectAccessible()
   await page.getByRole('button', { name: 'Skip for now' }).click()
   await expect(app.tab('Home')).toBeVisible()
 

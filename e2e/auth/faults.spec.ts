@@ -157,6 +157,7 @@ test('an account that never answers keeps nobody waiting without a word', async 
   await expect.poll(() => company.log.find({ path: '/customer/' })).not.toEqual([])
   await page.clock.fastForward('00:10')
   await expect(page.getByText('This is taking longer than usual')).toBeVisible()
+  await app.expectAccessible()
   await page.getByRole('button', { name: 'Log Out' }).click()
   await expect(page.getByRole('button', { name: 'Login/Signup' })).toBeVisible()
 })

@@ -31,6 +31,7 @@ test('a new customer pastes a number, types the code and a name, and finds the t
   await nameField(page).fill('  A2  ')
   await press(page, 'Done')
   await expect(page.getByText('Please use letters only.')).toBeVisible()
+  await app.expectAccessible()
   await expect(nameField(page)).toHaveValue('  A2  ')
   await nameField(page).fill(' Asha Rao ')
   await press(page, 'Done')
@@ -110,7 +111,7 @@ test('another code can be had after half a minute', async ({ app, company, page 
   await app.open({ now: '2026-03-09T08:00' })
   await askForCode(page, KNOWN_NUMBERS.returning)
   await page.clock.pauseAt('2026-03-09T09:00')
-  await page.getByRole('link', { name: 'Resend OTP' }).click()
+  await page.getByRole('link', { name: 'Resend OTP' }).press('Enter')
   await expect(page.getByText('Resend in 0:30')).toBeVisible()
   await page.clock.runFor(21_000)
   await expect(page.getByText('Resend in 0:9', { exact: false })).toBeVisible()
@@ -119,6 +120,13 @@ test('another code can be had after half a minute', async ({ app, company, page 
     resend: true,
     auto_fetch_hash: [],
   })
+})
+
+test('the terms open by the keyboard too', async ({ app, page }) => {
+  await app.open()
+  await page.getByRole('link', { name: 'T&C' }).press('Enter')
+  await expect(page.locator('iframe[src$="/terms"]')).toBeVisible()
+  await app.expectAccessible()
 })
 
 test('too many requests: the customer hears how long to wait', async ({ app, company, page }) => {
@@ -131,6 +139,7 @@ test('too many requests: the customer hears how long to wait', async ({ app, com
     'Made maximum requests, please try again after 600 seconds',
   )
   await expect(page.getByLabel('Mobile number')).toBeFocused()
+  await app.expectAccessible()
   await expect(page.getByLabel('Mobile number')).toHaveValue(NEW_NUMBER)
 })
 

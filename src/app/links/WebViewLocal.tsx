@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import {
   isAttributionLink,
   isDownload,
@@ -18,6 +17,7 @@ import type { PageReport } from '@/platform/views/web-pages/webView.types'
 import { BackBar } from '@/ui/bars/BackBar'
 import { Loader } from '@/ui/basics/Loader'
 import { Colors } from '@/ui/kit/colors'
+import { SafeArea } from '@/ui/SafeArea'
 
 /** Shows a web page inside the app, or hands its address to the phone's browser and leaves. */
 export function WebViewLocal(properties: OpenLinkInputs) {
@@ -74,7 +74,7 @@ function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
   }
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeArea style={styles.screen}>
       {hasTopBar && <BackBar onPress={onLeave} />}
       <WebView
         url={link}
@@ -87,7 +87,7 @@ function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
         softwareLayer
         style={styles.page}
       />
-    </SafeAreaView>
+    </SafeArea>
   )
 }
 

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState, useSyncExternalStore } from 'react'
-import { FlatList, Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native'
 import { requestLog, type LoggedRequest } from '@/core/http/requestLog'
+import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { SafeArea } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
 
 /** The requests that the app has sent since this hidden screen was opened; secrets in them are masked. */
@@ -12,7 +13,7 @@ export function MyScreen() {
   const navigation = useNavigation()
   const requests = useSyncExternalStore(requestLog.subscribe, requestLog.requests)
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeArea style={styles.screen}>
       <Text role="button" style={styles.back} onPress={() => navigation.canGoBack() && navigation.goBack()}>
         Back
       </Text>
@@ -22,7 +23,7 @@ export function MyScreen() {
         renderItem={({ item }) => <RequestRow request={item} />}
         ListEmptyComponent={<Text style={styles.empty}>No request since this page was opened.</Text>}
       />
-    </SafeAreaView>
+    </SafeArea>
   )
 }
 
@@ -33,13 +34,13 @@ function RequestRow({ request }: { request: LoggedRequest }) {
   const hasFailed = status === 0 || Number(status) >= 400
   return (
     <View style={styles.row}>
-      <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.summary}>
+      <BasePressable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} customStyle={styles.summary}>
         <Text style={[styles.status, hasFailed && styles.failed]}>{outcome}</Text>
         <View style={styles.address}>
           <Text style={styles.text}>{`${method} ${address}`}</Text>
           {durationMs !== undefined && <Text style={styles.duration}>{`${durationMs} ms`}</Text>}
         </View>
-      </Pressable>
+      </BasePressable>
       {isOpen && (
         <ScrollView horizontal contentContainerStyle={styles.bodies}>
           {sent && <Text selectable style={styles.body}>{`Sent\n${sent}`}</Text>}
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
   empty: { padding: 20, color: Colors.stone },
   row: { borderTopWidth: 1, borderTopColor: Colors.fog },
   summary: { flexDirection: 'row', gap: 12, minHeight: 44, padding: 12 },
-  status: { minWidth: 36, fontFamily: Fonts.manropeBold, fontSize: 13, color: Colors.green100 },
+  status: { minWidth: 36, fontFamily: Fonts.manropeBold, fontSize: 13, color: Colors.deepGreen100 },
   failed: { fontFamily: Fonts.manropeBold, color: Colors.red100 },
   address: { flex: 1, gap: 2 },
   text: { fontFamily: Fonts.manropeMedium, fontSize: 13 },

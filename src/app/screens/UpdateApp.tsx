@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { storeSkippedUpdate } from '@/core/update/skippedUpdate'
 import { links } from '@/platform/device/links'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { SafeArea } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
 
 type UpdateAppProps = {
@@ -27,7 +27,7 @@ export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
   const skip = () => void storeSkippedUpdate().then(onSkipUpdate)
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeArea style={styles.screen}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
         <View style={styles.picture}>{img}</View>
         <View style={styles.texts}>
@@ -53,7 +53,7 @@ export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
           )}
         </View>
       </ScrollView>
-    </SafeAreaView>
+    </SafeArea>
   )
 }
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { TabDefinition } from '@/app/tabs/tabDefinitions'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { system } from '@/platform/device/system'
+import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
@@ -10,16 +11,12 @@ import { Text } from '@/ui/text/Text'
 type TabButtonProps = { tab: TabDefinition; isFocused: boolean; onPress: () => void }
 
 export const TabButton = ({ tab: { name, Picture }, isFocused, onPress }: TabButtonProps) => (
-  <Pressable
+  <BasePressable
     role="tab"
     aria-label={name}
     aria-selected={isFocused}
     onPress={onPress}
-    style={({ pressed }) => [
-      styles.button,
-      name === RouteNames.PROFILE && styles.round,
-      pressed && styles.pressed,
-    ]}
+    customStyle={[styles.button, name === RouteNames.PROFILE && styles.round]}
   >
     <Picture isFocused={isFocused} />
     {name !== RouteNames.PROFILE && (
@@ -27,7 +24,7 @@ export const TabButton = ({ tab: { name, Picture }, isFocused, onPress }: TabBut
         {name}
       </Text>
     )}
-  </Pressable>
+  </BasePressable>
 )
 
 // Five names side by side leave no room for larger text.
@@ -45,7 +42,6 @@ const styles = StyleSheet.create({
   },
   // Its picture is larger than the button, and must not make the bar higher.
   round: { height: moderateVerticalScale(65) },
-  pressed: { opacity: 0.6 },
   label: {
     marginHorizontal: -4,
     fontFamily: Fonts.manropeSemiBold,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { logoutUser } from '@/core/auth/authSlice'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { column } from '@/features/auth/column'
@@ -9,6 +9,7 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
 import { useBottomBar } from '@/ui/messages/bottomBar'
+import { SafeArea } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 /** Covers the screen while the record of somebody who has just signed in can't be had. It is asked for meanwhile. */
@@ -19,7 +20,7 @@ export function AccountDelay() {
   useBottomBar(bottom + EDGE + BUTTON_HEIGHT, isDelayed)
   if (!isDelayed) return null
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeArea style={styles.screen}>
       <PageMessage
         role="alert"
         picture={<AccountOnItsWay width={200} height={160} />}
@@ -36,7 +37,7 @@ export function AccountDelay() {
           onSubmit={() => dispatch(logoutUser())}
         />
       </View>
-    </SafeAreaView>
+    </SafeArea>
   )
 }
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { column } from '@/features/auth/column'
 import { StreetPicture } from '@/features/auth/pictures/StreetPicture'
 import { Ride, type RideStage } from '@/features/auth/Ride'
 import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
+import { SafeArea } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 type StepProps = {
@@ -24,6 +24,7 @@ export const StepScreen = ({ stage, ...step }: StepProps & { stage: RideStage })
         <StreetPicture />
         <Ride stage={stage} />
       </View>
+      <SafeArea edges={['bottom']} style={styles.road} />
     </View>
     <Step {...step} />
   </View>
@@ -31,18 +32,20 @@ export const StepScreen = ({ stage, ...step }: StepProps & { stage: RideStage })
 
 /** The form moves out of the keyboard's way; the picture behind it stays where it is. */
 const Step = KeyboardAvoidingHOC(({ backTitle, onBack, children }: StepProps) => (
-  <SafeAreaView style={styles.step}>
+  <SafeArea style={styles.step}>
     <TopNavigationBar title={backTitle} customHandleBackNavigation={onBack} showProgress={false} />
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {children}
     </ScrollView>
-  </SafeAreaView>
+  </SafeArea>
 ))
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  ground: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  ground: { position: 'absolute', right: 0, bottom: 0, left: 0, overflow: 'hidden' },
   street: { ...column, aspectRatio: 360 / 210 },
+  // It goes on under the system's bar.
+  road: { ...column, marginTop: -1, backgroundColor: Colors.deepGreen20 },
   step: { flex: 1 },
   content: { ...column, padding: H(24), paddingTop: V(28) },
 })

@@ -4,11 +4,12 @@ import { Icon } from '@/ui/basics/Icon'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft } from '@/ui/pictures/signs'
+import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 /** The small bar above a web page. */
 export const BackBar = ({ onPress }: { onPress: () => void }) => (
-  <View style={styles.bar}>
+  <View style={[styles.bar, { paddingTop: useEdgeInset('top') }]}>
     <Icon
       icon={<ChevronLeft size={V(20)} color={Colors.slate} />}
       iconText="Back"

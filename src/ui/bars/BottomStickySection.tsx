@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native'
 import { system } from '@/platform/device/system'
 import { ShadowContainer, type ShadowContainerProps } from '@/ui/basics/ShadowContainer'
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
+import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 
 type BottomStickySectionProps = ShadowContainerProps & { isLoading?: boolean; showShadow?: boolean }
@@ -14,12 +15,9 @@ export function BottomStickySection({
   ...panel
 }: BottomStickySectionProps) {
   const { style, children, ...others } = panel
+  const panelStyle = [styles.panel, style, grownBy(useEdgeInset('bottom'), style)]
   return (
-    <ShowShimmer
-      visible={isLoading}
-      containerStyles={[styles.panel, style]}
-      shimmerStyles={styles.placeholder}
-    >
+    <ShowShimmer visible={isLoading} containerStyles={panelStyle} shimmerStyles={styles.placeholder}>
       <ShadowContainer
         side="top"
         startColor={withOpacity(Colors.black, 0.04)}
@@ -28,12 +26,25 @@ export function BottomStickySection({
         offset={[0, -2]}
         disabled={!showShadow}
         {...others}
-        style={[styles.panel, style]}
+        style={panelStyle}
       >
         {children}
       </ShadowContainer>
     </ShowShimmer>
   )
+}
+
+/** The panel reaches under the system's bar, and its content keeps the room that the style gives it. */
+function grownBy(inset: number, style: StyleProp<ViewStyle>): ViewStyle {
+  const { height, minHeight, maxHeight, padding, paddingVertical, paddingBottom } =
+    StyleSheet.flatten(style) ?? {}
+  const grown = (size?: DimensionValue) => (typeof size === 'number' ? size + inset : size)
+  return {
+    height: grown(height),
+    minHeight: grown(minHeight),
+    maxHeight: grown(maxHeight),
+    paddingBottom: grown(paddingBottom ?? paddingVertical ?? padding ?? 0),
+  }
 }
 
 const topCorners = {

@@ -23,6 +23,7 @@ export function ProgressBar(props: ProgressBarProps) {
       {titleComponent}
       <View
         accessibilityRole="progressbar"
+        aria-label="Progress"
         aria-valuenow={percent}
         aria-valuemin={0}
         aria-valuemax={100}

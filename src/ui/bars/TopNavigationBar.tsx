@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
@@ -74,9 +74,15 @@ export function TopNavigationBar(props: TopNavigationBarProps) {
       showShadow={showShadow}
       leftComponent={
         <Icon
-          icon={<ChevronLeft size={18} color={Colors.slate} />}
+          icon={
+            <View>
+              <ChevronLeft size={18} color={Colors.slate} />
+            </View>
+          }
           iconText={title || 'Back'}
           iconTextStyle={styles.backText}
+          iconTextContainerStyle={styles.title}
+          numberOfLines={2}
           iconContainerStyles={styles.back}
           onPress={goBack}
         />
@@ -120,7 +126,8 @@ const styles = StyleSheet.create({
     paddingVertical: V(16),
     paddingHorizontal: H(16),
   },
-  backText: { fontFamily: Fonts.montserratBold, fontSize: H(14), color: Colors.slate },
+  title: { flexShrink: 1, alignItems: 'stretch' },
+  backText: { fontFamily: Fonts.montserratBold, fontSize: H(14), color: Colors.slate, textAlign: 'left' },
   steps: { fontFamily: Fonts.montserratMedium, fontSize: H(12), color: Colors.slate },
   step: { fontFamily: Fonts.montserratBold, fontSize: H(12) },
 })

@@ -8,6 +8,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { ChevronLeft, SupportChat } from '@/ui/pictures/signs'
+import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 import { AppText } from '@/ui/text/AppText'
 import { Text } from '@/ui/text/Text'
@@ -34,14 +35,14 @@ type TopbarProps = {
 /** A white header row: where one is on the left, help on the right. */
 export function Topbar(props: TopbarProps) {
   const { leftComponent, rightComponent, backAction, title, subTitle, showShadow = true } = props
-  const { backIcon = <ChevronLeft size={30} /> } = props
+  const paddingTop = useEdgeInset('top') + PADDING
   return (
-    <View style={[styles.bar, showShadow && styles.shadow]}>
+    <View style={[styles.bar, { paddingTop }, showShadow && styles.shadow]}>
       {leftComponent ?? (
         <View style={styles.left}>
           {backAction && (
             <BasePressable accessibilityLabel="Back" hitSlop={8} onPress={() => backAction()}>
-              <Picture source={backIcon} style={styles.backIcon} />
+              <Picture source={props.backIcon ?? <ChevronLeft size={30} />} style={styles.backIcon} />
             </BasePressable>
           )}
           <View style={styles.titles}>
@@ -84,6 +85,8 @@ function HelpButton({
   )
 }
 
+const PADDING = moderateVerticalScale(16)
+
 const shadow =
   system.os === 'ios'
     ? { shadowColor: Colors.black, shadowOpacity: 0.06 }
@@ -97,7 +100,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
     paddingHorizontal: moderateHorizontalScale(16),
-    paddingVertical: moderateVerticalScale(16),
+    paddingBottom: PADDING,
     backgroundColor: Colors.white,
   },
   shadow: { ...shadow, shadowOffset: { width: 0, height: 2 }, shadowRadius: 2, elevation: 4 },

@@ -1,15 +1,19 @@
 import type { ComponentProps } from 'react'
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { pressingProps } from '@/platform/device/input/pressing'
 
-export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style'> & {
+/** A state is told by `aria-checked`, `aria-busy` and the like: browsers don't read `accessibilityState`. */
+export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'accessibilityState'> & {
   customStyle?: StyleProp<ViewStyle>
 }
 
+/** All that can be pressed is made of this, or is a `Text` with `onPress`. */
 export function BasePressable({ customStyle, ...others }: BasePressableProps) {
   return (
     <Pressable
       accessibilityRole="button"
       {...others}
+      {...pressingProps(others)}
       style={({ pressed }) => [customStyle, pressed && styles.pressed]}
     />
   )

@@ -35,10 +35,10 @@ export function CardGroupWithTitleDescriptionLeftRightComponents(props: CardProp
     ...others
   } = rest
   return (
-    <View {...others} style={[styles.card, cardStyle]}>
+    <View {...others} style={[styles.componentCardStyle, cardStyle]}>
       {Boolean(leftComponent) && <View>{leftComponent}</View>}
-      <View style={[styles.center, centerComponentStyle]}>
-        <View style={[styles.title, titleStyle]}>{asText(title, titleTextStyle)}</View>
+      <View style={[styles.centerComponentContainer, centerComponentStyle]}>
+        <View style={[styles.componentTitleStyle, titleStyle]}>{asText(title, titleTextStyle)}</View>
         <View style={descriptionStyle}>{asText(description, descriptionTextStyle)}</View>
       </View>
       {Boolean(rightComponent) && <View>{rightComponent}</View>}
@@ -50,7 +50,7 @@ const asText = (content: ReactNode, style: StyleProp<TextStyle>) =>
   typeof content === 'string' ? <Text style={style}>{content}</Text> : content
 
 const styles = StyleSheet.create({
-  card: { flex: 1, flexDirection: 'row', justifyContent: 'space-between' },
-  center: { flex: 1, alignItems: 'center' },
-  title: { alignSelf: 'flex-start' },
+  componentCardStyle: { flex: 1, flexDirection: 'row', justifyContent: 'space-between' },
+  centerComponentContainer: { flex: 1, alignItems: 'center' },
+  componentTitleStyle: { alignSelf: 'flex-start' },
 })

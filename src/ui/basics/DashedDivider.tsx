@@ -17,7 +17,7 @@ export function DashedDivider(props: DashedDividerProps) {
   const dash = { width: dashSize, height: thickness, backgroundColor: color, flexShrink: 0 }
   return (
     <View
-      style={[styles.row, { marginTop, marginBottom }]}
+      style={[styles.dashedDividerStyle, { marginTop, marginBottom }]}
       onLayout={event => setWidth(event.nativeEvent.layout.width)}
     >
       {Array.from({ length: fullSteps + 1 }, (_, index) => (
@@ -27,4 +27,4 @@ export function DashedDivider(props: DashedDividerProps) {
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', overflow: 'hidden' } })
+const styles = StyleSheet.create({ dashedDividerStyle: { flexDirection: 'row', overflow: 'hidden' } })

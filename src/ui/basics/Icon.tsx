@@ -15,6 +15,8 @@ type IconProps = Omit<BasePressableProps, 'children' | 'hitSlop'> &
     iconText?: string
     /** Puts the text before the picture. */
     textPrefix?: boolean
+    /** Of the text, which is cut after them. */
+    numberOfLines?: number
     iconStyles?: BaseImageProps['customStyle']
     iconContainerStyles?: StyleProp<ViewStyle>
     iconTextContainerStyle?: StyleProp<ViewStyle>
@@ -24,22 +26,28 @@ type IconProps = Omit<BasePressableProps, 'children' | 'hitSlop'> &
 /** A picture to press, with a text beside it if need be. */
 export function Icon(props: IconProps) {
   const { icon, source, iconText, textPrefix, resizeMode, iconStyles, ...rest } = props
-  const { iconContainerStyles, iconTextContainerStyle, iconTextStyle, ...others } = rest
+  const { iconContainerStyles, iconTextContainerStyle, iconTextStyle, numberOfLines, ...others } = rest
   const ownStyle = others.customStyle as BaseImageProps['customStyle']
   const image = source && (
     <BaseImage
       source={source}
       resizeMode={resizeMode}
-      customStyle={ownStyle ?? [styles.picture, iconStyles]}
+      customStyle={ownStyle ?? [styles.componentIconStyles, iconStyles]}
     />
   )
   const label = Boolean(iconText) && (
-    <View style={[styles.textBox, iconTextContainerStyle]}>
-      <Text style={[styles.text, iconTextStyle]}>{iconText}</Text>
+    <View style={[styles.componentIconTextContainerStyle, iconTextContainerStyle]}>
+      <Text numberOfLines={numberOfLines} style={[styles.componentIconTextStyle, iconTextStyle]}>
+        {iconText}
+      </Text>
     </View>
   )
   return (
-    <BasePressable customStyle={[styles.container, iconContainerStyles]} {...others} hitSlop={5}>
+    <BasePressable
+      customStyle={[styles.componentIconContainerStyles, iconContainerStyles]}
+      {...others}
+      hitSlop={5}
+    >
       {textPrefix && label}
       {icon ?? image}
       {!textPrefix && label}
@@ -48,10 +56,14 @@ export function Icon(props: IconProps) {
 }
 
 const styles = StyleSheet.create({
-  container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  picture: { alignItems: 'center', justifyContent: 'center' },
-  textBox: { alignItems: 'center', justifyContent: 'center' },
-  text: {
+  componentIconContainerStyles: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  componentIconStyles: { alignItems: 'center', justifyContent: 'center' },
+  componentIconTextContainerStyle: { alignItems: 'center', justifyContent: 'center' },
+  componentIconTextStyle: {
     color: Colors.green100,
     fontFamily: Fonts.montserratSemiBold,
     fontSize: moderateHorizontalScale(14),

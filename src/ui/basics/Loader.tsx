@@ -3,13 +3,13 @@ import { LoadingDots } from '@/ui/loading/LoadingDots'
 
 export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
-    <View style={[styles.wrapper, style]} accessibilityRole="progressbar" accessibilityLabel="Loading">
-      <LoadingDots style={styles.dots} />
+    <View style={[styles.loaderWrapper, style]} accessibilityRole="progressbar" accessibilityLabel="Loading">
+      <LoadingDots style={styles.loader} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  wrapper: { display: 'flex', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  dots: { width: 100, height: 100 },
+  loaderWrapper: { display: 'flex', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  loader: { width: 100, height: 100 },
 })

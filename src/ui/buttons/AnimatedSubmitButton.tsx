@@ -15,6 +15,7 @@ type AnimatedSubmitButtonProps = Omit<BasePressableProps, 'children' | 'customSt
   isLoading?: boolean
 }
 
+/** As wide as the room it is given. */
 export function AnimatedSubmitButton(props: AnimatedSubmitButtonProps) {
   const { label, isLoading, disabled, ...others } = props
   const { designTokens, getThemeAwareStyles } = useDesignTokens()
@@ -29,7 +30,7 @@ export function AnimatedSubmitButton(props: AnimatedSubmitButtonProps) {
     >
       <BasePressable
         accessibilityLabel={label}
-        accessibilityState={{ busy: isLoading }}
+        aria-busy={isLoading}
         {...others}
         disabled={disabled ?? isLoading}
         customStyle={[styles.button, disabled && styles.disabled]}
@@ -42,6 +43,7 @@ export function AnimatedSubmitButton(props: AnimatedSubmitButtonProps) {
         )}
         {isLoading && (
           <ActivityIndicator
+            aria-hidden
             size="small"
             color={designTokens.core.Color.White['White-100']}
             style={StyleSheet.absoluteFill}
@@ -54,7 +56,7 @@ export function AnimatedSubmitButton(props: AnimatedSubmitButtonProps) {
 
 const createStyles = ({ core }: DesignTokens) =>
   StyleSheet.create({
-    container: { alignSelf: 'center' },
+    container: { width: '100%' },
     button: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -72,6 +74,8 @@ const createStyles = ({ core }: DesignTokens) =>
     },
     label: {
       flexShrink: 1,
+      // Seen only around a label of several lines.
+      marginVertical: moderateVerticalScale(6),
       color: Colors.white,
       fontFamily: Fonts.manropeBold,
       fontSize: moderateHorizontalScale(16),
@@ -79,6 +83,6 @@ const createStyles = ({ core }: DesignTokens) =>
       fontStyle: 'normal',
     },
     arrow: { width: moderateVerticalScale(48), height: moderateVerticalScale(48) },
-    // The label keeps its place, so that the button keeps its width.
+    // The label keeps its place, so that the button keeps its height.
     hidden: { opacity: 0 },
   })

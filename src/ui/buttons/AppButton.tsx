@@ -33,7 +33,7 @@ export const AppButton = memo(function AppButton(props: AppButtonProps) {
   return (
     <View style={[styles.shadow, shadowStyle]}>
       <BasePressable
-        accessibilityState={{ busy: isLoading }}
+        aria-busy={isLoading}
         hitSlop={type === 'ghost' ? 10 : undefined}
         {...others}
         accessibilityLabel={label}

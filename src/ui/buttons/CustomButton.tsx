@@ -26,10 +26,9 @@ export const CustomButton = (props: CustomButtonProps) => <ButtonFace {...props}
 
 type ButtonFaceProps = CustomButtonProps & {
   Touchable: ComponentType<
-    Pick<
-      BasePressableProps,
-      'accessibilityLabel' | 'accessibilityState' | 'children' | 'customStyle' | 'disabled'
-    > & { onPress?: () => void }
+    Pick<BasePressableProps, 'accessibilityLabel' | 'aria-busy' | 'children' | 'customStyle' | 'disabled'> & {
+      onPress?: () => void
+    }
   >
 }
 
@@ -44,7 +43,7 @@ export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
       onPress={onPress}
       disabled={disabled}
       accessibilityLabel={label}
-      accessibilityState={{ busy: isLoading }}
+      aria-busy={isLoading}
       customStyle={[
         styles.button,
         { width: fullWidth ? '100%' : width, minHeight: (isPrimary && height) || 40, backgroundColor: fill },
@@ -60,7 +59,7 @@ export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
         />
       )}
       {isLoading ? (
-        <ActivityIndicator color={ink} />
+        <ActivityIndicator aria-hidden color={ink} />
       ) : (
         <Text style={[styles.label, { color: ink, fontFamily }]}>{label}</Text>
       )}

@@ -19,7 +19,7 @@ export function GradientSubmitButton(props: GradientSubmitButtonProps) {
   return (
     <BasePressable
       accessibilityLabel={buttonText}
-      accessibilityState={{ busy: isLoading }}
+      aria-busy={isLoading}
       {...others}
       onPress={() => !isLoading && onSubmit()}
       customStyle={styles.button}

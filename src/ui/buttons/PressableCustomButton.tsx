@@ -12,6 +12,8 @@ type GesturePressableProps = Omit<PressableProps, 'style'> & { customStyle?: Sty
 const GesturePressable = ({ customStyle, ...others }: GesturePressableProps) => (
   <Pressable
     accessibilityRole="button"
+    // On phones this one hands its properties straight to a native view, which knows no `aria-busy`.
+    accessibilityState={{ busy: others['aria-busy'], disabled: Boolean(others.disabled) }}
     {...others}
     style={({ pressed }) => [customStyle, pressed && { opacity: 0.7 }]}
   />

@@ -32,7 +32,7 @@ export function SubmitButton(props: SubmitButtonProps) {
   return (
     <BasePressable
       accessibilityLabel={buttonText}
-      accessibilityState={{ busy: isLoading }}
+      aria-busy={isLoading}
       {...others}
       disabled={disabled}
       onPress={() => !isLoading && onSubmit?.()}

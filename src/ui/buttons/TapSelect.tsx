@@ -65,7 +65,7 @@ export function TapSelect<Value extends string | number>(props: TapSelectProps<V
           <BasePressable
             key={option.value}
             accessibilityRole={isMulti ? 'checkbox' : 'radio'}
-            accessibilityState={{ checked: isSelected }}
+            aria-checked={isSelected}
             accessibilityLabel={option.label}
             disabled={disabled}
             onPress={() => press(option)}
@@ -103,7 +103,13 @@ const toggle = <Value,>(selection: TapSelection<Value>, option: TapOption<Value>
   isIn(selection, option) ? selection.filter(({ value }) => value !== option.value) : [...selection, option]
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 5, paddingBottom: 5 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    marginTop: 5,
+    paddingBottom: 5,
+  },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -38,13 +38,14 @@ export function SelectCityModal({ visible, onClose, onCityClick, selectedCity }:
             <Text style={styles.closeText}>Close</Text>
           </BasePressable>
         </View>
-        <ScrollView contentContainerStyle={styles.cities}>
+        <ScrollView role="radiogroup" contentContainerStyle={styles.cities}>
           {parentCities.map(city => {
             const isCurrent = city.city_code === selectedCity?.city_code
             return (
               <BasePressable
                 key={city.city_code}
-                aria-selected={isCurrent}
+                role="radio"
+                aria-checked={isCurrent}
                 onPress={() => pick(city)}
                 customStyle={styles.row}
               >

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native'
+import { system } from '@/platform/device/system'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { selectorCard } from '@/ui/forms/SelectorCard'
 import { Colors } from '@/ui/kit/colors'
@@ -22,6 +23,9 @@ const FIELDS = [
   { part: 'month', testID: 'month-input', placeholder: 'MM', label: 'Month', length: 2, width: 44 },
   { part: 'year', testID: 'year-input', placeholder: 'YYYY', label: 'Year', length: 4, width: 60 },
 ] as const
+
+/** The fields grow with the user's text size. */
+const GROWTH = Math.max(1, system.fontScale)
 
 /** A date of birth typed in three parts; the focus moves on by itself, and back when a part is emptied. */
 export function DateSelector(props: DateSelectorProps) {
@@ -54,7 +58,7 @@ export function DateSelector(props: DateSelectorProps) {
                   setTimeout(() => inputs.current[index - 1]?.focus(), 0)
               }}
               onBlur={autoSaveBirthDate}
-              customStyle={[styles.input, { width }]}
+              customStyle={[styles.input, { width: width * GROWTH }]}
             />
           </View>
         ))}
@@ -64,12 +68,14 @@ export function DateSelector(props: DateSelectorProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { justifyContent: 'center' },
-  fields: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  field: { flexDirection: 'row', alignItems: 'center' },
+  card: { justifyContent: 'center', paddingHorizontal: 8 },
+  fields: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  field: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   input: {
+    flexShrink: 1,
+    minWidth: 0,
     minHeight: 44,
-    paddingVertical: 0,
+    padding: 0,
     fontFamily: Fonts.montserratMedium,
     fontSize: 14,
     color: Colors.black,

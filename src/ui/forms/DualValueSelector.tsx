@@ -96,12 +96,18 @@ function Column({ testID, values, selected, position, onPick, style }: ColumnPro
     return () => clearTimeout(timer)
   }, [])
   return (
-    <ScrollView ref={list} showsVerticalScrollIndicator={false} style={[styles.column, style]}>
+    <ScrollView
+      ref={list}
+      role="radiogroup"
+      showsVerticalScrollIndicator={false}
+      style={[styles.column, style]}
+    >
       {values.map(value => (
         <BasePressable
           key={value}
           testID={testID}
-          aria-selected={value === selected}
+          role="radio"
+          aria-checked={value === selected}
           onPress={() => onPick(value)}
           customStyle={styles.row}
         >

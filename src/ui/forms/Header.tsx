@@ -4,6 +4,7 @@ import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } fro
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { RoundBack } from '@/ui/pictures/signs'
+import { useEdgeInset } from '@/ui/SafeArea'
 import { useBackButton } from '@/ui/useBackButton'
 
 type HeaderProps = {
@@ -23,8 +24,9 @@ export function Header({ image, onPressBack, title, element, style, iconStyles, 
   const navigation = useNavigation()
   const goBack = onPressBack ?? navigation.goBack
   useBackButton(goBack)
+  const marginTop = useEdgeInset('top')
   return (
-    <View style={[styles.header, style]}>
+    <View style={[styles.header, { marginTop }, style]}>
       <BasePressable
         testID="header-back-btn"
         accessibilityLabel="Back"

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, type ReactNode } from 'react'
+import { memo, useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
 import { FlatList, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { DisabledSelectorCard, SelectorCard } from '@/ui/forms/SelectorCard'
@@ -85,16 +85,17 @@ function ValueList({ values, selected, onPick }: ValueListProps) {
       BEFORE_SCROLL_MS,
     )
   }
+  const showSelected = useEffectEvent(() => position > 0 && scrollSoon(false))
+  // Once for each opening: the list must not jump while the finger moves it.
   useEffect(() => {
-    if (position > 0) scrollSoon(false)
+    showSelected()
     return () => clearTimeout(timer.current)
-    // Once for each opening: the list must not jump while the finger moves it.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
 
   return (
     <FlatList
       ref={list}
+      role="radiogroup"
       data={values}
       // The list can jump only to rows that it has drawn.
       initialNumToRender={Math.max(position, 0) + 10}
@@ -106,7 +107,8 @@ function ValueList({ values, selected, onPick }: ValueListProps) {
         return (
           <BasePressable
             testID="item-select-btn"
-            aria-selected={isChosen}
+            role="radio"
+            aria-checked={isChosen}
             onPress={() => onPick(item)}
             customStyle={styles.row}
           >

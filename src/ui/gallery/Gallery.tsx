@@ -10,6 +10,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { SnackbarHost } from '@/ui/messages/SnackbarHost'
 import { ToastHost } from '@/ui/messages/ToastHost'
+import { SafeArea } from '@/ui/SafeArea'
 import { SheetHost } from '@/ui/sheets/SheetHost'
 import { Text } from '@/ui/text/Text'
 import { lightTheme } from '@/ui/theme'
@@ -25,16 +26,18 @@ export function Gallery() {
         <SafeAreaRoot>
           <NavigationContainer theme={lightTheme}>
             <SheetHost>
-              <ScrollView style={styles.page}>
-                {[...basics, ...shells].map(({ title, Example }) => (
-                  <View key={title} testID={title} style={styles.example}>
-                    <Text accessibilityRole="header" style={styles.title}>
-                      {title}
-                    </Text>
-                    <Example />
-                  </View>
-                ))}
-              </ScrollView>
+              <SafeArea style={styles.page}>
+                <ScrollView>
+                  {[...basics, ...shells].map(({ title, Example }) => (
+                    <View key={title} testID={title} style={styles.example}>
+                      <Text accessibilityRole="header" style={styles.title}>
+                        {title}
+                      </Text>
+                      <Example />
+                    </View>
+                  ))}
+                </ScrollView>
+              </SafeArea>
             </SheetHost>
           </NavigationContainer>
         </SafeAreaRoot>
@@ -46,7 +49,7 @@ export function Gallery() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.white },
   example: { paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: Colors.grey10 },
   title: { marginHorizontal: 16, marginBottom: 12, fontFamily: Fonts.manropeExtraBold, fontSize: 18 },
 })

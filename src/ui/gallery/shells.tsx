@@ -5,9 +5,11 @@ import { Dialogs } from '@/ui/gallery/shells/Dialogs'
 import { Forms } from '@/ui/gallery/shells/Forms'
 import { Messages } from '@/ui/gallery/shells/Messages'
 import { Sheets } from '@/ui/gallery/shells/Sheets'
+import { WholePage } from '@/ui/gallery/shells/WholePage'
 
 export const shells: Example[] = [
   { title: 'Top bars', Example: Bars },
+  { title: 'A page between its bars', Example: WholePage },
   { title: 'Form controls', Example: Forms },
   { title: 'Bottom sheets', Example: Sheets },
   { title: 'Dialogs and panels', Example: Dialogs },

@@ -24,7 +24,8 @@ export function CheckBox(props: CheckBoxProps) {
     <BasePressable
       accessibilityRole="checkbox"
       accessibilityLabel={typeof label === 'string' ? label : undefined}
-      accessibilityState={{ checked: Boolean(isSelected), disabled: isDisabled }}
+      aria-checked={Boolean(isSelected)}
+      aria-disabled={isDisabled}
       onPress={isDisabled ? undefined : onPress}
       customStyle={[styles.row, props.style]}
       {...buttonProps}

@@ -51,7 +51,7 @@ export const KitAppButton = memo(function KitAppButton(props: KitAppButtonProps)
       <ShadowContainer {...kitButtonShadow({ type, size })} cornerRadius={8} style={styles.shadow}>
         <BasePressable
           customStyle={[styles.pressable, buttonStyle]}
-          accessibilityState={{ busy: isLoading }}
+          aria-busy={isLoading}
           {...others}
           accessibilityLabel={label}
           testID={buttonTestId(label)}

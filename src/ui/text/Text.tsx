@@ -1,5 +1,6 @@
 import { useMemo, type ComponentProps } from 'react'
 import { Text as PlatformText, type StyleProp, type TextStyle } from 'react-native'
+import { pressingProps } from '@/platform/device/input/pressing'
 import { composeTextStyle } from '@/ui/text/textStyle'
 import { inUserTextSize } from '@/ui/text/userTextSize'
 
@@ -7,6 +8,8 @@ export type TextProps = ComponentProps<typeof PlatformText> & { customStyle?: St
 
 export function Text({ style, customStyle, ...others }: TextProps) {
   const composed = useMemo(() => inUserTextSize(composeTextStyle(style, customStyle)), [style, customStyle])
+  // With a role the keyboard can reach it.
+  const asLink = others.onPress && { accessibilityRole: 'link' as const, ...pressingProps({}) }
   // No word stands alone on a last line.
-  return <PlatformText lineBreakStrategyIOS="push-out" {...others} style={composed} />
+  return <PlatformText lineBreakStrategyIOS="push-out" {...asLink} {...others} style={composed} />
 }

@@ -41,7 +41,7 @@ function WelcomePanel({ onLogin }: { onLogin: () => void }) {
   return (
     <View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.panel, { paddingBottom: Math.max(bottom, V(16)) }]}
+      style={[styles.panel, { paddingBottom: bottom + V(16) }]}
     >
       <View style={styles.welcome}>
         <Text style={styles.greeting}>Welcome to</Text>

@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { toastAlertMessage } from '@/core/messages/snackbar'
 import { AnimatedSubmitButton } from '@/ui/buttons/AnimatedSubmitButton'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { CustomButton } from '@/ui/buttons/CustomButton'
@@ -74,7 +75,7 @@ export const SubmitButtons = () => (
       <GradientSubmitButton buttonText="Continue" onSubmit={doNothing} />
       <GradientSubmitButton buttonText="Continue" onSubmit={doNothing} isLoading />
     </Row>
-    <Row name="with an arrow: ready, loading, disabled, as wide as its parent" style={{ gap: 14 }}>
+    <Row name="with an arrow: ready, loading, disabled, long" style={{ gap: 14 }}>
       <AnimatedSubmitButton label="Add New Address" />
       <AnimatedSubmitButton label="Add New Address" isLoading />
       <AnimatedSubmitButton label="Save Address" disabled />
@@ -91,8 +92,8 @@ export const CustomButtons = () => (
         name={index ? 'the same, for sheets' : 'dark, danger, primary, plain'}
         style={{ gap: 12 }}
       >
-        <Button secondary label="Upload a report" />
-        <Button danger label="Delete" />
+        <Button secondary label="Upload a report" onPress={() => toastAlertMessage('Upload a report')} />
+        <Button danger label="Delete" onPress={() => toastAlertMessage('Delete')} />
         <Button primary label="Download" />
         <Button label="Cancel" />
         <Button primary fullWidth disabled label="Download" />

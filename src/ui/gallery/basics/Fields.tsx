@@ -10,7 +10,7 @@ import { RoundCheckOff, RoundCheckOn, SquareCheckOff, SquareCheckOn } from '@/ui
 import { Pin } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
-const years = <Text style={{ color: Colors.grey60, fontSize: 12 }}>Years</Text>
+const years = <Text style={{ color: Colors.grey80, fontSize: 12 }}>Years</Text>
 
 export const Fields = () => (
   <>
@@ -83,6 +83,13 @@ export function Choices() {
           selectedIcon={<RoundCheckOn />}
           defaultIcon={<RoundCheckOff />}
           label="A label too long for its line is cut at its end"
+          onPress={() => setChecked(!isChecked)}
+        />
+        <CheckBox
+          isDisabled
+          selectedIcon={<SquareCheckOn />}
+          defaultIcon={<SquareCheckOff />}
+          label="Not to be had"
           onPress={() => setChecked(!isChecked)}
         />
       </Row>

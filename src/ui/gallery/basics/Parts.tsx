@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
 import { CardGroupWithTitleDescriptionLeftRightComponents } from '@/ui/basics/CardGroupWithTitleDescriptionLeftRightComponents'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
@@ -22,6 +23,7 @@ export const Parts = () => (
       <Icon icon={<ChevronDown size={20} color={Colors.green100} />} iconText="More" textPrefix />
       <Icon accessibilityLabel="Keep" icon={<Bookmark />} />
     </Row>
+    <NearMisses />
     <Row name="card" style={styles.card}>
       <CardGroupWithTitleDescriptionLeftRightComponents
         leftComponent={<Pin color={Colors.orange100} />}
@@ -58,6 +60,20 @@ export const Parts = () => (
   </>
 )
 
+function NearMisses() {
+  const [pressed, setPressed] = useState('nothing')
+  const presses = (name: string) => ({ accessibilityLabel: name, onPress: () => setPressed(name) })
+  return (
+    <Row name="an icon takes presses 5 points around it: from its card, but not from its neighbour">
+      <BasePressable role="group" {...presses('the card')} customStyle={styles.card}>
+        <Icon icon={<Pin />} {...presses('the pin')} />
+        <Icon icon={<Bookmark />} {...presses('the bookmark')} />
+        <Text style={styles.pressed}>Pressed: {pressed}</Text>
+      </BasePressable>
+    </Row>
+  )
+}
+
 export function Waiting() {
   const [isVisible, setVisible] = useState(true)
   return (
@@ -87,6 +103,7 @@ export function Waiting() {
 const styles = StyleSheet.create({
   spread: { flexDirection: 'row', justifyContent: 'space-between' },
   card: { flexDirection: 'row', padding: 16, borderRadius: 12, borderWidth: 1, borderColor: Colors.grey10 },
+  pressed: { flex: 1, alignSelf: 'center', textAlign: 'right' },
   tile: { width: 88, height: 56, borderRadius: 12, backgroundColor: Colors.white },
   shimmer: { width: '100%', height: 72, borderRadius: 12 },
 })

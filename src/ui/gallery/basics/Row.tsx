@@ -18,5 +18,5 @@ type RowProps = { name: string; style?: StyleProp<ViewStyle>; children: ReactNod
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: 16, marginBottom: 20 },
-  name: { marginBottom: 6, color: Colors.grey60, fontFamily: Fonts.manropeMedium, fontSize: 11 },
+  name: { marginBottom: 6, color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: 11 },
 })

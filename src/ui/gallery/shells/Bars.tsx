@@ -8,6 +8,7 @@ import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { Colors } from '@/ui/kit/colors'
 
 const noop = () => {}
+const LONG_TITLE = 'Comprehensive Full Body Checkup with Vitamin D and B12 for Senior Citizens'
 
 export function Bars() {
   const location = useLocationInfo()
@@ -17,6 +18,9 @@ export function Bars() {
         <NavigationRouteContext value={{ key: 'slots', name: RouteNames.SELECT_SLOTS }}>
           <TopNavigationBar title="Select slot" />
           <TopNavigationBar showProgress={false} title="Review order" />
+          <TopNavigationBar showProgress={false} title={LONG_TITLE} />
+          <TopNavigationBar title={LONG_TITLE} />
+          <TopNavigationBar showProgress={false} showCitySelector title={LONG_TITLE} />
           <TopNavigationBar showProgress={false} showCitySelector />
           <TopNavigationBar showProgress={false} showCitySelector showShadow={false} title="Member details" />
         </NavigationRouteContext>

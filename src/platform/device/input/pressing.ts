@@ -1,0 +1,4 @@
+import type { PressingProps } from './pressing.types'
+
+/** Phones widen the touch area and follow the keyboard by themselves. */
+export const pressingProps: PressingProps = () => undefined
