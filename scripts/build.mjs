@@ -21,7 +21,8 @@ const SOURCES = [
   'tsconfig.json',
   'package-lock.json',
 ]
-const FOR_TESTS_ONLY = /\.test\.tsx?$|\b__mocks__\b|^src.testing\b/
+/** Tests with their helpers, and the bundler's own log. */
+const NOT_BUILT = /\.test\.tsx?$|\b__mocks__\b|^src.testing\b|\.expo\b/
 
 const expo = (...words) => expoIn(root, ...words)
 
@@ -40,10 +41,10 @@ const filesBelow = place =>
     : [place]
 
 /** Changes whenever a file that goes into the build does. */
-function digestOfSources() {
+function digestOf(sources) {
   const digest = createHash('sha256')
-  const places = SOURCES.map(name => path.join(root, name)).filter(existsSync)
-  const files = places.flatMap(filesBelow).filter(file => !FOR_TESTS_ONLY.test(path.relative(root, file)))
+  const places = sources.map(name => path.join(root, name)).filter(existsSync)
+  const files = places.flatMap(filesBelow).filter(file => !NOT_BUILT.test(path.relative(root, file)))
   for (const file of files) digest.update(file).update(readFileSync(file))
   return digest.digest('hex')
 }
@@ -54,27 +55,31 @@ export function makeFonts() {
   if (status !== 0) giveUp('The fonts could not be made: see above.')
 }
 
-/** The browser build, in dist/web. Nothing happens when its sources are as they were. */
-export function buildForBrowser() {
-  makeFonts()
-  const mark = path.join(root, 'dist', 'web.built-from')
-  const digest = digestOfSources()
+/** Builds a project for the browser into dist/<name>. Nothing happens when its sources are as they were. */
+function buildPage({ name, what, project, sources }) {
+  const folder = path.join(root, 'dist', name)
+  const mark = `${folder}.built-from`
+  const digest = digestOf(sources)
   if (existsSync(mark) && readFileSync(mark, 'utf8') === digest) return
-  console.log('Building the app for the browser …')
+  console.log(`Building ${what} for the browser …`)
   // The old build serves until the new one is whole.
-  const next = `dist/web.${process.pid}`
-  expo('export', '-p', 'web', '--output-dir', next)
+  const next = `${folder}.${process.pid}`
+  expoIn(path.join(root, project), 'export', '-p', 'web', '--output-dir', next)
   rmSync(mark, { force: true })
-  rmSync(path.join(root, 'dist/web'), { recursive: true, force: true })
-  renameSync(path.join(root, next), path.join(root, 'dist/web'))
+  rmSync(folder, { recursive: true, force: true })
+  renameSync(next, folder)
   writeFileSync(mark, digest)
 }
 
-/** The least app of the same stack, in dist/empty: what the real one's start is measured against. */
+export function buildForBrowser() {
+  makeFonts()
+  buildPage({ name: 'web', what: 'the app', project: '.', sources: SOURCES })
+}
+
+/** The least app of the same stack: what the real one's start is measured against. */
 export function buildEmptyApp() {
-  console.log('Building an empty app beside it …')
-  const folder = path.join(root, 'scripts', 'empty-app')
-  expoIn(folder, 'export', '-p', 'web', '--output-dir', path.join(root, 'dist', 'empty'))
+  const project = 'bench/empty-app'
+  buildPage({ name: 'empty', what: 'an empty app', project, sources: [project, 'package-lock.json'] })
 }
 
 /** Both phone bundles as Hermes bytecode, and the native projects around them. */

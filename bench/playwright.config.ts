@@ -1,0 +1,20 @@
+import { defineConfig } from '@playwright/test'
+import journeys from '../playwright.config'
+import { findBrowsers } from '../scripts/browsers'
+
+export default defineConfig({
+  testMatch: '*.bench.ts',
+  outputDir: '../test-results/bench',
+  // One at a time, or they would measure each other.
+  workers: 1,
+  timeout: 300_000,
+  expect: journeys.expect,
+  reporter: 'list',
+  reportSlowTests: null,
+  use: {
+    ...journeys.use,
+    // Here the processor fills the pixels, on a phone the graphics chip does.
+    deviceScaleFactor: 1,
+    launchOptions: { executablePath: findBrowsers().quick },
+  },
+})

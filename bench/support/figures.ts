@@ -1,0 +1,35 @@
+export type Goal = { atMost: number } | { atLeast: number }
+
+/** The value that this share of all values doesn't exceed. */
+export const percentile = (values: number[], share: number) =>
+  values.toSorted((one, other) => one - other)[Math.ceil(values.length * share) - 1] ?? NaN
+
+const rounded = (value: number) => Number(value.toFixed(Math.abs(value) < 20 ? 2 : 0))
+
+/** What a bench has found. A figure that is noted several times counts with its median. */
+export class Figures {
+  private readonly noted = new Map<string, { values: number[]; goal?: Goal }>()
+
+  note = (name: string, value: number, goal?: Goal) => {
+    this.noted.set(name, { values: [...(this.noted.get(name)?.values ?? []), rounded(value)], goal })
+  }
+
+  toString() {
+    const lines = [...this.noted].map(([name, { values, goal }]) => {
+      const median = percentile(values, 0.5)
+      const [least, most] = [Math.min(...values), Math.max(...values)]
+      const spread = least === most ? '' : `(${least} to ${most})`
+      const figure = `${name.padEnd(52)}${String(median).padStart(7)} ${spread.padEnd(18)}`
+      return `      ${figure}${goal ? judge(median, goal) : ''}`.trimEnd()
+    })
+    return lines.join('\n')
+  }
+}
+
+function judge(value: number, goal: Goal) {
+  const [words, isMet] =
+    'atMost' in goal
+      ? [`at most ${goal.atMost}`, value <= goal.atMost]
+      : [`at least ${goal.atLeast}`, value >= goal.atLeast]
+  return `goal: ${words}, ${isMet ? 'met' : 'MISSED'}`
+}
