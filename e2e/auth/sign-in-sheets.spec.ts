@@ -1,5 +1,7 @@
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import { expectAccessible } from '../support/accessibility'
 import { expect, test } from '../support/app'
+import { atRest, expectBetweenSystemBars } from '../support/sheets'
 import { askForCode, codeField, press, signIn } from '../support/signInSteps'
 
 const NEW_NUMBER = '9876543210'
@@ -32,6 +34,33 @@ test('a new customer agrees, takes all three steps as sheets, and finds the tabs
   await expect.poll(() => app.eventsAt('mixpanel')).toContain('Patient Onboarded Successfully')
   const asked = app.eventsAt('mixpanel').filter(name => name.startsWith('Permissions'))
   expect(asked).toEqual(['Permissions Modal Shown', 'Permissions Modal Shown', 'Permissions Agreed'])
+})
+
+test('on a small phone every step keeps clear of the system’s bars, and Escape goes a step back', async ({
+  app,
+  company,
+  page,
+}) => {
+  async function expectSheet(name: string) {
+    const sheet = page.getByRole('dialog', { name })
+    await atRest(sheet)
+    await expectBetweenSystemBars(sheet)
+    await expectAccessible(page)
+  }
+  company.remoteConfig.set('PERMISSION_CONFIG', { enable: true, permissions: [CAMERA] })
+  await page.setViewportSize({ width: 320, height: 568 })
+  await app.open()
+  await expectSheet('Permissions')
+  await press(page, 'Continue')
+  await askForCode(page, KNOWN_NUMBERS.returning)
+  await expectSheet('Verification')
+  await page.keyboard.press('Escape')
+  await expectSheet('Sign in')
+  await page.getByLabel('Mobile number').fill(NEW_NUMBER)
+  await press(page, 'Continue')
+  await codeField(page).waitFor()
+  await codeField(page).fill(company.otpFor(NEW_NUMBER))
+  await expectSheet('About you')
 })
 
 test('an iPhone’s customer is asked for no consent', async ({ app, company, page }) => {

@@ -6,7 +6,7 @@ import { backButton } from '@/platform/device/input/backButton'
  * While it listens, presses of the back button come here and nowhere else. A screen with another one above it
  * doesn't listen; what lies over all screens always does.
  */
-export function useBackButton(onPress: () => void, isListening = true): void {
+export function useBackButton(onPress: () => void, isListening = true, { withEscape = false } = {}): void {
   const screen = use(NavigationContext)
   const latest = useRef(onPress)
   useEffect(() => {
@@ -21,13 +21,16 @@ export function useBackButton(onPress: () => void, isListening = true): void {
     }
     const listen = () => {
       if (stop) return
-      stop = backButton.onPress(() => {
-        latest.current()
-        return true
-      })
+      stop = backButton.onPress(
+        () => {
+          latest.current()
+          return true
+        },
+        { withEscape },
+      )
     }
     if (screen?.isFocused() ?? true) listen()
     const ends = [pause, screen?.addListener('focus', listen), screen?.addListener('blur', pause)]
     return () => ends.forEach(end => end?.())
-  }, [screen, isListening])
+  }, [screen, isListening, withEscape])
 }

@@ -10,6 +10,7 @@ import { useBackButton } from '@/ui/useBackButton'
 
 type StepSheetProps = {
   ref?: Ref<SheetMethods>
+  accessibilityLabel: string
   /** In design points. Large text and what went wrong make the sheet higher. */
   leastHeight: number
   setShow: (isShown: boolean) => void
@@ -19,17 +20,10 @@ type StepSheetProps = {
 }
 
 /** One step of signing in as a sheet, which only its own buttons close. */
-export function StepSheet({ ref, leastHeight, setShow, onBack, children }: StepSheetProps) {
+export function StepSheet({ leastHeight, onBack, children, ...sheet }: StepSheetProps) {
   useBackButton(() => onBack?.(), Boolean(onBack))
   return (
-    <BottomSheetShell
-      ref={ref}
-      setShow={setShow}
-      enableDynamicSizing
-      pressBehavior="none"
-      isModal
-      customStyles={styles.sheet}
-    >
+    <BottomSheetShell {...sheet} enableDynamicSizing pressBehavior="none" isModal customStyles={styles.sheet}>
       <View style={[styles.content, { minHeight: H(leastHeight) }]}>
         {onBack && (
           <BasePressable accessibilityLabel="Back" onPress={onBack} customStyle={styles.back}>

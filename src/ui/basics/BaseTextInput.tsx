@@ -1,6 +1,6 @@
 import { createElement, useContext, type ComponentProps, type Ref } from 'react'
 import { StyleSheet, type StyleProp, type TextInput, type TextStyle } from 'react-native'
-import { SheetTextInput } from '@/ui/basics/SheetTextInput'
+import { SheetTextInput, useTypedText } from '@/ui/basics/SheetTextInput'
 import { inUserTextSize } from '@/ui/text/userTextSize'
 
 export type BaseTextInputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
@@ -12,7 +12,7 @@ export type BaseTextInputProps = Omit<ComponentProps<typeof TextInput>, 'style'>
 
 export function BaseTextInput({ customStyle, isBottomSheet: _known, ...others }: BaseTextInputProps) {
   const style = inUserTextSize([styles.field, customStyle])
-  return createElement(useContext(SheetTextInput), { ...others, style })
+  return createElement(useContext(SheetTextInput), { ...others, ...useTypedText(others), style })
 }
 
 // The caret and the field's own border show the focus.

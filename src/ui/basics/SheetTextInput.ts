@@ -1,4 +1,4 @@
-import { createContext, type ComponentType } from 'react'
+import { createContext, use, useLayoutEffect, useReducer, type ComponentType } from 'react'
 import { TextInput, type TextInputProps } from 'react-native'
 
 /**
@@ -6,3 +6,33 @@ import { TextInput, type TextInputProps } from 'react-native'
  * a field of its own kind.
  */
 export const SheetTextInput = createContext<ComponentType<TextInputProps>>(TextInput)
+
+/** A sheet's host draws its content one drawing after the owner; a sheet in a sheet, two. */
+export const DrawingLag = createContext(0)
+
+type Typed = { text: string; drawingsLeft: number }
+
+function follow(typed: Typed | undefined, news: Typed | 'drawn'): Typed | undefined {
+  if (news !== 'drawn') return news
+  return typed && typed.drawingsLeft > 1 ? { ...typed, drawingsLeft: typed.drawingsLeft - 1 } : undefined
+}
+
+/**
+ * Until the owner's answer has arrived, a field's value is what was typed. With the value from before, it would undo
+ * the key and then redo it: the caret would jump, and a key that came between would be lost.
+ */
+export function useTypedText({ value, onChangeText }: Pick<TextInputProps, 'value' | 'onChangeText'>) {
+  const lag = use(DrawingLag)
+  const [typed, note] = useReducer(follow, undefined)
+  useLayoutEffect(() => {
+    if (typed) note('drawn')
+  }, [typed])
+  if (lag === 0 || value === undefined) return undefined
+  return {
+    value: typed?.text ?? value,
+    onChangeText(text: string) {
+      note({ text, drawingsLeft: lag })
+      onChangeText?.(text)
+    },
+  }
+}

@@ -12,14 +12,14 @@ const stayOpen = () => {}
 /** Tells a customer outside all served cities where the company is. Only its button closes it. */
 export function NotServiceableModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   return (
-    <DialogWindow isVisible={visible} onClose={stayOpen}>
+    <DialogWindow accessibilityLabel="Where we are available" isVisible={visible} onClose={stayOpen}>
       <View style={styles.card}>
         <BasePressable accessibilityLabel="Close" onPress={onClose} customStyle={styles.closeArea}>
           <View style={styles.close}>
             <Cross size={20} />
           </View>
         </BasePressable>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
           <LocationUnserviceable />
           <Text style={styles.text}>We are available in</Text>
           <Text style={[styles.text, styles.cities]}>

@@ -28,7 +28,7 @@ export function SelectCityModal({ visible, onClose, onCityClick, selectedCity }:
   }
 
   return (
-    <DialogWindow isVisible={visible} onClose={onClose}>
+    <DialogWindow accessibilityLabel="Select City" isVisible={visible} onClose={onClose}>
       <View style={styles.card}>
         <View style={styles.header}>
           <Text accessibilityRole="header" style={styles.title}>

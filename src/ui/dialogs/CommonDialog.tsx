@@ -24,7 +24,12 @@ export function CommonDialog(props: CommonDialogProps) {
   const { isVisible, closeModal, heading, headingProps, noAction, yesAction, customStyles } = props
   const { noActionText = 'CANCEL', yesActionText = 'YES' } = props
   return (
-    <DialogWindow isVisible={isVisible} onClose={closeModal} style={styles.window}>
+    <DialogWindow
+      accessibilityLabel={heading}
+      isVisible={isVisible}
+      onClose={closeModal}
+      style={styles.window}
+    >
       <View style={[styles.dialog, customStyles?.dialogView]}>
         <AppText accessibilityRole="header" style={styles.heading} {...headingProps}>
           {heading}

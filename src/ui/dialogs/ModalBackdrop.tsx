@@ -1,6 +1,7 @@
 import { lazy, Suspense } from 'react'
 import { StyleSheet } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 
 type ModalBackdropProps = { onClose: () => void }
@@ -21,9 +22,12 @@ const BlurredBackdrop = lazy(() =>
 /** A dark blur over a screen, behind a floating menu or a tutorial. A touch on it closes what it surrounds. */
 export function ModalBackdrop({ onClose }: ModalBackdropProps) {
   return (
-    <Suspense fallback={<PlainBackdrop onClose={onClose} />}>
-      <BlurredBackdrop onClose={onClose} />
-    </Suspense>
+    <>
+      <Suspense fallback={<PlainBackdrop onClose={onClose} />}>
+        <BlurredBackdrop onClose={onClose} />
+      </Suspense>
+      <DoubleTapShield />
+    </>
   )
 }
 

@@ -21,7 +21,12 @@ export function SelectorDialog(props: SelectorDialogProps) {
   const { isVisible, onClose, titleText, ctaText, testIDs, style, children } = props
   const { height } = useWindowDimensions()
   return (
-    <DialogWindow isVisible={isVisible} onClose={onClose} style={styles.window}>
+    <DialogWindow
+      accessibilityLabel={titleText ?? 'Choose a value'}
+      isVisible={isVisible}
+      onClose={onClose}
+      style={styles.window}
+    >
       <View style={[styles.dialog, { maxHeight: height / 2 }, style]}>
         <View style={styles.header}>
           <Text testID={testIDs.title} accessibilityRole="header" style={styles.title}>

@@ -4,6 +4,8 @@ import { Cities } from '@/ui/gallery/shells/Cities'
 import { Dialogs } from '@/ui/gallery/shells/Dialogs'
 import { Forms } from '@/ui/gallery/shells/Forms'
 import { Messages } from '@/ui/gallery/shells/Messages'
+import { SheetForms } from '@/ui/gallery/shells/SheetForms'
+import { SheetHeights } from '@/ui/gallery/shells/SheetHeights'
 import { Sheets } from '@/ui/gallery/shells/Sheets'
 import { WholePage } from '@/ui/gallery/shells/WholePage'
 
@@ -12,6 +14,8 @@ export const shells: Example[] = [
   { title: 'A page between its bars', Example: WholePage },
   { title: 'Form controls', Example: Forms },
   { title: 'Bottom sheets', Example: Sheets },
+  { title: 'Forms in sheets', Example: SheetForms },
+  { title: 'Heights of sheets', Example: SheetHeights },
   { title: 'Dialogs and panels', Example: Dialogs },
   { title: 'Cities', Example: Cities },
   { title: 'Messages', Example: Messages },

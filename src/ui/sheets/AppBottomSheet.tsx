@@ -1,23 +1,27 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Sheet, type SheetSettings } from '@/ui/sheets/Sheet'
+import { Sheet } from '@/ui/sheets/Sheet'
+import type { SheetSettings } from '@/ui/sheets/sheet.types'
 import { SheetScrollView } from '@/ui/sheets/sheetParts'
 
-type AppBottomSheetProps = SheetSettings & {
-  /** Over the whole app, opened by `present`; otherwise in its place, opened by `expand` or `snapToIndex`. */
-  modal?: boolean
-  /** The content brings its own scrolling list, header and spacing. */
-  scrollVIew?: boolean
-  /** Stands above the content of a sheet in its place. */
-  title?: string
-  backgroundColor?: string
-  children: ReactNode
-}
+/** The title stands above the content unless the sheet is `modal` or `scrollVIew`; screen readers always get it. */
+type Named =
+  { title: string; accessibilityLabel?: string } | { title?: undefined; accessibilityLabel: string }
+
+type AppBottomSheetProps = Omit<SheetSettings, 'accessibilityLabel'> &
+  Named & {
+    /** Opened by `present`, each time with fresh content; otherwise by `expand` or `snapToIndex`. */
+    modal?: boolean
+    /** The content brings its own header and spacing, and its own list if it needs one. */
+    scrollVIew?: boolean
+    backgroundColor?: string
+    /** Stays at the lower edge; the content ends above it. */
+    footer?: ReactNode
+    children: ReactNode
+  }
 
 export function AppBottomSheet(props: AppBottomSheetProps) {
-  const { modal = false, scrollVIew = false, title, backgroundColor, children, ...settings } = props
-  const { bottom } = useSafeAreaInsets()
+  const { modal = false, scrollVIew = false, title, backgroundColor, footer, children, ...settings } = props
   return (
     <Sheet
       isPresented={modal}
@@ -27,16 +31,16 @@ export function AppBottomSheet(props: AppBottomSheetProps) {
       index={modal ? 0 : -1}
       enablePanDownToClose
       backgroundStyle={backgroundColor ? { backgroundColor } : undefined}
+      footerComponent={footer}
       {...settings}
+      accessibilityLabel={
+        props.title === undefined ? props.accessibilityLabel : (props.accessibilityLabel ?? props.title)
+      }
     >
       {scrollVIew ? (
         children
       ) : (
-        <SheetScrollView
-          contentContainerStyle={[styles.content, { paddingBottom: Math.max(20, bottom) }]}
-          keyboardShouldPersistTaps="handled"
-          enableFooterMarginAdjustment={Boolean(settings.footer)}
-        >
+        <SheetScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           {children}
         </SheetScrollView>
       )}
@@ -44,4 +48,4 @@ export function AppBottomSheet(props: AppBottomSheetProps) {
   )
 }
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: 20 } })
+const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingBottom: 20 } })

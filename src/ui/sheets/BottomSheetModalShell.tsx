@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
-import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { system } from '@/platform/device/system'
 import { moderateHorizontalScale } from '@/ui/scale'
-import { Sheet, type SheetSettings } from '@/ui/sheets/Sheet'
-import { SheetView } from '@/ui/sheets/sheetParts'
+import { Sheet } from '@/ui/sheets/Sheet'
+import type { SheetSettings } from '@/ui/sheets/sheet.types'
+import { BottomSheetViewComponent } from '@/ui/sheets/sheetParts'
 import { useSheetStyles } from '@/ui/sheets/sheetStyles'
 
 const MAX_CONTENT_HEIGHT = moderateHorizontalScale(system.windowSize().height / 2)
@@ -19,16 +19,12 @@ type BottomSheetModalShellProps = SheetSettings & {
   customStyles?: StyleProp<ViewStyle>
 }
 
-/** A sheet over the whole app, as high as its content. Its owner presents it through the reference. */
+/** A sheet that its owner presents through the reference: as high as its content, up to half the window. */
 export function BottomSheetModalShell(props: BottomSheetModalShellProps) {
   const { children, setShow, pressBehavior = 'close', isModal = false, customStyles, ...settings } = props
   const styles = useSheetStyles()
-  const { bottom } = useSafeAreaInsets()
   const isClosable = pressBehavior !== 'none'
-  const reportClosing = () => {
-    Keyboard.dismiss()
-    setShow?.(false)
-  }
+  const reportClosing = () => setShow?.(false)
   return (
     <Sheet
       isPresented
@@ -37,13 +33,12 @@ export function BottomSheetModalShell(props: BottomSheetModalShellProps) {
       style={[styles.body, customStyles]}
       backgroundStyle={styles.background}
       enablePanDownToClose={isClosable && isModal}
-      enableDynamicSizing
       maxDynamicContentSize={MAX_CONTENT_HEIGHT}
       onDismiss={reportClosing}
       onClose={reportClosing}
       {...settings}
     >
-      <SheetView style={{ paddingBottom: bottom }}>{children}</SheetView>
+      <BottomSheetViewComponent>{children}</BottomSheetViewComponent>
     </Sheet>
   )
 }

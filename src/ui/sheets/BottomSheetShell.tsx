@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Sheet, type SheetSettings } from '@/ui/sheets/Sheet'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Sheet } from '@/ui/sheets/Sheet'
+import type { SheetSettings } from '@/ui/sheets/sheet.types'
 import { SheetScrollView } from '@/ui/sheets/sheetParts'
 import { useSheetStyles } from '@/ui/sheets/sheetStyles'
 
@@ -15,11 +15,10 @@ type BottomSheetShellProps = SheetSettings & {
   customStyles?: StyleProp<ViewStyle>
 }
 
-/** A sheet in the place where it is written. It opens when it is mounted; its owner removes it when it has closed. */
+/** A sheet that opens when it is mounted; its owner removes it when it has closed. */
 export function BottomSheetShell(props: BottomSheetShellProps) {
   const { children, setShow, pressBehavior = 'close', isModal = false, customStyles, ...settings } = props
   const styles = useSheetStyles()
-  const { top } = useSafeAreaInsets()
   const isClosable = pressBehavior === 'close'
   return (
     <Sheet
@@ -27,21 +26,14 @@ export function BottomSheetShell(props: BottomSheetShellProps) {
       dimmedFrom={isModal ? 0 : 1}
       style={[styles.body, customStyles]}
       backgroundStyle={styles.background}
-      keyboardBehavior="interactive"
-      keyboardBlurBehavior="restore"
-      topInset={top}
       enablePanDownToClose={isClosable}
-      onClose={() => {
-        Keyboard.dismiss()
-        setShow(false)
-      }}
+      onClose={() => setShow(false)}
       {...settings}
     >
       <SheetScrollView
         scrollEnabled={false}
         disableScrollViewPanResponder
         keyboardShouldPersistTaps="handled"
-        enableFooterMarginAdjustment={Boolean(settings.footer)}
       >
         {children}
       </SheetScrollView>

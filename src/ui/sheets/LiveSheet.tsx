@@ -1,82 +1,150 @@
 import BottomSheet, { BottomSheetTextInput } from '@gorhom/bottom-sheet'
-import { useEffect, useMemo, useRef, useState, type ComponentRef, type ComponentType } from 'react'
-import { StyleSheet, TextInput, useWindowDimensions, type TextInputProps, type View } from 'react-native'
+import { useEffect, useRef, useState, type ComponentRef, type ComponentType } from 'react'
+import { StyleSheet, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { accessibility } from '@/platform/device/input/accessibility'
-import { Unreachable } from '@/platform/views/unreachable'
 import { SheetTextInput } from '@/ui/basics/SheetTextInput'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors } from '@/ui/kit/colors'
 import { useBottomBar } from '@/ui/messages/bottomBar'
-import type { SheetBodyProps } from '@/ui/sheets/Sheet'
-import { Backdrop, Background, Footer, Frame, Handle } from '@/ui/sheets/sheetFrame'
+import type { LiveSheetProps } from '@/ui/sheets/sheet.types'
+import { useStage } from '@/ui/sheets/sheetControl'
+import { Backdrop, Background, Footer, Frame, Handle, colorOf } from '@/ui/sheets/sheetFrame'
+import { SheetGauge, type Readings } from '@/ui/sheets/SheetGauge'
+import { contentLimit, restingHeights, type SheetMeasures } from '@/ui/sheets/sheetHeights'
 
-export { BottomSheetFlatList, BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet'
+export { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 
 // The library's field asks which field has the focus. Browsers' fields can't tell, and have no keyboard to follow.
 const Field = (
   'currentlyFocusedInput' in TextInput.State ? BottomSheetTextInput : TextInput
 ) as ComponentType<TextInputProps>
 
-type LiveSheetProps = SheetBodyProps & { isOpen: boolean }
+/**
+ * The sheet as the library moves it. Only `sheetLibrary` may import this file.
+ *
+ * Its heights are worked out here: the library's own sizing believes whichever list or view reported last, and waits
+ * for ever for content that has neither.
+ */
+export function LiveSheet({ control, isInReach, children, onAnimate, onChange, ...sheet }: LiveSheetProps) {
+  const { name, accessibilityLabel, isClosable, dimmedFrom, title, footerComponent: footer, ...rest } = sheet
+  const { snapPoints, enableDynamicSizing, maxDynamicContentSize, ...settings } = rest
+  const fitsContent = !snapPoints || enableDynamicSizing === true
 
-/** The sheet as the library moves it. Only `sheetLibrary` may import this file. */
-export function LiveSheet({ control, isOpen, onAnimate, children, ...sheet }: LiveSheetProps) {
-  const { name, isClosable, dimmedFrom, title, footer, ...settings } = sheet
-  const mover = useRef<ComponentRef<typeof BottomSheet>>(null)
-  const area = useRef<View>(null)
-  const { height: windowHeight } = useWindowDimensions()
-  const [upperEdge, setUpperEdge] = useState(windowHeight)
-  useBottomBar(windowHeight - upperEdge, isOpen)
-  useEffect(() => control.detach, [control])
+  const { top } = useSafeAreaInsets()
+  const [readings, setReadings] = useState<Readings>()
+  const [content, setContent] = useState<number>()
+  const measures = useMeasures(readings, Boolean(footer))
+  const isMeasured = !fitsContent || content !== undefined
+  const heights = useUnchanged(restingHeights(measures, snapPoints, fitsContent ? (content ?? 0) : undefined))
+  const highest = heights.length - 1
+
+  const library = useRef<ComponentRef<typeof BottomSheet>>(null)
+  const [firstPosition] = useState(control.position)
+  const lastPosition = useRef(highest)
   useEffect(() => {
-    if (isOpen && area.current) accessibility.moveFocusTo(area.current)
-  }, [isOpen])
+    lastPosition.current = highest
+  }, [highest])
+  useEffect(() => control.detach, [control])
+  const mover = {
+    moveTo: (position: number) => library.current?.snapToIndex(Math.min(position, lastPosition.current)),
+    leave: () => library.current?.close(),
+  }
 
+  const [height, setHeight] = useState(0)
+  useBottomBar(height, isInReach)
+  const isOpen = useStage(control) === 'open'
+  const area = useRef<View>(null)
+  useEffect(() => {
+    if (isInReach && area.current) accessibility.moveFocusTo(area.current)
+  }, [isInReach])
+
+  const frame = { isClosable, dimmedFrom, title, footer, color: colorOf(settings), close: control.close }
   return (
-    <Frame value={{ isClosable, dimmedFrom, title, footer }}>
-      <Unreachable
-        ref={area}
-        testID={name}
-        when={!isOpen}
-        role="dialog"
-        aria-modal
-        accessibilityViewIsModal={isOpen}
-        tabIndex={-1}
-        pointerEvents="box-none"
-        style={[styles.area, { zIndex: StyleSheet.flatten(settings.containerStyle)?.zIndex }]}
-      >
+    <View
+      ref={area}
+      testID={name}
+      role="dialog"
+      aria-label={accessibilityLabel}
+      aria-modal={isInReach}
+      tabIndex={-1}
+      onAccessibilityEscape={isClosable ? control.close : undefined}
+      style={styles.area}
+    >
+      <Frame value={frame}>
         <BottomSheet
           backdropComponent={Backdrop}
           backgroundComponent={Background}
           handleComponent={isClosable ? Handle : null}
           handleIndicatorStyle={styles.handleIndicator}
           footerComponent={footer ? Footer : undefined}
+          topInset={top}
+          keyboardBlurBehavior="restore"
+          // Left to the library, it calls itself a slider.
           accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
           {...settings}
-          snapPoints={useUnchanged(settings.snapPoints)}
-          ref={mover}
-          onClose={control.closed}
+          ref={library}
+          index={Math.min(firstPosition, highest)}
+          snapPoints={isMeasured ? heights : undefined}
+          // The only way to have the library wait.
+          enableDynamicSizing={!isMeasured}
           onAnimate={(...movement) => {
             // The library drops orders until it has measured everything, which its first movement tells.
-            if (mover.current) control.attach(mover.current)
-            const [, , , goal] = movement
-            setUpperEdge(goal + (settings.topInset ?? 0))
+            control.attach(mover, firstPosition)
             onAnimate?.(...movement)
           }}
+          onChange={(position, ...others) => {
+            if (position >= 0) control.arrived()
+            onChange?.(position, ...others)
+          }}
+          onClose={control.closed}
         >
-          <SheetTextInput value={Field}>{children}</SheetTextInput>
+          <SheetGauge onReadings={setReadings} onHeight={setHeight} />
+          <SheetTextInput value={Field}>
+            {fitsContent ? (
+              <View
+                style={[styles.fitting, { maxHeight: contentLimit(measures, maxDynamicContentSize) }]}
+                onLayout={({ nativeEvent }) => setContent(nativeEvent.layout.height)}
+              >
+                {children}
+              </View>
+            ) : (
+              <View style={[styles.filling, { marginBottom: measures.foot }]}>{children}</View>
+            )}
+          </SheetTextInput>
         </BottomSheet>
-      </Unreachable>
-    </Frame>
+      </Frame>
+      {isOpen && <DoubleTapShield />}
+    </View>
   )
 }
 
+function useMeasures(readings: Readings | undefined, hasFooter: boolean): SheetMeasures {
+  const { top, bottom } = useSafeAreaInsets()
+  const { height } = useWindowDimensions()
+  const { room = 0, handle = 0, footer = 0, keyboard = 0 } = readings ?? {}
+  return {
+    room: room > 0 ? room : height - top,
+    handle: Math.max(handle, 0),
+    foot: hasFooter ? Math.max(footer, bottom) : bottom,
+    lowerBar: bottom,
+    keyboard,
+  }
+}
+
 /** A new list, even of the same heights, would send a sheet that is still opening back to its first position. */
-function useUnchanged(heights: SheetBodyProps['snapPoints']): SheetBodyProps['snapPoints'] {
-  const text = JSON.stringify(heights)
-  return useMemo(() => text && JSON.parse(text), [text])
+function useUnchanged(heights: number[]): number[] {
+  const [kept, setKept] = useState(heights)
+  if (kept.join() !== heights.join()) setKept(heights)
+  return kept
 }
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', inset: 0, outlineWidth: 0 },
+  // Out of the flow, so that its height doesn't depend on the sheet's.
+  fitting: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+  filling: { flex: 1 },
   handleIndicator: { width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.grey20 },
 })

@@ -1,7 +1,10 @@
-import { ThemeProvider } from '@react-navigation/native'
-import { act, render, screen, userEvent } from '@testing-library/react-native'
-import { createRef, type ReactNode } from 'react'
-import { Text } from 'react-native'
+import { createNavigationContainerRef, NavigationContainer, ThemeProvider } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
+import { createContext, createRef, use, useLayoutEffect, useState, type ReactNode } from 'react'
+import { FlatList, Text, VirtualizedList, type TextInputProps } from 'react-native'
+import { BaseTextInput } from '@/ui/basics/BaseTextInput'
+import { SheetTextInput } from '@/ui/basics/SheetTextInput'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
@@ -19,9 +22,9 @@ jest.mock('@/platform/device/input/backButton', () => ({
   },
 }))
 /** Whether somebody dealt with the press. */
-function pressBack(): boolean {
+async function pressBack() {
   let isHandled = false
-  act(() => {
+  await act(async () => {
     isHandled = mockBackListeners.at(-1)?.() ?? false
   })
   return isHandled
@@ -39,7 +42,12 @@ function renderPresented(pressBehavior: 'close' | 'none') {
   render(
     <SheetHost>
       <Text>The app</Text>
-      <BottomSheetModalShell ref={sheet} setShow={setShow} pressBehavior={pressBehavior}>
+      <BottomSheetModalShell
+        accessibilityLabel="Slots"
+        ref={sheet}
+        setShow={setShow}
+        pressBehavior={pressBehavior}
+      >
         <Text>Choose a slot</Text>
       </BottomSheetModalShell>
     </SheetHost>,
@@ -81,10 +89,10 @@ test.each([
   'with "%s" the back button %s, and goes nowhere else',
   async (pressBehavior, _what, staysOpen) => {
     const { sheet } = renderPresented(pressBehavior)
-    expect(pressBack()).toBe(false)
+    expect(await pressBack()).toBe(false)
     act(sheet.present)
     await screen.findByText('Choose a slot')
-    expect(pressBack()).toBe(true)
+    expect(await pressBack()).toBe(true)
     expect(screen.queryByText('Choose a slot') !== null).toBe(staysOpen)
   },
 )
@@ -93,13 +101,13 @@ test('a mounted shell opens by itself; an owner who gives a close handler hears 
   const setShow = jest.fn()
   const onClose = jest.fn()
   render(
-    <BottomSheetShell setShow={setShow} onClose={onClose}>
+    <BottomSheetShell accessibilityLabel="Cart" setShow={setShow} onClose={onClose}>
       <Text>Your cart</Text>
     </BottomSheetShell>,
     { wrapper },
   )
   expect(await screen.findByText('Your cart')).toBeOnTheScreen()
-  pressBack()
+  await pressBack()
   expect(onClose).toHaveBeenCalledTimes(1)
   expect(setShow).not.toHaveBeenCalled()
 })
@@ -120,4 +128,110 @@ test.each([
   act(() => sheet.current?.expand())
   expect(await screen.findByText('Home')).toBeOnTheScreen()
   expect(screen.queryByText('Saved Addresses') !== null).toBe(showsTitle)
+})
+
+test('content finds the contexts of the place where it is written, and follows them', async () => {
+  const Member = createContext('nobody')
+  const Name = () => <Text>{use(Member)}</Text>
+  const sheet = (
+    <AppBottomSheet index={0} title="Member">
+      <Name />
+    </AppBottomSheet>
+  )
+  const app = (member: string) => (
+    <SheetHost>
+      <Member value={member}>{sheet}</Member>
+    </SheetHost>
+  )
+  render(app('Asha'))
+  expect(await screen.findByText('Asha')).toBeOnTheScreen()
+  screen.rerender(app('Ravi'))
+  expect(screen.getByText('Ravi')).toBeOnTheScreen()
+})
+
+test('a sheet that is written in the row of a list doesn’t count as in that list, or its own would not scroll', async () => {
+  const Place = () => <Text>{use(VirtualizedList.contextType!) ? 'In a list' : 'On its own'}</Text>
+  const row = () => (
+    <AppBottomSheet index={0} title="Tests">
+      <Place />
+    </AppBottomSheet>
+  )
+  render(<FlatList data={['card']} renderItem={row} />, { wrapper: SheetHost })
+  expect(await screen.findByText('On its own')).toBeOnTheScreen()
+})
+
+test.each([1, 2])(
+  'a field %i sheets deep is given an old text again only if its owner refuses the new',
+  async depth => {
+    // As a phone's field does, it compares after every key, and would write each difference into the native view.
+    const written: (string | undefined)[] = []
+    function Field({ value, onChangeText }: TextInputProps) {
+      const [native, setNative] = useState({ text: value })
+      useLayoutEffect(() => {
+        if (native.text !== value) written.push(value)
+      }, [native, value])
+      const type = (text: string) => {
+        onChangeText?.(text)
+        setNative({ text })
+      }
+      return <Text {...{ onChangeText: type }}>Number</Text>
+    }
+    const inSheets = (left: number, content: ReactNode): ReactNode =>
+      left === 0 ? (
+        content
+      ) : (
+        <AppBottomSheet index={0} title="Form">
+          {inSheets(left - 1, content)}
+        </AppBottomSheet>
+      )
+    function Owner() {
+      const [number, setNumber] = useState('9')
+      return inSheets(
+        depth,
+        <SheetTextInput value={Field}>
+          <BaseTextInput value={number} onChangeText={text => /^\d*$/.test(text) && setNumber(text)} />
+        </SheetTextInput>,
+      )
+    }
+    render(<Owner />, { wrapper: SheetHost })
+    const field = await screen.findByText('Number')
+    fireEvent.changeText(field, '98')
+    expect(written).toEqual([])
+    fireEvent.changeText(field, '98-')
+    expect(written).toEqual(['98'])
+  },
+)
+
+test.each([
+  ['in place', false],
+  ['presented', true],
+])('a sheet %s waits while another screen is in front, and leaves with its own', async (_kind, modal) => {
+  const Stack = createNativeStackNavigator()
+  const navigation = createNavigationContainerRef<Record<string, undefined>>()
+  const sheet = createRef<SheetMethods>()
+  render(
+    <NavigationContainer ref={navigation}>
+      <SheetHost>
+        <Stack.Navigator>
+          <Stack.Screen name="Profile">
+            {() => (
+              <AppBottomSheet ref={sheet} modal={modal} title="Family">
+                <Text>Asha</Text>
+              </AppBottomSheet>
+            )}
+          </Stack.Screen>
+          <Stack.Screen name="Report">{() => <Text>Your report</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </SheetHost>
+    </NavigationContainer>,
+  )
+  const inSight = () => ['Asha', 'Your report'].filter(text => screen.queryByText(text))
+  await act(async () => sheet.current?.expand())
+  await act(async () => navigation.navigate('Report'))
+  expect(inSight()).toEqual(['Your report'])
+  await act(async () => navigation.goBack())
+  expect(inSight()).toEqual(['Asha'])
+  await act(async () => navigation.reset({ routes: [{ name: 'Report' }] }))
+  expect(inSight()).toEqual(['Your report'])
+  expect(screen.queryByText('Asha', { includeHiddenElements: true })).toBeNull()
 })

@@ -1,62 +1,93 @@
-import { createContext, useEffect, useMemo, useState, type ReactNode } from 'react'
+import {
+  createContext,
+  use,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react'
 import { StyleSheet } from 'react-native'
 import { Unreachable } from '@/platform/views/unreachable'
-import { useStage, type SheetControl } from '@/ui/sheets/sheetControl'
+import { DrawingLag } from '@/ui/basics/SheetTextInput'
+import { ContextCarrier } from '@/ui/sheets/ContextCarrier'
+import { useStage } from '@/ui/sheets/sheetControl'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
+import { createSheetPile, type PiledSheet, type SheetLayer, type SheetPile } from '@/ui/sheets/sheetPile'
 
-type PlacedSheet = { id: string; control: SheetControl; sheet: ReactNode }
-
-type SheetPlaces = { place(sheet: PlacedSheet): void }
-
-export const SheetHostContext = createContext<SheetPlaces | undefined>(undefined)
+const Pile = createContext<SheetPile | undefined>(undefined)
 
 const QUIET_AFTER_MS = 3_000
 
-/** Where presented sheets open: over `children`, which can't be reached meanwhile. The newest sheet is on top. */
+/**
+ * Where all sheets are drawn: over `children`, which can't be reached meanwhile. Drawn where it is written, a sheet
+ * would lie under the tabs or be cut off by a card, and nothing could keep a screen reader from what is behind it.
+ */
 export function SheetHost({ children }: { children: ReactNode }) {
-  const [placed, setPlaced] = useState<PlacedSheet[]>([])
-  const places = useMemo<SheetPlaces>(
-    () => ({
-      place: sheet =>
-        setPlaced(sheets =>
-          sheets.some(({ id }) => id === sheet.id)
-            ? sheets.map(other => (other.id === sheet.id ? sheet : other))
-            : [...sheets, sheet],
-        ),
-    }),
-    [],
-  )
-  const remove = (id: string) => setPlaced(sheets => sheets.filter(sheet => sheet.id !== id))
+  const [pile] = useState(createSheetPile)
+  const layers = useSyncExternalStore(pile.subscribe, pile.current)
+  const front = layers.filter(layer => layer.isShown).at(-1)
   useEarlyLoading()
   return (
-    <SheetHostContext value={places}>
-      <Unreachable when={placed.length > 0} style={styles.app}>
+    <Pile value={pile}>
+      <Unreachable when={front !== undefined} style={styles.app}>
         {children}
       </Unreachable>
-      {placed.map(({ id, control, sheet }, position) => (
-        <Unreachable
-          key={id}
-          when={position < placed.length - 1}
-          pointerEvents="box-none"
-          style={StyleSheet.absoluteFill}
-        >
-          <Placed control={control} onClosed={() => remove(id)}>
-            {sheet}
-          </Placed>
-        </Unreachable>
+      {layers.map(layer => (
+        <Layer key={layer.id} {...layer} isInFront={layer === front} />
       ))}
-    </SheetHostContext>
+    </Pile>
   )
 }
 
-type PlacedProps = { control: SheetControl; onClosed(): void; children: ReactNode }
+function Layer({ control, content, isShown, isInFront }: SheetLayer & { isInFront: boolean }) {
+  const isInReach = useStage(control) === 'open' && isInFront
+  return (
+    <Unreachable
+      when={!isInReach}
+      aria-hidden={isShown ? undefined : true}
+      // On a busy phone the second tap of a double tap is on its way before the sheet is out of reach.
+      onStartShouldSetResponderCapture={() => control.stage() !== 'open'}
+      style={[StyleSheet.absoluteFill, !isShown && styles.unseen]}
+    >
+      {content(isInReach)}
+    </Unreachable>
+  )
+}
 
-function Placed({ control, onClosed, children }: PlacedProps) {
-  const isOpen = useStage(control) === 'open'
-  useEffect(() => {
-    if (!isOpen) onClosed()
-  })
-  return children
+type InHostProps = Pick<PiledSheet, 'control' | 'screen'> & {
+  /** When its owner goes, it moves out of view by itself instead of going too. */
+  outlivesOwner: boolean
+  children: PiledSheet['content']
+}
+
+/** Has the host draw a sheet, with all contexts of this place. A screen that is tested alone has no host. */
+export function InHost({ children, ...sheet }: InHostProps) {
+  const pile = use(Pile)
+  const lag = use(DrawingLag) + 1
+  const isOpen = useStage(sheet.control) === 'open'
+  if (!pile) return children(isOpen)
+  return (
+    <ContextCarrier upTo={Pile}>
+      {carry => (
+        <OnPile {...sheet} pile={pile}>
+          {isInReach => carry(<DrawingLag value={lag}>{children(isInReach)}</DrawingLag>)}
+        </OnPile>
+      )}
+    </ContextCarrier>
+  )
+}
+
+function OnPile({ pile, control, screen, outlivesOwner, children }: InHostProps & { pile: SheetPile }) {
+  const id = useId()
+  // Before anything is painted: owner and sheet change in the same picture.
+  useLayoutEffect(() => pile.put({ id, control, screen, content: children }))
+  useEffect(
+    () => () => (outlivesOwner ? control.close() : pile.remove(id)),
+    [pile, id, control, outlivesOwner],
+  )
+  return null
 }
 
 /** The notice that the connection is gone is a sheet too, and can't wait until then to be fetched. */
@@ -67,4 +98,4 @@ function useEarlyLoading() {
   }, [])
 }
 
-const styles = StyleSheet.create({ app: { flex: 1 } })
+const styles = StyleSheet.create({ app: { flex: 1 }, unseen: { opacity: 0 } })

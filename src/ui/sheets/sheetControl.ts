@@ -9,78 +9,128 @@ export type SheetMethods = {
   expand(): void
   collapse(): void
   close(): void
-  /** Closes it even while the finger or the keyboard holds it. */
   forceClose(): void
 }
 
-type SheetMover = Omit<SheetMethods, 'present' | 'dismiss'>
+/** The sheet that is drawn. A position beyond its highest means the highest. */
+export type SheetMover = { moveTo(position: number): void; leave(): void }
 
 /** "resting" is a closed sheet whose content stays as it was left. */
-type SheetStage = 'away' | 'open' | 'resting'
+type SheetStage = 'away' | 'open' | 'closing' | 'resting'
 
 export type SheetControl = SheetMethods & {
   stage(): SheetStage
   subscribe(listener: () => void): () => void
-  /** From now on the sheet itself follows the orders. */
-  attach(mover: SheetMover): void
+  /** Open, or still on its way out. */
+  isUp(): boolean
+  /** Where the last order wants it. */
+  position(): number
+  /** Where `present` opens it from now on. */
+  presentAt(position: number): void
+  /** The sheet has set out for this position, and from now on follows the orders. */
+  attach(mover: SheetMover, position: number): void
   detach(): void
-  /** The sheet has closed, or could not open. */
+  /** The sheet has come to rest in sight. */
+  arrived(): void
+  /** The sheet is out of sight, or can't be shown. */
   closed(): void
 }
 
+/** The library never reports the end of a way out during which the window changed, and the app would stay covered. */
+const LONGEST_WAY_OUT_MS = 1_000
+
+type SheetKind = { position: number; startsOpen: boolean; keepsContent: boolean }
+
 /**
- * Takes orders at any time. The sheet can follow them only once its library has been loaded and has measured the
- * content: until then an opening is remembered, and a closing means that nothing opens.
+ * Takes orders at any time, and the last one holds. The library can't be given them as they come: it is loaded late,
+ * and it drops an order both before it has measured the sheet and when the sheet has not yet left the place to which
+ * the order sends it back.
  */
-export function createSheetControl({
-  index,
-  startsOpen,
-}: {
-  index: number
-  startsOpen: boolean
-}): SheetControl {
-  const stage = createObservable<SheetStage>(startsOpen ? 'open' : 'away')
+export function createSheetControl(kind: SheetKind): SheetControl {
+  const stage = createObservable<SheetStage>(kind.startsOpen ? 'open' : 'away')
+  let firstPosition = kind.position
+  let position = firstPosition
+  let isPositionNew = false
   let mover: SheetMover | undefined
-  let firstOrder: ((mover: SheetMover) => void) | undefined
+  let motion: 'up' | 'leaving' | 'down' = 'down'
+  let wayOut: ReturnType<typeof setTimeout> | undefined
+
+  function move(next: typeof motion) {
+    motion = next
+    clearTimeout(wayOut)
+    if (next === 'leaving') wayOut = setTimeout(closed, LONGEST_WAY_OUT_MS)
+  }
 
   function enter(next: SheetStage) {
     if (stage.current() !== next) stage.set(next)
   }
 
-  function open(order?: (mover: SheetMover) => void) {
-    if (mover) (order ?? (sheet => sheet.snapToIndex(index)))(mover)
-    else firstOrder = order
+  function follow() {
+    if (!mover || motion === 'leaving') return
+    if (stage.current() === 'closing') {
+      move('leaving')
+      mover.leave()
+    } else if (stage.current() === 'open' && isPositionNew) {
+      move('up')
+      isPositionNew = false
+      mover.moveTo(position)
+    }
+  }
+
+  const followLastOrder = () => void Promise.resolve().then(follow)
+
+  function open(at: number) {
+    position = at
+    isPositionNew = true
     enter('open')
+    followLastOrder()
+  }
+
+  function close() {
+    if (stage.current() !== 'open') return
+    if (motion === 'down') return closed()
+    enter('closing')
+    followLastOrder()
   }
 
   function closed() {
-    firstOrder = undefined
-    enter(mover ? 'resting' : 'away')
+    const isWantedAgain = motion === 'leaving' && stage.current() === 'open'
+    move('down')
+    if (isWantedAgain) followLastOrder()
+    else enter(mover && kind.keepsContent ? 'resting' : 'away')
   }
-
-  const close = () => (mover ? mover.close() : closed())
 
   return {
     stage: stage.current,
     subscribe: stage.subscribe,
-    attach(sheet) {
+    isUp: () => stage.current() === 'open' || stage.current() === 'closing',
+    position: () => position,
+    presentAt: at => void (firstPosition = at),
+    attach(sheet, at) {
       if (mover) return
       mover = sheet
-      firstOrder?.(sheet)
-      firstOrder = undefined
+      move('up')
+      isPositionNew = at !== position
+      follow()
     },
     detach() {
       mover = undefined
-      if (stage.current() === 'resting') enter('away')
+      move('down')
+      if (stage.current() !== 'open') enter('away')
+    },
+    arrived() {
+      if (motion !== 'leaving') return
+      move('up')
+      follow()
     },
     closed,
-    present: () => open(),
-    snapToIndex: at => (at < 0 ? close() : open(sheet => sheet.snapToIndex(at))),
-    expand: () => open(sheet => sheet.expand()),
-    collapse: () => open(sheet => sheet.collapse()),
+    present: () => void (stage.current() === 'open' || open(firstPosition)),
+    snapToIndex: at => (at < 0 ? close() : open(at)),
+    expand: () => open(Infinity),
+    collapse: () => open(0),
     close,
     dismiss: close,
-    forceClose: () => (mover ? mover.forceClose() : closed()),
+    forceClose: close,
   }
 }
 

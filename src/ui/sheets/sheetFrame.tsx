@@ -2,25 +2,32 @@ import {
   BottomSheetBackdrop,
   BottomSheetFooter,
   BottomSheetHandle,
-  useBottomSheet,
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
   type BottomSheetFooterProps,
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet'
 import { createContext, use, type ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View, type ColorValue, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import type { SheetFrame } from '@/ui/sheets/Sheet'
+import type { SheetFrame, SheetSettings } from '@/ui/sheets/sheet.types'
 import { Text } from '@/ui/text/Text'
 
 // The library wants components that stay the same. What differs from sheet to sheet reaches them through here.
-export const Frame = createContext<SheetFrame & { footer?: ReactNode }>({ isClosable: true, dimmedFrom: 0 })
+export const Frame = createContext<
+  SheetFrame & { footer?: ReactNode; color?: ColorValue; close?: () => void }
+>({ isClosable: true, dimmedFrom: 0 })
+
+/** The background lies over the body, unless it is transparent. */
+export const colorOf = ({ backgroundStyle, style }: Pick<SheetSettings, 'backgroundStyle' | 'style'>) =>
+  [backgroundStyle, style]
+    .map(layer => StyleSheet.flatten(layer as ViewStyle)?.backgroundColor)
+    .find(color => color && color !== 'transparent') ?? Colors.white
 
 export function Backdrop(props: BottomSheetBackdropProps) {
-  const { isClosable, dimmedFrom } = use(Frame)
-  const { close } = useBottomSheet()
+  const { isClosable, dimmedFrom, close } = use(Frame)
   return (
     <BottomSheetBackdrop
       {...props}
@@ -37,7 +44,7 @@ export function Backdrop(props: BottomSheetBackdropProps) {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close"
-          onPress={() => close()}
+          onPress={close}
           style={styles.closingArea}
         />
       )}
@@ -52,7 +59,13 @@ export const Background = ({ style }: BottomSheetBackgroundProps) => (
 export function Handle(props: BottomSheetHandleProps) {
   const { title } = use(Frame)
   return (
-    <BottomSheetHandle {...props} accessible={false}>
+    <BottomSheetHandle
+      {...props}
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      accessibilityHint={null}
+    >
       {title && (
         <Text accessibilityRole="header" style={styles.title}>
           {title}
@@ -62,9 +75,15 @@ export function Handle(props: BottomSheetHandleProps) {
   )
 }
 
-export const Footer = (props: BottomSheetFooterProps) => (
-  <BottomSheetFooter {...props}>{use(Frame).footer}</BottomSheetFooter>
-)
+export function Footer(props: BottomSheetFooterProps) {
+  const { footer, color } = use(Frame)
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <BottomSheetFooter {...props} style={{ paddingBottom: bottom, backgroundColor: color }}>
+      {footer}
+    </BottomSheetFooter>
+  )
+}
 
 const styles = StyleSheet.create({
   closingArea: { flex: 1, outlineWidth: 0 },

@@ -1,4 +1,3 @@
-import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import type { DesignTokens } from '@/ui/kit/tokens'
 import { useDesignTokens } from '@/ui/theme'
@@ -6,7 +5,7 @@ import { useDesignTokens } from '@/ui/theme'
 /** The look of the two funnel shells. */
 export function useSheetStyles() {
   const { getThemeAwareStyles } = useDesignTokens()
-  return useMemo(() => getThemeAwareStyles(createStyles), [getThemeAwareStyles])
+  return getThemeAwareStyles(createStyles)
 }
 
 const createStyles = ({ core }: DesignTokens) =>

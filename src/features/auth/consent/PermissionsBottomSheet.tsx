@@ -1,10 +1,10 @@
-import { useRef, type ReactNode } from 'react'
+import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { PermissionRow } from '@/core/config/documents/permissionConfig'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { usePermissionConsent } from '@/features/auth/consent/usePermissionConsent'
 import { permissionIcons } from '@/features/auth/pictures/permissionIcons'
-import { Unreachable } from '@/platform/views/unreachable'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -16,48 +16,44 @@ import { Text } from '@/ui/text/Text'
 
 const CONTENT_HEIGHT = 550
 /** What stays visible of the app behind, on a low screen. */
-const LEAST_MARGIN = 60
+const LEAST_MARGIN = 24
 
-/** Explains what the app will ask the phone for. "Continue" is the only way on to `children`, which it lies over. */
-export function PermissionsBottomSheet({ children }: { children: ReactNode }) {
+/** Explains what the app will ask the phone for. "Continue" is the only way on. */
+export function PermissionsBottomSheet() {
   const { PERMISSION_CONFIG: { enable, permissions = [] } = {} } = useRemoteConfig().remoteConfig
   const { isAsked, endAsking, keepConsent } = usePermissionConsent(enable === true)
   const sheet = useRef<SheetMethods>(null)
   const { height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  if (!isAsked) return null
   return (
-    <>
-      <Unreachable when={isAsked} style={styles.behind}>
-        {children}
-      </Unreachable>
-      {isAsked && (
-        <BottomSheetShell
-          ref={sheet}
-          setShow={endAsking}
-          pressBehavior="none"
-          isModal
-          enableDynamicSizing
-          // The finger scrolls the list; the sheet can't be dragged away anyhow.
-          enableContentPanningGesture={false}
-          customStyles={styles.sheet}
-        >
-          <View style={{ height: Math.min(CONTENT_HEIGHT, height - LEAST_MARGIN) }}>
-            <PermissionsHeader />
-            <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
-              {permissions.map((permission, index) => (
-                <Permission key={index} permission={permission} />
-              ))}
-            </ScrollView>
-            <View style={styles.footer}>
-              <SubmitButton
-                buttonText="Continue"
-                textStyle={styles.button}
-                onSubmit={() => void keepConsent().then(() => sheet.current?.close())}
-              />
-            </View>
-          </View>
-        </BottomSheetShell>
-      )}
-    </>
+    <BottomSheetShell
+      ref={sheet}
+      accessibilityLabel="Permissions"
+      setShow={endAsking}
+      pressBehavior="none"
+      isModal
+      enableDynamicSizing
+      // The finger scrolls the list; the sheet can't be dragged away anyhow.
+      enableContentPanningGesture={false}
+      customStyles={styles.sheet}
+    >
+      <View style={{ height: Math.min(CONTENT_HEIGHT, height - top - bottom - LEAST_MARGIN) }}>
+        <PermissionsHeader />
+        <ScrollView tabIndex={0} style={styles.list} contentContainerStyle={styles.rows}>
+          {permissions.map((permission, index) => (
+            <Permission key={index} permission={permission} />
+          ))}
+        </ScrollView>
+        <View style={styles.footer}>
+          <SubmitButton
+            buttonText="Continue"
+            textStyle={styles.button}
+            onSubmit={() => void keepConsent().then(() => sheet.current?.close())}
+          />
+        </View>
+      </View>
+    </BottomSheetShell>
   )
 }
 
@@ -74,7 +70,6 @@ const Permission = ({ permission: { icon, title, subtext } }: { permission: Perm
 )
 
 const styles = StyleSheet.create({
-  behind: { flex: 1, justifyContent: 'flex-end' },
   sheet: { backgroundColor: Colors.white },
   header: { paddingHorizontal: H(24), paddingTop: V(24), paddingBottom: V(8) },
   list: { flex: 1 },

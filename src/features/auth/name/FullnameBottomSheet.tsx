@@ -13,7 +13,12 @@ function FullNameSheet() {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetMethods>(null)
   return (
-    <StepSheet ref={sheet} leastHeight={270} setShow={flag => dispatch(setShowFullName({ flag }))}>
+    <StepSheet
+      accessibilityLabel="About you"
+      ref={sheet}
+      leastHeight={270}
+      setShow={flag => dispatch(setShowFullName({ flag }))}
+    >
       <FullNameComponent onSaved={() => sheet.current?.close()} />
     </StepSheet>
   )

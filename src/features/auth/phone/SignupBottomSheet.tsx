@@ -28,7 +28,13 @@ function PhoneSheet() {
   }
 
   return (
-    <StepSheet ref={sheet} leastHeight={340} setShow={setShow} onBack={() => sheet.current?.close()}>
+    <StepSheet
+      accessibilityLabel="Sign in"
+      ref={sheet}
+      leastHeight={340}
+      setShow={setShow}
+      onBack={() => sheet.current?.close()}
+    >
       <SignUpBottomSheetViewComponent onCodeSent={goOn} onLeave={() => setShow(false)} />
     </StepSheet>
   )
@@ -44,7 +50,12 @@ function CodeSheet() {
   }
 
   return (
-    <StepSheet leastHeight={340} setShow={flag => dispatch(setShowOTP({ flag }))} onBack={goBack}>
+    <StepSheet
+      accessibilityLabel="Verification"
+      leastHeight={340}
+      setShow={flag => dispatch(setShowOTP({ flag }))}
+      onBack={goBack}
+    >
       <OTPBottomSheetViewComponent />
     </StepSheet>
   )

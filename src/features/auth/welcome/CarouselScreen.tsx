@@ -8,21 +8,19 @@ import { WelcomeCarousel } from '@/features/auth/welcome/WelcomeCarousel'
 import { WelcomeBottomSheet } from '@/features/auth/welcome/WelcomePanel'
 import { Unreachable } from '@/platform/views/unreachable'
 
-/** Later ones lie over earlier ones. */
 export function CarouselScreen() {
-  const isCovered = useAppSelector(
-    ({ auth }) => auth.showSignup || auth.showOTP || auth.showFullName || auth.nameStep === 'delayed',
-  )
+  const isDelayed = useAppSelector(({ auth }) => auth.nameStep === 'delayed')
   return (
-    <PermissionsBottomSheet>
-      <Unreachable when={isCovered} style={styles.welcome}>
+    <>
+      <Unreachable when={isDelayed} style={styles.welcome}>
         <WelcomeCarousel />
         <WelcomeBottomSheet />
       </Unreachable>
       <FullnameBottomSheet />
-      <SignupBottomSheet />
+      {!isDelayed && <SignupBottomSheet />}
       <AccountDelay />
-    </PermissionsBottomSheet>
+      <PermissionsBottomSheet />
+    </>
   )
 }
 

@@ -3,8 +3,9 @@ import { WelcomeCarousel } from '@/features/auth/welcome/WelcomeCarousel'
 import { WelcomeComponentNew } from '@/features/auth/welcome/WelcomePanel'
 
 export const CarouselScreenNew = () => (
-  <PermissionsBottomSheet>
+  <>
     <WelcomeCarousel />
     <WelcomeComponentNew />
-  </PermissionsBottomSheet>
+    <PermissionsBottomSheet />
+  </>
 )

@@ -1,5 +1,6 @@
 /** Android's back button, and the browser's. The newest listener is asked first; true means it dealt with the press. */
 export type BackButton = {
-  onPress(listener: () => boolean): () => void
+  /** While a listener is there `withEscape`, a browser's Escape key is a back button too. */
+  onPress(listener: () => boolean, options?: { withEscape?: boolean }): () => void
   leaveApp(): void
 }

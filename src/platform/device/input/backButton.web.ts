@@ -3,7 +3,9 @@ import type { BackButton } from './backButton.types'
 /** Presses that can be answered before the customer touches the page again. */
 const RESERVE = 10
 
-const listeners: (() => boolean)[] = []
+const listeners: { listener: () => boolean; withEscape?: boolean }[] = []
+
+const askListeners = () => [...listeners].reverse().some(({ listener }) => listener())
 
 // Each press takes the browser one entry back in its history, so the page keeps some entries of its own in reserve.
 // They are made when the customer touches the page: browsers skip entries that a page made unasked.
@@ -36,15 +38,20 @@ window.addEventListener('popstate', () => {
   const isForward = entriesInReserve() >= reserveBefore
   reserveBefore = entriesInReserve()
   if (isForward) return
-  const isHandled = closesModal() || [...listeners].reverse().some(listener => listener())
+  const isHandled = closesModal() || askListeners()
   if (!isHandled) leaveApp()
   else if (reserveBefore === 0) fillReserve()
 })
+window.addEventListener('keyup', ({ key, isTrusted }) => {
+  // Not the key that `closesModal` plays.
+  if (key === 'Escape' && isTrusted && listeners.some(({ withEscape }) => withEscape)) askListeners()
+})
 
 export const backButton: BackButton = {
-  onPress(listener) {
-    listeners.push(listener)
-    return () => void listeners.splice(listeners.indexOf(listener), 1)
+  onPress(listener, options) {
+    const entry = { listener, ...options }
+    listeners.push(entry)
+    return () => void listeners.splice(listeners.indexOf(entry), 1)
   },
   leaveApp,
 }

@@ -1,30 +1,24 @@
-import { useEffect, type ComponentProps } from 'react'
+import { useEffect } from 'react'
 import { Pressable, Text, View } from 'react-native'
-import type { LiveSheet as MovingSheet } from '@/ui/sheets/LiveSheet'
+import type { LiveSheetProps } from '@/ui/sheets/sheet.types'
+import { useStage } from '@/ui/sheets/sheetControl'
 
-export {
-  FlatList as BottomSheetFlatList,
-  ScrollView as BottomSheetScrollView,
-  View as BottomSheetView,
-} from 'react-native'
-
-const stay = () => {}
+export { FlatList as BottomSheetFlatList, ScrollView as BottomSheetScrollView } from 'react-native'
 
 /** In tests a sheet doesn't move: it is there or it is gone. */
-export function LiveSheet(props: ComponentProps<typeof MovingSheet>) {
-  const { control, name, isOpen, isClosable, title, footer, children } = props
+export function LiveSheet(props: LiveSheetProps) {
+  const { control, name, accessibilityLabel, isClosable, title, footerComponent, children } = props
   useEffect(() => {
-    const { closed } = control
-    control.attach({ snapToIndex: stay, expand: stay, collapse: stay, close: closed, forceClose: closed })
+    control.attach({ moveTo() {}, leave: control.closed }, control.position())
     return control.detach
   }, [control])
-  if (!isOpen) return null
+  if (useStage(control) === 'resting') return null
   return (
-    <View role="dialog" testID={name}>
+    <View role="dialog" aria-label={accessibilityLabel} testID={name}>
       {isClosable && <Pressable accessibilityLabel="Close" role="button" onPress={control.close} />}
       {title && <Text>{title}</Text>}
       {children}
-      {footer}
+      {footerComponent}
     </View>
   )
 }

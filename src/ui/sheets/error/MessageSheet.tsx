@@ -23,6 +23,7 @@ export function MessageSheet({ ref, setShow, icon, title, description, children 
     <BottomSheetModalShell
       ref={ref}
       setShow={setShow}
+      accessibilityLabel={title}
       pressBehavior="none"
       // Nobody gets past buttons that lie below the edge of a small phone.
       maxDynamicContentSize={undefined}

@@ -1,0 +1,44 @@
+import { KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet'
+import { useAnimatedReaction } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+/** In points, as the library has measured them; below 0 while it hasn't. */
+export type Readings = { room: number; handle: number; footer: number; keyboard: number }
+
+const { SHOWN } = KEYBOARD_STATUS
+
+type SheetGaugeProps = {
+  onReadings: (readings: Readings) => void
+  /** The sheet is on its way to stand so high. */
+  onHeight: (height: number) => void
+}
+
+/** Stands in a sheet and tells what the library knows of it but reports to nobody. */
+export function SheetGauge({ onReadings, onHeight }: SheetGaugeProps) {
+  const {
+    animatedLayoutState: layout,
+    animatedKeyboardState: keyboard,
+    animatedAnimationState: movement,
+  } = useBottomSheetInternal()
+
+  useAnimatedReaction(
+    (): Readings => ({
+      room: layout.get().containerHeight,
+      handle: layout.get().handleHeight,
+      footer: layout.get().footerHeight,
+      // The library remembers the height of a keyboard that has gone.
+      keyboard: keyboard.get().status === SHOWN ? keyboard.get().heightWithinContainer : 0,
+    }),
+    (now, before) => {
+      if (JSON.stringify(now) !== JSON.stringify(before)) scheduleOnRN(onReadings, now)
+    },
+  )
+
+  useAnimatedReaction(
+    () => movement.get().nextPosition,
+    (goal, before) => {
+      if (goal !== undefined && goal !== before) scheduleOnRN(onHeight, layout.get().containerHeight - goal)
+    },
+  )
+  return null
+}

@@ -1,0 +1,40 @@
+import type { BottomSheetProps } from '@gorhom/bottom-sheet'
+import type { ReactNode, Ref } from 'react'
+import type { SheetControl, SheetMethods } from '@/ui/sheets/sheetControl'
+
+type LibrarySettings = Omit<
+  Partial<BottomSheetProps>,
+  'children' | 'snapPoints' | 'footerComponent' | 'ref' | 'animateOnMount' | 'accessibilityLabel'
+>
+
+/** What owners may tell any shell. What is not named here goes to the library that moves the sheet. */
+export type SheetSettings = LibrarySettings & {
+  ref?: Ref<SheetMethods>
+  /** What screen readers call the sheet. */
+  accessibilityLabel: string
+  /** Names the sheet for tests. */
+  name?: string
+  /** Points above the system's bar, or shares of the room such as "50%". Without them the content gives the height. */
+  snapPoints?: (number | string)[]
+  /** Stays at the lower edge; the content ends above it. */
+  footerComponent?: ReactNode
+  /** Called when a presented sheet has gone, like `onClose`. */
+  onDismiss?: () => void
+}
+
+/** What each shell decides for its sheets. */
+export type SheetFrame = {
+  /** The back button, the handle and a press beside the sheet close it. */
+  isClosable: boolean
+  /** The position from which the app behind is fully dimmed. */
+  dimmedFrom: number
+  title?: string
+}
+
+export type SheetProps = SheetSettings & SheetFrame & { children: ReactNode }
+
+export type LiveSheetProps = Omit<SheetProps, 'ref' | 'index' | 'onClose' | 'onDismiss'> & {
+  control: SheetControl
+  /** Open, on the screen in front, and under no other sheet. */
+  isInReach: boolean
+}

@@ -1,0 +1,28 @@
+import { createSheetControl } from '@/ui/sheets/sheetControl'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+// Orders of one tick are joined by "+". "closed" and "arrived" are the library's reports; "wait" is a long silence.
+test.each([
+  ['close+present', ['to 0'], 'open'],
+  ['close closed present+close', ['leave'], 'resting'],
+  ['close present closed', ['leave', 'to 0'], 'open'],
+  ['close present close closed', ['leave'], 'resting'],
+  ['close close closed', ['leave'], 'resting'],
+  ['expand present', ['to Infinity'], 'open'],
+  // It had not moved yet, and so went on to open.
+  ['close arrived closed', ['leave', 'leave'], 'resting'],
+  ['close wait', ['leave'], 'resting'],
+  ['close closed present wait', ['leave', 'to 0'], 'open'],
+])('an open sheet after "%s" was told %j and is %s', async (steps, moves, stage) => {
+  const control = createSheetControl({ position: 0, startsOpen: true, keepsContent: true })
+  const told: string[] = []
+  control.attach({ moveTo: position => told.push(`to ${position}`), leave: () => told.push('leave') }, 0)
+  const actions = { ...control, wait: jest.runAllTimers }
+  for (const tick of steps.split(' ')) {
+    for (const step of tick.split('+')) actions[step as 'close']()
+    await Promise.resolve()
+  }
+  expect([told, control.stage()]).toEqual([moves, stage])
+})
