@@ -1,16 +1,28 @@
+import { useEffect } from 'react'
 import { Provider } from 'react-redux'
 import { AppRoot } from '@/app/AppRoot'
 import { LocationProvider } from '@/app/start/LocationProvider'
 import { mainStore } from '@/app/store'
 import { RemoteConfigContextProvider } from '@/core/config/RemoteConfigContext'
+import { splash } from '@/platform/start/splash'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
+import { PageFailed } from '@/ui/failures/PageFailed'
 
 /** The store begins with what was stored, so that no screen ever sees an earlier state. */
 export const App = () => (
-  <Provider store={mainStore}>
-    <LocationProvider>
-      <RemoteConfigContextProvider isEnabled>
-        <AppRoot />
-      </RemoteConfigContextProvider>
-    </LocationProvider>
-  </Provider>
+  <ErrorBoundary place="App" fallback={retry => <AppFailed onRetry={retry} />}>
+    <Provider store={mainStore}>
+      <LocationProvider>
+        <RemoteConfigContextProvider isEnabled>
+          <AppRoot />
+        </RemoteConfigContextProvider>
+      </LocationProvider>
+    </Provider>
+  </ErrorBoundary>
 )
+
+function AppFailed({ onRetry }: { onRetry: () => void }) {
+  // The app may not have come far enough to take it away.
+  useEffect(() => splash.hide(), [])
+  return <PageFailed onRetry={onRetry} />
+}

@@ -10,6 +10,7 @@ import { ReasonsProvider } from '@/features/order-tracking/ReasonsProvider'
 import { appState } from '@/platform/device/appState'
 import { splash } from '@/platform/start/splash'
 import { statusBar } from '@/platform/views/statusBar'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 
 // Before the first request: the clients renew tokens and report lost connections through the store.
 initApiClient(mainStore, userSaveTokensAndLoginFirebase, logoutUser, setNetworkError)
@@ -24,7 +25,9 @@ export function AppRoot() {
       <ReasonsProvider>
         <Router />
       </ReasonsProvider>
-      <Services />
+      <ErrorBoundary place="Services">
+        <Services />
+      </ErrorBoundary>
     </DeeplinkProvider>
   )
 }

@@ -21,6 +21,7 @@ import { GestureRoot } from '@/platform/device/input/gestureRoot'
 import { KeyboardProvider } from '@/platform/device/input/keyboardProvider'
 import { system } from '@/platform/device/system'
 import { SafeAreaRoot } from '@/platform/views/safeArea'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { SnackbarHost } from '@/ui/messages/SnackbarHost'
 import { ToastHost } from '@/ui/messages/ToastHost'
@@ -71,14 +72,24 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
                   {/* The key makes the old group's screens go, also those that the new group has too. */}
                   <RootStack.Group navigationKey={group}>{routes[group]()}</RootStack.Group>
                 </RootStack.Navigator>
-                <NetworkError />
-                {group === 'loggedIn' && <Notices />}
+                <ErrorBoundary place="NetworkError">
+                  <NetworkError />
+                </ErrorBoundary>
+                {group === 'loggedIn' && (
+                  <ErrorBoundary place="Notices">
+                    <Notices />
+                  </ErrorBoundary>
+                )}
               </SheetHost>
             </NavigationContainer>
           </KeyboardProvider>
         </SafeAreaRoot>
       </GestureRoot>
-      {isLoggedOut && <BackgroundLogoutHandler isLoggedOut />}
+      {isLoggedOut && (
+        <ErrorBoundary place="BackgroundLogoutHandler">
+          <BackgroundLogoutHandler isLoggedOut />
+        </ErrorBoundary>
+      )}
       <SnackbarHost />
       <ToastHost />
     </>

@@ -14,3 +14,17 @@ export function bugsnagStart(): void {
 export function reportError(error: unknown): void {
   crashReporting.notify(error instanceof Error ? error : new Error(JSON.stringify(error)))
 }
+
+/** Tells where a throw came from, but not its words: they may quote what was being drawn, such as a report's values. */
+export function reportDrawingError(thrown: unknown, place: string, componentStack: string): void {
+  const { name, message, stack = '' } = thrown instanceof Error ? thrown : new Error()
+  const frames = `${stack.replace(message, '')}\n${componentStack}`
+    .split('\n')
+    .filter(line => FRAME.test(line))
+  const error = new Error(`${place} could not be drawn`)
+  error.name = name
+  error.stack = [`${name}: ${error.message}`, ...frames].join('\n')
+  crashReporting.notify(error)
+}
+
+const FRAME = /^\s+at |@.+:\d+$/

@@ -1,6 +1,8 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import type { ReactElement } from 'react'
 import { FreezableScreen } from '@/platform/views/freezableScreen'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
+import { PageFailed } from '@/ui/failures/PageFailed'
 
 /** Around every screen of the stack and every tab. */
 export const ScreenLayout = ({ children }: { children: ReactElement }) => <Layout>{children}</Layout>
@@ -8,5 +10,19 @@ export const ScreenLayout = ({ children }: { children: ReactElement }) => <Layou
 // Navigators call a layout as a function, which may not use hooks.
 function Layout({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused()
-  return <FreezableScreen isHidden={!isFocused}>{children}</FreezableScreen>
+  const { name, params } = useRoute()
+  return (
+    <FreezableScreen isHidden={!isFocused}>
+      <ErrorBoundary place={name} resetKey={params} fallback={retry => <ScreenFailed onRetry={retry} />}>
+        {children}
+      </ErrorBoundary>
+    </FreezableScreen>
+  )
+}
+
+function ScreenFailed({ onRetry }: { onRetry: () => void }) {
+  const navigation = useNavigation()
+  // Of a double tap only the first leaves.
+  const goBack = () => navigation.isFocused() && navigation.goBack()
+  return <PageFailed onRetry={onRetry} onBack={navigation.canGoBack() ? goBack : undefined} />
 }

@@ -2,6 +2,7 @@ import type { Example } from '@/ui/gallery/example'
 import { Bars } from '@/ui/gallery/shells/Bars'
 import { Cities } from '@/ui/gallery/shells/Cities'
 import { Dialogs } from '@/ui/gallery/shells/Dialogs'
+import { Failures } from '@/ui/gallery/shells/Failures'
 import { Forms } from '@/ui/gallery/shells/Forms'
 import { Messages } from '@/ui/gallery/shells/Messages'
 import { SheetForms } from '@/ui/gallery/shells/SheetForms'
@@ -18,5 +19,6 @@ export const shells: Example[] = [
   { title: 'Heights of sheets', Example: SheetHeights },
   { title: 'Dialogs and panels', Example: Dialogs },
   { title: 'Cities', Example: Cities },
+  { title: 'Failures', Example: Failures },
   { title: 'Messages', Example: Messages },
 ]

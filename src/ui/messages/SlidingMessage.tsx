@@ -3,6 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import { accessibility } from '@/platform/device/input/accessibility'
 import { nativeDriver } from '@/platform/views/nativeDriver'
 import { startInsets } from '@/platform/views/safeArea'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 
 const SLIDE_MS = 220
@@ -20,7 +21,15 @@ type SlidingMessageProps<Message> = {
 }
 
 /** Brings a message in over the whole app, from its upper or lower edge, and has it read out. */
-export function SlidingMessage<Message>({ message, edgeOf, textOf, children }: SlidingMessageProps<Message>) {
+export function SlidingMessage<Message>(props: SlidingMessageProps<Message>) {
+  return (
+    <ErrorBoundary place="Message" resetKey={props.message}>
+      <Slide {...props} />
+    </ErrorBoundary>
+  )
+}
+
+function Slide<Message>({ message, edgeOf, textOf, children }: SlidingMessageProps<Message>) {
   const [drawn, setDrawn] = useState(message)
   if (message !== undefined && message !== drawn) setDrawn(message)
   const isShown = message !== undefined

@@ -1,0 +1,14 @@
+import { View } from 'react-native'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
+
+const PatchedPage = lazyComponent(async () => (await import('@/ui/pictures/PatchedPage')).PatchedPage)
+
+/** Words and buttons are always at hand; the drawing comes when it is needed, into room that is kept for it. */
+export function FailurePicture({ width }: { width: number }) {
+  const size = { width, height: width * 0.8 }
+  return (
+    <View style={size}>
+      <PatchedPage {...size} />
+    </View>
+  )
+}
