@@ -31,6 +31,8 @@ const EVENT_CALLS = ['logEvent', 'event', 'track']
 
 /** The built app in a browser of phone size, with a company of its own. */
 export class App {
+  /** Otherwise a journey fails when anything could not be drawn, however well the app bears it. */
+  breaksOnPurpose = false
   private site?: Awaited<ReturnType<typeof serveSite>>
 
   constructor(
@@ -81,6 +83,10 @@ export class App {
     this.company.analytics[service].flatMap(({ call, name }) =>
       name && EVENT_CALLS.includes(call) ? name : [],
     )
+
+  /** What crash reporting has heard of throws while drawing. */
+  drawingErrors = () =>
+    this.company.analytics.bugsnag.filter(({ message }) => String(message).endsWith('could not be drawn'))
 
   private signIn(mobileNumber: string, hasOnboarded: boolean) {
     const { access, refresh } = this.company.signIn(mobileNumber)
@@ -136,5 +142,6 @@ export const test = base.extend<{ company: Company; app: App }>({
     await use(app)
     await app.close()
     expect(mistakes, 'errors that nobody caught').toEqual([])
+    if (!app.breaksOnPurpose) expect(app.drawingErrors(), 'what could not be drawn').toEqual([])
   },
 })
