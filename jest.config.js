@@ -27,6 +27,8 @@ module.exports = {
   // Jest lists every file below its roots, so caches, builds and packages stay outside them.
   roots: ['src', 'services', 'scripts', 'walk'].map(folder => `<rootDir>/${folder}`),
   testMatch: ['**/*.test.ts?(x)'],
+  // A test may be the first to need a library, which is then compiled within its time.
+  testTimeout: 60_000,
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!${esModules.join('|')}|`),

@@ -29,10 +29,6 @@ function run(title, command) {
   })
 }
 
-async function inTurn(steps) {
-  for (const [title, command] of Object.entries(steps)) await run(title, command)
-}
-
 function readResults(name) {
   try {
     return JSON.parse(readFileSync(path.join(results, name), 'utf8'))
@@ -43,21 +39,27 @@ function readResults(name) {
 
 rmSync(results, { recursive: true, force: true })
 mkdirSync(results)
-// Three lanes side by side, each taking its steps in turn. The journeys take longest and have most of the cores; more
-// workers for Jest would each compile the same files on a first run. All at once, the steps would run out of memory.
+
+// Few workers: on a first run each of them compiles the same files.
 const jest = name => `npm run ${name} -- --maxWorkers=30% --json --outputFile=test-results/${name}.json`
-await Promise.all([
-  (async () => {
-    if (await run('browser build', 'npm run build')) await run('journeys', 'npm run journeys')
-  })(),
-  inTurn({ 'unit and screen tests': jest('unit') }),
-  inTurn({
-    types: 'npm run types',
-    lint: 'npm run lint',
-    format: 'npm run format',
-    'phone walk': jest('walk'),
-  }),
-])
+const waiting = [
+  ['phone walk', jest('walk')],
+  ['types', 'npm run types'],
+  ['lint', 'npm run lint'],
+  ['unit and screen tests', jest('unit')],
+  ['format', 'npm run format'],
+]
+
+async function runWaiting() {
+  while (waiting.length > 0) await run(...waiting.shift())
+}
+
+async function runJourneys() {
+  if (await run('browser build', 'npm run build')) await run('journeys', 'npm run journeys')
+}
+
+// Three steps at a time fill the cores; more would only take memory, up to 2 GB each.
+await Promise.all([runJourneys().then(runWaiting), runWaiting(), runWaiting()])
 
 const inJest = count => (readResults('unit.json')?.[count] ?? 0) + (readResults('walk.json')?.[count] ?? 0)
 const journeys = readResults('journeys.json')?.stats
