@@ -3,6 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { createContext, createRef, use, useLayoutEffect, useState, type ReactNode } from 'react'
 import { FlatList, Text, VirtualizedList, type TextInputProps } from 'react-native'
+import * as snackbar from '@/core/messages/snackbar'
+import { crashReporting } from '@/platform/outside/analytics/crashReporting'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { SheetTextInput } from '@/ui/basics/SheetTextInput'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
@@ -234,4 +236,33 @@ test.each([
   await act(async () => navigation.reset({ routes: [{ name: 'Report' }] }))
   expect(inSight()).toEqual(['Your report'])
   expect(screen.queryByText('Asha', { includeHiddenElements: true })).toBeNull()
+})
+
+test('a sheet whose content throws says so and gives the app back, and can be opened again', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const notify = jest.spyOn(crashReporting, 'notify').mockImplementation()
+  const tell = jest.spyOn(snackbar, 'toastAlertMessage').mockImplementation()
+  const sheet = createRef<SheetMethods>()
+  const setShow = jest.fn()
+  const Slot = ({ slot }: { slot?: { time: string } }) => <Text>{slot!.time}</Text>
+  const app = (slot?: { time: string }) => (
+    <SheetHost>
+      <Text>The app</Text>
+      <BottomSheetModalShell ref={sheet} accessibilityLabel="Slot" setShow={setShow} pressBehavior="none">
+        <Slot slot={slot} />
+      </BottomSheetModalShell>
+    </SheetHost>
+  )
+  render(app(), { wrapper })
+  // First as it opens, then while it is open.
+  for (const failures of [1, 2]) {
+    if (failures === 1) await act(async () => sheet.current?.present())
+    else screen.rerender(app())
+    expect(screen.getByText('The app')).toBeOnTheScreen()
+    for (const told of [setShow, tell, notify]) expect(told).toHaveBeenCalledTimes(failures)
+
+    screen.rerender(app({ time: '9:00' }))
+    await act(async () => sheet.current?.present())
+    expect(screen.getByText('9:00')).toBeOnTheScreen()
+  }
 })

@@ -1,7 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { Keyboard } from 'react-native'
+import { toastAlertMessage } from '@/core/messages/snackbar'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 import type { SheetProps } from '@/ui/sheets/sheet.types'
 import { createSheetControl, useStage, type SheetControl } from '@/ui/sheets/sheetControl'
 import { InHost } from '@/ui/sheets/SheetHost'
@@ -37,9 +39,22 @@ export function Sheet(props: SheetProps & { isPresented?: boolean }) {
   if (!library || stage === 'away') return null
   return (
     <InHost control={control} screen={screen} outlivesOwner={isPresented}>
-      {isInReach => <library.LiveSheet {...sheet} control={control} isInReach={isInReach} />}
+      {isInReach => (
+        <ErrorBoundary place="Sheet" fallback={() => <GivenUp control={control} />}>
+          <library.LiveSheet {...sheet} control={control} isInReach={isInReach} />
+        </ErrorBoundary>
+      )}
     </InHost>
   )
+}
+
+/** A sheet that can't be drawn closes: the buttons that would close it may be among what is missing. */
+function GivenUp({ control }: { control: SheetControl }) {
+  useEffect(() => {
+    if (control.stage() === 'open') toastAlertMessage('Something went wrong. Please try again.')
+    control.closed()
+  }, [control])
+  return null
 }
 
 /** The keyboard goes down with the sheet; the owner is told when the sheet has gone. */
