@@ -1,18 +1,21 @@
 import { fireEvent, render, screen } from '@testing-library/react-native/pure'
-import { Gallery } from '@/ui/gallery/Gallery'
+import { EXAMPLES, Gallery } from '@/ui/gallery/Gallery'
 import { Openers } from '@/ui/gallery/shells/Openers'
 import { faults, see, settle } from './phone/steps'
 
-test('the kit’s page, and everything that opens from it', async () => {
-  render(<Gallery />)
-  await see('Bottom sheets')
-  const names = screen.UNSAFE_getAllByType(Openers).flatMap(({ props }) => Object.keys(props.open))
+afterEach(() => screen.unmount())
+
+test.each(EXAMPLES)('the kit’s $title, and everything that opens there', async example => {
+  render(<Gallery examples={[example]} />)
+  await see(example.title)
+  await settle()
+  const names = screen.UNSAFE_queryAllByType(Openers).flatMap(({ props }) => Object.keys(props.open))
   for (const name of names) {
     // Afresh for each: behind an open sheet no press arrives.
     screen.unmount()
-    render(<Gallery />)
-    await see('Bottom sheets')
-    fireEvent.press(screen.getAllByTestId(name)[0]!)
+    render(<Gallery examples={[example]} />)
+    await see(example.title)
+    fireEvent.press(screen.getByTestId(name))
     await settle()
     if (name.startsWith('Break ')) {
       await see('Try again')

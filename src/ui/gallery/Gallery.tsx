@@ -5,6 +5,7 @@ import { Provider } from 'react-redux'
 import { GestureRoot } from '@/platform/device/input/gestureRoot'
 import { SafeAreaRoot } from '@/platform/views/safeArea'
 import { basics } from '@/ui/gallery/basics'
+import type { Example } from '@/ui/gallery/example'
 import { shells } from '@/ui/gallery/shells'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -18,8 +19,10 @@ import { lightTheme } from '@/ui/theme'
 /** Nothing here is kept or sent; some components only want a store to speak to. */
 const store = configureStore({ reducer: () => ({}) })
 
+export const EXAMPLES = [...basics, ...shells]
+
 /** Every component of the kit in every state, on one page, for whoever works on it. */
-export function Gallery() {
+export function Gallery({ examples = EXAMPLES }: { examples?: Example[] }) {
   return (
     <Provider store={store}>
       <GestureRoot>
@@ -28,7 +31,7 @@ export function Gallery() {
             <SheetHost>
               <SafeArea style={styles.page}>
                 <ScrollView>
-                  {[...basics, ...shells].map(({ title, Example }) => (
+                  {examples.map(({ title, Example }) => (
                     <View key={title} testID={title} style={styles.example}>
                       <Text accessibilityRole="header" style={styles.title}>
                         {title}
