@@ -29,6 +29,7 @@ test('who is outside all served cities is told so once', async ({ app, company, 
   const notice = page.getByRole('dialog').getByText('We are available in')
   await app.open({ as: 'unserved', at: 'jaipur' })
   await expect(notice).toBeVisible()
+  await app.expectAccessible()
   await hasSettled(company)
   expect(citiesUsed(company)).toEqual(['BLR'])
   await page.getByRole('button', { name: 'Close' }).click()

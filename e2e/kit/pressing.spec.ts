@@ -31,11 +31,12 @@ for (const [field, role, chosen, other] of [
   ['Asthma', 'checkbox', 'Asthma', 'Diabetes'],
   ['City picker', 'radio', 'Bengaluru', 'Mumbai'],
 ] as const)
-  test(`the list behind "${field}" says what is chosen`, async ({ page }) => {
+  test(`the list behind "${field}" says what is chosen`, async ({ app, page }) => {
     await page.getByRole('button', { name: field }).press('Enter')
     const row = (name: string) => page.getByRole('dialog').getByRole(role, { name, exact: true }).first()
     await expect(row(chosen)).toBeChecked()
     await expect(row(other)).not.toBeChecked()
+    await app.expectAccessible()
   })
 
 test('the button for sheets follows Enter and Space too', async ({ page }) => {

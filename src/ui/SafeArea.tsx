@@ -1,4 +1,4 @@
-import { createContext, use } from 'react'
+import { createContext, use, type ReactNode } from 'react'
 import type { ViewProps } from 'react-native'
 import { SafeAreaView, useSafeAreaInsets, type Edge } from 'react-native-safe-area-context'
 
@@ -11,6 +11,11 @@ export const SafeArea = ({ edges = ALL_EDGES, ...view }: ViewProps & { edges?: r
   <ClearedEdges value={edges}>
     <SafeAreaView edges={edges} {...view} />
   </ClearedEdges>
+)
+
+/** Around what keeps clear of the system's bars by its own means. */
+export const AlreadySafe = ({ children }: { children: ReactNode }) => (
+  <ClearedEdges value={ALL_EDGES}>{children}</ClearedEdges>
 )
 
 /** The room that a bar at this edge of the screen must leave to the system: none inside a `SafeArea`. */

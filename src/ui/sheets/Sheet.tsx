@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
+import { AlreadySafe } from '@/ui/SafeArea'
 import type { SheetProps } from '@/ui/sheets/sheet.types'
 import { createSheetControl, useStage, type SheetControl } from '@/ui/sheets/sheetControl'
 import { InHost } from '@/ui/sheets/SheetHost'
@@ -41,7 +42,9 @@ export function Sheet(props: SheetProps & { isPresented?: boolean }) {
     <InHost control={control} screen={screen} outlivesOwner={isPresented}>
       {isInReach => (
         <ErrorBoundary place="Sheet" fallback={() => <GivenUp control={control} />}>
-          <library.LiveSheet {...sheet} control={control} isInReach={isInReach} />
+          <AlreadySafe>
+            <library.LiveSheet {...sheet} control={control} isInReach={isInReach} />
+          </AlreadySafe>
         </ErrorBoundary>
       )}
     </InHost>
