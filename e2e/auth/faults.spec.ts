@@ -36,6 +36,8 @@ const NOTICES = {
 class Customer {
   /** How often each step has led to the next. */
   readonly taken = { welcome: 0, number: 0, code: 0, name: 0, tabs: 0 }
+  /** Settles when she has been told of a fault. */
+  told?: Promise<unknown>
 
   constructor(
     readonly road: Road,
@@ -105,10 +107,14 @@ const FAULTS: Record<string, Fault> = {
     },
   },
   'the connection goes at each step, and comes back': {
-    atStep: ({ context }) => context.setOffline(true),
-    async meanwhile({ context, page }) {
-      // Without a locator, which would have the notice closed first.
-      await page.waitForFunction(() => /not connected|no internet/i.test(document.body.innerText))
+    async atStep(customer) {
+      const { context, page } = customer
+      await context.setOffline(true)
+      // From now on, and without a locator: whatever she does next has the notice closed first.
+      customer.told = page.waitForFunction(() => /not connected|no internet/i.test(document.body.innerText))
+    },
+    async meanwhile({ context, told }) {
+      await told
       await context.setOffline(false)
     },
   },
