@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { initializeRemoteConfig, useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { isAppUpdated, updateAppVersion } from '@/core/update/appVersion'
 
@@ -7,18 +7,17 @@ export function useRemoteConfigStart(): boolean {
   const { isEnabled, getAllRemoteConfig } = useRemoteConfig()
   const [isSettled, setSettled] = useState(false)
 
+  const migrations = useEffectEvent(async () => {
+    await initializeRemoteConfig(isEnabled, await isAppUpdated())
+    await getAllRemoteConfig()
+    void updateAppVersion()
+  })
+
   useEffect(() => {
-    const migrations = async () => {
-      await initializeRemoteConfig(isEnabled, await isAppUpdated())
-      await getAllRemoteConfig()
-      void updateAppVersion()
-    }
     // Without the version stored, the next start fetches again without waiting for the interval.
     migrations()
       .catch(() => undefined)
       .finally(() => setSettled(true))
-    // Once a start: the documents that arrive change the context, which must not fetch them again.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
 
   return isSettled

@@ -1,27 +1,23 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
-import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { FloatingBatch } from '@/app/tabs/FloatingBatch'
 import { Avatar, Blob, Gleam, Shade, Spark } from '@/app/tabs/pictures/ProfileTab'
+import { Turning } from '@/app/tabs/profileMotion'
 import { system } from '@/platform/device/system'
-import { nativeDriver } from '@/platform/views/nativeDriver'
 import { Colors } from '@/ui/kit/colors'
-
-const TURN_MS = 9_000
 
 /** A glowing disc with a person on it, and a badge that rises out of it now and then. */
 export function ProfileTabIcon() {
   // The tabs stay mounted below other screens: nothing moves there.
   const isSeen = useIsFocused()
-  const turn = useTurning(isSeen)
   return (
     <>
       {isSeen && <FloatingBatch />}
       <View style={styles.box}>
         <View style={styles.disc}>
-          <Animated.View style={[styles.gleam, { transform: [{ rotate: turn }] }]}>
+          <Turning isTurning={isSeen} style={styles.gleam}>
             <Gleam size={150} />
-          </Animated.View>
+          </Turning>
           <View style={styles.shade}>
             <Shade size={46} />
           </View>
@@ -38,18 +34,6 @@ export function ProfileTabIcon() {
       </View>
     </>
   )
-}
-
-function useTurning(isTurning: boolean) {
-  const [turns] = useState(() => new Animated.Value(0))
-  useEffect(() => {
-    if (!isTurning) return
-    const round = { toValue: 1, duration: TURN_MS, easing: Easing.linear, ...nativeDriver }
-    const turning = Animated.loop(Animated.timing(turns, round))
-    turning.start()
-    return () => turning.stop()
-  }, [isTurning, turns])
-  return turns.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] })
 }
 
 const isIos = system.os === 'ios'
