@@ -118,6 +118,13 @@ describe('the cart follows', () => {
     ],
     ['no refused change', [400, {}], { age: 26 }, [['Leela', '61', '7']]],
     ['a deleted member', [200, mother], { is_deleted: true }, []],
+    ['a deletion with an empty answer', [204], { is_deleted: true }, []],
+    [
+      'a change with an empty answer, as it was sent',
+      [204],
+      { name: 'Lila', age: 26 },
+      [['Lila', '26', '7']],
+    ],
   ])('%s', async (_name, answer, data, after) => {
     const store = await startSignedIn()
     serveMembers(answer)

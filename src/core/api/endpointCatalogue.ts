@@ -173,7 +173,10 @@ export async function isLocationServiceable(
   if (status >= 500 || status === HTTP_STATUS_CODES.TOO_MANY_REQUESTS) throw new Error(error ?? detail)
   if (isStrict && isRecord(answer) && 'error' in answer) throw new UnservedPosition(error)
   if (status > 300) throw new UnservedPosition(error ?? detail)
-  return status === HTTP_STATUS_CODES.OK ? asHubDetails(answer) : undefined
+  if (status !== HTTP_STATUS_CODES.OK) return undefined
+  const hub = asHubDetails(answer)
+  if (!hub) throw new Error('The answer names no hub.')
+  return hub
 }
 
 /** Whether an address is too vague to find. Nobody is kept from booking because this service failed. */

@@ -166,6 +166,7 @@ describe('answers that are failures, or none', () => {
       [400, { detail: 'No' }],
       'No',
     ],
+    ['a hub that is no record', () => catalogue.isLocationServiceable(position), [200, 'ok'], 'names no hub'],
     [
       'refused prices',
       () => catalogue.getTestsCheckupsNew({ testIds: [], checkupIds: [], cityCode: 'XXX' }),
@@ -265,6 +266,12 @@ describe('senseless answers', () => {
       patient.getMembersList,
       { members: [{ name: 'Nobody' }, { id: 2, gender: 'x' }], member_groups_under_merge: [null] },
       { members: [{ id: 2 }], member_groups_under_merge: [] },
+    ],
+    [
+      'a hub, whose id may be a text',
+      () => catalogue.isLocationServiceable({ latitude: 19, longitude: 72.8 }),
+      { id: 'MUM-2', name: [], city_code: 'MUM' },
+      { id: 'MUM-2', city_code: 'MUM' },
     ],
     ['a new member', () => patient.createCustomerRelation({}), 'ok', undefined],
     ['addresses', patient.getAddresses, { data: [7, { id: 1, address: [] }] }, { data: [{ id: 1 }] }],

@@ -68,9 +68,12 @@ export const createCustomerRelation = (fields: MemberFields) =>
 
 export type MemberChange = { data: MemberFields; id: RecordId }
 
-/** A refused change counts as no change: it resolves to nothing. */
-export const updateCustomerRelation = ({ data, id }: MemberChange) =>
-  main.patch(uri`/customer/relation/${id}/`, data, { read: asCustomerRelation }).catch(() => undefined)
+/** A refused change counts as no change: it resolves to nothing. A success without the member took what was sent. */
+export const updateCustomerRelation = ({ data, id }: MemberChange): Promise<CustomerRelation | undefined> =>
+  main.patch(uri`/customer/relation/${id}/`, data).then(
+    answer => asCustomerRelation(answer) ?? { ...data, id },
+    () => undefined,
+  )
 
 const memberQuery = (ids: RecordId[]) => ids.map(id => uri`members=${id}`).join('&')
 

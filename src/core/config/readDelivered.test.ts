@@ -35,6 +35,7 @@ function standIn(path: string, given: unknown): unknown {
   if (/User\.\w+$/.test(path) && given === null) return {}
   if (/(boldTextArray|variables)\.0$/.test(path)) return ''
   if (/\.params\.\w+$/.test(path) || (/\.tagGroup$/.test(path) && typeof given === 'string')) return given
+  if (/\.productId$/.test(path) && typeof given === 'number') return given
 }
 
 describe.each(Object.entries(RemoteConfigDefaults))('%s', (key, builtIn) => {

@@ -1,3 +1,4 @@
+import { asId } from '@/core/api/customerRecords'
 import type { Read, Reader } from '@/core/readers'
 import { asBoolean, asFilledText, asNumber, asRecord, asText, required } from '@/core/readers'
 
@@ -27,7 +28,7 @@ export const asCity: Reader<CityRecord> = value => {
 }
 
 /** The hub that serves a position, as the serviceability check answers. */
-export const asHubDetails = asRecord({ city_code: asFilledText, id: asNumber, name: asText, city: asText })
+export const asHubDetails = asRecord({ city_code: asFilledText, id: asId, name: asText, city: asText })
 export type HubDetails = Read<typeof asHubDetails>
 
 /** The company's word that it doesn't come to a place, unlike a failure to ask. */

@@ -1,6 +1,6 @@
+import { asId } from '@/core/api/customerRecords'
 import {
   asBoolean,
-  asEither,
   asItCame,
   asList,
   asMap,
@@ -35,7 +35,7 @@ const asBanner = asRecord({
   title: asText,
   description: asText,
   type: asCatalogueType,
-  productId: asText,
+  productId: asId,
 
   titleTop: asText,
   titleBottom: asText,
@@ -44,8 +44,6 @@ const asBanner = asRecord({
   iconSubText: asText,
   bottomText: asText,
 })
-
-const asTagId = asEither(asNumber, asText)
 
 /** One shape for all kinds of section: each reads its own fields, and events report some from any kind. */
 const asSectionData = asRecord({
@@ -62,8 +60,8 @@ const asSectionData = asRecord({
   testimonials: asList(asLinkedImage),
 
   // Which products: those of a tag, of a group's tags, the most booked, the previously booked.
-  tag: asTagId,
-  tagGroup: asTagId,
+  tag: asId,
+  tagGroup: asId,
   type: asCatalogueType,
   productType: asOneOf('test', 'checkup', 'all'),
   recommendationText: asText,
