@@ -17,6 +17,15 @@ async function middleOf(element: Locator) {
   return { x: x + width / 2, y: y + height / 2 }
 }
 
+/** Waits for the click too, which the browser makes of a tap some time after the finger has gone. */
+async function tap(page: Page, { x, y }: { x: number; y: number }) {
+  const coming = await page.evaluateHandle(() => ({
+    click: new Promise<void>(came => addEventListener('click', () => came(), { capture: true, once: true })),
+  }))
+  await page.touchscreen.tap(x, y)
+  await coming.evaluate(({ click }) => click)
+}
+
 test.beforeEach(({ app }) => app.openKit())
 
 test('a form whose owner holds the texts keeps its caret and quick digits, also in a sheet in a sheet', async ({
@@ -114,18 +123,49 @@ test('dialogs have a name and keep clear of the system’s bars, on a low screen
   expect((await button(notice, 'Close').boundingBox())!.y).toBeGreaterThanOrEqual(47)
 })
 
-test('a double tap leaves open what its first tap opened', async ({ page }) => {
-  for (const opener of ['Sheet in place', 'Presented shell', 'Mounted shell', 'Dialog with two answers']) {
-    await button(page, opener).evaluate(element => element.scrollIntoView({ block: 'center' }))
-    const { x, y } = await middleOf(button(page, opener))
-    await page.touchscreen.tap(x, y)
-    await page.waitForSelector('[aria-modal=true]', { state: 'attached' })
-    await page.evaluate(() => new Promise(drawn => setTimeout(drawn, 120)))
-    await page.touchscreen.tap(x, y)
-    await atRest(page.getByRole('dialog'))
-    await page.touchscreen.tap(x, 60)
-    await expect(page.getByRole('dialog')).toBeHidden()
+test('a double tap leaves open what its first tap opened, whatever has come under the finger', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install({ time: '2026-03-09T08:00' })
+  await app.restart()
+  const backdrop = { x: 180, y: 60 }
+  for (const [opener, closer, at] of [
+    ['Sheet in place', 'Close', '09:00'],
+    ['Presented shell', 'Close', '10:00'],
+    ['Mounted shell', 'Book', '11:00'],
+    ['Dialog with two answers', 'DELETE', '12:00'],
+  ] as const) {
+    const dialog = page.getByRole('dialog')
+    const tapCloser = async () =>
+      tap(page, closer === 'Close' ? backdrop : await middleOf(button(dialog, closer)))
+
+    // For the app 300 ms pass between the taps, however long this machine takes to draw each picture.
+    await button(page, opener).tap({ trial: true })
+    await page.clock.pauseAt(`2026-03-09T${at}`)
+    await tap(page, await middleOf(button(page, opener)))
+    for (let passed = 0; passed < 300; passed += 20) {
+      await expect(page.locator('[aria-modal=true]')).toBeInViewport()
+      await page.clock.runFor(20)
+    }
+    await expect(button(dialog, closer)).toBeInViewport({ ratio: 0.9 })
+    await tapCloser()
+    await page.clock.resume()
+
+    await atRest(dialog)
+    await tapCloser()
+    await expect(dialog).toBeHidden()
   }
+})
+
+test('a sheet follows its orders on a phone that is set to show no movement', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await app.restart()
+  const sheet = await open(page, 'Mounted shell, not closable', 'Your number')
+  const level = async () => Math.round((await middleOf(sheet.getByText('Your number'))).y)
+  const low = await level()
+  await button(sheet, 'Higher').click()
+  await expect.poll(level).toBe(low - 40)
 })
 
 test('of two opposite orders the last holds', async ({ page }) => {

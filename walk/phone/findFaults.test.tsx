@@ -17,6 +17,7 @@ test.each([
     'Text outside <Text>: " "',
   ],
   ['a browser’s element', () => <View>{createElement('div')}</View>, '<div>'],
+  ['a dialog that only holds others', () => <View role="dialog" aria-label="Cart" />, 'away: Cart'],
   [
     'an SVG in an image',
     () => <Image source={{ uri: 'https://media.example/fever.svg?v=2' }} />,

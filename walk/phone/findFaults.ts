@@ -16,5 +16,8 @@ export function findFaults(
   if (/^[a-z]/.test(type)) faults.push(`A browser's element: <${type}>`)
   if (type === 'Image' && /\.svg\b/i.test(JSON.stringify([props.source, props.src])))
     faults.push(`An SVG in React Native's Image: ${JSON.stringify(props.source ?? props.src)}`)
+  // A view that shows nothing of its own is left out, and what it would tell a screen reader with it.
+  if (type === 'View' && props.role === 'dialog' && props.collapsable !== false)
+    faults.push(`A dialog that may be flattened away: ${props['aria-label'] ?? props.accessibilityLabel}`)
   return faults
 }

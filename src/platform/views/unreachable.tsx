@@ -1,7 +1,14 @@
-import { View } from 'react-native'
+import { useEffect, useRef } from 'react'
+import { Keyboard, View } from 'react-native'
 import type { UnreachableProps } from './unreachable.types'
 
 export function Unreachable({ when, ...others }: UnreachableProps) {
+  // Android leaves a field in it the keyboard, which would cover what has come in front.
+  const wasInReach = useRef(false)
+  useEffect(() => {
+    if (when && wasInReach.current) Keyboard.dismiss()
+    wasInReach.current = !when
+  }, [when])
   return (
     <View
       {...others}

@@ -50,6 +50,9 @@ export function LiveSheet({ control, isInReach, children, onAnimate, onChange, .
     moveTo: (position: number) => library.current?.snapToIndex(Math.min(position, lastPosition.current)),
     leave: () => library.current?.close(),
   }
+  // The library drops orders until it has measured everything, which its first movement tells. Of a movement that is
+  // over before we hear of it, on a busy phone or one that shows none, it reports only the end.
+  const attach = () => control.attach(mover, firstPosition)
 
   const [height, setHeight] = useState(0)
   useBottomBar(height, isInReach)
@@ -61,63 +64,70 @@ export function LiveSheet({ control, isInReach, children, onAnimate, onChange, .
 
   const frame = { isClosable, dimmedFrom, title, footer, color: colorOf(settings), close: control.close }
   return (
-    <View
-      ref={area}
-      testID={name}
-      role="dialog"
-      aria-label={accessibilityLabel}
-      aria-modal={isInReach}
-      tabIndex={-1}
-      onAccessibilityEscape={isClosable ? control.close : undefined}
-      style={styles.area}
-    >
-      <Frame value={frame}>
-        <BottomSheet
-          backdropComponent={Backdrop}
-          backgroundComponent={Background}
-          handleComponent={isClosable ? Handle : null}
-          handleIndicatorStyle={styles.handleIndicator}
-          footerComponent={footer ? Footer : undefined}
-          topInset={top}
-          keyboardBlurBehavior="restore"
-          // Left to the library, it calls itself a slider.
-          accessible={false}
-          accessibilityRole={null}
-          accessibilityLabel={null}
-          {...settings}
-          ref={library}
-          index={Math.min(firstPosition, highest)}
-          snapPoints={isMeasured ? heights : undefined}
-          // The only way to have the library wait.
-          enableDynamicSizing={!isMeasured}
-          onAnimate={(...movement) => {
-            // The library drops orders until it has measured everything, which its first movement tells.
-            control.attach(mover, firstPosition)
-            onAnimate?.(...movement)
-          }}
-          onChange={(position, ...others) => {
-            if (position >= 0) control.arrived()
-            onChange?.(position, ...others)
-          }}
-          onClose={control.closed}
-        >
-          <SheetGauge onReadings={setReadings} onHeight={setHeight} />
-          <SheetTextInput value={Field}>
-            {fitsContent ? (
-              <View
-                style={[styles.fitting, { maxHeight: contentLimit(measures, maxDynamicContentSize) }]}
-                onLayout={({ nativeEvent }) => setContent(nativeEvent.layout.height)}
-              >
-                {children}
-              </View>
-            ) : (
-              <View style={[styles.filling, { marginBottom: measures.foot }]}>{children}</View>
-            )}
-          </SheetTextInput>
-        </BottomSheet>
-      </Frame>
+    <>
+      <View
+        ref={area}
+        // Otherwise phones make no view of it: no name, nothing to focus, and no gesture to escape with.
+        collapsable={false}
+        testID={name}
+        role="dialog"
+        aria-label={accessibilityLabel}
+        aria-modal={isInReach}
+        tabIndex={-1}
+        onAccessibilityEscape={isClosable ? control.close : undefined}
+        style={styles.area}
+      >
+        <Frame value={frame}>
+          <BottomSheet
+            backdropComponent={Backdrop}
+            backgroundComponent={Background}
+            handleComponent={isClosable ? Handle : null}
+            handleIndicatorStyle={styles.handleIndicator}
+            footerComponent={footer ? Footer : undefined}
+            topInset={top}
+            keyboardBlurBehavior="restore"
+            // Left to the library, it calls itself a slider.
+            accessible={false}
+            accessibilityRole={null}
+            accessibilityLabel={null}
+            {...settings}
+            ref={library}
+            index={Math.min(firstPosition, highest)}
+            snapPoints={isMeasured ? heights : undefined}
+            // The only way to have the library wait.
+            enableDynamicSizing={!isMeasured}
+            onAnimate={(...movement) => {
+              attach()
+              onAnimate?.(...movement)
+            }}
+            onChange={(position, ...others) => {
+              if (position >= 0) {
+                attach()
+                control.arrived()
+              }
+              onChange?.(position, ...others)
+            }}
+            onClose={control.closed}
+          >
+            <SheetGauge onReadings={setReadings} onHeight={setHeight} />
+            <SheetTextInput value={Field}>
+              {fitsContent ? (
+                <View
+                  style={[styles.fitting, { maxHeight: contentLimit(measures, maxDynamicContentSize) }]}
+                  onLayout={({ nativeEvent }) => setContent(nativeEvent.layout.height)}
+                >
+                  {children}
+                </View>
+              ) : (
+                <View style={[styles.filling, { marginBottom: measures.foot }]}>{children}</View>
+              )}
+            </SheetTextInput>
+          </BottomSheet>
+        </Frame>
+      </View>
+      {/* Outside, where no stacking order of the owner's gets above it. */}
       {isOpen && <DoubleTapShield />}
-    </View>
+    </>
   )
 }
 

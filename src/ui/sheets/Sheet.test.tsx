@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, ThemeProvider } from
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { createContext, createRef, use, useLayoutEffect, useState, type ReactNode } from 'react'
-import { FlatList, Text, VirtualizedList, type TextInputProps } from 'react-native'
+import { FlatList, Keyboard, Text, VirtualizedList, type TextInputProps } from 'react-native'
 import * as snackbar from '@/core/messages/snackbar'
 import { crashReporting } from '@/platform/outside/analytics/crashReporting'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
@@ -35,6 +35,8 @@ async function pressBack() {
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ThemeProvider value={lightTheme}>{children}</ThemeProvider>
 )
+
+afterEach(() => jest.restoreAllMocks())
 
 const loadingEnds = () => act(async () => {})
 
@@ -82,6 +84,26 @@ test('a sheet closed before it has been loaded never opens, and its owner hears 
   expect(setShow.mock.calls).toEqual([[false]])
   await loadingEnds()
   expect(screen.queryByText('Choose a slot')).toBeNull()
+})
+
+test('a sheet that is closed and opened in one go, before it has begun to move, is drawn', async () => {
+  const live = jest.spyOn(await import('@/ui/sheets/LiveSheet'), 'LiveSheet')
+  live.mockImplementation(() => <Text>Measuring</Text>)
+  const { sheet } = renderPresented('close')
+  await act(async () => sheet.present())
+  await act(async () => {
+    sheet.dismiss()
+    sheet.present()
+  })
+  expect(screen.getByText('Measuring')).toBeOnTheScreen()
+})
+
+test('the keyboard of a field behind a sheet goes down, or it would cover the sheet', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss')
+  const { sheet } = renderPresented('none')
+  expect(dismiss).not.toHaveBeenCalled()
+  await act(async () => sheet.present())
+  expect(dismiss).toHaveBeenCalledTimes(1)
 })
 
 test.each([

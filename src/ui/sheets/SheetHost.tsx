@@ -82,7 +82,12 @@ export function InHost({ children, ...sheet }: InHostProps) {
 function OnPile({ pile, control, screen, outlivesOwner, children }: InHostProps & { pile: SheetPile }) {
   const id = useId()
   // Before anything is painted: owner and sheet change in the same picture.
-  useLayoutEffect(() => pile.put({ id, control, screen, content: children }))
+  useLayoutEffect(() => {
+    const put = () => pile.put({ id, control, screen, content: children })
+    put()
+    // Closed and opened between two drawings, it has left the pile, and nothing is drawn anew here.
+    return control.subscribe(put)
+  })
   useEffect(
     () => () => (outlivesOwner ? control.close() : pile.remove(id)),
     [pile, id, control, outlivesOwner],

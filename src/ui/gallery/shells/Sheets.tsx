@@ -14,6 +14,7 @@ import { Text } from '@/ui/text/Text'
 
 export function Sheets() {
   const addresses = useRef<SheetMethods>(null)
+  const phone = useRef<SheetMethods>(null)
   const sheets = useNewOrderFunnelBottomSheets()
   const { errorBottomSheetProps: error, wrongBottomSheetProps: supportedError } = sheets
   const { addDoctorBottomSheetProps: doctor, cartBottomSheetProps: cart } = sheets
@@ -81,6 +82,7 @@ export function Sheets() {
         <BottomSheetShell
           {...cart}
           accessibilityLabel="Your cart"
+          containerStyle={{ zIndex: 10_001 }}
           footerComponent={<Openers open={{ Book: cart.closeBottomSheet }} />}
         >
           <View style={styles.content}>
@@ -91,6 +93,7 @@ export function Sheets() {
       )}
       {isPhoneShown && (
         <BottomSheetShell
+          ref={phone}
           accessibilityLabel="Your number"
           setShow={setPhoneShown}
           pressBehavior="none"
@@ -99,7 +102,7 @@ export function Sheets() {
         >
           <View style={styles.content}>
             <Text style={styles.heading}>Your number</Text>
-            <Openers open={{ Continue: () => setPhoneShown(false) }} />
+            <Openers open={{ Higher: () => phone.current?.expand(), Continue: () => setPhoneShown(false) }} />
           </View>
         </BottomSheetShell>
       )}
