@@ -8,6 +8,9 @@ const zones = order.flatMap((folder, position) =>
   order.slice(0, position).map(above => ({ target: from(folder), from: from(above) })),
 )
 
+// Also within a shadow or a gradient. A number such as "#123" may stand in a sentence.
+const COLOUR = /^#[0-9a-f]{3}$|#([0-9a-f]{6}|[0-9a-f]{8})\b|rgba?\(/i
+
 const TYPESCRIPT = ['**/*.ts', '**/*.tsx']
 
 // TypeScript knows its globals by itself, so give its files none: the import rules go through the whole list at each
@@ -101,7 +104,7 @@ module.exports = defineConfig([
       'no-restricted-syntax': [
         'error',
         {
-          selector: 'Literal[value=/^(#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})|rgba?\\(.*)$/i]',
+          selector: `Literal[value=${COLOUR}], TemplateElement[value.raw=${COLOUR}]`,
           message: 'Take the colour from Colors (src/ui/kit/colors.ts), or name it there.',
         },
         {

@@ -6,7 +6,7 @@ import { TabButton } from '@/app/tabs/TabButton'
 import type { TabDefinition } from '@/app/tabs/tabDefinitions'
 import { system } from '@/platform/device/system'
 import { nativeDriver } from '@/platform/views/nativeDriver'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useBottomBar } from '@/ui/messages/bottomBar'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     borderTopLeftRadius: moderateHorizontalScale(30),
     borderTopRightRadius: moderateHorizontalScale(30),
-    boxShadow: '0 -12px 32px rgba(99, 99, 99, 0.2)',
+    boxShadow: `0 -12px 32px ${withOpacity(Colors.grey80, 0.2)}`,
   },
   indicator: { position: 'absolute', top: 0, left: SIDE_SPACE, height: 4, alignItems: 'center' },
   mark: {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { system } from '@/platform/device/system'
 import { Icon } from '@/ui/basics/Icon'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     width: '100%',
     backgroundColor: Colors.white,
-    boxShadow: system.os === 'ios' ? '0 2px 4px rgba(0, 0, 0, 0.06)' : '0 2px 4px rgba(191, 192, 192, 0.5)',
+    boxShadow: `0 2px 4px ${system.os === 'ios' ? withOpacity(Colors.black, 0.06) : withOpacity(Colors.steel, 0.5)}`,
   },
   // The room around the sign is pressed too.
   back: { paddingHorizontal: H(16), paddingVertical: V(16) },

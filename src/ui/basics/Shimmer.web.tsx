@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 
 /** A grey place-holder with a light that keeps passing over it. The browser moves the light by itself. */
 export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -10,8 +10,10 @@ export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
   )
 }
 
+const CLEAR = withOpacity(Colors.grey10, 0)
+
 const sweep: object = {
-  backgroundImage: 'linear-gradient(90deg, #ebebeb00, #fafafa, #ebebeb00)',
+  backgroundImage: `linear-gradient(90deg, ${CLEAR}, ${Colors.snow}, ${CLEAR})`,
   animationKeyframes: { from: { transform: 'translateX(-100%)' }, to: { transform: 'translateX(100%)' } },
   animationDuration: '1.2s',
   animationIterationCount: 'infinite',

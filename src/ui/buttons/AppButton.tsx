@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { buttonLayout, buttonTestId, type ButtonShape, type ButtonType } from '@/ui/buttons/buttonLayout'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
 import { moderateHorizontalScale } from '@/ui/scale'
@@ -55,8 +55,8 @@ export const AppButton = memo(function AppButton(props: AppButtonProps) {
 })
 
 const SHADOWS: Partial<Record<ButtonType, string>> = {
-  primary: '0px 9px 10px rgba(255, 151, 10, 0.2)',
-  secondary: '0px 2px 6px rgba(0, 0, 0, 0.02)',
+  primary: `0px 9px 10px ${withOpacity(Colors.orange100, 0.2)}`,
+  secondary: `0px 2px 6px ${withOpacity(Colors.black, 0.02)}`,
 }
 
 type Look = { fill: string; border?: string; ink: string; text: [size: number, height: number] }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { hideSnackbar, useShownSnackbar, type Snackbar } from '@/core/messages/snackbar'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { SlidingMessage } from '@/ui/messages/SlidingMessage'
 import { Text } from '@/ui/text/Text'
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 8,
     backgroundColor: Colors.charcoal,
-    boxShadow: '0px 6px 20px rgba(0, 0, 0, 0.2)',
+    boxShadow: `0px 6px 20px ${withOpacity(Colors.black, 0.2)}`,
   },
   text: {
     flex: 1,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useShownToast, type ToastMessage } from '@/core/messages/toast'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { SlidingMessage } from '@/ui/messages/SlidingMessage'
 import { toastCardLook, type ToastCardLook } from '@/ui/messages/toastLook'
@@ -61,7 +61,7 @@ const Pill = ({ toast }: { toast: ToastMessage }) => (
 )
 
 const windowWidth = system.windowSize().width
-const raised = { boxShadow: '0px 6px 20px rgba(0, 0, 0, 0.16)' }
+const raised = { boxShadow: `0px 6px 20px ${withOpacity(Colors.black, 0.16)}` }
 
 const styles = StyleSheet.create({
   card: {

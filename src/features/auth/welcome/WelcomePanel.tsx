@@ -11,7 +11,7 @@ import { LegalLine } from '@/features/auth/LegalLine'
 import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { useIsSigningIn } from '@/features/auth/useIsSigningIn'
 import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useBottomBar } from '@/ui/messages/bottomBar'
 import { VelzinLogo } from '@/ui/pictures/VelzinLogo'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: H(24),
     borderTopRightRadius: H(24),
     backgroundColor: Colors.white,
-    boxShadow: '0px -6px 24px rgba(76, 45, 3, 0.1)',
+    boxShadow: `0px -6px 24px ${withOpacity(Colors.orange160, 0.1)}`,
   },
   welcome: { alignItems: 'center', gap: V(10), marginBottom: V(8) },
   button: column,
