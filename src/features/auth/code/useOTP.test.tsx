@@ -47,6 +47,9 @@ test('a late refusal doesn’t disturb the check of a newer code', async () => {
   await act(async () => refusals[0]?.([400, { auth_failure: ['The code is not right.'] }]))
   await waitFor(() => expect(told).toContainEqual(['mixpanel', 'track', 'Submit OTP', expect.anything()]))
   expect(step.current).toMatchObject({ error: undefined, isLoading: true })
+
+  await act(async () => refusals[1]?.([400, { auth_failure: ['The code is not right.'] }]))
+  await waitFor(() => expect(step.current).toMatchObject({ error: expect.any(String), isLoading: false }))
 })
 
 test('an answer that comes after the customer has gone back signs nobody in', async () => {
