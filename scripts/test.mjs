@@ -8,6 +8,7 @@ installPackages()
 installBrowsers()
 makeFonts()
 const results = path.join(root, 'test-results')
+const failedSteps = []
 
 /** Runs a command to its end; what it printed is shown when it failed. */
 function run(title, command) {
@@ -22,6 +23,7 @@ function run(title, command) {
       console.log(`${status === 0 ? 'ok    ' : 'FAILED'}  ${title} (${seconds} s)`)
       if (status !== 0) {
         console.log(output)
+        failedSteps.push(title)
         process.exitCode = 1
       }
       resolve(status === 0)
@@ -66,3 +68,5 @@ const journeys = readResults('journeys.json')?.stats
 const passed = inJest('numPassedTests') + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0)
 const failed = inJest('numFailedTests') + (journeys?.unexpected ?? 0)
 console.log(`\n${passed} passed, ${failed} failed`)
+// Types, lint and builds have no tests to count.
+if (failedSteps.length > 0) console.log(`FAILED: ${failedSteps.join(', ')}`)
