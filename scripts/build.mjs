@@ -21,7 +21,7 @@ const SOURCES = [
   'tsconfig.json',
   'package-lock.json',
 ]
-/** Tests with their helpers, and the bundler's own log. */
+/** Tests with their support, and the bundler's own log. */
 const NOT_BUILT = /\.test\.tsx?$|\b__mocks__\b|^src.testing\b|\.expo\b/
 
 const expo = (...words) => expoIn(root, ...words)
