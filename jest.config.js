@@ -29,7 +29,11 @@ module.exports = {
   testMatch: ['**/*.test.ts?(x)'],
   // A test may be the first to need a library, which is then compiled within its time.
   testTimeout: 60_000,
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // As in metro.config.js.
+    '^react-freeze$': '<rootDir>/src/platform/views/Freeze.tsx',
+  },
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!${esModules.join('|')}|`),
   ),

@@ -12,6 +12,10 @@ config.cacheStores = [new FileStore({ root: path.join(cache, 'metro') })]
 config.fileMapCacheDirectory = cache
 // What builds and tests leave behind is not searched for modules.
 config.resolver.blockList.push(/^(\.cache|\.company|dist|test-results)$/)
+// The navigators freeze hidden screens our way, here and in jest.config.js. Freeze.tsx says why.
+const freeze = path.join(__dirname, 'src', 'platform', 'views', 'Freeze.tsx')
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name === 'react-freeze' ? freeze : name, platform)
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },

@@ -27,7 +27,7 @@ beforeAll(async () => {
 })
 
 afterEach(async () => {
-  act(() => navigationRef.dispatch(StackActions.popTo(RouteNames.HOME_CONTAINER)))
+  await act(async () => navigationRef.dispatch(StackActions.popTo(RouteNames.HOME_CONTAINER)))
   await settle()
 })
 
@@ -45,7 +45,7 @@ test.each(ROUTES)('%s', async name => {
   const customer = company.customers.get(KNOWN_NUMBERS.returning)!
   const { params, shows, goOn } = (await VISITS[name]?.({ company, customer, store: mainStore })) ?? NOT_BUILT
   // Pushed, or a name that is also a tab's would only choose the tab.
-  act(() => navigationRef.dispatch(StackActions.push(name, params)))
+  await act(async () => navigationRef.dispatch(StackActions.push(name, params)))
   await see(shows)
   await goOn?.()
   await settle()

@@ -10,6 +10,8 @@ const FormData = require('react-native/Libraries/Network/FormData').default
 require('expo/src/winter/AbortSignal').installAbortSignalPatch(AbortSignal)
 jest.requireActual('expo/src/winter/FormData').installFormDataPatch(FormData)
 Object.assign(globalThis, { Headers, Request, Response, AbortController, AbortSignal, FormData })
+// The presets' clock remembers every call, and React reads it for every view that it draws.
+globalThis.performance.now = () => Date.now()
 delete globalThis.crypto
 delete Array.prototype.toSorted
 

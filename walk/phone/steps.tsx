@@ -1,5 +1,5 @@
 // "pure": the app stays mounted from one test to the next.
-import { fireEvent, render, screen } from '@testing-library/react-native/pure'
+import { fireEventAsync, render, screen } from '@testing-library/react-native/pure'
 import { AppRegistry } from 'react-native'
 import { company } from './company'
 import { findFaults } from './findFaults'
@@ -51,12 +51,15 @@ async function reach<Found>(wanted: string, findAll: () => Found[]) {
 }
 
 export const press = async (name: Words, role = 'button') =>
-  fireEvent.press(
+  fireEventAsync.press(
     await reach(`the ${role} "${name}"`, () => screen.queryAllByRole(role, { name, disabled: false })),
   )
 
 export const type = async (label: Words, text: string) =>
-  fireEvent.changeText(await reach(`the field "${label}"`, () => screen.queryAllByLabelText(label)), text)
+  fireEventAsync.changeText(
+    await reach(`the field "${label}"`, () => screen.queryAllByLabelText(label)),
+    text,
+  )
 
 const registered = jest.spyOn(AppRegistry, 'registerComponent')
 
