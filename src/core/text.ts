@@ -14,3 +14,15 @@ export const stripAndLowerCase = (value: unknown): string | undefined =>
   value === undefined || value === null ? undefined : String(value).toLowerCase().trim()
 
 export const getUUID = (): string => random.uuid()
+
+/** "0 Parameters", "1 Parameter", "2 Parameters". */
+export const pluralize = (word: string, count: number, suffix = 's'): string =>
+  count > 1 || count === 0 ? word + suffix : word
+
+/** Only blanks part words: "MOTHER-IN-LAW" becomes "Mother-in-law". */
+export const toTitleCase = (text: string): string =>
+  text
+    .toLowerCase()
+    .split(' ')
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ')

@@ -7,7 +7,7 @@ import { LocationContext } from '@/core/location/LocationContext'
 import { PENDING } from '@/core/store/requestStatus'
 import type { AppDispatch, RootState } from '@/core/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
-import { initializeApp } from '@/features/cart/initializeApp'
+import { initializeApp } from '@/features/cart/repricing/initializeApp'
 import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
 
 /** Tells every screen in which city the app works, and keeps the cart and the first search results true to it. */

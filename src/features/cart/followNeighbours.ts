@@ -5,8 +5,8 @@ import {
   mergeMembers,
   updateCustomerRelationAction,
 } from '@/core/user/userOperations'
+import { syncPatientsWithMembers } from '@/features/cart/patients/syncPatientsWithMembers'
 import { selectAddress } from '@/features/cart/selectAddress'
-import { syncPatientsWithMembers } from '@/features/cart/syncPatientsWithMembers'
 
 /** Keeps the cart true to what happens around it: in the customer's family, and to the city. */
 export function followNeighbours(startListening: StartListening) {

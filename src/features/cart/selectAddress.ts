@@ -1,7 +1,7 @@
 import { currentSession } from '@/core/store/session'
 import type { AppThunk } from '@/core/store/state'
-import { LEAD_STATUS, leadApi } from '@/features/cart/leadApi'
-import { buildLeadForm } from '@/features/cart/leadForm'
+import { buildLeadForm } from '@/features/cart/forms/leadForm'
+import { LEAD_STATUS, leadApi } from '@/features/cart/lead/leadApi'
 import type { CartAddress } from '@/features/cart/newCartSlice'
 import { addCartAddress } from '@/features/cart/newCartSlice'
 

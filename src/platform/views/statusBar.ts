@@ -1,4 +1,4 @@
-import { StatusBar as PhoneBar } from 'react-native'
+import { StatusBar as PhoneBar } from 'expo-status-bar'
 import type { StatusBar } from './statusBar.types'
 
-export const statusBar: StatusBar = { setStyle: style => PhoneBar.setBarStyle(`${style}-content`, true) }
+export const statusBar: StatusBar = { setStyle: style => PhoneBar.setStyle(style, true) }

@@ -4,10 +4,10 @@ import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { createTextForm } from '@/core/http/form'
 import { DEFAULT_LOCATION } from '@/core/location/appLinks'
 import type { RootState } from '@/core/store/state'
-import type { LeadStatus } from '@/features/cart/leadApi'
+import type { LeadStatus } from '@/features/cart/lead/leadApi'
 import type { CartAddress, NewCartState } from '@/features/cart/newCartSlice'
-import type { CartPatient } from '@/features/cart/newPatient'
-import { patientsSelectors } from '@/features/cart/patientsSlice'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+import { patientsSelectors } from '@/features/cart/patients/patientsSlice'
 import { system } from '@/platform/device/system'
 
 dayjs.extend(utc)

@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { sendAlertEvent } from '@/features/cart/sendAlertEvent'
+import { sendAlertEvent } from '@/features/cart/repricing/sendAlertEvent'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { MessageSheet, type SheetMessage } from '@/ui/sheets/error/MessageSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'

@@ -1,5 +1,5 @@
-import type { CartNews, FunnelAlertChoice } from '@/features/cart/chooseFunnelAlert'
-import { chooseFunnelAlert } from '@/features/cart/chooseFunnelAlert'
+import type { CartNews, FunnelAlertChoice } from '@/features/cart/repricing/chooseFunnelAlert'
+import { chooseFunnelAlert } from '@/features/cart/repricing/chooseFunnelAlert'
 
 const lost = { areItemsRemoved: true }
 const repriced = { isPriceChanged: true }

@@ -1,8 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { persistSlice } from '@/core/store/persistSlice'
 import { emptiedByLogout } from '@/core/store/session'
-import type { LeadInfo } from '@/features/cart/leadApi'
-import { leadApi } from '@/features/cart/leadApi'
+import type { LeadInfo } from '@/features/cart/lead/leadApi'
+import { leadApi } from '@/features/cart/lead/leadApi'
 import { resetState } from '@/features/cart/newCartSlice'
 
 type AppLeadsState = {

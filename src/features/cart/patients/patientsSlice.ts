@@ -4,7 +4,7 @@ import { persistSlice } from '@/core/store/persistSlice'
 import { emptiedByLogout } from '@/core/store/session'
 import type { RootState } from '@/core/store/state'
 import { resetState } from '@/features/cart/newCartSlice'
-import type { CartPatient } from '@/features/cart/newPatient'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
 
 declare module '@/core/store/state' {
   interface RootState {

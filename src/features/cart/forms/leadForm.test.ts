@@ -1,9 +1,9 @@
 import { updateLocationState } from '@/core/location/locationSlice'
 import { updateUser } from '@/core/user/userSlice'
-import { buildLeadForm } from '@/features/cart/leadForm'
+import { buildLeadForm } from '@/features/cart/forms/leadForm'
 import { addCartAddress } from '@/features/cart/newCartSlice'
-import { newPatient } from '@/features/cart/newPatient'
-import { addPatient } from '@/features/cart/patientsSlice'
+import { newPatient } from '@/features/cart/patients/newPatient'
+import { addPatient } from '@/features/cart/patients/patientsSlice'
 import { freshStore } from '@/testing/freshStore'
 
 const partsOf = (form: FormData) => [...form].map(([name, value]) => [name, String(value)])

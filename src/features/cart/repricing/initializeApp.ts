@@ -11,7 +11,7 @@ import {
   setRemovedItems,
   updateCart,
 } from '@/features/cart/newCartSlice'
-import { patientsSelectors, updatePatient } from '@/features/cart/patientsSlice'
+import { patientsSelectors, updatePatient } from '@/features/cart/patients/patientsSlice'
 import type { CartCheckup, CartTest } from '@/features/catalogue/cartRecords'
 import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 
