@@ -21,9 +21,13 @@ const SIZE_LIMIT_BYTES = 25 * 1_024_000
 const CROP = { width: 300, height: 400 }
 const COMPRESS_QUALITY = 0.5
 
+/** How a file record holds an address: on iPhones as a plain path, which `formFiles` turns into an address again. */
+export const toRecordUri = (address: string): string =>
+  system.os === 'ios' ? decodeURI(address.replace('file://', '')) : address
+
 export async function buildFileItem(picked: PickerResult): Promise<PickedFile> {
   const address = picked.uri ?? picked.path ?? ''
-  const uri = system.os === 'ios' ? decodeURI(address.replace('file://', '')) : address
+  const uri = toRecordUri(address)
   const name = picked.filename ?? picked.name ?? lastPart(uri, '/')
   return {
     ...picked,

@@ -1,0 +1,38 @@
+import type { CustomerRelation } from '@/core/api/customerRecords'
+
+/** What the photos are taken for. Camera and preview hand it from one to the other. */
+export type PhotoPurpose = {
+  /** The photos are of a prescription, not of a lab report. */
+  prescription?: boolean
+  customer?: CustomerRelation
+  /** What was typed into the prescription form so far. */
+  formData?: object
+  /** Who opened the camera; only `ASSISTED_PURCHASE_TAG` changes anything. */
+  from?: string
+}
+
+export type CameraParams = PhotoPurpose & {
+  /** The addresses of all photos so far, in order. */
+  images?: string[]
+  /** The photo that a retake replaces, and that the thumbnail opens. */
+  index?: number | null
+  mode?: 'retake' | null
+  /** The photo is for a self note, which gets its draft (`data`), `edit` and `notesData` back with it. */
+  selfNotes?: boolean
+  data?: object
+  edit?: boolean
+  notesData?: object
+}
+
+export type PreviewParams = PhotoPurpose & {
+  images?: string[]
+  /** The photo shown first. */
+  index?: number
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    HealthProfileCameraScreen: CameraParams | undefined
+    HealthProfileCameraPreviewScreen: PreviewParams | undefined
+  }
+}
