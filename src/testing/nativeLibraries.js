@@ -14,3 +14,13 @@ jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoG
 // The encrypted store keeps its data in memory under Jest, once its native runtime's own check is out of the way.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+// Long lists draw only the rows that they have measured room for: here a phone's window of rows 100 points high.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (width, height) => () => ({ x: 0, y: 0, width, height })
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(360, 720),
+    measureFirstChildLayout: box(360, 720),
+    measureItemLayout: box(360, 100),
+  }
+})

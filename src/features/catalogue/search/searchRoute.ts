@@ -1,0 +1,22 @@
+import type { ScreenProps } from '@/core/navigation/routes'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+
+export type SearchParams = {
+  /** The tab shown first, "test" or "checkup". Links may carry any text here. */
+  activeTab?: string
+  autoFocus?: boolean
+  bottomTabHidden?: boolean
+  /** The patient of the cart whose list alone is shown and changed. */
+  memberId?: string
+  /** "MemberDetails" when the search took the place of that screen, which gets all parameters back. */
+  from?: string
+  selectedPatientWithOldData?: CartPatient
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    Search: SearchParams | undefined
+  }
+}
+
+export type SearchRoute = ScreenProps<'Search'>['route']
