@@ -14,6 +14,8 @@ type Start = {
   hasOnboarded?: boolean
   /** The tests in her cart since an earlier day, by id, with what they cost then. */
   cart?: Record<string, number>
+  /** false: she has not rated the app, so Home asks her about a completed order. */
+  hasRated?: boolean
   /** Where the phone is; 'refused' when the customer keeps that to herself. */
   at?: keyof typeof POSITIONS | 'refused'
   /** What the phone's clock says. */
@@ -42,7 +44,7 @@ export class App {
   ) {}
 
   async open(start: Start = {}) {
-    const { as, hasOnboarded = true, cart = {}, at = 'bengaluru', now, settings } = start
+    const { as, hasOnboarded = true, hasRated = true, cart = {}, at = 'bengaluru', now, settings } = start
     this.site = await serveSite({
       folder: start.build ?? process.env.PATIENT_BUILD ?? 'dist/web',
       settings: { ...this.company.settings, BROWSER_SAFE_AREAS: 'true', ...settings },
@@ -53,10 +55,8 @@ export class App {
     }
     if (!start.wholeStart) await this.context.addInitScript(keepDotsAtCycleEnd)
     if (now) await this.page.clock.install({ time: new Date(now) })
-    if (as) {
-      const auth = this.signIn(KNOWN_NUMBERS[as], hasOnboarded)
-      await this.keep({ auth, ...cartSlices(cart) }, this.site.url)
-    }
+    const customer = as && { auth: this.signIn(KNOWN_NUMBERS[as], hasOnboarded), ...cartSlices(cart) }
+    await this.keep({ appRating: { appRated: hasRated }, ...customer }, this.site.url)
     await this.page.goto(this.site.url)
   }
 
@@ -101,8 +101,9 @@ export class App {
     ])
     await this.context.addInitScript(
       ({ address, stored }) => {
-        const isFirstStart = !localStorage.getItem('fast/auth')
-        if (!isFirstStart || !address.startsWith(location.origin)) return
+        if (!address.startsWith(location.origin)) return
+        const isFirstStart = !localStorage.getItem('fast/appRating')
+        if (!isFirstStart) return
         for (const [key, text] of stored) localStorage.setItem(key!, text!)
       },
       { address, stored },
