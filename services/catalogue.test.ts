@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { type Company, startCompany } from './company'
 import { KNOWN_NUMBERS } from './data/knownCustomers'
+import { TAGS } from './data/tags'
 import { ask, bearer } from './testing/ask'
 
 let company: Company
@@ -19,7 +20,7 @@ const page = (kind: string, city: string, id: number) =>
     headers: { 'App-Version': '4.2.0', 'Client-Code': 'android' },
   })
 
-test.each(['BLR', 'MUM', 'NDM'])('a product costs the same wherever %s sells it', async city => {
+test.each(['BLR', 'MUM', 'DEL'])('a product costs the same wherever %s sells it', async city => {
   const checkup = (await search(city, 'vital')).json.packages[0]
   const test = (await search(city, 'hba1c')).json.tests[0]
   expect([checkup.velzinPackageId, test.id]).toEqual([1002, 79])
@@ -80,7 +81,31 @@ test('earlier bookings are the customer’s own', async () => {
   const ownTests = await ask(`${company.settings.API_HOST}${path}&product_type=test`, {
     headers: bearer(access),
   })
-  expect(own.json.products.length).toBe(5)
-  expect(ownTests.json.products.length).toBe(4)
+  expect(own.json.products.length).toBe(8)
+  expect(ownTests.json.products.length).toBe(6)
   expect((await api(path)).json.products).toEqual([])
+})
+
+test('a product with three ids goes by the master id in tags, and by the public one when asked for', async () => {
+  const [found] = (await search('BLR', 'cobalamin')).json.tests
+  expect([found.id, found.masterTestId, found.velzinTestId]).toEqual([5101, 6101, 107])
+  const ids = 'velzin_test_ids=5101&velzin_test_ids=6101&velzin_test_ids=107'
+  expect((await api(`/customer/tests/?city_code=BLR&${ids}&limit=3`)).json.tests).toEqual([found])
+  const tag = TAGS.find(({ products }) => products.some(({ name }) => name === found.testName))
+  const { json } = await api(`/tests_checkups_tagging/products/?tag_id=${tag?.id}&city_code=BLR&limit=50`)
+  expect(json.products).toContainEqual(expect.objectContaining({ id: 6101, velzinId: 107 }))
+})
+
+test('what a city doesn’t offer yet is in none of its lists', async () => {
+  const tags = TAGS.filter(({ products }) => products.some(({ name }) => name === 'Dengue Rapid Test'))
+  const lists = (city: string) => [
+    search(city, 'dengue'),
+    search(city, ''),
+    api(`/customer/tests/frequent/?group_by=masterTest&city_code=${city}`),
+    ...tags.map(({ id }) => api(`/tests_checkups_tagging/products/?tag_id=${id}&city_code=${city}&limit=50`)),
+  ]
+  for (const { json } of await Promise.all(lists('BLR')))
+    expect(JSON.stringify(json)).toContain('Dengue Rapid')
+  for (const { json } of await Promise.all(lists('HYD')))
+    expect(JSON.stringify(json)).not.toContain('Dengue Rapid')
 })

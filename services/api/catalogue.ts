@@ -1,5 +1,11 @@
 import { CITIES } from '../data/cities'
-import { catalogueOf, type CheckupRecord, LOGISTIC_HOURS, type TestRecord } from '../data/cityCatalogue'
+import {
+  catalogueOf,
+  type CheckupRecord,
+  isOffered,
+  LOGISTIC_HOURS,
+  type TestRecord,
+} from '../data/cityCatalogue'
 import { popularIn, search } from '../data/search'
 import { type Tag, TAGS } from '../data/tags'
 import { Refusal, type Route } from '../server/exchange'
@@ -14,9 +20,10 @@ const isCheckup = (product: TestRecord | CheckupRecord): product is CheckupRecor
 
 /** The one shape that tags and earlier orders give both kinds of product. */
 export function tagProduct(product: TestRecord | CheckupRecord) {
-  const { id, consumerPrice, hasProductPage, isFastingRequired, appTatInformation } = product
+  const { consumerPrice, hasProductPage, isFastingRequired, appTatInformation } = product
   const kind = isCheckup(product)
     ? {
+        id: product.masterPackageId,
         velzinId: product.velzinPackageId,
         name: product.packageName,
         type: 'checkup',
@@ -25,6 +32,7 @@ export function tagProduct(product: TestRecord | CheckupRecord) {
         tests: product.testsMetadata.map(({ testName }) => testName),
       }
     : {
+        id: product.masterTestId,
         velzinId: product.velzinTestId,
         name: product.testName,
         type: 'test',
@@ -33,7 +41,6 @@ export function tagProduct(product: TestRecord | CheckupRecord) {
         tests: product.groupTests.length > 0 ? product.groupTests : [product.testName],
       }
   return {
-    id,
     ...kind,
     consumerPrice,
     hasProductPage,
@@ -48,10 +55,10 @@ const pageOf = <Item>(items: Item[], { limit = 10, offset = 0 }: Page) => items.
 
 function productsOfTag(tag: Tag, city: string, page: Page) {
   const { tests, checkups } = catalogueOf(city)
-  const offered = tag.products.flatMap(product =>
+  const listed = tag.products.flatMap<TestRecord | CheckupRecord>(product =>
     'publicId' in product ? (checkups.get(product.publicId) ?? []) : (tests.get(product.id) ?? []),
   )
-  return pageOf(offered, page).map(tagProduct)
+  return pageOf(listed.filter(isOffered), page).map(tagProduct)
 }
 
 export function catalogueRoutes(state: CompanyState): Route[] {
@@ -123,12 +130,17 @@ export function catalogueRoutes(state: CompanyState): Route[] {
         const orders = (number && state.books.customers[number]?.orders) || []
         const booked = new Set(
           orders.flatMap(order => [
-            ...order.checkupIds.flatMap(id => checkups.get(id) ?? []),
-            ...order.testIds.flatMap(id => tests.get(id) ?? []),
+            ...order.checkupIds.flatMap(id =>
+              [...checkups.values()].filter(one => one.masterPackageId === id),
+            ),
+            ...order.testIds.flatMap(id => [...tests.values()].filter(one => one.masterTestId === id)),
           ]),
         )
         const { product_type: type } = wanted
-        const products = [...booked].map(tagProduct).filter(product => !type || product.type === type)
+        const products = [...booked]
+          .filter(isOffered)
+          .map(tagProduct)
+          .filter(product => !type || product.type === type)
         return { products: pageOf(products, wanted) }
       },
     },

@@ -6,8 +6,8 @@ import { jsonText, listOf, mobileNumber, oneOf, optional, readFields, readForm, 
 import type { CompanyState } from '../state'
 
 /** A list of records that name products of the catalogue. */
-const productList = (idField: string, products: { id: number }[]) => {
-  const fields = { [idField]: oneOf(...products.map(({ id }) => String(id))) }
+const productList = (idField: string, products: { masterId: number }[]) => {
+  const fields = { [idField]: oneOf(...products.map(({ masterId }) => String(masterId))) }
   const readList = listOf(item => readFields(item, fields))
   return (value: unknown) => readList(jsonText(value))
 }

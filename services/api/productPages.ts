@@ -24,6 +24,9 @@ function profilesOf({ tests }: Checkup) {
   return [...profiles].map(([name, parameters]) => ({ name, parameters: [...parameters] }))
 }
 
+/** The app asks for a neighbouring city's plans there. */
+const WITHOUT_OWN_PLANS = ['NDM', 'FBD']
+
 const host = 'CMS_API_HOST'
 
 export const productPageRoutes = (): Route[] => [
@@ -66,12 +69,17 @@ export const productPageRoutes = (): Route[] => [
     method: 'GET',
     path: '/checkup-comparison/',
     respond(request) {
-      const { checkups } = catalogueOf(readQuery(request, { city_code: cityCode }).city_code)
-      const compared = CHECKUPS.filter(({ isCompared, publicId }) => isCompared && checkups.has(publicId))
+      const { city_code: city } = readQuery(request, { city_code: cityCode })
+      if (WITHOUT_OWN_PLANS.includes(city))
+        throw new Refusal(404, { detail: `No plans are compared in ${city}.` })
+      const { checkups } = catalogueOf(city)
+      const compared = CHECKUPS.filter(
+        plan => plan.isCompared && !plan.uncomparedIn.includes(city) && checkups.has(plan.publicId),
+      )
       return {
         result: {
           checkups: compared.map(checkup => ({
-            id: checkup.id,
+            id: checkup.catalogueId,
             velzinId: String(checkup.publicId),
             name: checkup.name,
             description: checkup.about,

@@ -10,7 +10,7 @@ const PRICE_LEVELS: Record<string, number> = {
   DEL: 1.06,
   NOA: 1.04,
   NDM: 1.06,
-  FBD: 1.02,
+  FBD: 1.04,
 }
 const TEST_DISCOUNTS = [0, 10, 20, 15, 25]
 
@@ -23,14 +23,19 @@ function reportTime(labHours: number) {
   return { description: 'Get reports in', tat_string: text }
 }
 
+const NOT_YET = 2
+
+/** What a city lists but doesn't offer yet is found only by its id. */
+export const isOffered = ({ status }: { status: number }) => status !== NOT_YET
+
 const slug = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, '-')
 
 function testRecord(test: Test, city: string) {
   const listPrice = niceRupees(test.rupees * (PRICE_LEVELS[city] ?? 1))
   const discount = TEST_DISCOUNTS[test.id % TEST_DISCOUNTS.length] ?? 0
   return {
-    id: test.id,
-    masterTestId: test.id,
+    id: test.catalogueId,
+    masterTestId: test.masterId,
     velzinTestId: test.id,
     testName: test.name,
     testAlias: test.aliases,
@@ -39,7 +44,7 @@ function testRecord(test: Test, city: string) {
     labTat: test.labHours,
     isFastingRequired: Number(test.isFasting),
     hasProductPage: test.hasPage,
-    status: test.notYetIn.includes(city) ? 2 : 1,
+    status: test.notYetIn.includes(city) ? NOT_YET : 1,
     groupTests: test.measures.length > 1 ? test.measures : [],
     genderDescription: test.gender,
     requisite: test.preparation.join('|'),
@@ -54,8 +59,8 @@ function checkupRecord(checkup: Checkup, tests: Map<number, TestRecord>) {
   const parts = checkup.tests.flatMap(({ id }) => tests.get(id) ?? [])
   const listPrice = parts.reduce((sum, { strikeOffPrice }) => sum + strikeOffPrice, 0)
   return {
-    id: checkup.id,
-    masterPackageId: checkup.id,
+    id: checkup.catalogueId,
+    masterPackageId: checkup.masterId,
     velzinPackageId: checkup.publicId,
     packageName: checkup.name,
     totalTestsPrice: listPrice,
@@ -78,7 +83,7 @@ function checkupRecord(checkup: Checkup, tests: Map<number, TestRecord>) {
 
 export type CheckupRecord = ReturnType<typeof checkupRecord>
 
-/** Everything a city offers, with its prices there: by test id, and by public checkup id. */
+/** Everything a city offers, with its prices there: by public id. */
 export type CityCatalogue = { tests: Map<number, TestRecord>; checkups: Map<number, CheckupRecord> }
 
 const catalogues = new Map<string, CityCatalogue>()

@@ -61,6 +61,7 @@ export type Order = {
   collectionDay: number
   /** Indian time, "07:30". */
   collectionTime: string
+  /** Master ids. */
   testIds: number[]
   checkupIds: number[]
 }

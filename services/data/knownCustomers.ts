@@ -92,8 +92,8 @@ export const knownCustomers = (): Customer[] => [
     doctors: [{ id: 4001, name: 'Dr Sunita Kamath', mobile_number: '9800000101' }],
     orders: [
       order('BLR7204118', 'confirmed', [2001, 2002], 1, '07:30', [40, 139], []),
-      order('BLR7101834', 'completed', [2004], -24, '08:00', [79, 95], []),
-      order('BLR6992075', 'completed', [2001], -160, '06:30', [], [1002]),
+      order('BLR7101834', 'completed', [2004], -24, '08:00', [79, 95, 6101, 6103], [6202]),
+      order('BLR6992075', 'completed', [2001], -160, '06:30', [], [12]),
     ],
   }),
   aCustomer({ id: 1003, mobileNumber: KNOWN_NUMBERS.nameless }),

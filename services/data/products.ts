@@ -22,7 +22,16 @@ const TIMES = {
 const GENDERS = { women: 'female', men: 'male', both: 'both' } as const
 type GenderWord = keyof typeof GENDERS
 
-export type Test = {
+/** Most products have one number for all purposes; the tables give a few two more, as "ids:5101+6101". */
+type OtherIds = {
+  /** What search results and product cards call `id`. */
+  catalogueId: number
+  /** What tags, leads and orders go by. */
+  masterId: number
+}
+
+export type Test = OtherIds & {
+  /** The id that pages, links and configuration documents use. */
   id: number
   name: string
   aliases: string[]
@@ -42,8 +51,7 @@ export type Test = {
   hasPage: boolean
 }
 
-export type Checkup = {
-  id: number
+export type Checkup = OtherIds & {
   /** The id that pages, links and configuration documents use. */
   publicId: number
   name: string
@@ -52,15 +60,21 @@ export type Checkup = {
   tests: Test[]
   discountPercent: number
   gender: Test['gender']
-  /** Stands in the comparison of plans. */
+  /** Stands in the comparison of plans, except in these cities. */
   isCompared: boolean
+  uncomparedIn: string[]
 }
 
-const citiesIn = (words: string[], prefix: string) =>
+const listAfter = (words: string[], prefix: string) =>
   words
     .find(word => word.startsWith(prefix))
     ?.slice(prefix.length)
     .split('+')
+
+function otherIds(words: string[], id?: string): OtherIds {
+  const [catalogueId = id, masterId = id] = listAfter(words, 'ids:') ?? []
+  return { catalogueId: Number(catalogueId), masterId: Number(masterId) }
+}
 
 const lastOf = <Word extends string>(words: string[], known: Record<Word, unknown>) =>
   words.findLast((word): word is Word => word in known)
@@ -73,6 +87,7 @@ function readTest([id, name = '', aliases, rupees, notes = '', measures]: string
   const time = lastOf(words, TIMES)
   return {
     id: Number(id),
+    ...otherIds(words, id),
     name,
     aliases: listIn(aliases),
     section,
@@ -84,8 +99,8 @@ function readTest([id, name = '', aliases, rupees, notes = '', measures]: string
     gender: GENDERS[lastOf(words, GENDERS) ?? 'both'],
     preparation: [...(time ? [TIMES[time]] : []), ...sample.preparation],
     measures: measures ? listIn(measures) : [name],
-    onlyIn: citiesIn(words, 'in:'),
-    notYetIn: citiesIn(words, 'soon:') ?? [],
+    onlyIn: listAfter(words, 'in:'),
+    notYetIn: listAfter(words, 'soon:') ?? [],
     hasPage: !words.includes('nopage'),
   }
 }
@@ -112,7 +127,7 @@ function testNamed(name: string): Test {
 
 export const CHECKUPS: Checkup[] = readTable('checkups.txt').flatMap(({ heading, rows }) =>
   rows.map(([id, publicId, name = '', discount, notes = '', tests, about = '']) => ({
-    id: Number(id),
+    ...otherIds(notes.split(' '), id),
     publicId: Number(publicId),
     name,
     section: heading[0] ?? '',
@@ -120,6 +135,7 @@ export const CHECKUPS: Checkup[] = readTable('checkups.txt').flatMap(({ heading,
     tests: listIn(tests).map(testNamed),
     discountPercent: Number(discount),
     gender: GENDERS[lastOf(notes.split(' '), GENDERS) ?? 'both'],
-    isCompared: notes.includes('compare'),
+    isCompared: notes.split(' ').includes('compare'),
+    uncomparedIn: listAfter(notes.split(' '), 'except:') ?? [],
   })),
 )

@@ -1,4 +1,4 @@
-import { catalogueOf, type CheckupRecord, type TestRecord } from './cityCatalogue'
+import { catalogueOf, type CheckupRecord, isOffered, type TestRecord } from './cityCatalogue'
 import { CHECKUPS, findTest, TESTS } from './products'
 
 /** What most people book, most wanted first. */
@@ -30,7 +30,7 @@ const POPULAR_CHECKUPS = [1002, 1003, 1005, 3105, 1008, 1026, 1032, 1031, 1004, 
 export function popularIn(city: string): { tests: TestRecord[]; checkups: CheckupRecord[] } {
   const { tests, checkups } = catalogueOf(city)
   return {
-    tests: POPULAR_TESTS.flatMap(id => tests.get(id) ?? []),
+    tests: POPULAR_TESTS.flatMap(id => tests.get(id) ?? []).filter(isOffered),
     checkups: POPULAR_CHECKUPS.flatMap(id => checkups.get(id) ?? []),
   }
 }
@@ -80,5 +80,8 @@ export function search(city: string, text: string): { tests: TestRecord[]; check
   const query = wordsOf(text)
   if (query.length === 0) return { tests: [], checkups: [] }
   const { tests, checkups } = catalogueOf(city)
-  return { tests: best(testEntries, query, tests), checkups: best(checkupEntries, query, checkups) }
+  return {
+    tests: best(testEntries, query, tests).filter(isOffered),
+    checkups: best(checkupEntries, query, checkups),
+  }
 }

@@ -1,4 +1,11 @@
-import { compareStrings, isValidEmail, stripAndLowerCase, stripString } from '@/core/text'
+import {
+  compareStrings,
+  isValidEmail,
+  pluralize,
+  stripAndLowerCase,
+  stripString,
+  toTitleCase,
+} from '@/core/text'
 
 test.each([
   ['a.b-c@my-host.co.in', true],
@@ -24,4 +31,9 @@ test('texts are compared without the blanks around them', () => {
   expect(stripString('  ')).toBeNull()
   expect(stripAndLowerCase(' Noida ')).toBe('noida')
   expect(stripAndLowerCase(null)).toBeUndefined()
+})
+
+test('words take their plural and their capitals', () => {
+  expect([0, 1, 2].map(count => pluralize('Box', count, 'es'))).toEqual(['Boxes', 'Box', 'Boxes'])
+  expect(toTitleCase('  MOTHER-IN-LAW  of two ')).toBe('  Mother-in-law  Of Two ')
 })

@@ -6,7 +6,7 @@ import { listify } from '@/core/records'
 /** The status of an item that a city does not offer. */
 export const UNAVAILABLE = 2
 
-const asFlag = asEither(asBoolean, asOneOf(0, 1))
+export const asFlag = asEither(asBoolean, asOneOf(0, 1))
 
 const SEARCH_RESULT = {
   id: required(asId),

@@ -4,3 +4,7 @@ export const uri = (texts: TemplateStringsArray, ...values: (string | number)[])
 
 /** Addresses come from links that anybody can make: one that runs a script or reads a file is no web page. */
 export const isWebPage = (address: unknown) => typeof address === 'string' && /^https?:\/\//i.test(address)
+
+/** For a value in a path. Dots can't be encoded, and "." or ".." would lead to another path. */
+export const pathSegment = (value?: string | number) =>
+  value === undefined || value === '.' || value === '..' ? '' : value

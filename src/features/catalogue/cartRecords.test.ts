@@ -1,4 +1,5 @@
 import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
+import { getRecentReportDateTime } from '@/features/catalogue/turnaroundTime'
 
 type Test = Parameters<typeof productTestSerializer>[0]
 type Checkup = Parameters<typeof productCheckupSerializer>[0]
@@ -41,4 +42,10 @@ test.each<[string, Checkup, object]>([
   ],
 ])('a checkup in the cart: %s', (_name, product, record) => {
   expect(productCheckupSerializer(product)).toMatchObject(record)
+})
+
+test('an order’s first report is the earliest that has a time, in Indian time', () => {
+  const tests = [{ tat: '2026-03-01T20:00:00' }, {}, { tat: 'soon' }, { tat: '2026-03-01T19:00:00Z' }]
+  expect(getRecentReportDateTime(tests)).toBe('2nd Mar,  12:30 AM')
+  expect([getRecentReportDateTime([{}]), getRecentReportDateTime()]).toEqual(['', ''])
 })

@@ -1,6 +1,8 @@
 import type { SearchCheckupResult, SearchTestResult, TestMetadata } from '@/core/api/catalogueRecords'
 import type { RecordId } from '@/core/api/customerRecords'
 import { listify } from '@/core/records'
+import type { CatalogueProduct, ProductType } from '@/features/catalogue/catalogueProduct'
+import { discountPercentage } from '@/features/catalogue/catalogueProduct'
 import { calculatePackageTAT, calculateTestTAT } from '@/features/catalogue/turnaroundTime'
 
 type CartItem = {
@@ -36,12 +38,25 @@ type ProductFields = {
   noOfParameters?: number
 }
 
+type Serializable<Result> = Omit<Partial<Result>, 'appTatInformation'> & ProductFields
+
+type ProductIds = { id?: RecordId; masterTestId?: RecordId; masterPackageId?: RecordId }
+
+export const SearchTypeEnum = { TEST: 'test', CHECKUP: 'checkup' } as const
+
 const COLLECTION_HOURS = 3
 
-export function productTestSerializer(test: Partial<SearchTestResult> & ProductFields): CartTest {
+/** The id under which a product stands in the cart. A test and a checkup may share a number. */
+export const cartIdOf = (type: ProductType, product: ProductIds): string =>
+  String((type === SearchTypeEnum.TEST ? product.masterTestId : product.masterPackageId) || product.id)
+
+export const toCartItem = (product: CatalogueProduct): CartTest | CartCheckup =>
+  product.type === SearchTypeEnum.TEST ? productTestSerializer(product) : productCheckupSerializer(product)
+
+export function productTestSerializer(test: Serializable<SearchTestResult>): CartTest {
   const price = test.strikeOffPrice || test.price || test.netPrice || 0
   return {
-    id: String(test.masterTestId || test.id),
+    id: cartIdOf('test', test),
     velzinTestId: asText(test.velzinTestId),
     title: test.testName || test.title || '',
     tag: 'TEST',
@@ -58,11 +73,11 @@ export function productTestSerializer(test: Partial<SearchTestResult> & ProductF
   }
 }
 
-export function productCheckupSerializer(checkup: Partial<SearchCheckupResult> & ProductFields): CartCheckup {
+export function productCheckupSerializer(checkup: Serializable<SearchCheckupResult>): CartCheckup {
   const tests = listify(checkup.testsMetadata) as TestMetadata[]
   const noOfParameters = checkup.numberOfParameters || checkup.noOfParameters
   return {
-    id: String(checkup.masterPackageId || checkup.id),
+    id: cartIdOf('checkup', checkup),
     velzinPackageId: asText(checkup.velzinPackageId),
     title: checkup.packageName || checkup.title || '',
     tag: 'CHECKUP',
@@ -78,10 +93,6 @@ export function productCheckupSerializer(checkup: Partial<SearchCheckupResult> &
     updatedAt: Date.now(),
   }
 }
-
-/** Whole percent. Without both prices there is no discount. */
-export const discountPercentage = (price?: number, discountedPrice?: number) =>
-  price && discountedPrice && discountedPrice < price ? Math.round((1 - discountedPrice / price) * 100) : 0
 
 function pricing(price: number, product: { consumerPrice?: number; discountedPrice?: number }) {
   const discountedPrice = product.consumerPrice || product.discountedPrice || 0

@@ -1,4 +1,8 @@
-import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
+import {
+  getCachedSearchResults,
+  resetCachedSearchResults,
+  searchTestsAndCheckups,
+} from '@/features/catalogue/searchSlice'
 import { freshStore } from '@/testing/freshStore'
 import type { Answer } from '@/testing/pretendedServer'
 import { pretendServer } from '@/testing/pretendedServer'
@@ -25,7 +29,7 @@ test('what a city offers before anything is typed is kept until the next city', 
   expect(store.getState().search.initialSearchTests).toEqual([])
 })
 
-test('a failed search shows nothing; an aborted one waits for its successor', async () => {
+test('a failed search shows nothing; one that is aborted without a successor ends the wait', async () => {
   const store = freshStore()
   pretendServer(() => [500])
   await store.dispatch(request('zinc'))
@@ -34,5 +38,71 @@ test('a failed search shows nothing; an aborted one waits for its successor', as
   const running = store.dispatch(request('zin'))
   running.abort()
   await running
-  expect(store.getState().search.loading).toBe('pending')
+  expect(store.getState().search.loading).toBe('rejected')
+})
+
+describe('answers that come out of order', () => {
+  /** Each search is answered, when the test says so, with one test named after its city and query. */
+  function slowSearches() {
+    const store = freshStore()
+    const gates = new Map<string, (answer: Answer) => void>()
+    const gate = (name: string) => new Promise<Answer>(open => gates.set(name, open))
+    const answers = new Map<string, Promise<Answer>>()
+    pretendServer(({ address }) => {
+      const query = new URL(address).searchParams
+      return answers.get(`${query.get('city_code')} ${query.get('search_substring')}`)
+    })
+    const begin = (search: string, cityCode = 'BLR') => {
+      const testName = `${cityCode} ${search}`
+      answers.set(testName, gate(testName))
+      const running = store.dispatch(searchTestsAndCheckups({ cityCode, limit: 50, search }))
+      return (status = 200) => {
+        gates.get(testName)?.([status, { tests: [{ ...vitaminD, testName }] }])
+        return running
+      }
+    }
+    const seen = () => {
+      const { loading, searchTestsResults, initialSearchTests } = store.getState().search
+      return [loading, searchTestsResults?.[0]?.testName, initialSearchTests?.[0]?.testName]
+    }
+    return { begin, seen, clearField: () => store.dispatch(getCachedSearchResults()) }
+  }
+
+  test.each([200, 500])('an older query that ends with %i changes nothing', async status => {
+    const { begin, seen } = slowSearches()
+    const [older, newer] = [begin('zin'), begin('zinc')]
+    await newer()
+    await older(status)
+    expect(seen()).toEqual(['fulfilled', 'BLR zinc', undefined])
+  })
+
+  test('a late empty query fills the cache alone, and only for the current city', async () => {
+    const { begin, seen } = slowSearches()
+    const [formerCity, thisCity, typed] = [begin('', 'MUM'), begin(''), begin('zinc')]
+    await thisCity()
+    expect(seen()).toEqual(['pending', undefined, 'BLR '])
+    await typed()
+    await formerCity()
+    expect(seen()).toEqual(['fulfilled', 'BLR zinc', 'BLR '])
+  })
+
+  test('a cleared field ends the wait for what was typed', async () => {
+    const { begin, seen, clearField } = slowSearches()
+    await begin('')()
+    const typed = begin('zinc')
+    clearField()
+    expect(seen()).toEqual(['fulfilled', 'BLR ', 'BLR '])
+    await typed()
+    expect(seen()).toEqual(['fulfilled', 'BLR ', 'BLR '])
+  })
+
+  test('a field cleared before the cache is filled shows it when it comes', async () => {
+    const { begin, seen, clearField } = slowSearches()
+    const empty = begin('')
+    await begin('zinc')()
+    clearField()
+    expect(seen()).toEqual(['pending', undefined, undefined])
+    await empty()
+    expect(seen()).toEqual(['fulfilled', 'BLR ', 'BLR '])
+  })
 })

@@ -6,6 +6,7 @@ import { searchTestsCheckups } from '@/core/api/endpointCatalogue'
 import type { RequestStatus } from '@/core/store/requestStatus'
 import { FULFILLED, IDLE, PENDING, REJECTED } from '@/core/store/requestStatus'
 import { createAppAsyncThunk } from '@/core/store/state'
+import type { ProductType } from '@/features/catalogue/catalogueProduct'
 
 /** The hours of collection and transport come along with each item. */
 type WithTransport<Item> = Item & { logisticTat: number }
@@ -18,6 +19,11 @@ type SearchState = {
   initialSearchTests?: WithTransport<SearchTestResult>[]
   initialSearchCheckups?: WithTransport<SearchCheckupResult>[]
   error: string | null
+  /** The city of the search begun last. */
+  cityCode?: string
+  /** Searches on their way: the only one that may change the shown lists, and the one that is to fill the cache. */
+  wantedRequest?: string
+  cacheRequest?: string
 }
 
 declare module '@/core/store/state' {
@@ -31,10 +37,10 @@ type SearchRequest = {
   search: string
   limit: number
   searchVersion?: string
-  activeTab?: 'test' | 'checkup'
+  activeTab?: ProductType
 }
 
-const SHORTEST_TYPED_QUERY = 3
+export const SHORTEST_TYPED_QUERY = 3
 
 export const searchTestsAndCheckups = createAppAsyncThunk(
   'search/searchTestsCheckups',
@@ -81,6 +87,13 @@ const searchSlice = createSlice({
   name: 'search',
   initialState,
   reducers: {
+    getCachedSearchResults(state) {
+      state.searchTestsResults = state.initialSearchTests
+      state.searchCheckupsResults = state.initialSearchCheckups
+      state.wantedRequest = state.cacheRequest
+      if (state.wantedRequest) state.loading = PENDING
+      else if (state.loading === PENDING) state.loading = FULFILLED
+    },
     resetCachedSearchResults: state => ({
       ...state,
       ...NO_RESULTS,
@@ -90,24 +103,41 @@ const searchSlice = createSlice({
   },
   extraReducers: builder =>
     builder
-      .addCase(searchTestsAndCheckups.pending, state => ({ ...state, ...NO_RESULTS, loading: PENDING }))
-      .addCase(searchTestsAndCheckups.fulfilled, (state, { payload, meta }) => {
+      .addCase(searchTestsAndCheckups.pending, (state, { meta: { arg, requestId } }) => ({
+        ...state,
+        ...NO_RESULTS,
+        loading: PENDING,
+        cityCode: arg.cityCode,
+        wantedRequest: requestId,
+        cacheRequest: arg.search === '' ? requestId : state.cacheRequest,
+      }))
+      .addCase(searchTestsAndCheckups.fulfilled, (state, { payload, meta: { arg, requestId } }) => {
         const logisticTat = payload.logisticTat ?? 0
         const tests = payload.tests?.map(test => ({ ...test, logisticTat }))
         const checkups = payload.packages?.map(checkup => ({ ...checkup, logisticTat }))
-        if (meta.arg.search === '')
+        if (arg.search === '' && arg.cityCode === state.cityCode)
           Object.assign(state, { initialSearchTests: tests, initialSearchCheckups: checkups })
-        Object.assign(state, {
-          searchTestsResults: tests,
-          searchCheckupsResults: checkups,
-          loading: FULFILLED,
-        })
+        if (requestId === state.wantedRequest)
+          Object.assign(state, {
+            searchTestsResults: tests,
+            searchCheckupsResults: checkups,
+            loading: FULFILLED,
+          })
+        forgetRequest(state, requestId)
       })
-      .addCase(searchTestsAndCheckups.rejected, (state, { meta }) =>
-        // An aborted search makes way for a newer one, which sets the status.
-        meta.aborted ? state : { ...state, ...NO_RESULTS, loading: REJECTED, error: "Couldn't load" },
-      ),
+      .addCase(searchTestsAndCheckups.rejected, (state, { meta: { aborted, requestId } }) => {
+        if (requestId === state.wantedRequest) {
+          Object.assign(state, { ...NO_RESULTS, loading: REJECTED })
+          if (!aborted) state.error = "Couldn't load"
+        }
+        forgetRequest(state, requestId)
+      }),
 })
 
-export const { resetCachedSearchResults } = searchSlice.actions
+function forgetRequest(state: SearchState, requestId: string) {
+  if (state.wantedRequest === requestId) state.wantedRequest = undefined
+  if (state.cacheRequest === requestId) state.cacheRequest = undefined
+}
+
+export const { getCachedSearchResults, resetCachedSearchResults } = searchSlice.actions
 export const searchReducer = searchSlice.reducer

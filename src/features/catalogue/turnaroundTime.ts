@@ -1,4 +1,5 @@
 import type { TestMetadata } from '@/core/api/catalogueRecords'
+import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
 import { listify } from '@/core/records'
 
 type Hours = number | string | undefined
@@ -13,6 +14,12 @@ export const calculateTestTAT = (laboratoryHours: Hours, extraHours?: Hours) =>
 export const calculatePackageTAT = (tests: unknown, extraHours?: Hours) => {
   const laboratoryHours = (listify(tests) as TestMetadata[]).map(test => Number(test.labTat ?? 0))
   return calculateTestTAT(Math.max(0, ...laboratoryHours), extraHours)
+}
+
+/** When the first report of an order is due, in Indian time. The times are in UTC. */
+export function getRecentReportDateTime(tests?: { tat?: string | null }[] | null): string {
+  const times = (tests ?? []).map(({ tat }) => (tat ? timeValue(tat) : NaN)).filter(Number.isFinite)
+  return (times.length > 0 && formatTimeToIST(Math.min(...times), 'Do MMM,  hh:mm A')) || ''
 }
 
 const wholeHours = (hours: Hours) => parseInt(String(hours ?? 0), 10)
