@@ -67,7 +67,7 @@ export const asCatalogueAnswer = asRecord({
 })
 export type CatalogueAnswer = Read<typeof asCatalogueAnswer>
 
-const asWholeList =
+export const asWholeList =
   <Item>(asItem: Reader<Item>): Reader<Item[]> =>
   value => {
     const items = asList(asItem)(value)

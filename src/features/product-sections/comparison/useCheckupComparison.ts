@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react'
+import { getCorrectedCityCode } from '@/analytics/correctedCityCode'
+import { exchange } from '@/core/http/exchange'
+import { uri } from '@/core/http/uri'
+import { settings } from '@/core/settings'
+import {
+  asComparisonDocument,
+  type CheckupComparisonDocument,
+} from '@/features/product-sections/comparison/comparisonPlans'
+
+/** The plans that a city compares: missing until they have come, and when they can't be had. Each caller loads its own. */
+export function useCheckupComparison(cityCode: string) {
+  const city = getCorrectedCityCode(cityCode)
+  const [loaded, setLoaded] = useState<{ city: string; comparison?: CheckupComparisonDocument }>()
+
+  useEffect(() => {
+    let isWanted = true
+    void loadComparison(city).then(comparison => isWanted && setLoaded({ city, comparison }))
+    return () => {
+      isWanted = false
+    }
+  }, [city])
+
+  // Another city's plans carry that city's prices.
+  const current = loaded?.city === city ? loaded : undefined
+  return { comparison: current?.comparison, isLoading: !current }
+}
+
+/** Whatever its status, an answer counts when it holds the plans. */
+async function loadComparison(city: string) {
+  const outcome = await exchange(settings.CMS_API_HOST + uri`/checkup-comparison/?city_code=${city}`, {})
+  return 'data' in outcome ? asComparisonDocument(outcome.data) : undefined
+}
