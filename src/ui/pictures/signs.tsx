@@ -3,6 +3,11 @@ import { lineIcon, LineIcon, type IconProps } from '@/ui/pictures/LineIcon'
 
 export const ChevronLeft = lineIcon('M14.5 5.5 8 12l6.5 6.5')
 export const ChevronDown = lineIcon('m6 9.5 6 6 6-6')
+export const ChevronUp = lineIcon('m6 14.5 6-6 6 6')
+export const Plus = lineIcon('M12 5.5v13M5.5 12h13')
+export const Bin = lineIcon(
+  'M4.5 7h15M9.5 7V5a1 1 0 0 1 1-1h3a1 1 0 0 1 1 1v2m-8 0 .7 11.2A2 2 0 0 0 9.2 20h5.6a2 2 0 0 0 2-1.8L17.5 7m-7.25 4v5m3.5-5v5',
+)
 export const Tick = lineIcon('m5 12.75 4.75 4.75L19 7')
 export const Cross = lineIcon('m6.5 6.5 11 11m0-11-11 11')
 export const Notice = lineIcon('M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18Zm0 4.75v5m0 3.5v.01')
