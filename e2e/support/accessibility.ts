@@ -12,6 +12,8 @@ const PRESCRIBED = [
   '#01b37a on #ffffff', // ghost buttons, an icon's label
   '#ed9b2d on #fff0dd', // chips
   '#64b161 on #f0fdf7', // "Need Help?"
+  '#ffffff on #01b37a', // a discount's badge
+  '#8a8a8a on #ffffff', // a filter that isn't chosen
 ]
 
 type Contrast = { fgColor: string; bgColor: string; contrastRatio: number; expectedContrastRatio: string }

@@ -1,0 +1,117 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import type { ProductCardItem } from '@/features/product-sections/card/productCardItem'
+import { TOGGLE_HEIGHT, ToggleButton } from '@/features/product-sections/card/ToggleButton'
+import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { KitText } from '@/ui/kit/KitText'
+import { ms, mvs } from '@/ui/scale'
+
+// What the wide card and the narrow one have in common.
+
+type ItemProps = { item: ProductCardItem }
+
+export const CardPlaceholder = () => <Shimmer style={styles.placeholder} />
+
+export function GradientOverlay({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
+  return (
+    <LinearGradient
+      colors={[Colors.astonGreen60, Colors.astonGreen100]}
+      start={{ x: 0.85, y: 0 }}
+      end={{ x: 0.25, y: 1 }}
+      style={[styles.band, style]}
+    >
+      {children}
+    </LinearGradient>
+  )
+}
+
+export const CardTitle = ({ item }: ItemProps) => (
+  <KitText numberOfLines={2} style={styles.title}>
+    {item.title}
+  </KitText>
+)
+
+const rupees = (amount?: number) => `₹${amount ?? ''}`
+
+export function Prices({ item: { price, discounted, discountedPrice } }: ItemProps) {
+  return (
+    <View style={styles.prices}>
+      {discounted && (
+        <KitText accessibilityLabel={`Was ${rupees(price)}`} style={styles.listPrice}>
+          {rupees(price)}
+        </KitText>
+      )}
+      <KitText style={styles.price}>{rupees(discounted ? discountedPrice : price)}</KitText>
+    </View>
+  )
+}
+
+export function DiscountBadge({ item }: ItemProps) {
+  if (!item.discounted) return null
+  return (
+    <View style={styles.badge}>
+      <KitText numberOfLines={1} style={styles.badgeText}>{`${item.discountPercentage ?? ''}% Off`}</KitText>
+    </View>
+  )
+}
+
+export const CardToggle = ({ item }: ItemProps) => (
+  <ToggleButton
+    active={item.activeButton}
+    activeButtonText={item.activeButtonText}
+    ActiveButtonIcon={item.ActiveButtonIcon}
+    inActiveButtonText={item.inActiveButtonText}
+    InaActiveButtonIcon={item.InaActiveButtonIcon}
+    onTogglePress={item.onTogglePress}
+    height={TOGGLE_HEIGHT}
+  />
+)
+
+export const cardStyles = StyleSheet.create({
+  card: {
+    borderRadius: ms(16),
+    backgroundColor: Colors.white,
+    boxShadow: `0px 4px 14px ${withOpacity(Colors.black, 0.1)}`,
+  },
+  lowerPart: { padding: ms(20), paddingTop: ms(16) },
+})
+
+const styles = StyleSheet.create({
+  placeholder: { width: CONTENT_WIDTH, height: mvs(220), borderRadius: ms(16) },
+  band: { borderRadius: ms(16), boxShadow: `0px 3px 8px ${withOpacity(Colors.astonGreen100, 0.25)}` },
+  title: {
+    width: ms(155),
+    flexShrink: 1,
+    color: Colors.white,
+    fontFamily: Fonts.manropeExtraBold,
+    fontSize: ms(15),
+    lineHeight: ms(20),
+  },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: ms(4) },
+  listPrice: {
+    color: withOpacity(Colors.white, 0.75),
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(11),
+    textDecorationLine: 'line-through',
+  },
+  price: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: ms(17), lineHeight: ms(24) },
+  badge: {
+    width: ms(77),
+    minHeight: ms(20),
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: ms(4),
+    backgroundColor: Colors.green100,
+  },
+  badgeText: {
+    color: Colors.white,
+    fontFamily: Fonts.manropeExtraBold,
+    fontSize: ms(12),
+    lineHeight: ms(16),
+  },
+})

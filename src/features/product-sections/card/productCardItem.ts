@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react'
+import type { IconProps } from '@/ui/pictures/LineIcon'
+
+export const ADD_TO_CART = 'Add to Cart'
+export const REMOVE_FROM_CART = 'Remove'
+
+/** What a card draws of one product. A missing text or number stays empty. */
+export type ProductCardItem = {
+  title?: string
+  tag?: string
+  noTag?: boolean
+  /** The list price, struck through when `discounted`. */
+  price?: number
+  discounted?: boolean
+  discountedPrice?: number
+  discountPercentage?: number
+  /** Counts parameters instead of tests. */
+  withParameters?: boolean
+  noOfParameters?: number
+  noOfTests?: number
+  /** When the report is ready: a lead-in, and the time. */
+  appTatInformation?: { description?: string; tat?: string }
+  noDetails?: boolean
+  onViewDetailsPress?: () => void
+  /** The toggle offers to add; otherwise to remove. */
+  activeButton?: boolean
+  activeButtonText?: string
+  inActiveButtonText?: string
+  ActiveButtonIcon?: ComponentType<IconProps> | null
+  InaActiveButtonIcon?: ComponentType<IconProps> | null
+  onTogglePress: () => void
+  loading?: boolean
+}

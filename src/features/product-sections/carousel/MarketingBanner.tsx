@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedReaction, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { KitText } from '@/ui/kit/KitText'
+import { ms, mvs } from '@/ui/scale'
+
+export type BannerRecord = { title?: string; description?: string; imageUrl?: string }
+
+type MarketingBannerProps = {
+  /** One for each of the first slides. */
+  bannerData: BannerRecord[]
+  scrollX: SharedValue<number>
+  /** For a picture that fails, and above the slides that have no banner. */
+  fallbackImage?: ReactNode
+}
+
+/** Picture and words for the card in front. They give way to the next card's as it is swiped in. */
+export function MarketingBanner({ bannerData, scrollX, fallbackImage }: MarketingBannerProps) {
+  const [inFront, setInFront] = useState(0)
+  const count = bannerData.length
+  useAnimatedReaction(
+    () => Math.min(Math.round(scrollX.get()), count),
+    (index, previous) => {
+      if (index !== previous) scheduleOnRN(setInFront, index)
+    },
+  )
+  if (count === 0) return null
+  return (
+    <View style={styles.box}>
+      {[...bannerData, undefined].map(
+        (banner, index) =>
+          Math.abs(index - inFront) <= 1 && (
+            <Layer
+              key={index}
+              {...{ banner, index, count, scrollX, fallbackImage }}
+              isInFront={index === inFront}
+            />
+          ),
+      )}
+    </View>
+  )
+}
+
+export const MarketingBannerPlaceholder = () => <Shimmer style={styles.placeholder} />
+
+type LayerProps = Omit<MarketingBannerProps, 'bannerData'> & {
+  banner?: BannerRecord
+  index: number
+  count: number
+  isInFront: boolean
+}
+
+function Layer({ banner, index, count, isInFront, scrollX, fallbackImage }: LayerProps) {
+  // A picture fades in over the one before, so that the page never shows through.
+  const picture = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, scrollX.get() - index + 1)) }))
+  const words = useAnimatedStyle(() => {
+    const distance = Math.min(1, Math.max(-1, index - Math.min(scrollX.get(), count)))
+    return { opacity: Math.max(0, 1 - 2 * Math.abs(distance)), transform: [{ translateX: distance * 40 }] }
+  })
+  return (
+    <Animated.View aria-hidden={!isInFront} style={[styles.layer, picture]}>
+      <BaseImage
+        source={{ uri: banner?.imageUrl }}
+        fallback={fallbackImage}
+        customStyle={StyleSheet.absoluteFill}
+      />
+      {banner && (
+        <Animated.View style={[styles.words, words]}>
+          <KitText numberOfLines={2} style={styles.title}>
+            {banner.title}
+          </KitText>
+          <KitText numberOfLines={3} style={styles.description}>
+            {banner.description}
+          </KitText>
+        </Animated.View>
+      )}
+    </Animated.View>
+  )
+}
+
+const box = { width: CONTENT_WIDTH, height: ms(120), alignSelf: 'center', marginBottom: mvs(20) } as const
+
+const styles = StyleSheet.create({
+  box: { ...box, borderRadius: ms(16), overflow: 'hidden' },
+  placeholder: { ...box, borderRadius: ms(10) },
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: Colors.deepGreen10 },
+  words: { width: '62%', gap: ms(4), paddingLeft: ms(20) },
+  title: {
+    color: Colors.astonGreen120,
+    fontFamily: Fonts.manropeExtraBold,
+    fontSize: ms(16),
+    lineHeight: ms(21),
+  },
+  description: {
+    color: Colors.grey100,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(12),
+    lineHeight: ms(16),
+  },
+})
