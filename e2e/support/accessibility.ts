@@ -10,6 +10,8 @@ const PRESCRIBED = [
   '#ff970a on #ffffff', // the tab in front, secondary buttons, a list's chosen value
   '#ff970a on #fafafa', // a selector's closing text
   '#01b37a on #ffffff', // ghost buttons, an icon's label
+  '#7b7b7b on #ffffff', // the search's other tab
+  '#fe970a on #ffffff', // when a result's report is ready
   '#ed9b2d on #fff0dd', // chips
   '#64b161 on #f0fdf7', // "Need Help?"
   '#ffffff on #01b37a', // a discount's badge

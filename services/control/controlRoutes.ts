@@ -8,6 +8,7 @@ import type { Fault, Faults, Harm } from '../server/faults'
 import { anyText, count, oneOf, optional, readBody, record, text } from '../server/fields'
 import type { RequestLog } from '../server/requestLog'
 import type { CompanyState } from '../state'
+import { READY_DOCUMENTS } from './readyDocuments'
 
 const SHOWN_REQUESTS = 150
 const SHOWN_CALLS = 60
@@ -50,6 +51,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         codes: passwords.list().slice(0, 5),
         faults: faults.list(),
         documents: outside.remoteConfig.all(),
+        readyDocuments: READY_DOCUMENTS,
         requests: log.entries.slice(-SHOWN_REQUESTS),
         analytics: Object.fromEntries(
           Object.entries(outside.analytics).map(([service, calls]) => [

@@ -40,19 +40,26 @@ type SearchRequest = {
   activeTab?: ProductType
 }
 
-export const SHORTEST_TYPED_QUERY = 3
+/** One or two characters are not searched for. */
+export const isTypedQuery = (query: string) => query.length > 2
 
 export const searchTestsAndCheckups = createAppAsyncThunk(
   'search/searchTestsCheckups',
   async (request: SearchRequest, { signal }) => {
     const { activeTab, ...query } = request
     const answer = await searchTestsCheckups({ ...query, abortSignal: signal })
-    if (request.search.length >= SHORTEST_TYPED_QUERY) reportSearch(request, answer)
+    if (isTypedQuery(request.search)) reportSearch(request, answer)
     return answer
   },
 )
 
 const MOST_REPORTED_NAMES = 10
+
+/** What events tell of a search's results. */
+export const reportedNames = ({ tests = [], packages = [] }: CatalogueAnswer) => ({
+  tests: tests.slice(0, MOST_REPORTED_NAMES).map(test => test.testName),
+  packages: packages.slice(0, MOST_REPORTED_NAMES).map(checkup => checkup.packageName),
+})
 
 function reportSearch({ search, activeTab, cityCode }: SearchRequest, answer: CatalogueAnswer) {
   const { tests = [], packages = [] } = answer
@@ -64,10 +71,7 @@ function reportSearch({ search, activeTab, cityCode }: SearchRequest, answer: Ca
       city: cityCode,
       searchTestsCount: tests.length,
       searchCheckupCount: packages.length,
-      searchResults: {
-        tests: tests.slice(0, MOST_REPORTED_NAMES).map(test => test.testName),
-        packages: packages.slice(0, MOST_REPORTED_NAMES).map(checkup => checkup.packageName),
-      },
+      searchResults: reportedNames(answer),
     },
     whiteList: ['firebase'],
   })

@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react'
 import { Keyboard, View } from 'react-native'
 import type { UnreachableProps } from './unreachable.types'
 
-export function Unreachable({ when, ...others }: UnreachableProps) {
+export function Unreachable({ when, keepsKeyboard, ...others }: UnreachableProps) {
   // Android leaves a field in it the keyboard, which would cover what has come in front.
   const wasInReach = useRef(false)
   useEffect(() => {
-    if (when && wasInReach.current) Keyboard.dismiss()
+    if (when && wasInReach.current && !keepsKeyboard) Keyboard.dismiss()
     wasInReach.current = !when
-  }, [when])
+  }, [when, keepsKeyboard])
   return (
     <View
       {...others}

@@ -2,7 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { UnreachableProps } from './unreachable.types'
 
-export function Unreachable({ when, ref, ...others }: UnreachableProps) {
+export function Unreachable({ when, keepsKeyboard: _always, ref, ...others }: UnreachableProps) {
   const view = useRef<View>(null)
   useImperativeHandle(ref, () => view.current as View)
   const focused = useRef<Element | null>(null)

@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Line, Svg } from 'react-native-svg'
 
 type DashedDividerProps = {
   dashSize: number
@@ -10,19 +10,23 @@ type DashedDividerProps = {
   marginBottom?: number
 }
 
+/** One drawn line: cards in long lists have several, and a view for each dash would outnumber all else in them. */
 export function DashedDivider(props: DashedDividerProps) {
   const { dashSize, dashGap, color, thickness, marginTop, marginBottom } = props
-  const [width, setWidth] = useState(0)
-  const fullSteps = Math.floor(width / (dashSize + dashGap))
-  const dash = { width: dashSize, height: thickness, backgroundColor: color, flexShrink: 0 }
+  const middle = thickness / 2
   return (
-    <View
-      style={[styles.dashedDividerStyle, { marginTop, marginBottom }]}
-      onLayout={event => setWidth(event.nativeEvent.layout.width)}
-    >
-      {Array.from({ length: fullSteps + 1 }, (_, index) => (
-        <View key={index} style={[dash, index > 0 && { marginLeft: dashGap }]} />
-      ))}
+    <View style={[styles.dashedDividerStyle, { marginTop, marginBottom }]}>
+      <Svg width="100%" height={thickness}>
+        <Line
+          x1={0}
+          x2="100%"
+          y1={middle}
+          y2={middle}
+          stroke={color}
+          strokeWidth={thickness}
+          strokeDasharray={[dashSize, dashGap]}
+        />
+      </Svg>
     </View>
   )
 }

@@ -2,6 +2,7 @@ import { Circle, Path, Svg } from 'react-native-svg'
 import { lineIcon, LineIcon, type IconProps } from '@/ui/pictures/LineIcon'
 
 export const ChevronLeft = lineIcon('M14.5 5.5 8 12l6.5 6.5')
+export const ChevronRight = lineIcon('M9.5 5.5 16 12l-6.5 6.5')
 export const ChevronDown = lineIcon('m6 9.5 6 6 6-6')
 export const ChevronUp = lineIcon('m6 14.5 6-6 6 6')
 export const Plus = lineIcon('M12 5.5v13M5.5 12h13')
@@ -10,6 +11,9 @@ export const Bin = lineIcon(
 )
 export const Tick = lineIcon('m5 12.75 4.75 4.75L19 7')
 export const Cross = lineIcon('m6.5 6.5 11 11m0-11-11 11')
+export const Magnifier = lineIcon(
+  'M10.75 4a6.75 6.75 0 1 0 0 13.5 6.75 6.75 0 0 0 0-13.5Zm4.9 11.65L20.5 20.5',
+)
 export const Notice = lineIcon('M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18Zm0 4.75v5m0 3.5v.01')
 export const Bookmark = lineIcon('M7.5 4h9A1.5 1.5 0 0 1 18 5.5V20l-6-4-6 4V5.5A1.5 1.5 0 0 1 7.5 4Z')
 export const Pin = lineIcon(

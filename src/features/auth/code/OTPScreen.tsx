@@ -1,7 +1,7 @@
+import { usePageVisit } from '@/analytics/usePageVisit'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { OTPBottomSheetViewComponent } from '@/features/auth/code/OTPBottomSheetViewComponent'
 import { StepScreen } from '@/features/auth/StepScreen'
-import { usePageVisit } from '@/features/auth/usePageVisit'
 
 export function OTPScreen() {
   usePageVisit(RouteNames.OTP)

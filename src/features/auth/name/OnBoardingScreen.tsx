@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
+import { usePageVisit } from '@/analytics/usePageVisit'
 import { logoutUser } from '@/core/auth/authSlice'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { FullNameComponent } from '@/features/auth/name/FullNameComponent'
 import { StepScreen } from '@/features/auth/StepScreen'
 import { useAppNavigation } from '@/features/auth/useAppNavigation'
-import { usePageVisit } from '@/features/auth/usePageVisit'
 
 export function OnBoardingScreen() {
   usePageVisit(RouteNames.ON_BOARDING)

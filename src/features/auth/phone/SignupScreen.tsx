@@ -1,10 +1,10 @@
+import { usePageVisit } from '@/analytics/usePageVisit'
 import { setShowOTP } from '@/core/auth/authSlice'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppDispatch } from '@/core/store/state'
 import { SignUpBottomSheetViewComponent } from '@/features/auth/phone/SignUpBottomSheetViewComponent'
 import { StepScreen } from '@/features/auth/StepScreen'
 import { useAppNavigation } from '@/features/auth/useAppNavigation'
-import { usePageVisit } from '@/features/auth/usePageVisit'
 
 export function SignupScreen() {
   usePageVisit(RouteNames.SIGNUP)

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { usePageVisit } from '@/analytics/usePageVisit'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { LoginBackground } from '@/features/auth/pictures/LoginBackground'
-import { usePageVisit } from '@/features/auth/usePageVisit'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 

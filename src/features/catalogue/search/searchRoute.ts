@@ -1,5 +1,6 @@
 import type { ScreenProps } from '@/core/navigation/routes'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
+import type { ProductType } from '@/features/catalogue/catalogueProduct'
 
 export type SearchParams = {
   /** The tab shown first, "test" or "checkup". Links may carry any text here. */
@@ -20,3 +21,6 @@ declare module '@/core/navigation/routes' {
 }
 
 export type SearchRoute = ScreenProps<'Search'>['route']
+
+export const openingTabOf = (params?: SearchParams): ProductType =>
+  params?.activeTab === 'test' ? 'test' : 'checkup'

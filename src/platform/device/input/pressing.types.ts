@@ -1,6 +1,9 @@
-import type { PressableProps } from 'react-native'
+import type { PressableProps, ScrollViewProps } from 'react-native'
 
 export type Pressed = Pick<PressableProps, 'hitSlop' | 'aria-disabled'>
 
 /** What a thing to press needs besides its own properties, to answer finger and keyboard as on a phone. */
 export type PressingProps = (pressed: Pressed) => object | undefined
+
+/** For a list below a field: the keyboard goes when a finger drags the list, and only then. */
+export type DismissKeyboardOnDrag = Pick<ScrollViewProps, 'keyboardDismissMode' | 'onTouchMove'>

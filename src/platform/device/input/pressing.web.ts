@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react'
-import type { Insets } from 'react-native'
-import type { PressingProps } from './pressing.types'
+import { Keyboard, type Insets } from 'react-native'
+import type { DismissKeyboardOnDrag, PressingProps } from './pressing.types'
 
 export const pressingProps: PressingProps = ({ hitSlop, 'aria-disabled': isDisabled }) => ({
   onKeyDown: pressByKey,
@@ -8,6 +8,9 @@ export const pressingProps: PressingProps = ({ hitSlop, 'aria-disabled': isDisab
   accessibilityDisabled: isDisabled,
   ...(hitSlop && { dataSet: { hitSlop: JSON.stringify(hitSlop) } }),
 })
+
+/** Here "on-drag" would take the focus from the field at any scroll, also at the app's own. */
+export const dismissKeyboardOnDrag: DismissKeyboardOnDrag = { onTouchMove: () => Keyboard.dismiss() }
 
 /** react-native-web knows Enter on all but links, and Space on buttons alone. */
 const MISSING_KEYS: Record<string, string> = {
