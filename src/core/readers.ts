@@ -46,6 +46,14 @@ export const asList =
   value =>
     Array.isArray(value) ? value.map(entry => asEntry(entry)).filter(entry => entry !== undefined) : undefined
 
+/** One entry of the wrong kind makes the whole list missing. */
+export const asWholeList =
+  <Entry>(asEntry: Reader<Entry>): Reader<Entry[]> =>
+  value => {
+    const entries = asList(asEntry)(value)
+    return Array.isArray(value) && entries?.length === value.length ? entries : undefined
+  }
+
 /** A record with keys of the sender's choice, such as city codes. Entries of the wrong kind are left out. */
 export const asMap =
   <Entry>(asEntry: Reader<Entry>): Reader<Record<string, Entry>> =>

@@ -1,6 +1,16 @@
 import { asAmount, asId } from '@/core/api/customerRecords'
 import type { Read, Reader } from '@/core/readers'
-import { asBoolean, asEither, asList, asNumber, asOneOf, asRecord, asText, required } from '@/core/readers'
+import {
+  asBoolean,
+  asEither,
+  asList,
+  asNumber,
+  asOneOf,
+  asRecord,
+  asText,
+  asWholeList,
+  required,
+} from '@/core/readers'
 import { listify } from '@/core/records'
 
 /** The status of an item that a city does not offer. */
@@ -66,13 +76,6 @@ export const asCatalogueAnswer = asRecord({
   logisticTat: asNumber,
 })
 export type CatalogueAnswer = Read<typeof asCatalogueAnswer>
-
-export const asWholeList =
-  <Item>(asItem: Reader<Item>): Reader<Item[]> =>
-  value => {
-    const items = asList(asItem)(value)
-    return Array.isArray(value) && items?.length === value.length ? items : undefined
-  }
 
 /** What these lists lack leaves the customer's cart, so one unreadable entry makes its whole list missing. */
 export const asCartItems = asRecord({ tests: asWholeList(asTest), packages: asWholeList(asCheckup) })

@@ -7,6 +7,7 @@ import type {
   SchedulerSlot,
   SlotLockRequest,
 } from '@/core/api/slotRecords'
+import { asLockAnswer } from '@/core/api/slotRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { readBody } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
@@ -80,17 +81,18 @@ export function bookSlot({
   collectionInfo,
   isInstantSlot,
 }: SlotLockRequest) {
-  const requested_collection_slots = timeslots.map(({ slot_datetime }, index) => {
+  const requested_collection_slots = timeslots.map((slot, index) => {
     const { sequence = index + 1, slot_duration = 10, skills = ['BLOOD'] } = collectionInfo?.[index] ?? {}
-    return { slot_datetime, collection_sequence: sequence, slot_duration, skills }
+    return { slot_datetime: slot?.slot_datetime, collection_sequence: sequence, slot_duration, skills }
   })
-  return scheduler.post<{ result: LockedSlot[] }>(SLOT_LOCKS, {
+  const lock = {
     latitude: lat,
     longitude: long,
     requested_collection_slots,
     mobile_number: mobileNumber,
     on_demand_slot: isInstantSlot,
-  })
+  }
+  return scheduler.post(SLOT_LOCKS, lock, { read: asLockAnswer })
 }
 
 export const unLockSlot = (slots: Partial<LockedSlot>[]) =>
@@ -137,7 +139,7 @@ export const getFrequentTestsCheckups = ({
 
 type CartItemIds = { testIds: RecordId[]; checkupIds: RecordId[]; cityCode: string }
 
-/** The cart's items as a city offers them: tests by their master ids, checkups by their public ones. */
+/** The cart's items as a city offers them: by their public ids; tests may be named by their master ids too. */
 export async function getTestsCheckupsNew({ testIds, checkupIds, cityCode }: CartItemIds) {
   const checkups = idPairs('velzin_package_ids', checkupIds)
   const tests = idPairs('velzin_test_ids', testIds)

@@ -1,3 +1,7 @@
+import { asId } from '@/core/api/customerRecords'
+import type { Read } from '@/core/readers'
+import { asBoolean, asFilledText, asItCame, asRecord, asWholeList, required } from '@/core/readers'
+
 /** A slot as the scheduler offers it. Its time, in UTC, is its identity. */
 export type SchedulerSlot = {
   slot_datetime: string
@@ -10,14 +14,24 @@ export type SchedulerSlot = {
 }
 
 /** A slot held for the cart. The scheduler's other fields are kept and sent back with it. */
-export type LockedSlot = {
-  slot_id: number | string
-  token: string
-  hub_details?: Record<string, unknown>
-  slot_datetime: string
-  is_afternoon_slot?: boolean
-  is_evening_slot?: boolean
-}
+const asLockedSlot = asRecord({
+  slot_id: required(asId),
+  token: required(asFilledText),
+  hub_details: asItCame,
+  slot_datetime: required(asFilledText),
+  is_afternoon_slot: asBoolean,
+  is_evening_slot: asBoolean,
+})
+export type LockedSlot = Read<typeof asLockedSlot>
+
+/** An order needs all its slots, so one that can't be read fails the lock. */
+export const asLockAnswer = asRecord({ result: required(asWholeList(asLockedSlot)) })
+export type LockAnswer = Read<typeof asLockAnswer>
+
+/** One entry for each collection, in their order: a slot that is held or only chosen, or none yet. */
+export type SlotList = ((SchedulerSlot & Partial<LockedSlot>) | null | undefined)[]
+
+export const chosenSlots = (list: SlotList = []) => list.flatMap(slot => slot ?? [])
 
 /** One collection as the scheduler plans it. */
 export type CollectionInfo = { sequence?: number; slot_duration?: number; skills?: string[] }
@@ -48,9 +62,9 @@ export type InstantSlot = { book_now_slot: SchedulerSlot; eta_in_minutes: number
 export type SlotLockRequest = {
   lat: number
   long: number
-  /** One for each collection, in their order, as are the collections' own data. */
-  timeslots: Pick<SchedulerSlot, 'slot_datetime'>[]
+  timeslots: SlotList
   mobileNumber: string
-  collectionInfo?: CollectionInfo[]
+  /** In the order of the slots. */
+  collectionInfo?: (CollectionInfo | undefined)[]
   isInstantSlot: boolean
 }

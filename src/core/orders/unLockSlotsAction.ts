@@ -1,9 +1,16 @@
 import { unLockSlot } from '@/core/api/endpointCatalogue'
+import type { SlotList } from '@/core/api/slotRecords'
+import { chosenSlots } from '@/core/api/slotRecords'
 import { createAppAsyncThunk } from '@/core/store/state'
 
-/** Gives back the slots that the cart holds. Nobody waits for the scheduler, which frees them itself in the end. */
+/** Nobody waits for the scheduler, which frees slots itself in the end. */
+export function releaseSlots(list?: SlotList) {
+  const slots = chosenSlots(list)
+  if (slots.length > 0) unLockSlot(slots).catch(() => undefined)
+}
+
+/** Gives back the cart's slots. The cart forgets them a moment later, with the outcome. */
 export const unLockSlotsAction = createAppAsyncThunk('newCart/unLockSlots', async (_: void, { getState }) => {
-  const { slotDetails = [] } = getState().newCart
-  if (slotDetails.length > 0) unLockSlot(slotDetails).catch(() => undefined)
+  releaseSlots(getState().newCart.slotDetails)
   return true
 })

@@ -1,6 +1,6 @@
 import { updateLocationState } from '@/core/location/locationSlice'
 import { updateUser } from '@/core/user/userSlice'
-import { buildLeadForm } from '@/features/cart/forms/leadForm'
+import { generateAppLeadPayload } from '@/features/cart/lead/generateAppLeadPayload'
 import { addCartAddress } from '@/features/cart/newCartSlice'
 import { newPatient } from '@/features/cart/patients/newPatient'
 import { addPatient } from '@/features/cart/patients/patientsSlice'
@@ -30,7 +30,7 @@ test('a lead names the cart’s people, their items once, and the address, in th
     addCartAddress({ address: { id: 1, address: '12, MG Road', latitude: 12.9, longitude: 77.5 } }),
   )
 
-  expect(partsOf(buildLeadForm(store.getState(), 1))).toEqual([
+  expect(partsOf(generateAppLeadPayload({ state: store.getState(), status: 1 }))).toEqual([
     ['name', 'Leela'],
     ['number', '9876543210'],
     ['other_source_meta', '{}'],
@@ -42,6 +42,7 @@ test('a lead names the cart’s people, their items once, and the address, in th
     ['additional_tests', ''],
     ['slot_details', NO_SLOTS],
     ['address.address', '12, MG Road'],
+    ['address.autofill_location', ''],
     ['address.latitude', '12.9'],
     ['address.longitude', '77.5'],
     ['address.label', 'home'],
@@ -58,7 +59,7 @@ test('a lead for an empty cart has a name, an age and the region of the city', (
   const store = freshStore()
   const noida = { id: 3, name: 'Noida', city_code: 'NOA', live: true, parent_city: 'DEL' }
   store.dispatch(updateLocationState({ currentLocation: noida }))
-  const parts = Object.fromEntries(partsOf(buildLeadForm(store.getState(), 1)))
+  const parts = Object.fromEntries(partsOf(generateAppLeadPayload({ state: store.getState(), status: 1 })))
   expect(parts).toMatchObject({ name: 'Valued Customer', age: '25', gender: 'male', city_code: 'DEL' })
   expect(parts).not.toHaveProperty('status')
 })

@@ -2,12 +2,14 @@ import { createSlice } from '@reduxjs/toolkit'
 import { persistSlice } from '@/core/store/persistSlice'
 import { emptiedByLogout } from '@/core/store/session'
 import type { LeadInfo } from '@/features/cart/lead/leadApi'
-import { leadApi } from '@/features/cart/lead/leadApi'
+import { LEAD_STATUS, leadApi } from '@/features/cart/lead/leadApi'
 import { resetState } from '@/features/cart/newCartSlice'
 
 type AppLeadsState = {
   /** Names the lead to the server from its first answer on. */
   leadInfo: LeadInfo
+  /** Each reset begins another cart, to which late answers about the one before don't belong. */
+  cartNumber: number
 }
 
 declare module '@/core/store/state' {
@@ -16,7 +18,7 @@ declare module '@/core/store/state' {
   }
 }
 
-const initialState: AppLeadsState = { leadInfo: { id: '', token: '' } }
+const initialState: AppLeadsState = { leadInfo: { id: '', token: '' }, cartNumber: 0 }
 
 const appLeadsSlice = createSlice({
   name: 'appLeads',
@@ -24,9 +26,10 @@ const appLeadsSlice = createSlice({
   reducers: {},
   extraReducers: builder =>
     builder
-      .addCase(resetState, () => initialState)
-      .addMatcher(leadApi.endpoints.createOrUpdateLead.matchFulfilled, (state, { payload }) => {
-        state.leadInfo = payload
+      .addCase(resetState, state => ({ ...initialState, cartNumber: state.cartNumber + 1 }))
+      .addMatcher(leadApi.endpoints.createOrUpdateLead.matchFulfilled, (state, { payload, meta }) => {
+        const { status, cartNumber } = meta.arg.originalArgs
+        if (status !== LEAD_STATUS.ordered && cartNumber === state.cartNumber) state.leadInfo = payload
       }),
 })
 

@@ -1,5 +1,8 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query'
+import { asId } from '@/core/api/customerRecords'
 import { loggedFetch } from '@/core/http/requestLog'
+import { asFilledText, asRecord, required } from '@/core/readers'
+import type { Read } from '@/core/readers'
 import { settings } from '@/core/settings'
 import { system } from '@/platform/device/system'
 
@@ -11,7 +14,16 @@ export type LeadInfo = { id: number | string; token: string }
 
 const { API_HOST, APP_VERSION } = settings
 
-const isLead = (response: Response, body: { lead?: object } | null) => response.ok && Boolean(body?.lead)
+type LeadRequest = {
+  form: FormData
+  status: LeadStatus
+  /** Of the cart from which the form was built. */
+  cartNumber: number
+}
+
+const asLeadAnswer = asRecord({
+  lead: required(asRecord({ id: required(asId), leadsToken: required(asFilledText) })),
+})
 
 /** The lead: the server's copy of an unfinished order. */
 export const leadApi = createApi({
@@ -23,17 +35,14 @@ export const leadApi = createApi({
     prepareHeaders: headers => headers.set('User-Agent', `${APP_VERSION}/${system.os}/${APP_VERSION}`),
   }),
   endpoints: build => ({
-    createOrUpdateLead: build.mutation<LeadInfo, { form: FormData; status: LeadStatus }>({
+    createOrUpdateLead: build.mutation<LeadInfo, LeadRequest>({
       query: ({ form, status }) => ({
         url: '/',
         method: status === LEAD_STATUS.ordered ? 'PATCH' : 'POST',
         body: form,
-        validateStatus: isLead,
+        validateStatus: (response, body) => response.ok && asLeadAnswer(body) !== undefined,
       }),
-      transformResponse: ({ lead }: { lead: { id: number | string; leadsToken: string } }) => ({
-        id: lead.id,
-        token: lead.leadsToken,
-      }),
+      transformResponse: ({ lead }: Read<typeof asLeadAnswer>) => ({ id: lead.id, token: lead.leadsToken }),
     }),
   }),
 })

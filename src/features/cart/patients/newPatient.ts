@@ -3,6 +3,8 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { CollectionDetail } from '@/core/api/slotRecords'
 import type { Gender, Option } from '@/core/appConstants'
 import { GENDER_MAP } from '@/core/appConstants'
+import { lookUp } from '@/core/records'
+import type { CartItemIds } from '@/features/cart/newCartSlice'
 
 /** An item of a patient that another of theirs already includes. */
 export type PatientDuplicate = {
@@ -23,6 +25,8 @@ export type CartPatient = {
   memberId: string | null
   name: string
   age: string | number
+  /** The age as it was taken over from the member, to tell the customer's correction from a birthday. */
+  memberAge?: string
   gender: Partial<Option<Gender>>
   relationship: string
   testIds: string[]
@@ -34,27 +38,36 @@ export type CartPatient = {
   collectionDetails?: CollectionDetail[]
 }
 
+export const NO_ERRORS = { name: '', age: '', gender: '', test: '' }
+
+type Participation = CartItemIds & Pick<CartPatient, 'isMemberAddedToCart' | 'isOpen'>
+
+export const OUT_OF_CART: Participation = {
+  isMemberAddedToCart: false,
+  isOpen: false,
+  testIds: [],
+  checkupIds: [],
+}
+
+export const joiningWith = ({ testIds, checkupIds }: CartItemIds): Participation => ({
+  isMemberAddedToCart: true,
+  isOpen: true,
+  testIds,
+  checkupIds,
+})
+
 export const newPatient = (member: Partial<CustomerRelation>, freshId: string): CartPatient => ({
   id: member.id ? String(member.id) : freshId,
   memberId: member.id ? String(member.id) : '',
   ...personalDetails(member),
-  testIds: [],
-  checkupIds: [],
-  errors: { name: '', age: '', gender: '', test: '' },
-  isMemberAddedToCart: false,
-  isOpen: false,
+  ...OUT_OF_CART,
+  errors: NO_ERRORS,
 })
 
 /** What a patient takes over from the family member. */
-export const personalDetails = ({
-  name = '',
-  relationship = '',
-  gender,
-  age,
-  dob,
-}: Partial<CustomerRelation>) => ({
-  name,
-  relationship,
-  gender: gender ? GENDER_MAP[gender] : {},
-  age: String(Number(age) || (dob && dayjs().diff(dob, 'year')) || ''),
-})
+export function personalDetails(member: Partial<CustomerRelation>) {
+  const { name = '', relationship = '', dob } = member
+  const gender: CartPatient['gender'] = lookUp<Option<Gender>>(GENDER_MAP, member.gender ?? '') ?? {}
+  const age = String(Number(member.age) || (dob && dayjs().diff(dob, 'year')) || '')
+  return { name, relationship, gender, age, memberAge: age }
+}

@@ -1,6 +1,15 @@
-import { asFlag, asWholeList } from '@/core/api/catalogueRecords'
+import { asFlag } from '@/core/api/catalogueRecords'
 import { asId, type RecordId } from '@/core/api/customerRecords'
-import { asList, asNumber, asRecord, asText, required, type Read, type Reader } from '@/core/readers'
+import {
+  asList,
+  asNumber,
+  asRecord,
+  asText,
+  asWholeList,
+  required,
+  type Read,
+  type Reader,
+} from '@/core/readers'
 import { cartIdOf, type CartCheckup } from '@/features/catalogue/cartRecords'
 
 const asPackageRecord = asRecord({

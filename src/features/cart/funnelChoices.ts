@@ -1,0 +1,48 @@
+import type { SavedAddress } from '@/core/api/customerRecords'
+import type { SlotList } from '@/core/api/slotRecords'
+
+// What the customer settles on the way from the cart to the order.
+
+/** An address with the code of the city whose hub serves it; empty while none is chosen. */
+export type CartAddress = Partial<SavedAddress> & { cityCode?: string }
+
+/** The prescribing doctor. The id 0 says that there is none; -1 or no id, that the customer hasn't said. */
+export type DoctorDetails = {
+  id?: number | string
+  name?: string
+  phoneNumber?: string | null
+  threadId?: null
+  /** Taken from the phone's contacts. */
+  isAutoCompleted?: boolean
+  clinicName?: string | null
+  clinicAddress?: string | null
+  /** Of a doctor in the company's directory. */
+  partnerId?: number | string | null
+  /** Has sent the company an order for this customer. */
+  autoTagDoctor?: boolean
+  userSelected?: boolean
+}
+
+/** The members' totals, which the slot screen shows again. */
+export type CartEstimationDetails = {
+  totalMembersStrikeOffPrice?: number
+  totalMembersPrice?: number
+  noOfMembersText?: string
+}
+
+/** The last confirmed choice, on which the slot screen reopens for the same address. */
+export type CachedSlotDetails = {
+  dateIndex?: number
+  selectedSlots?: SlotList
+  selectableDays?: unknown[][]
+  addressId?: SavedAddress['id']
+}
+
+/** What the order summary needs to know of the slot step. */
+export type CollectionMeta = {
+  isOverRideToManualCollection?: boolean
+  isAutomaticSlotSelection?: boolean
+  isNoSlotsAvailableForAllDays?: boolean
+  noOfCollections?: number
+  isMultipleCollectionEnabled?: boolean
+}

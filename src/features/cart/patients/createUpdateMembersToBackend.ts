@@ -1,0 +1,48 @@
+import type { CustomerRelation } from '@/core/api/customerRecords'
+import type { MemberFields } from '@/core/api/patientApi'
+import { createCustomerRelation, updateCustomerRelation } from '@/core/api/patientApi'
+import { genderShortForm } from '@/core/appConstants'
+import { calculateDOB } from '@/core/dateTimeUtils'
+import type { AppThunk } from '@/core/store/state'
+import { compareStrings } from '@/core/text'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+import { personalDetails } from '@/features/cart/patients/newPatient'
+import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+
+/** Carries what was typed for the order over to the family. The order depends on none of it, so nobody waits. */
+export const createUpdateMembersToBackend =
+  ({ onlyUpdate = false } = {}): AppThunk =>
+  (_, getState) => {
+    const family = getState().user.customer_relations ?? []
+    for (const patient of selectPatientsAddedToCart(getState())) {
+      const member = family.find(({ id }) => String(id) === patient.memberId)
+      if (member) {
+        const data = correctionOf(member, patient)
+        if (data) void updateCustomerRelation({ id: member.id, data })
+      } else if (!onlyUpdate) {
+        createCustomerRelation(memberFields(patient, calculateDOB(patient.age))).catch(() => undefined)
+      }
+    }
+  }
+
+/** Nothing when the patient says what the member does. The customer's own entry is never changed from here. */
+function correctionOf(member: CustomerRelation, patient: CartPatient): MemberFields | undefined {
+  if (patient.relationship === 'self') return undefined
+  const known = personalDetails(member)
+  // An age that is still the one taken over only lags behind a birthday.
+  const isAgeChanged = ![known.age, patient.memberAge].some(age => compareStrings(age, patient.age))
+  const isChanged =
+    isAgeChanged || !compareStrings(patient.name, known.name) || patient.gender.value !== known.gender.value
+  if (!isChanged) return undefined
+  return memberFields(
+    patient,
+    isAgeChanged ? calculateDOB(patient.age) : member.dob || calculateDOB(known.age),
+  )
+}
+
+const memberFields = ({ name, relationship, gender }: CartPatient, dob?: string): MemberFields => ({
+  name,
+  relationship: relationship || 'others',
+  gender: gender.value && genderShortForm[gender.value],
+  dob,
+})

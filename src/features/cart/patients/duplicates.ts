@@ -1,0 +1,27 @@
+import type { ItemType } from '@/features/cart/cartItemsSlices'
+import type { CartPatient, PatientDuplicate } from '@/features/cart/patients/newPatient'
+
+/** By item id. A test and a checkup may share a number: the entry says which of them it means. */
+export type DuplicateMap = Partial<Record<string, PatientDuplicate>>
+
+export const duplicateMapOf = (duplicates: PatientDuplicate[] = []): DuplicateMap =>
+  Object.fromEntries(
+    duplicates.flatMap(({ test, duplicateOf }) => {
+      const id = test.master_test_id || test.master_package_id
+      return id ? [[id, { duplicateOf, test }]] : []
+    }),
+  )
+
+/** For what is shown and added up: an entry that doesn't say its kind marks nothing. */
+export const isMarkedDuplicate = (map: DuplicateMap, { id, type }: { id: string; type: ItemType }) =>
+  map[id]?.test.is_package === (type === 'checkup')
+
+/** For what is booked: an entry that doesn't say its kind means a test. */
+export function withoutDuplicates(patient: CartPatient): CartPatient {
+  const map = duplicateMapOf(patient.duplicates)
+  return {
+    ...patient,
+    testIds: patient.testIds.filter(id => !map[id] || map[id].test.is_package),
+    checkupIds: patient.checkupIds.filter(id => !map[id]?.test.is_package),
+  }
+}

@@ -1,0 +1,21 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { checkupsSelectors, recordsOf, testsSelectors } from '@/features/cart/cartItemsSlices'
+import { duplicateMapOf, isMarkedDuplicate } from '@/features/cart/patients/duplicates'
+import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+
+/** An item that is booked for two people stands here twice. */
+const selectItemsToPay = createSelector(
+  [selectPatientsAddedToCart, testsSelectors.selectEntities, checkupsSelectors.selectEntities],
+  (patients, tests, checkups) =>
+    patients.flatMap(({ testIds, checkupIds, duplicates }) => {
+      const duplicateMap = duplicateMapOf(duplicates)
+      const items = [...recordsOf(testIds, tests), ...recordsOf(checkupIds, checkups)]
+      return items.filter(item => !isMarkedDuplicate(duplicateMap, item))
+    }),
+)
+
+const totalOf = (price: 'price' | 'discountedPrice') =>
+  createSelector([selectItemsToPay], items => items.reduce((sum, item) => sum + item[price], 0))
+
+export const getMembersTotalPrice = totalOf('discountedPrice')
+export const getMembersTotalStrikeOffPrice = totalOf('price')

@@ -1,0 +1,76 @@
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
+import type { AppThunk } from '@/core/store/state'
+import { getUUID } from '@/core/text'
+import { updateLead } from '@/features/cart/lead/updateLead'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+import { joiningWith, newPatient, OUT_OF_CART } from '@/features/cart/patients/newPatient'
+import { selectAllPatients, selectPatientById } from '@/features/cart/patients/patientSelectors'
+import {
+  addPatient,
+  initializePatients,
+  removePatients,
+  updatePatient,
+} from '@/features/cart/patients/patientsSlice'
+
+/** Starts the booking: the family becomes the cart's patients, unless there are some already. */
+export const addMembersToCart = (): AppThunk => (dispatch, getState) => {
+  const state = getState()
+  const members = state.user.customer_relations
+  if (!members || selectAllPatients(state).length > 0) return
+  const { testIds: cartTestIds, checkupIds: cartCheckupIds } = state.newCart
+  dispatch(initializePatients({ members, cartTestIds, cartCheckupIds }))
+  void dispatch(unLockSlotsAction())
+  dispatch(updateLead())
+}
+
+/** Somebody whom the customer is about to type in. */
+export const addNewPatientToCart = (): AppThunk => (dispatch, getState) => {
+  dispatch(addPatient({ ...newPatient({}, getUUID()), ...joiningWith(getState().newCart) }))
+  dispatch(updateLead())
+}
+
+/** A family member stays on offer; anybody else is forgotten. */
+export const removePatientFromCart =
+  (id: string): AppThunk =>
+  (dispatch, getState) => {
+    const isMember = Boolean(selectPatientById(getState(), id)?.memberId)
+    dispatch(isMember ? updatePatient({ id, changes: OUT_OF_CART }) : removePatients([id]))
+    void dispatch(unLockSlotsAction())
+    dispatch(updateLead())
+  }
+
+/** Takes a person out of the order, or puts them in with all that the cart holds. */
+export const toggleCartItemsToMember =
+  (id: string): AppThunk =>
+  (dispatch, getState) => {
+    void dispatch(unLockSlotsAction())
+    const patient = selectPatientById(getState(), id)
+    if (!patient) return
+    const isJoining = !patient.isMemberAddedToCart
+    const changes = isJoining ? joiningWith(getState().newCart) : OUT_OF_CART
+    dispatch(updatePatient({ id, changes }))
+    EventBroadcaster({
+      eventNameObject: isJoining ? EventNames.appMemberSelected : EventNames.appMemberUnSelected,
+      eventParameters: {
+        ...(isJoining && { testsAdded: changes.testIds, checkupsAdded: changes.checkupIds }),
+        memberName: patient.name,
+        memberAge: patient.age,
+        memberGender: patient.gender.label,
+        memberNumber: patient.memberId,
+        relationShip: patient.relationship,
+      },
+      whiteList: ['mixpanel'],
+    })
+    dispatch(updateLead())
+  }
+
+export const updatePatientAndUpdateLead =
+  (id: string, changes: Partial<CartPatient>): AppThunk =>
+  dispatch => {
+    dispatch(updatePatient({ id, changes }))
+    // A name has no bearing on the slots.
+    if (!changes.name) void dispatch(unLockSlotsAction())
+    dispatch(updateLead())
+  }

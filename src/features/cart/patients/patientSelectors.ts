@@ -1,0 +1,38 @@
+import { createSelector } from '@reduxjs/toolkit'
+import type { RootState } from '@/core/store/state'
+import { duplicateMapOf, withoutDuplicates } from '@/features/cart/patients/duplicates'
+import type { CartPatient, PatientDuplicate } from '@/features/cart/patients/newPatient'
+import { patientsSelectors } from '@/features/cart/patients/patientsSlice'
+
+/** Always the same list, so that nobody redraws for it. */
+const NONE: never[] = []
+
+export const selectAllPatients = patientsSelectors.selectAll
+
+export const selectPatientById: (state: RootState, id: string) => CartPatient | undefined =
+  patientsSelectors.selectById
+
+export const selectPatientTestIds = (state: RootState, id: string): string[] =>
+  selectPatientById(state, id)?.testIds ?? NONE
+
+export const selectPatientCheckupIds = (state: RootState, id: string): string[] =>
+  selectPatientById(state, id)?.checkupIds ?? NONE
+
+export const selectPatientDuplicates = (state: RootState, id: string): PatientDuplicate[] =>
+  selectPatientById(state, id)?.duplicates ?? NONE
+
+/** Those who take part in the order. */
+export const selectPatientsAddedToCart = createSelector([selectAllPatients], patients =>
+  patients.filter(patient => patient.isMemberAddedToCart),
+)
+
+export const selectPatientsWithoutDuplicates = createSelector([selectPatientsAddedToCart], patients =>
+  patients.map(withoutDuplicates),
+)
+
+export const selectPatientDeDupInformation = createSelector([selectPatientDuplicates], duplicates => ({
+  duplicateMap: duplicateMapOf(duplicates),
+  /** What the patient doesn't pay twice. */
+  totalSum: duplicates.reduce((sum, { test }) => sum + (test.test_price ?? 0), 0),
+  duplicates,
+}))

@@ -1,0 +1,19 @@
+import type { SlotList } from '@/core/api/slotRecords'
+import { releaseSlots } from '@/core/orders/unLockSlotsAction'
+import type { AppThunk } from '@/core/store/state'
+import { updateLead } from '@/features/cart/lead/updateLead'
+import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
+import { haveSameTimes, selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
+
+/** Notes the customer's choice for the lead. Slots that are held for these very times stay held. */
+export const addSlotDetailsAndUpdateLead =
+  (slots: SlotList): AppThunk =>
+  (dispatch, getState) => {
+    const held = selectAreSlotsHeld(getState()) ? getState().newCart.slotDetails : undefined
+    if (!held || !haveSameTimes(held, slots)) {
+      // Not through `unLockSlotsAction`, whose outcome would wipe the new choice a moment later.
+      releaseSlots(held)
+      dispatch(updateBookedSlotDetails(slots))
+    }
+    dispatch(updateLead())
+  }

@@ -1,0 +1,14 @@
+import type { SlotList } from '@/core/api/slotRecords'
+import { formatTimeToIST } from '@/core/dateTimeUtils'
+import type { RootState } from '@/core/store/state'
+
+/** Whether the scheduler holds the cart's slots. A choice that was never locked is stored too, but isn't held. */
+export const selectAreSlotsHeld = ({ newCart: { slotDetails = [] } }: RootState) =>
+  slotDetails.length > 0 && slotDetails.every(slot => slot?.token && slot.slot_id !== undefined)
+
+/** The same moments, however they are written. */
+export const haveSameTimes = (some: SlotList, others: SlotList) =>
+  some.length === others.length &&
+  some.every(
+    (slot, index) => formatTimeToIST(slot?.slot_datetime) === formatTimeToIST(others[index]?.slot_datetime),
+  )

@@ -1,0 +1,50 @@
+import type { AppThunk } from '@/core/store/state'
+import type { CartItem } from '@/features/cart/cartItemsSlices'
+import { addCartCheckup, addCartTest } from '@/features/cart/cartItemsSlices'
+import {
+  addCheckupsToGlobalCartAndPatients,
+  addCheckupsToPatientAndGlobalCart,
+  addTestsToGlobalCartAndPatients,
+  addTestsToPatientAndGlobalCart,
+  removeCheckupsFromGlobalCartAndPatients,
+  removeCheckupsFromPatientAndPossiblyGlobalCart,
+  removeTestsFromGlobalCartAndPatients,
+  removeTestsFromPatientAndPossiblyGlobalCart,
+} from '@/features/cart/cartOperations'
+import { selectIsInCart } from '@/features/cart/cartSelectors'
+
+const OPERATIONS = {
+  test: {
+    add: { forAll: addTestsToGlobalCartAndPatients, forOne: addTestsToPatientAndGlobalCart },
+    remove: {
+      forAll: removeTestsFromGlobalCartAndPatients,
+      forOne: removeTestsFromPatientAndPossiblyGlobalCart,
+    },
+  },
+  checkup: {
+    add: { forAll: addCheckupsToGlobalCartAndPatients, forOne: addCheckupsToPatientAndGlobalCart },
+    remove: {
+      forAll: removeCheckupsFromGlobalCartAndPatients,
+      forOne: removeCheckupsFromPatientAndPossiblyGlobalCart,
+    },
+  },
+}
+
+type Toggle = {
+  item: CartItem
+  /** The patient for whom the screen was opened. Without one, the change is for everybody in the cart. */
+  memberId?: string
+  /** Called in the next frame, after the toast and the lead: the place for the screen's own events. */
+  onChanged?: (wasAdded: boolean) => void
+}
+
+/** A tap on a product's button: adds the item, or removes it when it is there. */
+export const toggleCartItem =
+  ({ item, memberId, onChanged }: Toggle): AppThunk =>
+  (dispatch, getState) => {
+    const isAdding = !selectIsInCart(getState(), item.type, item.id, memberId)
+    const { forAll, forOne } = OPERATIONS[item.type][isAdding ? 'add' : 'remove']
+    dispatch(memberId ? forOne(memberId, [item.id]) : forAll([item.id]))
+    if (isAdding) dispatch(item.type === 'test' ? addCartTest(item) : addCartCheckup(item))
+    if (onChanged) requestAnimationFrame(() => onChanged(isAdding))
+  }
