@@ -53,6 +53,9 @@ export const MEDIA = {
   marketingAllergies: '/marketing/allergies.svg',
   marketingSexualHealth: '/marketing/sexual-health.svg',
 
+  // On the card that offers an update, 56 x 92.
+  appUpdate: '/patient-app/app-update/app-update-illustration.png',
+
   // 334 x 295.
   testimonial1: '/testimonials/1.svg',
   testimonial2: '/testimonials/2.svg',

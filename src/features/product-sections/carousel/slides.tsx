@@ -14,6 +14,8 @@ import { ms, mvs } from '@/ui/scale'
 
 export type TestimonialSlide = {
   image?: string
+  /** What a screen reader says of it. */
+  label?: string
   /** Stands in for a picture that fails, and on Android also until it has come. */
   fallbackImage?: ReactNode
   /** Without it the slide is only a picture. */
@@ -42,7 +44,7 @@ export function PictureSlide({
   if (!onBannerClick) return <View style={styles.picture}>{picture}</View>
   return (
     <BasePressable
-      accessibilityLabel={label}
+      accessibilityLabel={slide.label ?? label}
       noFeedback
       onPress={() => onBannerClick()}
       customStyle={styles.picture}

@@ -21,7 +21,8 @@ const asLinkedImage = asRecord({ image: asText, navigation: asNavigationTarget }
 /** A card of the category section, or one of the value propositions. */
 const asWidget = asRecord({
   key: asText,
-  type: asOneOf('orange', 'green'),
+  /** "green", or anything else for orange. */
+  type: asText,
   title: asText,
   subText: asText,
   iconUrl: asText,
@@ -96,6 +97,7 @@ export type CatalogueType = Read<typeof asCatalogueType>
 export type NavigationTarget = Read<typeof asNavigationTarget>
 export type LinkedImage = Read<typeof asLinkedImage>
 export type Banner = Read<typeof asBanner>
+export type Widget = Read<typeof asWidget>
 export type SectionConfig = Read<typeof asSectionConfig>
 
 export type SectionKey =

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import type { SectionProps } from '@/features/home/sections/sectionProps'
+import { SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms, mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** A row of the company's promises. */
+export const ValuePropsSection = ({ data: section }: SectionProps) => (
+  <View style={styles.row}>
+    {section.data?.widgets?.map(({ key, title, subText, iconUrl }, position) => (
+      <ValuePropsWithIcon key={`${key} ${position}`} title={title} subText={subText} iconURL={iconUrl} />
+    ))}
+  </View>
+)
+
+function ValuePropsWithIcon({
+  title,
+  subText,
+  iconURL,
+}: {
+  title?: string
+  subText?: string
+  iconURL?: string
+}) {
+  if (!title || !subText || !iconURL) return null
+  return (
+    <View style={styles.promise}>
+      <BaseImage source={{ uri: iconURL }} resizeMode="contain" customStyle={styles.icon} />
+      <Text style={styles.title}>
+        {title}
+        {'\n'}
+        <Text style={styles.subText}>{subText}</Text>
+      </Text>
+    </View>
+  )
+}
+
+const line = { fontSize: ms(12), lineHeight: mvs(16) }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: SIDE_MARGIN,
+  },
+  promise: { flexShrink: 1, alignItems: 'center', gap: ms(4) },
+  icon: { width: ms(40), height: ms(40) },
+  title: { ...line, fontFamily: Fonts.manropeMedium, textAlign: 'center' },
+  subText: { ...line, fontFamily: Fonts.manropeExtraBold },
+})

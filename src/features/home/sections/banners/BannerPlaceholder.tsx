@@ -1,0 +1,46 @@
+import type { ReactElement } from 'react'
+import { StyleSheet } from 'react-native'
+import { lookUp } from '@/core/records'
+import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { ms } from '@/ui/scale'
+
+/** Height for each point of width. */
+const RATIOS = { 'B-P-XL': 0.57, 'B-P-L': 0.45, 'B-M': 0.41, 'B-P-S': 0.35, 'B-XXL': 1.3 }
+const OTHER_RATIO = 0.5
+
+type BannerPlaceholderProps = {
+  type: string
+  loading?: boolean
+  url?: string
+  /** Stands there until the picture has come, and when it never does. */
+  fallbackImage: ReactElement
+  accessibilityLabel?: string
+  onPress: () => void
+}
+
+/** One picture across the page that leads somewhere. */
+export function BannerPlaceholder(props: BannerPlaceholderProps) {
+  const { type, loading, url, fallbackImage, accessibilityLabel = 'Banner', onPress } = props
+  const size = { width: CONTENT_WIDTH, height: CONTENT_WIDTH * (lookUp(RATIOS, type) ?? OTHER_RATIO) }
+  if (loading) return <Shimmer style={[styles.banner, size]} />
+  return (
+    <BasePressable
+      accessibilityLabel={accessibilityLabel}
+      onPress={() => onPress()}
+      customStyle={styles.banner}
+    >
+      <BaseImage
+        source={{ uri: url }}
+        priority="high"
+        resizeMode="contain"
+        placeholder={fallbackImage}
+        customStyle={size}
+      />
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({ banner: { alignSelf: 'center', borderRadius: ms(10) } })

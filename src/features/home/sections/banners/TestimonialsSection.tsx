@@ -1,0 +1,17 @@
+import { useLinkedSlides } from '@/features/home/sections/banners/useLinkedSlides'
+import type { SectionProps } from '@/features/home/sections/sectionProps'
+import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
+
+/** What customers say. */
+export function TestimonialsSection({ data: section, loading, userName }: SectionProps) {
+  const slides = useLinkedSlides(section, section.data?.testimonials, userName)
+  return (
+    <BannerCarousel
+      type="testimonials"
+      SectionTitle={section.data?.title}
+      testimonialsData={slides}
+      loading={loading}
+      noBackGround={section.noBackGround}
+    />
+  )
+}

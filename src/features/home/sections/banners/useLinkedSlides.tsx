@@ -1,0 +1,36 @@
+import { useRoute } from '@react-navigation/native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { LinkedImage, SectionConfig } from '@/core/config/documents/pages/sectionConfig'
+import { GeneralBanner } from '@/features/home/sections/banners/pictures/GeneralBanner'
+import { describeTarget, handlePlaceHolderOnPress } from '@/features/home/sections/openTarget'
+import type { TestimonialSlide } from '@/features/product-sections/carousel/BannerCarousel'
+
+/** A section's pictures as slides that report a tap and then follow their target. */
+export function useLinkedSlides(
+  section: SectionConfig,
+  pictures: LinkedImage[] | undefined,
+  userName: string,
+): TestimonialSlide[] {
+  const pageName = useRoute().name
+  return (pictures ?? []).map(({ image, navigation }, index) => ({
+    image,
+    label: describeTarget(navigation),
+    fallbackImage: <GeneralBanner />,
+    onBannerClick() {
+      EventBroadcaster({
+        eventNameObject: EventNames.carouselImageClicked,
+        eventParameters: {
+          pageName,
+          sectionName: section.key,
+          sectionTitle: section.data?.title,
+          index,
+          assetUrl: image,
+        },
+        whiteList: ALL_SERVICES,
+      })
+      handlePlaceHolderOnPress(navigation, userName)
+    },
+  }))
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { checkupCardBG, labTestBG } from '@/features/home/sections/category/pictures/grounds'
+import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
+import { ms, mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type CardProps = {
+  title?: string
+  subText?: string
+  /** "green" is the checkups' look, anything else the tests'. */
+  type?: string
+  icon?: ReactNode
+  loading?: boolean
+  onPress: () => void
+}
+
+export function PrimaryCardWithOneIconOnTop({ title, subText, type, icon, loading, onPress }: CardProps) {
+  const look = useKitDesignTokens().designTokens.component.Card.Category.Primary['Top-Icon']
+  if (loading) return <Shimmer style={styles.shimmer} />
+  if (!title || !subText || !type) return null
+
+  const isGreen = type === 'green'
+  const { fontFamily, fontSize, letterSpacing } = look.Typo
+  const lettering = {
+    fontFamily,
+    fontSize: ms(fontSize),
+    letterSpacing: ms(letterSpacing),
+    color: look['Font-Color'],
+  }
+  return (
+    <BasePressable
+      accessibilityLabel={`${title} ${subText}`}
+      onPress={onPress}
+      customStyle={[styles.card, isGreen ? styles.greenShadow : styles.orangeShadow]}
+    >
+      <View style={styles.ground}>{isGreen ? checkupCardBG : labTestBG}</View>
+      <Text style={[lettering, styles.words]}>{`${title}\n${subText}`}</Text>
+      <View style={styles.icon}>{icon}</View>
+    </BasePressable>
+  )
+}
+
+const WIDTH = CONTENT_WIDTH / 2 - ms(8)
+const shadow = (color: string) => ({ boxShadow: `0px 12px 16px ${withOpacity(color, 0.3)}` })
+
+const styles = StyleSheet.create({
+  shimmer: { width: WIDTH, height: mvs(100), borderRadius: ms(20) },
+  card: { width: WIDTH, height: (WIDTH - ms(2)) / 1.45, borderRadius: ms(24), backgroundColor: Colors.white },
+  greenShadow: shadow(Colors.green100),
+  orangeShadow: shadow(Colors.orange120),
+  ground: { width: WIDTH, height: WIDTH / 1.45, borderRadius: ms(20), overflow: 'hidden' },
+  words: { position: 'absolute', left: ms(18), bottom: ms(16), lineHeight: ms(22) },
+  icon: { position: 'absolute', top: mvs(16), right: ms(16) },
+})

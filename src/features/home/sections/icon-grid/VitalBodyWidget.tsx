@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View } from 'react-native'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
+import { ms, mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type VitalBodyWidgetProps = {
+  title?: string
+  iconUrl?: string
+  loading?: boolean
+  /** A tile without it only keeps its place in the row. */
+  onPress?: () => void
+}
+
+export function VitalBodyWidget({ title = '', iconUrl, loading, onPress }: VitalBodyWidgetProps) {
+  const look = useKitDesignTokens().designTokens.component.Card['Symmetrical-Grid'].Primary
+  if (loading)
+    return (
+      <View style={styles.tile}>
+        <Shimmer style={styles.boxShimmer} />
+        <Shimmer style={styles.captionShimmer} />
+      </View>
+    )
+  if (!onPress) return <View style={styles.tile} />
+
+  const { fontFamily, fontSize, letterSpacing } = look.Typo
+  const lettering = {
+    fontFamily,
+    fontSize: ms(fontSize),
+    letterSpacing: ms(letterSpacing),
+    color: look['Font-Color'],
+  }
+  return (
+    <BasePressable accessibilityLabel={title} onPress={onPress} customStyle={styles.tile}>
+      <LinearGradient
+        colors={look.Container.Color.colors}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={styles.box}
+      >
+        <BaseImage source={{ uri: iconUrl }} resizeMode="contain" customStyle={styles.icon} />
+      </LinearGradient>
+      <Text numberOfLines={2} style={[lettering, styles.caption]}>
+        {title.replace(' ', '\n')}
+      </Text>
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { width: ms(85), alignItems: 'center', gap: mvs(8) },
+  box: {
+    width: ms(80),
+    height: ms(80),
+    borderRadius: ms(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  icon: { width: ms(70), height: ms(70) },
+  caption: { lineHeight: ms(20), textAlign: 'center' },
+  boxShimmer: { width: ms(84), height: mvs(84), borderRadius: ms(20) },
+  captionShimmer: { width: ms(84), height: mvs(15), borderRadius: ms(6) },
+})

@@ -1,0 +1,82 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View } from 'react-native'
+import { useSharedValue, type SharedValue } from 'react-native-reanimated'
+import type { Banner } from '@/core/config/documents/pages/sectionConfig'
+import { CrossFade } from '@/features/home/sections/lab/CrossFade'
+import { BottomCardItem, TopCardItem } from '@/features/home/sections/lab/panels'
+import { LabFallback } from '@/features/home/sections/lab/pictures/LabFallback'
+import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { Colors } from '@/ui/kit/colors'
+import { Pager } from '@/ui/pager/Pager'
+import { ms, mvs } from '@/ui/scale'
+
+type LabBannerCarouselProps = { entries: Banner[]; label?: string; loading: boolean }
+type Following = { entries: Banner[]; scrollX: SharedValue<number> }
+
+/** The pictures lie over the seam of two panels, whose texts follow them. */
+export function LabBannerCarousel({ entries, label, loading }: LabBannerCarouselProps) {
+  const scrollX = useSharedValue(0)
+  if (loading) return <Shimmer style={styles.card} />
+  return (
+    <LinearGradient
+      colors={[Colors.orange05, Colors.orange20]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={styles.card}
+    >
+      <TopCardItem topCardContent={entries} scrollX={scrollX} />
+      <BottomCardItem bottomText={entries.map(entry => entry.bottomText)} scrollX={scrollX} />
+      <CustomCarousel entries={entries} label={label} scrollX={scrollX} />
+      <LabPagination entries={entries} scrollX={scrollX} />
+    </LinearGradient>
+  )
+}
+
+const CustomCarousel = ({ entries, label, scrollX }: Following & { label?: string }) => (
+  <View style={styles.carousel}>
+    <Pager
+      key={entries.length}
+      label={label}
+      width={CONTENT_WIDTH}
+      height={mvs(180)}
+      loop={entries.length > 1}
+      progress={scrollX}
+      slides={entries.map(({ imageUrl }, position) => (
+        <BaseImage
+          key={position}
+          source={{ uri: imageUrl }}
+          priority="high"
+          resizeMode="contain"
+          placeholder={<LabFallback />}
+          customStyle={styles.picture}
+        />
+      ))}
+    />
+  </View>
+)
+
+const LabPagination = ({ entries, scrollX }: Following) => (
+  <View style={styles.dots}>
+    {entries.map((_, position) => (
+      <View key={position} style={styles.dot}>
+        <CrossFade
+          scrollX={scrollX}
+          position={position}
+          count={entries.length}
+          style={[styles.dot, styles.lit]}
+        />
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { width: CONTENT_WIDTH, height: ms(498), borderRadius: ms(20), overflow: 'hidden' },
+  carousel: { position: 'absolute', top: ms(174), height: ms(170), justifyContent: 'center' },
+  picture: { flex: 1, marginHorizontal: ms(16), marginVertical: mvs(8) },
+  dots: { position: 'absolute', bottom: ms(23), alignSelf: 'center', flexDirection: 'row', gap: ms(8) },
+  dot: { width: ms(8), height: ms(8), borderRadius: ms(4), backgroundColor: Colors.astonGreen20 },
+  lit: { backgroundColor: Colors.orange100 },
+})

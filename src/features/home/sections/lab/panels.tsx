@@ -1,0 +1,110 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View } from 'react-native'
+import type { SharedValue } from 'react-native-reanimated'
+import type { Banner } from '@/core/config/documents/pages/sectionConfig'
+import { CrossFade } from '@/features/home/sections/lab/CrossFade'
+import { LabIconFallback } from '@/features/home/sections/lab/pictures/LabFallback'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type Following = { scrollX: SharedValue<number> }
+
+const ACCENT = [Colors.orange40, Colors.orange100] as const
+
+export const TopCardItem = ({ topCardContent, scrollX }: Following & { topCardContent: Banner[] }) => (
+  <View style={styles.top}>
+    <LinearGradient colors={ACCENT} style={styles.accentBar} />
+    {topCardContent.map((entry, position) => (
+      <CrossFade
+        key={position}
+        scrollX={scrollX}
+        position={position}
+        count={topCardContent.length}
+        style={styles.claim}
+      >
+        <View>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+            {entry.titleTop}
+          </Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+            {entry.titleBottom}
+          </Text>
+        </View>
+        {Boolean(entry.icon || entry.iconTitle || entry.iconSubText) && <Fact {...entry} />}
+      </CrossFade>
+    ))}
+  </View>
+)
+
+const Fact = ({ icon, iconTitle, iconSubText }: Banner) => (
+  <View style={styles.fact}>
+    <LinearGradient colors={ACCENT} style={styles.iconBox}>
+      <BaseImage
+        source={{ uri: icon }}
+        resizeMode="contain"
+        placeholder={<LabIconFallback />}
+        customStyle={styles.icon}
+      />
+    </LinearGradient>
+    <View>
+      <Text style={styles.iconTitle}>{iconTitle}</Text>
+      <Text style={styles.iconSubText}>{iconSubText}</Text>
+    </View>
+  </View>
+)
+
+export function BottomCardItem({ bottomText, scrollX }: Following & { bottomText: (string | undefined)[] }) {
+  if (!bottomText.some(Boolean)) return null
+  return (
+    <LinearGradient
+      colors={[Colors.astonGreen80, Colors.astonGreen140]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={styles.bottom}
+    >
+      {bottomText.map((text, position) => (
+        <CrossFade
+          key={position}
+          scrollX={scrollX}
+          position={position}
+          count={bottomText.length}
+          style={styles.detail}
+        >
+          <Text numberOfLines={3} style={styles.detailText}>
+            {text}
+          </Text>
+        </CrossFade>
+      ))}
+    </LinearGradient>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: { height: ms(280) },
+  accentBar: {
+    marginTop: ms(32),
+    width: ms(8),
+    height: ms(59),
+    borderTopRightRadius: ms(8),
+    borderBottomRightRadius: ms(8),
+  },
+  claim: { position: 'absolute', top: ms(28), left: ms(28), right: 0, gap: ms(22) },
+  title: { fontFamily: Fonts.manropeBold, fontSize: ms(22), lineHeight: ms(32), color: Colors.astonGreen100 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: ms(16) },
+  iconBox: {
+    width: ms(35),
+    height: ms(35),
+    borderRadius: ms(5.9),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  icon: { width: ms(30), height: ms(30) },
+  iconTitle: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(14) },
+  iconSubText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14) },
+  bottom: { height: ms(218) },
+  detail: { position: 'absolute', top: ms(90), left: 28, right: 28 },
+  detailText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(24), color: Colors.white },
+})

@@ -1,0 +1,29 @@
+import { CommonActions } from '@react-navigation/native'
+import type { NavigationTarget } from '@/core/config/documents/pages/sectionConfig'
+import { redirectToWhatsapp } from '@/core/contactLinks'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { RouteNames } from '@/core/navigation/routeNames'
+
+/** No screen: only banners know it. */
+const SUPPORT_CHAT = 'WhatsApp'
+
+/** Opens what a document names. A route that the app doesn't have opens nothing. */
+export function openTarget({ route, params }: NavigationTarget = {}): void {
+  const name = Object.values(RouteNames).find(known => known === route)
+  if (name) navigationRef.dispatch(CommonActions.navigate(name, params))
+}
+
+/** A tap on a banner. */
+export function handlePlaceHolderOnPress(target: NavigationTarget | undefined, userName: string): void {
+  if (target?.route === SUPPORT_CHAT) redirectToWhatsapp(`Hi, this is ${userName}`)
+  else openTarget(target)
+}
+
+/** A banner's words are part of its picture, so a screen reader is told where it leads. */
+export function describeTarget({ route, params }: NavigationTarget = {}): string {
+  if (route === SUPPORT_CHAT) return 'Banner: chat with us'
+  if (route === RouteNames.SEARCH) return 'Banner: find tests and checkups'
+  if (route === RouteNames.OPEN_LINK) return 'Banner: read more on our web site'
+  if (params?.type === 'test' || params?.type === 'checkup') return `Banner: see the ${params.type}`
+  return 'Banner'
+}

@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { picture } from '@/core/config/addresses'
+import { useAppSelector } from '@/core/store/state'
+import { NoDataFallbackComponent } from '@/features/home/sections/NoDataFallbackComponent'
+import { AppUpdateCard } from '@/features/home/sections/update/AppUpdateCard'
+import { updates } from '@/platform/outside/updates/updates'
+import { UPDATE_STATUS } from '@/platform/outside/updates/updates.types'
+
+/** Offers to restart into an update that was installed in the background. */
+export function AppUpdateSection() {
+  const isWaiting = useAppSelector(({ update }) => update.status === UPDATE_STATUS.installing)
+
+  useEffect(() => {
+    if (isWaiting)
+      EventBroadcaster({ eventNameObject: EventNames.codepushCardShown, whiteList: ['mixpanel'] })
+  }, [isWaiting])
+
+  if (!isWaiting) return <NoDataFallbackComponent />
+  return (
+    <AppUpdateCard
+      IconUrl={picture('appUpdate')}
+      title="App update available"
+      subText="We have fixed some issues and added some cool features in this update."
+      onUpdatePress={restart}
+    />
+  )
+}
+
+function restart() {
+  EventBroadcaster({ eventNameObject: EventNames.codepushUpdateCtaClicked, whiteList: ['mixpanel'] })
+  updates.restart({ onlyIfPending: false }).catch(() => undefined)
+}
