@@ -1,7 +1,8 @@
-import { asBoolean, asList, asNumber, asOneOf, asRecord, asText, required, type Read } from '@/core/readers'
+import { asBoolean, asList, asNumber, asRecord, asText, required, type Read } from '@/core/readers'
 
 const asAssistanceChannel = asRecord({
-  id: required(asOneOf('callback', 'whatsapp', 'prescription')),
+  /** "callback", "whatsapp" or "prescription". Any other is shown too, and leads nowhere. */
+  id: required(asText),
   heading: asText,
   subHeading: asText,
   /** `url` names one of the app's own pictures, `width` is in points. */

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { fieldBorder } from '@/features/auth/fieldBorder'
+import { fieldBorder } from '@/ui/inputs/fieldBorder'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'

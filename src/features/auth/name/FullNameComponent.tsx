@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { fieldBorder, placeholderColor } from '@/features/auth/fieldBorder'
+import { fieldBorder, placeholderColor } from '@/ui/inputs/fieldBorder'
 import { FieldError } from '@/features/auth/FieldError'
 import { useFullNameForm } from '@/features/auth/name/useFullNameForm'
 import { StepHeader } from '@/features/auth/StepHeader'

@@ -1,6 +1,6 @@
 import { useState, type Ref } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
-import { fieldBorder, placeholderColor } from '@/features/auth/fieldBorder'
+import { fieldBorder, placeholderColor } from '@/ui/inputs/fieldBorder'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native'
+import { ChannelButton, type ChannelLook } from '@/features/assisted-purchase/channels/ChannelButton'
+import { getAssistanceChannels, type ChannelCaller } from '@/features/assisted-purchase/channels/getAssistanceChannels'
+import { useAssistedPurchaseConfig } from '@/features/assisted-purchase/useAssistedPurchaseConfig'
+import { Fading } from '@/platform/views/fading'
+
+export type ChannelRowOptions = Partial<ChannelLook> & {
+  isCallbackChannelDisabled?: boolean
+  alignChannelsVertically?: boolean
+}
+
+type AssistanceChannelsProps = ChannelRowOptions & {
+  alreadySelectedChannel?: string | null
+  handleChannelSelection: (id: string, alreadySelectedChannel: string | null, caller: ChannelCaller) => void
+}
+
+/** The ways of getting help, as the configuration lists them. */
+export function AssistanceChannels(props: AssistanceChannelsProps) {
+  const { handleChannelSelection, alreadySelectedChannel = null, ...options } = props
+  const { channelCalledFrom = 'home-page', isCallbackChannelDisabled, alignChannelsVertically, ...look } = options
+  const { assistanceChannels } = useAssistedPurchaseConfig()
+  const channels = getAssistanceChannels(assistanceChannels, channelCalledFrom)
+    .filter(({ id }) => !(look.isPrescriptionChannelDisabled && id === 'prescription'))
+    .filter(({ id }) => !(isCallbackChannelDisabled && id === 'callback'))
+  // Turned round here and not by the layout, so that screen readers go the way the eye does.
+  const isReversed = alignChannelsVertically || (look.isPrescriptionChannelDisabled && !isCallbackChannelDisabled)
+  const isCentred = isCallbackChannelDisabled || channelCalledFrom === 'prescription-flow'
+  return (
+    <Fading style={[styles.row, isCentred && styles.centred, alignChannelsVertically && styles.column]}>
+      {(isReversed ? [...channels].reverse() : channels).map(channel => (
+        <ChannelButton
+          key={channel.id}
+          channel={channel}
+          look={{ ...look, channelCalledFrom }}
+          onPress={() => handleChannelSelection(channel.id, alreadySelectedChannel, channelCalledFrom)}
+        />
+      ))}
+    </Fading>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-evenly', gap: 12 },
+  centred: { justifyContent: 'center' },
+  column: { flexDirection: 'column' },
+})

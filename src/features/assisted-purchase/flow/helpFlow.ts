@@ -1,0 +1,210 @@
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { redirectToWhatsappDirectly } from '@/core/contactLinks'
+import { statusOf } from '@/core/http/exchange'
+import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
+import { Toast } from '@/core/messages/toast'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { createObservable } from '@/core/observable'
+import { currentState } from '@/core/store/storeAccess'
+import { createPrescriptionLead, uploadPrescriptionToS3, type PrescriptionFile } from '@/features/assisted-purchase/assistedPurchaseApi'
+import { AssistedPurchaseEvents } from '@/features/assisted-purchase/AssistedPurchaseEvents'
+import type { ChannelCaller } from '@/features/assisted-purchase/channels/getAssistanceChannels'
+import { getAssistedWhatsAppMessage } from '@/features/assisted-purchase/channels/getAssistedWhatsAppMessage'
+import { isNightOrEarlyMorning, NUMBER_LENGTH, refusalOfNumberInput } from '@/features/assisted-purchase/flow/callBackRules'
+import { reportStep, type Step } from '@/features/assisted-purchase/flow/stepEvents'
+import { leadName } from '@/features/cart/lead/leadName'
+
+/** What the page that offers help tells about itself. */
+export type HelpHost = {
+  /** The route's name. */
+  pageType: string
+  searchQuery?: string
+  productHeading?: string
+  /** Goes into the flow's own events; those of its sheets carry the current city. */
+  selectedCityCode?: string
+}
+
+export type HelpSheet = 'prescription' | 'analysing' | 'channelSelection' | 'callback' | 'success'
+
+export type HelpState = {
+  /** The one that is open. */
+  sheet: HelpSheet | null
+  /** The last one chosen in the page's own row. It names the road in events and in the lead. */
+  channel: string
+  /** "callback" leads back to the form after an upload, and not to the choice of a channel. */
+  postUploadChannel: 'callback' | null
+  prescriptionFile: PrescriptionFile | null
+  /** Missing as long as the account's number isn't known. */
+  mobileNumber?: string
+  mobileNumberError: string
+  /** As it was when the form opened. */
+  isNightOrEarlyMorning: boolean
+  isPlacingRequest: boolean
+}
+
+export type HelpFlow = ReturnType<typeof createHelpFlow>
+
+const VIEWED: Partial<Record<HelpSheet, Step>> = {
+  prescription: 'uploadOptionsViewed',
+  channelSelection: 'channelsViewed',
+  callback: 'formViewed',
+  success: 'confirmationViewed',
+}
+
+const currentCityCode = () => currentState().location.currentLocation?.city_code || DEFAULT_CITY_CODE
+
+const showError = (text1: string) =>
+  Toast.show({ type: 'tomatoToast', errorToast: true, position: 'bottom', text1, onPress: Toast.hide })
+
+/**
+ * One customer's way to help: what was chosen, typed and attached, and which sheet comes next. It stands outside React,
+ * so that it can outlast the row that shows it, and a keystroke redraws the form alone.
+ */
+export function createHelpFlow(firstHost: HelpHost) {
+  let host = firstHost
+  let fileOnItsWay: PrescriptionFile | undefined
+  const { current, subscribe, set } = createObservable<HelpState>({
+    sheet: null,
+    channel: 'prescription',
+    postUploadChannel: null,
+    prescriptionFile: null,
+    mobileNumber: currentState().user.mobileNumber,
+    mobileNumberError: '',
+    isNightOrEarlyMorning: false,
+    isPlacingRequest: false,
+  })
+  const change = (changes: Partial<HelpState>) => set({ ...current(), ...changes })
+
+  const ownProperties = () => ({ pageName: host.pageType, cityCode: host.selectedCityCode ?? DEFAULT_CITY_CODE })
+  const reportFromSheet = (step: Step, more?: { prescription_url: string }) =>
+    reportStep(step, current().channel, { pageName: host.pageType, cityCode: currentCityCode(), ...more })
+
+  function open(sheet: HelpSheet) {
+    if (current().sheet === sheet) return
+    if (sheet === 'callback')
+      change({
+        isNightOrEarlyMorning: isNightOrEarlyMorning(new Date()),
+        mobileNumber: current().mobileNumber ?? currentState().user.mobileNumber,
+      })
+    change({ sheet })
+    if (VIEWED[sheet]) reportFromSheet(VIEWED[sheet])
+  }
+
+  function close(sheet: HelpSheet) {
+    if (current().sheet === sheet) change({ sheet: null })
+  }
+
+  function handleChannelSelection(id: string, alreadySelectedChannel: string | null, caller: ChannelCaller) {
+    const channelBefore = current().channel
+    if (!alreadySelectedChannel) change({ channel: id })
+    if (id === 'prescription') handlePrescriptionChannelSelection(caller)
+    if (id === 'callback') handleCallbackChannelSelection(caller, channelBefore)
+    if (id === 'whatsapp') handleWhatsAppChannelSelection(caller)
+  }
+
+  function handlePrescriptionChannelSelection(caller: ChannelCaller) {
+    change({ postUploadChannel: null })
+    if (caller === 'home-page') AssistedPurchaseEvents.prescriptionUploadClicked(ownProperties())
+    open('prescription')
+  }
+
+  function handleCallbackChannelSelection(caller: ChannelCaller, channelBefore: string) {
+    if (channelBefore === 'prescription') change({ postUploadChannel: 'callback' })
+    if (caller === 'prescription-flow') AssistedPurchaseEvents.prescriptionUploadCallbackRequestClicked(ownProperties())
+    else AssistedPurchaseEvents.callBackRequestClicked(ownProperties())
+    open('callback')
+  }
+
+  function handleWhatsAppChannelSelection(caller: ChannelCaller) {
+    const isAfterUpload = caller === 'prescription-flow'
+    if (isAfterUpload) AssistedPurchaseEvents.prescriptionUploadWhatsAppChatClicked(ownProperties())
+    else AssistedPurchaseEvents.whatsappChatClicked(ownProperties())
+    redirectToWhatsappDirectly(
+      getAssistedWhatsAppMessage({
+        channelCalledFrom: caller,
+        prescriptionUrl: isAfterUpload ? current().prescriptionFile?.remoteUrl : undefined,
+        searchQuery: host.searchQuery,
+        product: host.pageType === RouteNames.NEW_PRODUCT_PAGE ? host.productHeading : undefined,
+      }),
+    )
+    close('channelSelection')
+  }
+
+  /** The customer can pull the waiting sheet down and choose another file: then that one counts. */
+  async function upload(file: PrescriptionFile) {
+    fileOnItsWay = file
+    open('analysing')
+    const { prescriptionS3Url: remoteUrl, error } = await uploadPrescriptionToS3(file)
+    if (fileOnItsWay !== file) return
+    close('analysing')
+    if (remoteUrl === null) return showError(error)
+    reportFromSheet('uploaded', { prescription_url: remoteUrl })
+    onUploadSuccess({ ...file, remoteUrl })
+  }
+
+  function onUploadSuccess(prescriptionFile: PrescriptionFile) {
+    change({ prescriptionFile })
+    const { channel, postUploadChannel } = current()
+    if (channel === 'callback' || postUploadChannel === 'callback') open('callback')
+    else if (channel === 'prescription') open('channelSelection')
+  }
+
+  function handleAttachPrescription() {
+    change({ postUploadChannel: 'callback' })
+    reportStep('attachClicked', current().channel, ownProperties())
+    open('prescription')
+  }
+
+  function handleRemovePrescription() {
+    change({ prescriptionFile: null })
+    reportFromSheet('attachmentRemoved')
+  }
+
+  function handleNumberInput(text: string) {
+    const refusal = refusalOfNumberInput(text)
+    change(refusal ? { mobileNumberError: refusal } : { mobileNumber: text, mobileNumberError: '' })
+  }
+
+  async function handlePlaceRequest() {
+    const { mobileNumber, channel, prescriptionFile, isPlacingRequest } = current()
+    if (isPlacingRequest) return
+    if (mobileNumber?.length !== NUMBER_LENGTH) return change({ mobileNumberError: 'Please enter a valid 10-digit number' })
+    reportStep('placeRequestClicked', channel, ownProperties())
+    change({ isPlacingRequest: true })
+    const isPlaced = await sendLead(mobileNumber, channel, prescriptionFile)
+    change({ isPlacingRequest: false })
+    if (!isPlaced) return showError('Something went wrong, please try again')
+    open('success')
+    // A file that was attached meanwhile has not gone with this request.
+    if (current().prescriptionFile === prescriptionFile) change({ prescriptionFile: null })
+    reportStep('requestPlaced', channel, ownProperties())
+  }
+
+  return {
+    current,
+    subscribe,
+    followHost: (latest: HelpHost) => void (host = latest),
+    close,
+    reportFromSheet,
+    upload,
+    handleChannelSelection,
+    handleReselectChannel: () => open('channelSelection'),
+    handleAttachPrescription,
+    handleRemovePrescription,
+    handleNumberInput,
+    handlePlaceRequest,
+  }
+}
+
+async function sendLead(mobileNumber: string, channel: string, file: PrescriptionFile | null): Promise<boolean> {
+  const state = currentState()
+  const outcome = await createPrescriptionLead({
+    mobileNumber,
+    name: leadName(state) || state.user.name || 'UNKNOWN_NAME',
+    cityCode: currentCityCode(),
+    channel,
+    remoteUrl: file?.remoteUrl,
+    fileName: file?.name,
+  })
+  return statusOf(outcome) === HTTP_STATUS_CODES.OK_CREATED
+}

@@ -1,0 +1,32 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useState, useSyncExternalStore } from 'react'
+import { createHelpFlow, type HelpFlow, type HelpHost, type HelpState } from '@/features/assisted-purchase/flow/helpFlow'
+import { takeStoredPhoto } from '@/features/assisted-purchase/flow/takeStoredPhoto'
+
+let kept: { routeKey: string; flow: HelpFlow } | undefined
+
+/** A list may drop a row that is out of view. After a new sign-in the screen has another key. */
+function flowOfScreen(routeKey: string, host: HelpHost): HelpFlow {
+  if (kept?.routeKey !== routeKey) kept = { routeKey, flow: createHelpFlow(host) }
+  return kept.flow
+}
+
+/** A fresh flow for each mount, unless it `staysWithScreen`. It uploads the photo that the camera leaves behind. */
+export function useHelpFlow(host: HelpHost, { staysWithScreen }: { staysWithScreen: boolean }): HelpFlow {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  const [flow] = useState(() => (staysWithScreen ? flowOfScreen(key, host) : createHelpFlow(host)))
+  useEffect(() => flow.followHost(host), [flow, host])
+
+  useEffect(() => {
+    const uploadStoredPhoto = () => void takeStoredPhoto().then(photo => photo && flow.upload(photo))
+    // A row that was dropped under the camera comes back after its screen has.
+    if (navigation.isFocused()) uploadStoredPhoto()
+    return navigation.addListener('focus', uploadStoredPhoto)
+  }, [flow, navigation])
+
+  return flow
+}
+
+export const useHelpState = <Value>(flow: HelpFlow, select: (state: HelpState) => Value): Value =>
+  useSyncExternalStore(flow.subscribe, () => select(flow.current()))

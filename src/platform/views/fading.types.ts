@@ -1,0 +1,4 @@
+import type { ViewProps } from 'react-native'
+
+/** A view that fades in when it is first drawn, and on phones out again when it is removed. */
+export type FadingProps = ViewProps
