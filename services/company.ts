@@ -6,10 +6,11 @@ import { catalogueRoutes } from './api/catalogue'
 import { customerRoutes } from './api/customer'
 import { doctorRoutes } from './api/doctors'
 import { familyRoutes } from './api/family'
-import { leadRoutes } from './api/leads'
+import { callBackRequests, leadRoutes } from './api/leads'
 import { mediaRoutes } from './api/media'
 import { orderRoutes } from './api/orders'
 import { placeRoutes } from './api/places'
+import { prescriptionRoutes } from './api/prescriptions'
 import { productPageRoutes } from './api/productPages'
 import { openSession, signInRoutes } from './api/signIn'
 import { slotRoutes } from './api/slots'
@@ -19,6 +20,7 @@ import { CITIES } from './data/cities'
 import type { Customer } from './data/customer'
 import { knownCustomers } from './data/knownCustomers'
 import { CONTROL_PATH, findService, settingsFor } from './hosts'
+import { openKeptFiles } from './keptFiles'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
 import { webRoutes } from './pages/webRoutes'
 import { Faults } from './server/faults'
@@ -48,6 +50,7 @@ export async function startCompany(options: CompanyOptions = {}) {
   const outside = openOutsideServices()
   const state: CompanyState = {
     books,
+    files: openKeptFiles(stateFile),
     tokens: new Tokens(books, now),
     passwords: new OneTimePasswords(now, onOneTimePassword),
     cities: structuredClone(CITIES),
@@ -67,6 +70,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...catalogueRoutes(state),
     ...productPageRoutes(),
     ...leadRoutes(state),
+    ...prescriptionRoutes(state),
     ...mediaRoutes(),
     ...outsideRoutes(outside),
     ...webRoutes(),
@@ -116,6 +120,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     openLink: (payload: object) => outside.stream.send('deep-link', payload),
     /** One of the engagement service's own events. */
     engage: (name: string, data: unknown) => outside.stream.send('engagement', { name, data }),
+    callBackRequests: () => callBackRequests(books),
     tokens: state.tokens,
     otpFor: (mobileNumber: string) => state.passwords.codeFor(mobileNumber),
     /** The tokens that a customer gets for a right one-time password. */

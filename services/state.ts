@@ -2,10 +2,12 @@ import type { OneTimePasswords } from './accounts/oneTimePasswords'
 import type { Tokens } from './accounts/tokens'
 import type { Books } from './books'
 import type { City } from './data/cities'
+import type { KeptFiles } from './keptFiles'
 
 /** What the endpoints of one company share. */
 export type CompanyState = {
   books: Books
+  files: KeptFiles
   tokens: Tokens
   passwords: OneTimePasswords
   cities: City[]

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto'
-import { nextId } from '../books'
+import { type Books, nextId } from '../books'
 import { CHECKUPS, TESTS } from '../data/products'
 import { type CompanyRequest, created, Refusal, type Route } from '../server/exchange'
 import { jsonText, listOf, mobileNumber, oneOf, optional, readFields, readForm, text } from '../server/fields'
@@ -50,3 +50,18 @@ export function leadRoutes({ books }: CompanyState): Route[] {
     { ...lead, method: 'PATCH', respond: request => keep(request, true) },
   ]
 }
+
+/** The leads of customers who asked to be called, the newest first. None of them names an earlier one. */
+export const callBackRequests = ({ leads }: Books) =>
+  Object.values(leads)
+    .filter(({ form }) => form['utm_info.utm_content'] === 'assisted_flow')
+    .map(({ id, form }) => ({
+      id,
+      name: form.name,
+      number: form.number,
+      cityCode: form.city_code,
+      channel: /"channel":\s*"([^"]*)"/.exec(form.other_source_meta ?? '')?.[1],
+      fileName: form.file_name,
+      prescriptionUrl: form.prescription_url,
+    }))
+    .reverse()

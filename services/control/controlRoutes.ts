@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
+import { callBackRequests } from '../api/leads'
 import { NUMBERS_TO_TRY } from '../data/knownCustomers'
 import { type HostKey, SERVICE_HOSTS } from '../hosts'
 import type { OutsideServices } from '../outside/outsideServices'
@@ -49,6 +50,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         hosts: [...SERVICE_HOSTS, 'WEB'],
         customers: customers(),
         codes: passwords.list().slice(0, 5),
+        callBacks: callBackRequests(books),
         faults: faults.list(),
         documents: outside.remoteConfig.all(),
         readyDocuments: READY_DOCUMENTS,
