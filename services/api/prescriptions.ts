@@ -26,7 +26,8 @@ export function prescriptionRoutes(state: CompanyState): Route[] {
 
   function refuseFlood() {
     recentUploads = recentUploads.filter(at => at > state.now() - MINUTE_MS)
-    if (recentUploads.length >= MOST_UPLOADS_A_MINUTE) throw new Refusal(429, { detail: 'Request was throttled.' })
+    if (recentUploads.length >= MOST_UPLOADS_A_MINUTE)
+      throw new Refusal(429, { detail: 'Request was throttled.' })
     recentUploads.push(state.now())
   }
 

@@ -29,7 +29,10 @@ export function AssistedNeedHelpFAB({ pageType, heading, positionYOffset = 0 }: 
 
   const { currentLocation } = useLocationInfo()
   const reportImpression = useEffectEvent(() =>
-    AssistedPurchaseEvents.needHelpFabImpression({ pageName: pageType, cityCode: currentLocation?.city_code }),
+    AssistedPurchaseEvents.needHelpFabImpression({
+      pageName: pageType,
+      cityCode: currentLocation?.city_code,
+    }),
   )
   useEffect(() => reportImpression(), [])
 
@@ -68,7 +71,13 @@ export function AssistedNeedHelpFAB({ pageType, heading, positionYOffset = 0 }: 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: 999 },
   // Above the backdrop. The menu follows its button for screen readers, and stands over it for the eye.
-  corner: { position: 'absolute', right: 20, zIndex: 1000, flexDirection: 'column-reverse', alignItems: 'flex-end' },
+  corner: {
+    position: 'absolute',
+    right: 20,
+    zIndex: 1000,
+    flexDirection: 'column-reverse',
+    alignItems: 'flex-end',
+  },
   button: {
     minHeight: 32,
     justifyContent: 'center',

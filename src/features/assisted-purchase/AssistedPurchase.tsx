@@ -1,24 +1,41 @@
 import { useEffect, useState } from 'react'
-import { AssistanceChannels, type ChannelRowOptions } from '@/features/assisted-purchase/channels/AssistanceChannels'
+import {
+  AssistanceChannels,
+  type ChannelRowOptions,
+} from '@/features/assisted-purchase/channels/AssistanceChannels'
 import type { HelpFlow, HelpHost } from '@/features/assisted-purchase/flow/helpFlow'
 import { useHelpFlow, useHelpState } from '@/features/assisted-purchase/flow/useHelpFlow'
 import { lazyComponent, loadAhead } from '@/ui/loading/lazyComponent'
 
 type AssistedPurchaseProps = HelpHost & ChannelRowOptions & { showAssistanceChannels?: boolean }
 
-const HelpSheets = lazyComponent(() => import('@/features/assisted-purchase/sheets/HelpSheets').then(module => module.HelpSheets))
+const HelpSheets = lazyComponent(() =>
+  import('@/features/assisted-purchase/sheets/HelpSheets').then(module => module.HelpSheets),
+)
 
 /**
  * Help with ordering: a call back, a chat, or a prescription followed by either. The row is as wide as its parent and
  * brings no margins. The home page's keeps what was typed and attached for as long as the page lives.
  */
 export function AssistedPurchase(props: AssistedPurchaseProps) {
-  const { pageType, searchQuery, productHeading, selectedCityCode, showAssistanceChannels = true, ...row } = props
+  const {
+    pageType,
+    searchQuery,
+    productHeading,
+    selectedCityCode,
+    showAssistanceChannels = true,
+    ...row
+  } = props
   const isOnHomePage = (row.channelCalledFrom ?? 'home-page') === 'home-page'
-  const flow = useHelpFlow({ pageType, searchQuery, productHeading, selectedCityCode }, { staysWithScreen: isOnHomePage })
+  const flow = useHelpFlow(
+    { pageType, searchQuery, productHeading, selectedCityCode },
+    { staysWithScreen: isOnHomePage },
+  )
   return (
     <>
-      {showAssistanceChannels && <AssistanceChannels {...row} handleChannelSelection={flow.handleChannelSelection} />}
+      {showAssistanceChannels && (
+        <AssistanceChannels {...row} handleChannelSelection={flow.handleChannelSelection} />
+      )}
       <SheetsOnceWanted flow={flow} isCallbackChannelDisabled={row.isCallbackChannelDisabled} />
     </>
   )

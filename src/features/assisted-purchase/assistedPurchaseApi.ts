@@ -62,7 +62,10 @@ export async function uploadPrescriptionToS3(file: PrescriptionFile): Promise<Up
   const outcome = await exchange(`${settings.API_HOST}/prescription/upload/`, { method: 'POST', body })
   const answer = 'data' in outcome ? asUploadAnswer(outcome.data) : undefined
   const status = statusOf(outcome)
-  if (status === HTTP_STATUS_CODES.TOO_MANY_REQUESTS) return failed('Too many requests. Please try again later.')
+  if (status === HTTP_STATUS_CODES.TOO_MANY_REQUESTS)
+    return failed('Too many requests. Please try again later.')
   if (status === HTTP_STATUS_CODES.BAD_REQUEST) return failed(answer?.non_field_errors?.[0])
-  return isAccepted(outcome) && answer?.file_url ? { prescriptionS3Url: answer.file_url, error: null } : failed()
+  return isAccepted(outcome) && answer?.file_url
+    ? { prescriptionS3Url: answer.file_url, error: null }
+    : failed()
 }

@@ -26,19 +26,38 @@ export const placed = ({ anchor, position, scale, opacity }: Placing = {}) => ({
   o: opacity ?? still(100),
 })
 
-const paint = (color: string) => still([...[1, 3, 5].map(at => parseInt(color.slice(at, at + 2), 16) / 255), 1])
+const paint = (color: string) =>
+  still([...[1, 3, 5].map(at => parseInt(color.slice(at, at + 2), 16) / 255), 1])
 
 export const fill = (color: string, opacity = 100) => ({ ty: 'fl', c: paint(color), o: still(opacity), r: 1 })
 
 /** With round ends and corners. */
-export const stroke = (color: string, width: number) => ({ ty: 'st', c: paint(color), o: still(100), w: still(width), lc: 2, lj: 2 })
+export const stroke = (color: string, width: number) => ({
+  ty: 'st',
+  c: paint(color),
+  o: still(100),
+  w: still(width),
+  lc: 2,
+  lj: 2,
+})
 
 /** Draws the lines before it only this far, in percent. */
 export const drawnUpTo = (end: Value) => ({ ty: 'tm', s: still(0), e: end, o: still(0), m: 1 })
 
-export const circle = (diameter: number) => ({ ty: 'el', d: 1, p: still([0, 0]), s: still([diameter, diameter]) })
+export const circle = (diameter: number) => ({
+  ty: 'el',
+  d: 1,
+  p: still([0, 0]),
+  s: still([diameter, diameter]),
+})
 
-export const rectangle = (centre: Point, size: Point, radius: number) => ({ ty: 'rc', d: 1, p: still(centre), s: still(size), r: still(radius) })
+export const rectangle = (centre: Point, size: Point, radius: number) => ({
+  ty: 'rc',
+  d: 1,
+  p: still(centre),
+  s: still(size),
+  r: still(radius),
+})
 
 export const path = (outline: Value) => ({ ty: 'sh', ks: outline })
 
@@ -51,7 +70,12 @@ export function line(...points: Point[]) {
 export const group = (...items: object[]) => ({ ty: 'gr', it: [...items, { ty: 'tr', ...placed() }] })
 
 /** Earlier layers, and earlier groups in a layer, lie above later ones. */
-export const shapeLayer = (name: string, placing: Placing, ...groups: object[]) => ({ ty: 4, nm: name, ks: placed(placing), shapes: groups })
+export const shapeLayer = (name: string, placing: Placing, ...groups: object[]) => ({
+  ty: 4,
+  nm: name,
+  ks: placed(placing),
+  shapes: groups,
+})
 
 /** Shows the layers from the first frame to this one. */
 export const lasting = (lastFrame: number, layers: object[]) =>

@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { ChannelButton, type ChannelLook } from '@/features/assisted-purchase/channels/ChannelButton'
-import { getAssistanceChannels, type ChannelCaller } from '@/features/assisted-purchase/channels/getAssistanceChannels'
+import {
+  getAssistanceChannels,
+  type ChannelCaller,
+} from '@/features/assisted-purchase/channels/getAssistanceChannels'
 import { useAssistedPurchaseConfig } from '@/features/assisted-purchase/useAssistedPurchaseConfig'
 import { Fading } from '@/platform/views/fading'
 
@@ -17,13 +20,19 @@ type AssistanceChannelsProps = ChannelRowOptions & {
 /** The ways of getting help, as the configuration lists them. */
 export function AssistanceChannels(props: AssistanceChannelsProps) {
   const { handleChannelSelection, alreadySelectedChannel = null, ...options } = props
-  const { channelCalledFrom = 'home-page', isCallbackChannelDisabled, alignChannelsVertically, ...look } = options
+  const {
+    channelCalledFrom = 'home-page',
+    isCallbackChannelDisabled,
+    alignChannelsVertically,
+    ...look
+  } = options
   const { assistanceChannels } = useAssistedPurchaseConfig()
   const channels = getAssistanceChannels(assistanceChannels, channelCalledFrom)
     .filter(({ id }) => !(look.isPrescriptionChannelDisabled && id === 'prescription'))
     .filter(({ id }) => !(isCallbackChannelDisabled && id === 'callback'))
   // Turned round here and not by the layout, so that screen readers go the way the eye does.
-  const isReversed = alignChannelsVertically || (look.isPrescriptionChannelDisabled && !isCallbackChannelDisabled)
+  const isReversed =
+    alignChannelsVertically || (look.isPrescriptionChannelDisabled && !isCallbackChannelDisabled)
   const isCentred = isCallbackChannelDisabled || channelCalledFrom === 'prescription-flow'
   return (
     <Fading style={[styles.row, isCentred && styles.centred, alignChannelsVertically && styles.column]}>

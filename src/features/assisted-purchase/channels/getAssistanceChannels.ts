@@ -1,4 +1,7 @@
-import { assistedPurchaseConfig, type AssistanceChannel } from '@/core/config/documents/assistedPurchaseConfig'
+import {
+  assistedPurchaseConfig,
+  type AssistanceChannel,
+} from '@/core/config/documents/assistedPurchaseConfig'
 import { lookUp } from '@/core/records'
 
 /** Where channels are offered. "prescription-flow" is the choice that follows an upload. */
@@ -15,4 +18,7 @@ export const getAssistanceChannels = (
   channels: AssistanceChannel[] | undefined,
   caller: ChannelCaller,
 ): AssistanceChannel[] =>
-  (channels ?? ASSISTANCE_CHANNELS).map(channel => ({ ...channel, ...lookUp(OWN_CAPTIONS[caller], channel.id) }))
+  (channels ?? ASSISTANCE_CHANNELS).map(channel => ({
+    ...channel,
+    ...lookUp(OWN_CAPTIONS[caller], channel.id),
+  }))

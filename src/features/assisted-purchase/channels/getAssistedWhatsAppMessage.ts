@@ -15,7 +15,9 @@ export function getAssistedWhatsAppMessage(subject: ChatSubject): string {
   switch (channelCalledFrom) {
     case 'home-page':
     case 'prescription-flow':
-      return prescriptionUrl ? `${ASKING_FOR_SUPPORT} Here's my prescription ${prescriptionUrl}` : ASKING_FOR_SUPPORT
+      return prescriptionUrl
+        ? `${ASKING_FOR_SUPPORT} Here's my prescription ${prescriptionUrl}`
+        : ASKING_FOR_SUPPORT
     case 'search':
       return `Hi, I need help finding a test. I was searching for ${searchQuery}`
     case 'need-help-fab':

@@ -5,12 +5,21 @@ import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { createObservable } from '@/core/observable'
+import type { RootState } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
-import { createPrescriptionLead, uploadPrescriptionToS3, type PrescriptionFile } from '@/features/assisted-purchase/assistedPurchaseApi'
+import {
+  createPrescriptionLead,
+  uploadPrescriptionToS3,
+  type PrescriptionFile,
+} from '@/features/assisted-purchase/assistedPurchaseApi'
 import { AssistedPurchaseEvents } from '@/features/assisted-purchase/AssistedPurchaseEvents'
 import type { ChannelCaller } from '@/features/assisted-purchase/channels/getAssistanceChannels'
 import { getAssistedWhatsAppMessage } from '@/features/assisted-purchase/channels/getAssistedWhatsAppMessage'
-import { isNightOrEarlyMorning, NUMBER_LENGTH, refusalOfNumberInput } from '@/features/assisted-purchase/flow/callBackRules'
+import {
+  isNightOrEarlyMorning,
+  NUMBER_LENGTH,
+  refusalOfNumberInput,
+} from '@/features/assisted-purchase/flow/callBackRules'
 import { reportStep, type Step } from '@/features/assisted-purchase/flow/stepEvents'
 import { leadName } from '@/features/cart/lead/leadName'
 
@@ -75,7 +84,10 @@ export function createHelpFlow(firstHost: HelpHost) {
   })
   const change = (changes: Partial<HelpState>) => set({ ...current(), ...changes })
 
-  const ownProperties = () => ({ pageName: host.pageType, cityCode: host.selectedCityCode ?? DEFAULT_CITY_CODE })
+  const ownProperties = () => ({
+    pageName: host.pageType,
+    cityCode: host.selectedCityCode ?? DEFAULT_CITY_CODE,
+  })
   const reportFromSheet = (step: Step, more?: { prescription_url: string }) =>
     reportStep(step, current().channel, { pageName: host.pageType, cityCode: currentCityCode(), ...more })
 
@@ -110,7 +122,8 @@ export function createHelpFlow(firstHost: HelpHost) {
 
   function handleCallbackChannelSelection(caller: ChannelCaller, channelBefore: string) {
     if (channelBefore === 'prescription') change({ postUploadChannel: 'callback' })
-    if (caller === 'prescription-flow') AssistedPurchaseEvents.prescriptionUploadCallbackRequestClicked(ownProperties())
+    if (caller === 'prescription-flow')
+      AssistedPurchaseEvents.prescriptionUploadCallbackRequestClicked(ownProperties())
     else AssistedPurchaseEvents.callBackRequestClicked(ownProperties())
     open('callback')
   }
@@ -168,7 +181,8 @@ export function createHelpFlow(firstHost: HelpHost) {
   async function handlePlaceRequest() {
     const { mobileNumber, channel, prescriptionFile, isPlacingRequest } = current()
     if (isPlacingRequest) return
-    if (mobileNumber?.length !== NUMBER_LENGTH) return change({ mobileNumberError: 'Please enter a valid 10-digit number' })
+    if (mobileNumber?.length !== NUMBER_LENGTH)
+      return change({ mobileNumberError: 'Please enter a valid 10-digit number' })
     reportStep('placeRequestClicked', channel, ownProperties())
     change({ isPlacingRequest: true })
     const isPlaced = await sendLead(mobileNumber, channel, prescriptionFile)
@@ -196,15 +210,24 @@ export function createHelpFlow(firstHost: HelpHost) {
   }
 }
 
-async function sendLead(mobileNumber: string, channel: string, file: PrescriptionFile | null): Promise<boolean> {
-  const state = currentState()
+async function sendLead(
+  mobileNumber: string,
+  channel: string,
+  file: PrescriptionFile | null,
+): Promise<boolean> {
   const outcome = await createPrescriptionLead({
     mobileNumber,
-    name: leadName(state) || state.user.name || 'UNKNOWN_NAME',
+    name: nameToAskFor(currentState()),
     cityCode: currentCityCode(),
     channel,
     remoteUrl: file?.remoteUrl,
     fileName: file?.name,
   })
   return statusOf(outcome) === HTTP_STATUS_CODES.OK_CREATED
+}
+
+function nameToAskFor(state: RootState): string {
+  const { first_name, name } = state.user
+  const isOnlyBlanks = first_name && !first_name.trim()
+  return isOnlyBlanks ? name || 'UNKNOWN_NAME' : leadName(state)
 }

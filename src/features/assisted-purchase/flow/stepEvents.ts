@@ -1,22 +1,55 @@
 import { lookUp } from '@/core/records'
-import { AssistedPurchaseEvents as Events, type AssistedEventProperties } from '@/features/assisted-purchase/AssistedPurchaseEvents'
+import {
+  AssistedPurchaseEvents as Events,
+  type AssistedEventProperties,
+} from '@/features/assisted-purchase/AssistedPurchaseEvents'
 
 type Sender = (properties: AssistedEventProperties) => void
 
 /** Most steps have one name on the road that began with a prescription, and another on the one that began with a call. */
 const STEP_EVENTS = {
-  uploadOptionsViewed: { prescription: Events.prescriptionUploadOptionsViewed, callback: Events.callbackRequestPrescriptionUploadOptionsViewed },
-  takePhotoClicked: { prescription: Events.prescriptionUploadTakePhotoClicked, callback: Events.callBackRequestPrescriptionUploadTakePhotoClicked },
-  uploadImageClicked: { prescription: Events.prescriptionUploadImageUploadClicked, callback: Events.callBackRequestPrescriptionUploadImageClicked },
-  uploadPdfClicked: { prescription: Events.prescriptionUploadPdfUploadClicked, callback: Events.callBackRequestPrescriptionUploadPdfClicked },
-  uploaded: { prescription: Events.prescriptionFlowPrescriptionUploaded, callback: Events.callbackRequestFlowPrescriptionUploaded },
+  uploadOptionsViewed: {
+    prescription: Events.prescriptionUploadOptionsViewed,
+    callback: Events.callbackRequestPrescriptionUploadOptionsViewed,
+  },
+  takePhotoClicked: {
+    prescription: Events.prescriptionUploadTakePhotoClicked,
+    callback: Events.callBackRequestPrescriptionUploadTakePhotoClicked,
+  },
+  uploadImageClicked: {
+    prescription: Events.prescriptionUploadImageUploadClicked,
+    callback: Events.callBackRequestPrescriptionUploadImageClicked,
+  },
+  uploadPdfClicked: {
+    prescription: Events.prescriptionUploadPdfUploadClicked,
+    callback: Events.callBackRequestPrescriptionUploadPdfClicked,
+  },
+  uploaded: {
+    prescription: Events.prescriptionFlowPrescriptionUploaded,
+    callback: Events.callbackRequestFlowPrescriptionUploaded,
+  },
   channelsViewed: { prescription: Events.prescriptionUploadConnectionChannelsViewed },
-  formViewed: { prescription: Events.prescriptionUploadApCallbackRequestFormViewed, callback: Events.callbackRequestFormViewed },
+  formViewed: {
+    prescription: Events.prescriptionUploadApCallbackRequestFormViewed,
+    callback: Events.callbackRequestFormViewed,
+  },
   attachClicked: { callback: Events.callbackRequestFormAttachPrescriptionClicked },
-  attachmentRemoved: { prescription: Events.prescriptionUploadCallbackRequestFormAttachmentCancelled, callback: Events.callbackRequestFormAttachmentCancelled },
-  placeRequestClicked: { prescription: Events.prescriptionUploadCallbackRequestPlaceRequestClicked, callback: Events.callbackRequestPlaceRequestClicked },
-  confirmationViewed: { prescription: Events.prescriptionUploadCallbackRequestRequestConfirmationViewed, callback: Events.callbackRequestRequestConfirmationViewed },
-  requestPlaced: { prescription: Events.prescriptionUploadRequestPlaced, callback: Events.callbackRequestRequestPlaced },
+  attachmentRemoved: {
+    prescription: Events.prescriptionUploadCallbackRequestFormAttachmentCancelled,
+    callback: Events.callbackRequestFormAttachmentCancelled,
+  },
+  placeRequestClicked: {
+    prescription: Events.prescriptionUploadCallbackRequestPlaceRequestClicked,
+    callback: Events.callbackRequestPlaceRequestClicked,
+  },
+  confirmationViewed: {
+    prescription: Events.prescriptionUploadCallbackRequestRequestConfirmationViewed,
+    callback: Events.callbackRequestRequestConfirmationViewed,
+  },
+  requestPlaced: {
+    prescription: Events.prescriptionUploadRequestPlaced,
+    callback: Events.callbackRequestRequestPlaced,
+  },
 } satisfies Record<string, { prescription?: Sender; callback?: Sender }>
 
 export type Step = keyof typeof STEP_EVENTS

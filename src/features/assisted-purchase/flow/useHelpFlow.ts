@@ -1,6 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState, useSyncExternalStore } from 'react'
-import { createHelpFlow, type HelpFlow, type HelpHost, type HelpState } from '@/features/assisted-purchase/flow/helpFlow'
+import {
+  createHelpFlow,
+  type HelpFlow,
+  type HelpHost,
+  type HelpState,
+} from '@/features/assisted-purchase/flow/helpFlow'
 import { takeStoredPhoto } from '@/features/assisted-purchase/flow/takeStoredPhoto'
 
 let kept: { routeKey: string; flow: HelpFlow } | undefined

@@ -13,7 +13,11 @@ const RECEIVER =
 const callback = ({ ink }: Tones) => (
   <>
     <Path d={RECEIVER} fill={ink} />
-    <Path d="M24 16.250A4.75 4.75 0 0 1 27.75 20M24.5 11.750a8.75 8.75 0 0 1 7.75 7.75" stroke={ORANGE} strokeWidth={2} />
+    <Path
+      d="M24 16.250A4.75 4.75 0 0 1 27.75 20M24.5 11.750a8.75 8.75 0 0 1 7.75 7.75"
+      stroke={ORANGE}
+      strokeWidth={2}
+    />
   </>
 )
 
@@ -26,17 +30,34 @@ const whatsapp = () => (
 
 const prescription = ({ ink }: Tones) => (
   <>
-    <Path d="M12.5 12a2.5 2.5 0 0 1 2.5-2.500h10l6.5 6.500v16a2.5 2.5 0 0 1-2.5 2.500H15a2.5 2.5 0 0 1-2.5-2.500Z" fill={ink} />
+    <Path
+      d="M12.5 12a2.5 2.5 0 0 1 2.5-2.500h10l6.5 6.500v16a2.5 2.5 0 0 1-2.5 2.500H15a2.5 2.5 0 0 1-2.5-2.500Z"
+      fill={ink}
+    />
     <Path d="M25 9.500V14a2 2 0 0 0 2 2h4.500Z" fill={ORANGE} />
-    <Path d="M17.5 27.500V17.750h3a2.75 2.75 0 0 1 0 5.500h-3m3 0 6 7m0-5-4.5 5" stroke="#ffffff" strokeWidth={1.75} />
+    <Path
+      d="M17.5 27.500V17.750h3a2.75 2.75 0 0 1 0 5.500h-3m3 0 6 7m0-5-4.5 5"
+      stroke="#ffffff"
+      strokeWidth={1.75}
+    />
   </>
 )
 
 function channelIcon(draw: (tones: Tones) => ReactNode, tones: Tones) {
   const Icon = ({ size }: { size: number }) => (
-    <Svg width={size} height={size} viewBox="0 0 44 44" fill="none" strokeLinecap="round" strokeLinejoin="round">
+    <Svg
+      width={size}
+      height={size}
+      viewBox="0 0 44 44"
+      fill="none"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    >
       <Rect width={44} height={44} rx={14} fill={tones.tile} />
-      <Path d="M14 0h16a14 14 0 0 1 9.9 4.100L4.1 39.900A14 14 0 0 1 0 30V14A14 14 0 0 1 14 0Z" fill={tones.shine} />
+      <Path
+        d="M14 0h16a14 14 0 0 1 9.9 4.100L4.1 39.900A14 14 0 0 1 0 30V14A14 14 0 0 1 14 0Z"
+        fill={tones.shine}
+      />
       {draw(tones)}
     </Svg>
   )

@@ -1,4 +1,16 @@
-import { circle, drawnUpTo, fill, group, lasting, line, LOTTIE_VERSION, moving, shapeLayer, still, stroke } from '@/ui/animations/lottie'
+import {
+  circle,
+  drawnUpTo,
+  fill,
+  group,
+  lasting,
+  line,
+  LOTTIE_VERSION,
+  moving,
+  shapeLayer,
+  still,
+  stroke,
+} from '@/ui/animations/lottie'
 import { Colors } from '@/ui/kit/colors'
 
 const SIZE = 144

@@ -16,7 +16,11 @@ export function AssistedRequestCallBackModal({ flow }: { flow: HelpFlow }) {
   return (
     <FlowSheet flow={flow} sheet="callback" accessibilityLabel={TITLE}>
       {isAfterUpload && (
-        <BasePressable accessibilityLabel="Back" onPress={flow.handleReselectChannel} customStyle={styles.back}>
+        <BasePressable
+          accessibilityLabel="Back"
+          onPress={flow.handleReselectChannel}
+          customStyle={styles.back}
+        >
           <ChevronLeft />
         </BasePressable>
       )}
@@ -27,5 +31,14 @@ export function AssistedRequestCallBackModal({ flow }: { flow: HelpFlow }) {
 }
 
 const styles = StyleSheet.create({
-  back: { position: 'absolute', top: 0, left: 4, zIndex: 1, width: 44, height: 44, alignItems: 'center', paddingTop: 8 },
+  back: {
+    position: 'absolute',
+    top: 0,
+    left: 4,
+    zIndex: 1,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    paddingTop: 8,
+  },
 })

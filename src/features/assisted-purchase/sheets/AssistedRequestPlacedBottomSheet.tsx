@@ -12,9 +12,14 @@ export const AssistedRequestPlacedBottomSheet = ({ flow }: { flow: HelpFlow }) =
   <FlowSheet flow={flow} sheet="success" accessibilityLabel={TITLE}>
     <View style={styles.content}>
       <AnimationPlayer document={successAnimation} loop style={styles.animation} />
-      <SheetHeading title={TITLE} lines={[`We will call you in 10 minutes from this number ${settings.CALL_BACK_NUMBER}`]} />
+      <SheetHeading
+        title={TITLE}
+        lines={[`We will call you in 10 minutes from this number ${settings.CALL_BACK_NUMBER}`]}
+      />
       <View style={styles.divider} />
-      <SheetNote>{"If you're registered on DnD or miss the call, contact us on chat for instant support."}</SheetNote>
+      <SheetNote>
+        {"If you're registered on DnD or miss the call, contact us on chat for instant support."}
+      </SheetNote>
     </View>
   </FlowSheet>
 )

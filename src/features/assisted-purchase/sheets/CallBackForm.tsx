@@ -20,7 +20,14 @@ export function CallBackForm({ flow }: { flow: HelpFlow }) {
     <View style={styles.form}>
       <ContactNumber flow={flow} />
       <Attachment flow={flow} />
-      <CustomButton primary fullWidth height={44} label="Place Request" isLoading={isPlacingRequest} onPress={flow.handlePlaceRequest} />
+      <CustomButton
+        primary
+        fullWidth
+        height={44}
+        label="Place Request"
+        isLoading={isPlacingRequest}
+        onPress={flow.handlePlaceRequest}
+      />
     </View>
   )
 }
@@ -76,7 +83,11 @@ function Attachment({ flow }: { flow: HelpFlow }) {
         <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.value, styles.filling]}>
           {file.name}
         </Text>
-        <BasePressable accessibilityLabel="Remove prescription" hitSlop={12} onPress={flow.handleRemovePrescription}>
+        <BasePressable
+          accessibilityLabel="Remove prescription"
+          hitSlop={12}
+          onPress={flow.handleRemovePrescription}
+        >
           <Cross size={20} />
         </BasePressable>
       </View>
@@ -89,7 +100,15 @@ const styles = StyleSheet.create({
   label: { marginBottom: 8, fontFamily: Fonts.manropeSemiBold, fontSize: 12, lineHeight: 16 },
   required: { color: Colors.red100, fontFamily: Fonts.manropeSemiBold },
   error: { fontFamily: Fonts.manropeMedium, fontSize: 12 },
-  box: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, paddingHorizontal: 14, borderRadius: 8, borderWidth: 1 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderRadius: 8,
+    borderWidth: 1,
+  },
   empty: { borderStyle: 'dashed', borderColor: Colors.grey40 },
   attached: { borderColor: Colors.green20, backgroundColor: Colors.green05 },
   value: { color: Colors.grey100, fontFamily: Fonts.manropeSemiBold, fontSize: 14 },

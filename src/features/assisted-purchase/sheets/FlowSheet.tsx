@@ -16,7 +16,12 @@ export function FlowSheet({ flow, sheet, accessibilityLabel, children }: FlowShe
   const isOpen = useHelpState(flow, state => state.sheet === sheet)
   useEffect(() => (isOpen ? handle.current?.present() : handle.current?.dismiss()), [isOpen])
   return (
-    <AppBottomSheet modal ref={handle} accessibilityLabel={accessibilityLabel} onDismiss={() => flow.close(sheet)}>
+    <AppBottomSheet
+      modal
+      ref={handle}
+      accessibilityLabel={accessibilityLabel}
+      onDismiss={() => flow.close(sheet)}
+    >
       {children}
     </AppBottomSheet>
   )
@@ -33,10 +38,24 @@ export const SheetHeading = ({ title, lines = [] }: { title: string; lines?: str
   </View>
 )
 
-export const SheetNote = ({ children }: { children: ReactNode }) => <Text style={styles.note}>{children}</Text>
+export const SheetNote = ({ children }: { children: ReactNode }) => (
+  <Text style={styles.note}>{children}</Text>
+)
 
 const styles = StyleSheet.create({
   heading: { paddingTop: 8 },
-  title: { marginBottom: 4, fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 24, textAlign: 'center' },
-  note: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  title: {
+    marginBottom: 4,
+    fontFamily: Fonts.manropeBold,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  note: {
+    color: Colors.grey80,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
 })

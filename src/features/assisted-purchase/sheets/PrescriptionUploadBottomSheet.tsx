@@ -1,12 +1,15 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { RouteParams } from '@/core/navigation/routes'
 import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
 import { ASSISTED_PURCHASE_TAG } from '@/core/photoHandOver'
 import type { PrescriptionFile } from '@/features/assisted-purchase/assistedPurchaseApi'
 import type { HelpFlow } from '@/features/assisted-purchase/flow/helpFlow'
-import { pickPrescriptionImage, pickPrescriptionPdf } from '@/features/assisted-purchase/flow/pickPrescription'
+import {
+  pickPrescriptionImage,
+  pickPrescriptionPdf,
+} from '@/features/assisted-purchase/flow/pickPrescription'
 import type { Step } from '@/features/assisted-purchase/flow/stepEvents'
 import { CameraIcon, DocumentIcon, ImageIcon } from '@/features/assisted-purchase/pictures/prescriptionIcons'
 import { FlowSheet, SheetHeading } from '@/features/assisted-purchase/sheets/FlowSheet'
@@ -42,8 +45,16 @@ export function PrescriptionUploadBottomSheet({ flow }: { flow: HelpFlow }) {
       <SheetHeading title={TITLE} lines={['Choose an option']} />
       <View style={styles.options}>
         <Option label="Take a Photo" icon={<CameraIcon />} onPress={takePhoto} />
-        <Option label="Upload Image" icon={<ImageIcon />} onPress={() => uploadPicked('uploadImageClicked', pickPrescriptionImage)} />
-        <Option label="Upload PDF" icon={<DocumentIcon />} onPress={() => uploadPicked('uploadPdfClicked', pickPrescriptionPdf)} />
+        <Option
+          label="Upload Image"
+          icon={<ImageIcon />}
+          onPress={() => uploadPicked('uploadImageClicked', pickPrescriptionImage)}
+        />
+        <Option
+          label="Upload PDF"
+          icon={<DocumentIcon />}
+          onPress={() => uploadPicked('uploadPdfClicked', pickPrescriptionPdf)}
+        />
       </View>
     </FlowSheet>
   )
@@ -67,5 +78,11 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.grey05,
   },
-  label: { maxWidth: 72, fontFamily: Fonts.manropeSemiBold, fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  label: {
+    maxWidth: 72,
+    fontFamily: Fonts.manropeSemiBold,
+    fontSize: 14,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
 })

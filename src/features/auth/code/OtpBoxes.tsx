@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { fieldBorder } from '@/ui/inputs/fieldBorder'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
+import { fieldBorder } from '@/ui/inputs/fieldBorder'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'

@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
-import { fieldBorder, placeholderColor } from '@/ui/inputs/fieldBorder'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
+import { fieldBorder, placeholderColor } from '@/ui/inputs/fieldBorder'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
