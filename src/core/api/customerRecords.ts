@@ -90,6 +90,7 @@ export const asCustomerProfile = asRecord({
   user_id: asId,
   uuid: asText,
   has_onboarded: asBoolean,
+  name: asText,
   first_name: asText,
   last_name: orNull(asText),
   dob: orNull(asText),

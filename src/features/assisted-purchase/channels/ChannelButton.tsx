@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import type { AssistanceChannel } from '@/core/config/documents/assistedPurchaseConfig'
-import { lookUp } from '@/core/records'
 import type { ChannelCaller } from '@/features/assisted-purchase/channels/getAssistanceChannels'
-import { channelIcons, IconShadow } from '@/features/assisted-purchase/pictures/channelIcons'
+import { ChannelIcon } from '@/features/assisted-purchase/pictures/channelIcons'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -31,7 +30,6 @@ const DARK_ICON_WIDTH = 35
 export function ChannelButton({ channel, look, onPress }: ChannelButtonProps) {
   const { heading, subHeading, icon } = channel
   const isDark = look.isPrescriptionChannelDisabled
-  const Icon = lookUp(channelIcons, `${icon?.url}${isDark ? 'Dark' : ''}`)
   const isOnHeader = look.channelCalledFrom === 'home-page'
   const isInSearch = look.channelCalledFrom === 'search'
   const alignment = look.textAlignStart ? undefined : styles.centredText
@@ -56,12 +54,13 @@ export function ChannelButton({ channel, look, onPress }: ChannelButtonProps) {
         />
       )}
       <View style={styles.iconBox}>
-        {Icon && look.bottomShadowEnabled && (
-          <View style={isDark ? styles.shadowOfSmallIcon : styles.shadow}>
-            <IconShadow opacity={isOnHeader ? 0.32 : 0.1} />
-          </View>
-        )}
-        {Icon && <Icon size={isDark ? DARK_ICON_WIDTH : (icon?.width ?? ICON_BOX)} />}
+        <View>
+          <ChannelIcon
+            name={`${icon?.url}${isDark ? 'Dark' : ''}`}
+            size={isDark ? DARK_ICON_WIDTH : (icon?.width ?? ICON_BOX)}
+            hasShadow={look.bottomShadowEnabled}
+          />
+        </View>
       </View>
       <View style={styles.captions}>
         <Text style={[styles.heading, alignment, isOnHeader && styles.lightHeading]}>{heading}</Text>
@@ -87,8 +86,6 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   sideBySide: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, paddingVertical: 10 },
   iconBox: { width: ICON_BOX, height: ICON_BOX, alignItems: 'center', justifyContent: 'center' },
-  shadow: { position: 'absolute', bottom: -5 },
-  shadowOfSmallIcon: { position: 'absolute', bottom: -1 },
   captions: { flexShrink: 1 },
   centredText: { textAlign: 'center' },
   heading: { fontFamily: Fonts.manropeMedium, fontSize: 12, lineHeight: 16, color: Colors.grey80 },

@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react'
 import { Ellipse, Path, Rect, Svg } from 'react-native-svg'
+import { lookUp } from '@/core/records'
 
-type Tones = { tile: string; shine: string; ink: string }
+type Tones = { tile: string; shine: string; ink: string; shadow: number }
 
-const LIGHT: Tones = { tile: '#cde5df', shine: '#e5f4f0', ink: '#244c44' }
-const DARK: Tones = { tile: '#244c44', shine: '#2f6358', ink: '#ffffff' }
+const LIGHT: Tones = { tile: '#cde5df', shine: '#e5f4f0', ink: '#244c44', shadow: 0.32 }
+const DARK: Tones = { tile: '#244c44', shine: '#2f6358', ink: '#ffffff', shadow: 0.1 }
 const ORANGE = '#ff970a'
 
 const RECEIVER =
@@ -43,38 +43,38 @@ const prescription = ({ ink }: Tones) => (
   </>
 )
 
-function channelIcon(draw: (tones: Tones) => ReactNode, tones: Tones) {
-  const Icon = ({ size }: { size: number }) => (
+/** By the names that the configuration knows them by. The light ones stand on the home page's dark header. */
+const ICONS = {
+  callback: { draw: callback, tones: LIGHT },
+  whatsapp: { draw: whatsapp, tones: LIGHT },
+  prescription: { draw: prescription, tones: LIGHT },
+  callbackDark: { draw: callback, tones: DARK },
+  whatsappDark: { draw: whatsapp, tones: DARK },
+}
+
+type ChannelIconProps = { name: string; size: number; hasShadow?: boolean }
+
+/** Nothing for a name that isn't known. The shadow lies beneath the tile, and as much room is left above. */
+export function ChannelIcon({ name, size, hasShadow }: ChannelIconProps) {
+  const icon = lookUp(ICONS, name)
+  if (!icon) return null
+  const { draw, tones } = icon
+  return (
     <Svg
       width={size}
-      height={size}
-      viewBox="0 0 44 44"
+      height={(size * 56) / 44}
+      viewBox="0 -6 44 56"
       fill="none"
       strokeLinecap="round"
       strokeLinejoin="round"
     >
+      {hasShadow && <Ellipse cx={22} cy={48} rx={15} ry={1.5} fill="#000000" fillOpacity={tones.shadow} />}
       <Rect width={44} height={44} rx={14} fill={tones.tile} />
       <Path
-        d="M14 0h16a14 14 0 0 1 9.9 4.100L4.1 39.900A14 14 0 0 1 0 30V14A14 14 0 0 1 14 0Z"
+        d="M14 0h16a14 14 0 0 1 9.9 4.1L4.1 39.9A14 14 0 0 1 0 30V14A14 14 0 0 1 14 0Z"
         fill={tones.shine}
       />
       {draw(tones)}
     </Svg>
   )
-  return Icon
 }
-
-/** By the names that the configuration knows them by. The light ones stand on the home page's dark header. */
-export const channelIcons = {
-  callback: channelIcon(callback, LIGHT),
-  whatsapp: channelIcon(whatsapp, LIGHT),
-  prescription: channelIcon(prescription, LIGHT),
-  callbackDark: channelIcon(callback, DARK),
-  whatsappDark: channelIcon(whatsapp, DARK),
-}
-
-export const IconShadow = ({ opacity }: { opacity: number }) => (
-  <Svg width={28} height={3} viewBox="0 0 28 3">
-    <Ellipse cx={14} cy={1.5} rx={14} ry={1.5} fill="#000000" fillOpacity={opacity} />
-  </Svg>
-)
