@@ -13,10 +13,6 @@ const answering = (body: unknown, status = 200) => ({ kind: 'refused', status, b
 
 const notice = (page: Page) => page.getByText('We are available in')
 
-/** What the next start will find of a slice. */
-const kept = (page: Page, slice: string) =>
-  page.evaluate(key => JSON.parse(localStorage.getItem(key) ?? '{}').state, `fast/${slice}`)
-
 /** The app asks for its first search results as soon as it has decided on a city. */
 const cityUsed = (company: Company) =>
   new URLSearchParams(company.log.last(FIRST_RESULTS)?.query).get('city_code')
@@ -31,15 +27,15 @@ for (const [what, harm] of [
     company.faults.add({ path: '/user/otp/validate/', harm, times: 1 })
     await codeField(page).fill(company.otpFor(KNOWN_NUMBERS.returning))
     await expect(page.getByText('Please try again')).toBeVisible()
-    expect((await kept(page, 'auth'))?.isLoggedIn).toBeFalsy()
+    expect((await app.kept('auth'))?.isLoggedIn).toBeFalsy()
     await press(page, 'Proceed')
     await expect(app.tab('Home')).toBeVisible()
   })
 
 test('a start behind a Wi-Fi portal forgets nothing, and asks again', async ({ app, company, page }) => {
   await app.open({ as: 'returning' })
-  await expect.poll(() => kept(page, 'user')).toMatchObject({ order_count_data: { app_order_count: 3 } })
-  const before = await kept(page, 'user')
+  await expect.poll(() => app.kept('user')).toMatchObject({ order_count_data: { app_order_count: 3 } })
+  const before = await app.kept('user')
 
   company.faults.add({ harm: PORTAL })
   company.log.clear()
@@ -47,7 +43,7 @@ test('a start behind a Wi-Fi portal forgets nothing, and asks again', async ({ a
   await expect(app.tab('Home')).toBeVisible()
   // The start and Home ask once each in any case.
   await expect.poll(() => company.log.find(CUSTOMER).length).toBeGreaterThan(2)
-  expect(await kept(page, 'user')).toMatchObject(before)
+  expect(await app.kept('user')).toMatchObject(before)
 })
 
 for (const [what, harm] of [
@@ -138,8 +134,8 @@ for (const [what, value] of Object.entries({
       await expect.poll(() => company.log.last({ path })?.status, path).toBe(200)
     await app.tab('Tests').click()
     await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
-    expect(await kept(page, 'newCart')).toMatchObject({ testIds: ['40'] })
-    expect(JSON.stringify(await kept(page, 'user')) ?? '').not.toMatch(/"(uuid|mobile_number)":[[{]|"x"/)
+    expect(await app.kept('newCart')).toMatchObject({ testIds: ['40'] })
+    expect(JSON.stringify(await app.kept('user')) ?? '').not.toMatch(/"(uuid|mobile_number)":[[{]|"x"/)
 
     company.faults.clear()
     await app.restart()

@@ -1,71 +1,160 @@
+import type { Locator, Page } from '@playwright/test'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import type { LoggedRequest } from '../../services/server/requestLog'
 import { expect, test } from '../support/app'
+import { atRest, expectBetweenSystemBars } from '../support/sheets'
+import { TEST_RECORDS } from '../support/storedCart'
 
-/** Noida has the blood count at a price of its own, and no ammonia test. */
-const BLOOD_COUNT = 40
-const AMMONIA = 84
+const [BLOOD_COUNT, VITAMIN_B12, FULL_BODY] = [40, 6101, 6201]
+const THREE_ITEMS = { as: 'returning' as const, cart: [BLOOD_COUNT, VITAMIN_B12], checkups: [FULL_BODY] }
+const LEAD = { path: '/customer/lead/', method: 'POST' }
+const COUPON = 'Use: HLVUXJ07'
 
-const REPRICING = { path: '/customer/tests/' }
+const button = (place: Page | Locator, name: string) => place.getByRole('button', { name, exact: true })
 
-test('who comes to another city is told once what it took out of the cart', async ({
-  app,
-  company,
-  page,
-}) => {
-  const told = page.getByText(
-    'Few tests/checkups are removed from cart as they are not available in Delhi - NCR',
-  )
-  await app.open({ as: 'delhi', at: 'noida', cart: { [BLOOD_COUNT]: 349, [AMMONIA]: 899 } })
-  await told.click()
-  await expect(told).toBeHidden()
-  await app.tab('Records').click()
-  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
-  await page.goBack()
-  await expect(app.tab('Home')).toBeVisible()
-  await expect
-    .poll(() => app.eventsAt('firebase').filter(name => name.startsWith('nof_')))
-    .toEqual(['nof_toast_shown'])
+async function openCart(page: Page) {
+  await button(page, 'View details').click()
+  const sheet = page.getByRole('dialog', { name: 'Your cart' })
+  await atRest(sheet)
+  return sheet
+}
 
-  company.log.clear()
+const formOf = (request?: LoggedRequest) =>
+  Object.fromEntries(request?.parts?.map(({ name, text }) => [name, text]) ?? [])
+
+/** It ends above the tab bar. */
+async function expectAboveTabs(part: Locator) {
+  const gap = async () => {
+    const [own, tabs] = [await part.boundingBox(), await part.page().getByRole('tablist').boundingBox()]
+    return own && tabs && tabs.y - own.y - own.height
+  }
+  await expect.poll(gap).toBeGreaterThan(0)
+}
+
+for (const isRefused of [false, true])
+  test(`a removed item is gone after a restart, with the lead ${isRefused ? 'refused' : 'taken'}`, async ({
+    app,
+    company,
+    page,
+  }) => {
+    if (isRefused) company.faults.add({ ...LEAD, harm: { kind: 'refused', status: 500 } })
+    await app.open(THREE_ITEMS)
+    await expect(page.getByText('2 Tests & 1 Checkup')).toBeVisible()
+    const sheet = await openCart(page)
+    await expectBetweenSystemBars(sheet)
+    await app.expectAccessible()
+
+    await button(sheet, 'Remove Complete Blood Count').click()
+    await expect(page.getByText('Test removed from the cart')).toBeVisible()
+    await expect(sheet).toContainText('1 Test & 1 Checkup')
+    await expect
+      .poll(() => company.log.find(LEAD).map(({ status }) => status))
+      .toEqual([isRefused ? 500 : 201])
+    await expect.poll(async () => Boolean((await app.kept('appLeads'))?.leadInfo.id)).toBe(!isRefused)
+
+    await app.restart()
+    await expect(page.getByText('1 Test & 1 Checkup')).toBeVisible()
+    await openCart(page)
+    await expect(sheet).not.toContainText('Complete Blood Count')
+    await button(sheet, 'Remove Vitamin B12').click()
+    // The lead of before the restart goes on, or a new one begins.
+    await expect.poll(() => company.log.find(LEAD).length).toBe(2)
+    expect('token' in formOf(company.log.last(LEAD))).toBe(!isRefused)
+
+    await button(sheet, 'Remove Full Body Checkup').click()
+    await expect(sheet).toContainText('Your cart is empty')
+    await expect(button(sheet, 'Proceed')).toBeHidden()
+    await button(sheet, 'Add test / checkup').click()
+    await expect(sheet).toBeHidden()
+    await expect(app.tab('Home')).toBeHidden()
+  })
+
+test('the cart is cleared only on "Yes, Remove", and a late lead stays gone', async ({ app, page }) => {
+  let letLeadThrough = () => {}
+  const leadsTurn = new Promise<void>(resolve => (letLeadThrough = resolve))
+  await page.route(`**${LEAD.path}`, route => leadsTurn.then(() => route.continue()))
+  await app.open(THREE_ITEMS)
+  const sheet = await openCart(page)
+  const question = page.getByRole('dialog', { name: 'Remove tests' })
+
+  await button(sheet, 'Clear Cart').click()
+  await atRest(question)
+  await expect(question).toContainText('You have 2 tests & 1 checkup in your cart.')
+  await expectBetweenSystemBars(question)
+  await app.expectAccessible()
+  await button(question, 'No, Keep').click()
+  await expect(question).toBeHidden()
+  await atRest(sheet)
+
+  await button(sheet, 'Remove Vitamin B12').click()
+  await button(sheet, 'Clear Cart').click()
+  await expect(question).toContainText('You have 1 test & 1 checkup in your cart.')
+  await button(question, 'Yes, Remove').click()
+  await expect(page.getByText('Cart is cleared')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(page.getByText('View details')).toBeHidden()
+
+  const answered = page.waitForEvent('requestfinished', request => request.url().endsWith(LEAD.path))
+  letLeadThrough()
+  await answered
+  await app.tab('Tests').click()
+  await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
   await app.restart()
-  await expect
-    .poll(() => company.log.last(REPRICING)?.query)
-    .toContain(`velzin_test_ids=${BLOOD_COUNT}&limit=1`)
+  await expect(app.tab('Home')).toBeVisible()
+  expect((await app.kept('appLeads'))?.leadInfo.id).toBeFalsy()
+  expect(await app.kept('newCart')).toMatchObject({ testIds: [], checkupIds: [] })
 })
 
-test('new prices alone are told on a screen that shows the cart, however late that is', async ({
+test('"Proceed" sends a lead with the customer and her items, and opens the members', async ({
   app,
   company,
   page,
 }) => {
-  const told = page.getByText('Prices updated for few tests/checkups as per Delhi - NCR')
-  company.faults.add({ ...REPRICING, harm: { kind: 'slow', ms: 2_000 } })
-  await app.open({ as: 'delhi', at: 'noida', cart: { [BLOOD_COUNT]: 349 } })
-  await app.tab('Records').click()
-  await expect.poll(() => company.log.last(REPRICING)?.status).toBe(200)
-  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
-  await expect(told).toBeHidden()
-  await page.goBack()
-  await expect(told).toBeVisible()
-})
-
-test('deeper in the app a sheet tells of lost tests, and leads to the cart', async ({
-  app,
-  company,
-  page,
-}) => {
-  company.faults.add({ ...REPRICING, harm: { kind: 'slow', ms: 2_000 } })
-  await app.open({ as: 'delhi', at: 'noida', cart: { [AMMONIA]: 899 } })
-  await app.tab('Records').click()
-  const sheet = page.getByRole('dialog')
-  await expect(sheet).toContainText('Your cart has been refreshed due to city change')
-  await expect(sheet).toContainText(
-    'All tests/checkups are removed from cart as they are not available in Delhi - NCR',
-  )
-  await page.goBack()
-  await page.getByRole('button', { name: 'View Cart' }).click()
-  await expect(sheet).toBeHidden()
+  await app.open(THREE_ITEMS)
+  await expect.poll(async () => (await app.kept('user'))?.customer_relations?.length).toBeGreaterThan(0)
+  await expectAboveTabs(button(page, 'Proceed'))
+  await expect(page.getByText(COUPON)).toBeHidden()
+  await button(page, 'Proceed').click()
   await expect(page.getByRole('heading', { name: /member/i })).toBeVisible()
-  await expect
-    .poll(() => company.analytics.mixpanel.find(({ name }) => name === 'nof_cart_error_cta_clicked'))
-    .toMatchObject({ properties: { from: 'HealthProfileRecordView' } })
+
+  await expect.poll(() => company.log.find(LEAD).map(({ status }) => status)).toEqual([201])
+  const lead = formOf(company.log.last(LEAD))
+  expect(lead).toMatchObject({ name: expect.stringContaining('Meera'), number: KNOWN_NUMBERS.returning })
+  expect(JSON.parse(lead.test_list!)).toMatchObject([{ test_id: '40' }, { test_id: '6101' }])
+  expect(JSON.parse(lead.panel_list!)).toMatchObject([{ package_id: '6201' }])
+  await expect.poll(() => app.eventsAt('firebase')).toContain('cart_book_now_clicked')
+})
+
+test('a long cart scrolls between its heading and its footer', async ({ app, page }) => {
+  const items = TEST_RECORDS.slice(0, 30)
+  await app.open({ as: 'returning', cart: items.map(({ id }) => Number(id)) })
+  const sheet = await openCart(page)
+  await sheet.getByText(items[1]!.title, { exact: true }).hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 2_000)
+    await expect(button(sheet, `Remove ${items.at(-1)!.title}`)).toBeInViewport({ timeout: 500 })
+    await expect(sheet.getByText('Tests added here are for')).toBeInViewport({ ratio: 1, timeout: 500 })
+  }).toPass()
+  await expect(button(sheet, 'Clear Cart')).toBeInViewport()
+  await button(sheet, 'Hide details').click()
+  await expect(sheet).toBeHidden()
+})
+
+test.describe('a customer without orders is offered the coupon', () => {
+  test.beforeEach(({ company }) => company.customers.change(KNOWN_NUMBERS.returning, { appOrderCount: 0 }))
+
+  test('once, while her cart is empty', async ({ app, page }) => {
+    await app.open({ as: 'returning' })
+    await expectAboveTabs(page.getByText(COUPON))
+    await expect(page.getByText(COUPON).locator('..')).toContainText('Get 15% off on orders above ₹500*')
+    await app.expectAccessible()
+  })
+
+  test('in the bar, which a link into the tabs leaves above the tab bar', async ({ app, company, page }) => {
+    await app.open(THREE_ITEMS)
+    await expect(button(page, 'Proceed')).toBeVisible()
+    company.openLink({ ROUTE: 'test-category-page', ACTION: 'navigate', bottomTabHidden: 'true' })
+    await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
+    await expectAboveTabs(page.getByText(COUPON).filter({ visible: true }).last())
+  })
 })

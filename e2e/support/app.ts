@@ -4,6 +4,7 @@ import { KNOWN_NUMBERS, POSITIONS } from '../../services/data/knownCustomers'
 import type { AnalyticsService } from '../../services/outside/analyticsLog'
 import { serveSite } from '../../services/site'
 import { expectAccessible } from './accessibility'
+import { storedCart, type StoredItems } from './storedCart'
 
 export { expect }
 
@@ -12,8 +13,11 @@ type Start = {
   as?: keyof typeof KNOWN_NUMBERS
   /** false: what the phone keeps doesn't say that she may use the app. */
   hasOnboarded?: boolean
-  /** The tests in her cart since an earlier day, by id, with what they cost then. */
-  cart?: Record<string, number>
+  /** The tests and the checkups in her cart since an earlier day. */
+  cart?: StoredItems
+  checkups?: StoredItems
+  /** More that the phone has kept, by the name of its slice. */
+  kept?: Record<string, object>
   /** false: she has not rated the app, so Home asks her about a completed order. */
   hasRated?: boolean
   /** Where the phone is; 'refused' when the customer keeps that to herself. */
@@ -44,7 +48,7 @@ export class App {
   ) {}
 
   async open(start: Start = {}) {
-    const { as, hasOnboarded = true, hasRated = true, cart = {}, at = 'bengaluru', now, settings } = start
+    const { as, hasOnboarded = true, hasRated = true, at = 'bengaluru', now, settings } = start
     this.site = await serveSite({
       folder: start.build ?? process.env.PATIENT_BUILD ?? 'dist/web',
       settings: { ...this.company.settings, BROWSER_SAFE_AREAS: 'true', ...settings },
@@ -55,8 +59,11 @@ export class App {
     }
     if (!start.wholeStart) await this.context.addInitScript(keepDotsAtCycleEnd)
     if (now) await this.page.clock.install({ time: new Date(now) })
-    const customer = as && { auth: this.signIn(KNOWN_NUMBERS[as], hasOnboarded), ...cartSlices(cart) }
-    await this.keep({ appRating: { appRated: hasRated }, ...customer }, this.site.url)
+    const customer = as && {
+      auth: this.signIn(KNOWN_NUMBERS[as], hasOnboarded),
+      ...storedCart(start.cart, start.checkups),
+    }
+    await this.keep({ appRating: { appRated: hasRated }, ...customer, ...start.kept }, this.site.url)
     await this.page.goto(this.site.url)
   }
 
@@ -71,6 +78,10 @@ export class App {
   async restart() {
     await this.page.reload()
   }
+
+  /** What the next start will find of a slice. */
+  kept = (slice: string) =>
+    this.page.evaluate(key => JSON.parse(localStorage.getItem(key) ?? '{}').state, `fast/${slice}`)
 
   /** A button of the bar at the lower edge. */
   tab = (name: string) => this.page.getByRole('tab', { name })
@@ -122,12 +133,6 @@ export class App {
 function keepDotsAtCycleEnd() {
   const almostACycleAgo = { valueOf: () => performance.now() - 1_275 }
   Object.defineProperty(window, 'loadingStartedAt', { value: almostACycleAgo })
-}
-
-function cartSlices(prices: Record<string, number>) {
-  const ids = Object.keys(prices)
-  const entities = Object.fromEntries(ids.map(id => [id, { id, discountedPrice: prices[id] }]))
-  return { newCart: { testIds: ids }, cartTests: { ids, entities } }
 }
 
 export const test = base.extend<{ company: Company; app: App }>({

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native'
+import { CartBarAndSheet } from '@/features/cart/CartBarAndSheet'
 import { useHomeRefresh } from '@/features/home/useHomeRefresh'
 import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
 import { useNetworkError } from '@/ui/sheets/error/useNetworkError'
@@ -12,5 +13,10 @@ type HomePageProps = {
 export function HomePage(_: HomePageProps) {
   const { isConnected } = useNetworkError({ route: useRoute() })
   useHomeRefresh(isConnected)
-  return <NotBuiltYet name="Home" />
+  return (
+    <>
+      <NotBuiltYet name="Home" />
+      <CartBarAndSheet withStripAboveBar />
+    </>
+  )
 }

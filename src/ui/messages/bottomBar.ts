@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react'
 import { createObservable } from '@/core/observable'
 
-/** All bars in sight. The newest stands over the others. */
+/** All bars in sight. They share the lower edge, so the tallest counts. */
 const bars = createObservable<readonly { height: number }[]>([])
 
 /** While a bar of this height is seen at the lower edge, messages open above it. */
@@ -15,4 +15,4 @@ export function useBottomBar(height: number, isSeen: boolean): void {
 }
 
 export const useBottomBarHeight = () =>
-  useSyncExternalStore(bars.subscribe, () => bars.current().at(-1)?.height ?? 0)
+  useSyncExternalStore(bars.subscribe, () => Math.max(0, ...bars.current().map(bar => bar.height)))

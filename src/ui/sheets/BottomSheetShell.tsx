@@ -12,12 +12,15 @@ type BottomSheetShellProps = SheetSettings & {
   pressBehavior?: 'close' | 'none'
   /** It stands in a presented sheet, and dims at once instead of at its second position. */
   isModal?: boolean
+  /** The content is or holds a list of the sheet's, which can't stand in a second one. */
+  hasList?: boolean
   customStyles?: StyleProp<ViewStyle>
 }
 
 /** A sheet that opens when it is mounted; its owner removes it when it has closed. */
 export function BottomSheetShell(props: BottomSheetShellProps) {
-  const { children, setShow, pressBehavior = 'close', isModal = false, customStyles, ...settings } = props
+  const { children, setShow, pressBehavior = 'close', isModal = false, ...rest } = props
+  const { hasList = false, customStyles, ...settings } = rest
   const styles = useSheetStyles()
   const isClosable = pressBehavior === 'close'
   return (
@@ -30,13 +33,17 @@ export function BottomSheetShell(props: BottomSheetShellProps) {
       onClose={() => setShow(false)}
       {...settings}
     >
-      <SheetScrollView
-        scrollEnabled={false}
-        disableScrollViewPanResponder
-        keyboardShouldPersistTaps="handled"
-      >
-        {children}
-      </SheetScrollView>
+      {hasList ? (
+        children
+      ) : (
+        <SheetScrollView
+          scrollEnabled={false}
+          disableScrollViewPanResponder
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </SheetScrollView>
+      )}
     </Sheet>
   )
 }

@@ -22,7 +22,7 @@ export function useNewOrderFunnelBottomSheets() {
   }
 }
 
-function useSheetHandle(): SheetHandle {
+export function useSheetHandle(): SheetHandle {
   const [show, setShow] = useState(false)
   const ref = useRef<SheetMethods>(null)
   const operations = useMemo(

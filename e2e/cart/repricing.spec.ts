@@ -1,0 +1,81 @@
+import { expect, test } from '../support/app'
+
+/** Noida has the blood count at a price of its own, and no ammonia test. */
+const BLOOD_COUNT = 40
+const AMMONIA = 84
+
+const REPRICING = { path: '/customer/tests/' }
+
+test('who comes to another city is told once what it took out of the cart', async ({
+  app,
+  company,
+  page,
+}) => {
+  const told = page.getByText(
+    'Few tests/checkups are removed from cart as they are not available in Delhi - NCR',
+  )
+  await app.open({ as: 'delhi', at: 'noida', cart: { [BLOOD_COUNT]: 349, [AMMONIA]: 899 } })
+  await told.click()
+  await expect(told).toBeHidden()
+  await app.tab('Records').click()
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+  await page.goBack()
+  await expect(app.tab('Home')).toBeVisible()
+  await expect
+    .poll(() => app.eventsAt('firebase').filter(name => name.startsWith('nof_')))
+    .toEqual(['nof_toast_shown'])
+
+  company.log.clear()
+  await app.restart()
+  await expect
+    .poll(() => company.log.last(REPRICING)?.query)
+    .toContain(`velzin_test_ids=${BLOOD_COUNT}&limit=1`)
+})
+
+test('new prices alone are told on a screen that shows the cart, however late that is', async ({
+  app,
+  company,
+  page,
+}) => {
+  const told = page.getByText('Prices updated for few tests/checkups as per Delhi - NCR')
+  company.faults.add({ ...REPRICING, harm: { kind: 'slow', ms: 2_000 } })
+  await app.open({ as: 'delhi', at: 'noida', cart: { [BLOOD_COUNT]: 349 } })
+  await app.tab('Records').click()
+  await expect.poll(() => company.log.last(REPRICING)?.status).toBe(200)
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+  await expect(told).toBeHidden()
+  await page.goBack()
+  await expect(told).toBeVisible()
+})
+
+test('deeper in the app a sheet tells of lost tests, and leads to the cart', async ({
+  app,
+  company,
+  page,
+}) => {
+  company.faults.add({ ...REPRICING, harm: { kind: 'slow', ms: 2_000 } })
+  await app.open({ as: 'delhi', at: 'noida', cart: { [AMMONIA]: 899 } })
+  await app.tab('Records').click()
+  const sheet = page.getByRole('dialog')
+  await expect(sheet).toContainText('Your cart has been refreshed due to city change')
+  await expect(sheet).toContainText(
+    'All tests/checkups are removed from cart as they are not available in Delhi - NCR',
+  )
+  await page.goBack()
+  await page.getByRole('button', { name: 'View Cart' }).click()
+  await expect(sheet).toBeHidden()
+  await expect(page.getByRole('heading', { name: /member/i })).toBeVisible()
+  await expect
+    .poll(() => company.analytics.mixpanel.find(({ name }) => name === 'nof_cart_error_cta_clicked'))
+    .toMatchObject({ properties: { from: 'HealthProfileRecordView' } })
+})
+
+test('a test and a checkup whose ids differ get their new prices, and stay', async ({ app, page }) => {
+  const [VITAMIN_B12, FULL_BODY] = [6101, 6201]
+  await app.open({ as: 'returning', cart: { [VITAMIN_B12]: 1 }, checkups: { [FULL_BODY]: 1 } })
+  await page.getByText(/^Prices updated for few/).click()
+  await page.getByRole('button', { name: 'View details' }).click()
+  await expect(page.getByRole('dialog')).toContainText(
+    /Vitamin B12[^A-Z]*₹\d{3}Full Body Checkup[^A-Z]*₹\d{4}Add/,
+  )
+})

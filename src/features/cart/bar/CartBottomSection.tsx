@@ -1,0 +1,107 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { BarPanel } from '@/features/cart/bar/BarPanel'
+import { NewHopeComponent } from '@/features/cart/bar/HopeComponent'
+import { useCoupon } from '@/features/cart/bar/useCoupon'
+import { getCartCount } from '@/features/cart/cartSelectors'
+import { countTexts } from '@/features/cart/itemCounts'
+import { addMembersToCart } from '@/features/cart/patients/patientOperations'
+import { CartSign } from '@/features/cart/pictures/cartSigns'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronDown, ChevronUp } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type CartBottomSectionProps = {
+  /** It is the footer of the cart's sheet. */
+  open: boolean
+  toggleAction: () => void
+  closeBottomSheet?: () => void
+  currentCTA?: string
+  isNewOrderFunnel?: boolean
+  isLoading: boolean
+  floor?: number
+}
+
+/** Says what the cart holds, shows or hides the details, and starts the booking. */
+export function CartBottomSection(props: CartBottomSectionProps) {
+  const { open, toggleAction, closeBottomSheet, currentCTA, isNewOrderFunnel, isLoading } = props
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const cart = useAppSelector(getCartCount)
+  const hasCoupon = useCoupon() !== undefined
+  const [first, second] = countTexts(cart)
+  const Arrow = open ? ChevronDown : ChevronUp
+
+  function startBooking() {
+    closeBottomSheet?.()
+    EventBroadcaster({
+      eventNameObject: EventNames.cartBookNow,
+      eventParameters: {
+        testsAdded: cart.testsArray,
+        checkupsAdded: cart.checkupsArray,
+        isPrescriptionAdded: false,
+        isNewOrderFunnel,
+      },
+      whiteList: ALL_SERVICES,
+    })
+    dispatch(addMembersToCart())
+    navigation.navigate(RouteNames.MEMBER_DETAILS)
+  }
+
+  return (
+    <BarPanel
+      floor={props.floor}
+      icon={<CartSign size={H(22)} />}
+      summary={
+        <>
+          <Text numberOfLines={1} style={styles.counts}>
+            {first}
+            {second && <Text style={styles.and}> & </Text>}
+            {second}
+          </Text>
+          <BasePressable
+            onPress={toggleAction}
+            aria-expanded={open}
+            hitSlop={DETAILS_REACH}
+            customStyle={styles.details}
+          >
+            <Text style={styles.detailsText}>{open ? 'Hide details' : 'View details'}</Text>
+            <Arrow size={H(16)} color={Colors.green140} />
+          </BasePressable>
+        </>
+      }
+      button={
+        <AppButton
+          type="primary"
+          size="small"
+          label={currentCTA}
+          isLoading={isLoading}
+          rightIcon={<ForwardArrow size={H(20)} />}
+          onPress={startBooking}
+        />
+      }
+      secondRow={hasCoupon && <NewHopeComponent />}
+    />
+  )
+}
+
+/** A press on the counts is meant for the details too. */
+const DETAILS_REACH = { top: 24, bottom: 12, left: 12, right: 12 }
+
+const styles = StyleSheet.create({
+  counts: { maxWidth: '100%', fontFamily: Fonts.manropeSemiBold, fontSize: H(13), lineHeight: H(20) },
+  and: { fontFamily: Fonts.manropeExtraBold },
+  details: { flexDirection: 'row', alignItems: 'center', gap: H(2) },
+  detailsText: { fontFamily: Fonts.manropeBold, fontSize: H(12), lineHeight: H(20), color: Colors.green140 },
+})

@@ -1,0 +1,31 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
+import { use } from 'react'
+import { useHomePageConfig } from '@/core/config/useHomePageConfig'
+import { useAppSelector } from '@/core/store/state'
+import { useCoupon } from '@/features/cart/bar/useCoupon'
+import { getIsCartEmpty } from '@/features/cart/cartSelectors'
+import { useEdgeInset } from '@/ui/SafeArea'
+
+export type BottomChoice = {
+  /** The screen picks items for this member. */
+  memberId?: string
+  /** The coupon strip stays when the cart bar comes. */
+  withStripAboveBar?: boolean
+}
+
+/** What stands at the lower edge of a browsing screen. */
+export function useBottomOfScreen({ memberId, withStripAboveBar = false }: BottomChoice) {
+  const hasCartBar = !useAppSelector(getIsCartEmpty) && !memberId
+  const hasCoupon = useCoupon() !== undefined
+  const wantsStrip = useHomePageConfig().homePageConfig.useHopeComponentWithoutCart === true
+  // Not the route's `bottomTabHidden`: links carry that into the tabs too.
+  const tabBarHeight = use(BottomTabBarHeightContext)
+  const systemBarHeight = useEdgeInset('bottom')
+  return {
+    hasCartBar,
+    hasCoupon,
+    hasStrip: hasCoupon && wantsStrip && (!hasCartBar || withStripAboveBar),
+    /** What covers the edge anyway: the tab bar, or else the system's bar. */
+    floor: tabBarHeight ?? systemBarHeight,
+  }
+}

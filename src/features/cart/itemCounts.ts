@@ -1,0 +1,9 @@
+import { pluralize } from '@/core/text'
+
+export type ItemCounts = { noOfTests: number; noOfCheckups: number }
+
+/** "2 Tests" and "1 Checkup", without a kind of which there is none. */
+export const countTexts = ({ noOfTests, noOfCheckups }: ItemCounts): string[] =>
+  Object.entries({ Test: noOfTests, Checkup: noOfCheckups })
+    .filter(([, count]) => count > 0)
+    .map(([kind, count]) => `${count} ${pluralize(kind, count)}`)

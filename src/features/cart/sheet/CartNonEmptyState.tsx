@@ -1,0 +1,115 @@
+import { StyleSheet, View, type ListRenderItem } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { useAppSelector } from '@/core/store/state'
+import { selectCartItemsWithDetailsSortedByUpdatedAt } from '@/features/cart/cartSelectors'
+import { AddItemsButton } from '@/features/cart/sheet/AddItemsButton'
+import { TestCheckupCartItem } from '@/features/cart/sheet/TestCheckupCartItem'
+import type { CartCheckup, CartTest } from '@/features/catalogue/cartRecords'
+import { system } from '@/platform/device/system'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { BottomSheetViewComponent, SheetFlatList } from '@/ui/sheets/sheetParts'
+import { Heading } from '@/ui/text/Heading'
+import { Text } from '@/ui/text/Text'
+
+type Item = CartTest | CartCheckup
+
+type CartNonEmptyStateProps = {
+  closeBottomSheet: () => void
+  openClearCartConfirmationBottomSheet: () => void
+}
+
+const MAX_HEIGHT = V(system.windowSize().height / 2)
+/** Enough to fill the sheet, which takes its height from the first drawing. */
+const FIRST_ROWS = Math.ceil(MAX_HEIGHT / V(56))
+
+/** The cart's items, which scroll under their heading. */
+export function CartNonEmptyState({
+  closeBottomSheet,
+  openClearCartConfirmationBottomSheet,
+}: CartNonEmptyStateProps) {
+  const uniqueCartItems = useAppSelector(selectCartItemsWithDetailsSortedByUpdatedAt)
+
+  function askToClear() {
+    EventBroadcaster({ eventNameObject: EventNames.cartClearCartCtaClickedNof, whiteList: ['mixpanel'] })
+    openClearCartConfirmationBottomSheet()
+  }
+
+  function leaveForSearch() {
+    closeBottomSheet()
+    EventBroadcaster({ eventNameObject: EventNames.cartAddTestOrCheckupsClicked, whiteList: ['mixpanel'] })
+  }
+
+  return (
+    <BottomSheetViewComponent style={styles.area}>
+      <View style={styles.header}>
+        <Heading style={styles.title}>Your cart</Heading>
+        <BasePressable hitSlop={12} onPress={askToClear}>
+          <Text style={styles.clear}>Clear Cart</Text>
+        </BasePressable>
+      </View>
+      <SheetFlatList
+        data={uniqueCartItems}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        initialNumToRender={FIRST_ROWS}
+        maxToRenderPerBatch={4}
+        windowSize={5}
+        contentContainerStyle={styles.list}
+        ListFooterComponent={
+          <>
+            <View style={[styles.row, styles.adding]}>
+              <AddItemsButton size="large" onLeave={leaveForSearch} />
+            </View>
+            <Text style={styles.note}>
+              Tests added here are for <Text style={styles.oneMember}>1 member</Text>. You can add or remove
+              members in the next step.
+            </Text>
+          </>
+        }
+      />
+    </BottomSheetViewComponent>
+  )
+}
+
+// A test and a checkup may share a number.
+const keyOf = ({ type, id }: Item) => `${type}-${id}`
+
+const renderRow: ListRenderItem<Item> = ({ item }) => (
+  <View style={styles.row}>
+    <TestCheckupCartItem item={item} isCart />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  area: { minHeight: V(100), maxHeight: MAX_HEIGHT },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: H(16),
+    paddingTop: V(4),
+    paddingBottom: V(8),
+  },
+  title: { fontSize: H(18) },
+  clear: {
+    fontFamily: Fonts.manropeBold,
+    fontSize: H(13),
+    color: Colors.red100,
+    textDecorationLine: 'underline',
+  },
+  list: { paddingHorizontal: H(16) },
+  row: { borderBottomWidth: 1, borderColor: Colors.grey10 },
+  adding: { paddingVertical: V(12) },
+  note: {
+    marginVertical: V(12),
+    fontFamily: Fonts.manropeMedium,
+    fontSize: H(12),
+    lineHeight: H(18),
+    color: Colors.grey80,
+  },
+  oneMember: { fontFamily: Fonts.manropeSemiBold },
+})

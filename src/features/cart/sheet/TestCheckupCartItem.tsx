@@ -1,0 +1,124 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { CartSource } from '@/analytics/eventParametersNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { useAppDispatch } from '@/core/store/state'
+import {
+  removeCheckupsFromGlobalCartAndPatients,
+  removeCheckupsFromPatientAndPossiblyGlobalCart,
+  removeTestsFromGlobalCartAndPatients,
+  removeTestsFromPatientAndPossiblyGlobalCart,
+} from '@/features/cart/cartOperations'
+import { CheckupSign, TestSign } from '@/features/cart/pictures/cartSigns'
+import type { CartCheckup, CartTest } from '@/features/catalogue/cartRecords'
+import { CardGroupWithTitleDescriptionLeftRightComponents } from '@/ui/basics/CardGroupWithTitleDescriptionLeftRightComponents'
+import { Icon } from '@/ui/basics/Icon'
+import { MiniLoader } from '@/ui/buttons/MiniLoader'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Bin } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type TestCheckupCartItemProps = {
+  item: CartTest | CartCheckup
+  /** It stands in the cart's sheet, not on a member's card. */
+  isCart?: boolean
+  /** The item is removed for this person only. */
+  member?: { id?: string }
+  isLoading?: boolean
+  setEstimationLoading?: (isLoading: boolean) => void
+}
+
+const KINDS = {
+  test: {
+    Sign: TestSign,
+    removeForAll: removeTestsFromGlobalCartAndPatients,
+    removeForOne: removeTestsFromPatientAndPossiblyGlobalCart,
+  },
+  checkup: {
+    Sign: CheckupSign,
+    removeForAll: removeCheckupsFromGlobalCartAndPatients,
+    removeForOne: removeCheckupsFromPatientAndPossiblyGlobalCart,
+  },
+}
+
+// Remembered by hand: when a row goes, the list asks anew for all rows below it.
+export const TestCheckupCartItem = memo(function TestCheckupCartItem(props: TestCheckupCartItemProps) {
+  const { item, isCart = false, member, isLoading = false, setEstimationLoading } = props
+  const { id, title, type, price, discountedPrice } = item
+  const { Sign, removeForAll, removeForOne } = KINDS[type === 'checkup' ? 'checkup' : 'test']
+  const dispatch = useAppDispatch()
+
+  function remove() {
+    setEstimationLoading?.(true)
+    dispatch(member?.id ? removeForOne(member.id, [id]) : removeForAll([id]))
+    EventBroadcaster({
+      eventNameObject: EventNames.productRemoveFromCart,
+      eventParameters: {
+        productId: id,
+        productName: title,
+        productType: type,
+        productPrice: discountedPrice,
+        currency: 'INR',
+        from: isCart ? CartSource.cart : CartSource.memberDetails,
+      },
+      whiteList: ALL_SERVICES,
+    })
+  }
+
+  return (
+    <CardGroupWithTitleDescriptionLeftRightComponents
+      cardStyle={styles.card}
+      centerComponentStyle={styles.middle}
+      titleStyle={styles.titlePlace}
+      leftComponent={<Sign size={H(24)} />}
+      title={
+        <Text numberOfLines={3} style={isCart ? styles.title : styles.smallTitle}>
+          {title}
+        </Text>
+      }
+      description={
+        <Text numberOfLines={2} style={styles.price}>
+          {discountedPrice < price && (
+            <>
+              <Text style={styles.listPrice}>₹{price}</Text>
+              {'  '}
+            </>
+          )}
+          ₹{discountedPrice}
+        </Text>
+      }
+      rightComponent={
+        isLoading ? (
+          <MiniLoader theme="orange" style={styles.control} />
+        ) : (
+          <Icon
+            accessibilityLabel={`Remove ${title}`}
+            icon={<Bin size={H(20)} color={Colors.grey80} />}
+            iconContainerStyles={styles.control}
+            onPress={remove}
+          />
+        )
+      }
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  card: { flex: undefined, alignItems: 'center', marginVertical: V(8) },
+  middle: { flexDirection: 'row', gap: H(8), marginLeft: H(10) },
+  titlePlace: { flex: 1, alignSelf: 'center' },
+  title: { fontFamily: Fonts.manropeSemiBold, fontSize: H(14), lineHeight: H(19) },
+  smallTitle: { fontFamily: Fonts.manropeMedium, fontSize: H(12), lineHeight: H(17) },
+  price: { fontFamily: Fonts.manropeBold, fontSize: H(14), textAlign: 'right' },
+  listPrice: {
+    fontFamily: Fonts.manropeMedium,
+    fontSize: H(11),
+    color: Colors.stone,
+    textDecorationLine: 'line-through',
+  },
+  control: { width: H(36), height: H(36), justifyContent: 'flex-end' },
+})
