@@ -2,7 +2,7 @@ import type { mainStore } from '@/app/store'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
-import type { Words } from './phone/steps'
+import { press, see, type, type Words } from './phone/steps'
 
 /**
  * How the walk opens each screen of a signed-in customer. A route without a row must say that it is still being
@@ -12,6 +12,22 @@ import type { Words } from './phone/steps'
  */
 export const VISITS: Visits = {
   HomeContainer: () => ({ params: { screen: 'Home' }, shows: 'Checkups' }),
+  Search: () => ({
+    params: { activeTab: 'test', autoFocus: true },
+    shows: 'Frequently booked tests',
+    async goOn() {
+      await type('Search tests and checkups', 'heavy metals')
+      await press('Add Heavy Metals Panel')
+      await press('Added Heavy Metals Panel')
+      await press('View all tests')
+      await see(/Tests included$/)
+      await press('Close')
+      await type('Search tests and checkups', 'senior')
+      await see('Senior Care Checkup')
+      await type('Search tests and checkups', 'xylophone')
+      await see('No results found!')
+    },
+  }),
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
 }

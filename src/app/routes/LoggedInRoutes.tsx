@@ -21,6 +21,7 @@ export const HomeContainer = loadedAhead(async () => {
   return container.HomeContainer
 })
 
+const Search = loadedAhead(async () => (await import('@/features/catalogue/search/Search')).Search)
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
 const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
@@ -39,7 +40,7 @@ const row = <Name extends RouteName>(
 
 const mainFlows = [
   row(RouteNames.HOME_CONTAINER, HomeContainer, noSwipeBack),
-  row(RouteNames.SEARCH, NotBuilt, noSwipeBack),
+  row(RouteNames.SEARCH, Search, noSwipeBack),
   row(RouteNames.PRODUCT_DETAIL, NotBuilt),
   row(RouteNames.NEW_PRODUCT_PAGE, NotBuilt, noSwipeBack),
   row(RouteNames.CHECKUPS, CheckupsCategoryPage, swipeBack),

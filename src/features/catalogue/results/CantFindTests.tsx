@@ -1,0 +1,15 @@
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import { useAssistedPurchaseConfig } from '@/features/assisted-purchase/useAssistedPurchaseConfig'
+import { CantFindResultsComponent } from '@/features/catalogue/results/CantFindResultsComponent'
+import { NoResultFound } from '@/features/catalogue/results/NoResultFound'
+
+/** What a tab shows when it has nothing: help with ordering where that is offered, else the chat with support. */
+export function CantFindTests({ searchTerm, pageType }: { searchTerm: string; pageType: string }) {
+  const { isAssistedPurchaseEnabled } = useAssistedPurchaseConfig()
+  const { currentLocation } = useLocationInfo()
+  if (!isAssistedPurchaseEnabled)
+    return <CantFindResultsComponent searchTerm={searchTerm} currentLocation={currentLocation} />
+  const cityCode = currentLocation?.city_code ?? DEFAULT_CITY_CODE
+  return <NoResultFound searchTerm={searchTerm} pageType={pageType} selectedCityCode={cityCode} />
+}

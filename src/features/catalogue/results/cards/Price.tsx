@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** What the customer pays, exactly as it is given. One text, so that it is read out as one. */
+export const Price = ({ price }: { price?: number | string }) => (
+  <Text style={styles.sign}>
+    ₹<Text style={styles.amount}>{price}</Text>
+  </Text>
+)
+
+const bold = { fontFamily: Fonts.montserratBold, color: Colors.grey140 }
+
+const styles = StyleSheet.create({
+  sign: { ...bold, marginLeft: 8, fontSize: H(14) },
+  amount: { ...bold, fontSize: H(16) },
+})

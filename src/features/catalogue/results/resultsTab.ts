@@ -1,0 +1,29 @@
+import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import { PENDING } from '@/core/store/requestStatus'
+import { useAppSelector } from '@/core/store/state'
+import type { ProductType } from '@/features/catalogue/catalogueProduct'
+import type { SearchRoute } from '@/features/catalogue/search/searchRoute'
+
+export type ResultsTabs = Record<ProductType, undefined>
+
+export type ResultsTabProps = {
+  debouncedSearchTerm: string
+  /** The search screen's. Inside a tab `useRoute` gives the tab's own. */
+  route: SearchRoute
+}
+
+export function useAreResultsLoading(): boolean {
+  const isPending = useAppSelector(({ search }) => search.loading === PENDING)
+  return useLocationInfo().isLocationLoading || isPending
+}
+
+/** A tab that has found nothing makes way for the other when that has. A list that the answer lacks doesn't count. */
+export function useJumpWhenEmpty(own: unknown[] | undefined, other: unknown[] | undefined, to: ProductType) {
+  const navigation = useNavigation<MaterialTopTabNavigationProp<ResultsTabs>>()
+  useEffect(() => {
+    if (own?.length === 0 && other?.length) navigation.jumpTo(to)
+  }, [navigation, own, other, to])
+}

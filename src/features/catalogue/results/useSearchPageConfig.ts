@@ -1,0 +1,13 @@
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { selectByUserTypeAndCity, selectConfigUserType } from '@/core/config/pageSelection'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import { useAppSelector } from '@/core/store/state'
+
+/** What the search shows to this customer in this city. */
+export function useSearchPageConfig() {
+  const document = useRemoteConfig().remoteConfig.SEARCH_PAGE_CONFIG
+  const userType = useAppSelector(selectConfigUserType)
+  const userCity = useLocationInfo().currentLocation?.city_code ?? DEFAULT_CITY_CODE
+  return { searchPageConfig: selectByUserTypeAndCity(document, userType, userCity), userType, userCity }
+}

@@ -1,0 +1,31 @@
+import { useEffect, useRef } from 'react'
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import { useAppDispatch } from '@/core/store/state'
+import type { ProductType } from '@/features/catalogue/catalogueProduct'
+import {
+  getCachedSearchResults,
+  isTypedQuery,
+  searchTestsAndCheckups,
+} from '@/features/catalogue/searchSlice'
+
+const MOST_RESULTS = 50
+
+/** Keeps the shown lists in step with the query and the city. One or two characters leave them as they are. */
+export function useQueryHandling(query: string, activeTab: ProductType): void {
+  const dispatch = useAppDispatch()
+  const { currentLocation, isLocationLoading } = useLocationInfo()
+  const cityCode = currentLocation?.city_code ?? DEFAULT_CITY_CODE
+  const searchVersion = useRemoteConfig().remoteConfig.SEARCH_PAGE_CONFIG?.searchVersion
+  const lastSearch = useRef<{ abort(): void }>(undefined)
+
+  useEffect(() => {
+    if (query === '') dispatch(getCachedSearchResults())
+    if (!isTypedQuery(query) || isLocationLoading) return
+    lastSearch.current?.abort()
+    lastSearch.current = dispatch(
+      searchTestsAndCheckups({ cityCode, search: query, limit: MOST_RESULTS, activeTab, searchVersion }),
+    )
+  }, [dispatch, query, cityCode, isLocationLoading, activeTab, searchVersion])
+}
