@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import { NoDataFallbackComponent } from '@/features/home/sections/NoDataFallbackComponent'
+import { CheckupComparisonModal } from '@/features/product-sections/comparison/CheckupComparisonModal'
+import { BlurryBall } from '@/features/product-sections/comparison/pictures/BlurryBall'
+import { ComparisonHeader } from '@/features/product-sections/comparison/plan-cards/ComparisonHeader'
+import { ParametersAndTat } from '@/features/product-sections/comparison/plan-cards/ParametersAndTat'
+import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** The picker starts with these two, whichever plans the banner shows. */
+const SUGGESTED_PLANS = ['1004', '1002']
+
+/** The section that invites the customer to compare two full-body plans. */
+export function CheckupComparisonBanner() {
+  const { currentLocation } = useLocationInfo()
+  const { comparison, isLoading } = useCheckupComparison(currentLocation?.city_code || DEFAULT_CITY_CODE)
+  const [preSelected, setPreSelected] = useState<string[]>([])
+  const [isPickerShown, setIsPickerShown] = useState(false)
+  if (!comparison && !isLoading) return <NoDataFallbackComponent />
+
+  function compare() {
+    setPreSelected(SUGGESTED_PLANS)
+    EventBroadcaster({ eventNameObject: EventNames.comparePlanCtaClick, whiteList: ALL_SERVICES })
+    setIsPickerShown(true)
+  }
+
+  const [checkup1, checkup2] = comparison?.checkups ?? []
+  return (
+    <View style={styles.banner}>
+      <BlurryBall size={60} style={styles.upperBall} />
+      <BlurryBall size={24} style={styles.lowerBall} />
+      <BlurryBall size={72} style={styles.leftBall} />
+      <Text role="heading" style={styles.title}>
+        Compare Checkups
+      </Text>
+      <Text style={styles.subtitle}>{"Compare & select what's best for you"}</Text>
+      {checkup1 && checkup2 ? (
+        <>
+          <ComparisonHeader checkup1={checkup1} checkup2={checkup2} isCompact />
+          <ParametersAndTat checkup1={checkup1} checkup2={checkup2} isCompact onComparisonClick={compare} />
+        </>
+      ) : (
+        <View style={styles.placeholder}>{isLoading && <Shimmer style={styles.shimmer} />}</View>
+      )}
+      <CheckupComparisonModal
+        isComparisonModalVisible={isPickerShown}
+        setIsComparisonModalVisible={setIsPickerShown}
+        preSelectedCheckup={preSelected}
+        setPreSelectedCheckup={setPreSelected}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: { alignItems: 'center', gap: 4, paddingHorizontal: 24, backgroundColor: Colors.white },
+  upperBall: { top: 0, right: 0, opacity: 0.5 },
+  lowerBall: { bottom: -12, right: 32, opacity: 0.4 },
+  leftBall: { bottom: 32, left: -36, opacity: 0.7 },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(18), color: Colors.grey140, textAlign: 'center' },
+  subtitle: {
+    marginBottom: 12,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(13),
+    color: Colors.grey80,
+    textAlign: 'center',
+  },
+  placeholder: { alignSelf: 'stretch', marginBottom: -24, borderRadius: 24, overflow: 'hidden' },
+  shimmer: { height: ms(200) },
+})

@@ -1,0 +1,94 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ToggleButton } from '@/features/product-sections/card/ToggleButton'
+import type { ComparisonCheckup, PlanPair } from '@/features/product-sections/comparison/comparisonPlans'
+import {
+  CompareIcon,
+  ParametersIcon,
+  ReportIcon,
+} from '@/features/product-sections/comparison/pictures/comparisonIcons'
+import { Halves } from '@/features/product-sections/comparison/plan-cards/Halves'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import type { IconProps } from '@/ui/pictures/LineIcon'
+import { ms, mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type ParametersAndTatProps = PlanPair & { isCompact?: boolean; onComparisonClick?: () => void }
+
+/** How much each plan measures and when its report is ready. */
+export function ParametersAndTat({
+  checkup1,
+  checkup2,
+  isCompact,
+  onComparisonClick,
+}: ParametersAndTatProps) {
+  const row = (Icon: ComponentType<IconProps>, tell: (plan: ComparisonCheckup) => string) => (
+    <Halves
+      left={<Fact Icon={Icon} text={tell(checkup1)} isCompact={isCompact} />}
+      right={<Fact Icon={Icon} text={tell(checkup2)} isCompact={isCompact} />}
+    />
+  )
+  return (
+    <LinearGradient colors={[Colors.grey10, Colors.grey05]} style={isCompact ? styles.compact : styles.full}>
+      <View style={isCompact && styles.narrow}>
+        {row(ParametersIcon, ({ data }) => `${data.numberOfParameters} Parameters`)}
+        {row(ReportIcon, ({ data }) => data.tatInformation.tatString)}
+      </View>
+      {isCompact && (
+        <View style={styles.narrow}>
+          <ToggleButton
+            active
+            activeButtonText="Compare"
+            ActiveButtonIcon={CompareIcon}
+            height={mvs(32)}
+            onTogglePress={() => onComparisonClick?.()}
+          />
+        </View>
+      )}
+    </LinearGradient>
+  )
+}
+
+type FactProps = { Icon: ComponentType<IconProps>; text: string; isCompact?: boolean }
+
+const Fact = ({ Icon, text, isCompact }: FactProps) => (
+  <View style={[styles.fact, isCompact && styles.compactFact]}>
+    <Icon size={isCompact ? 14 : 16} color={Colors.deepGreen100} />
+    <Text style={isCompact ? styles.compactText : styles.text}>{text}</Text>
+  </View>
+)
+
+const text = { flex: 1, fontFamily: Fonts.manropeSemiBold }
+
+const styles = StyleSheet.create({
+  full: {
+    marginTop: -ms(26),
+    paddingTop: ms(40),
+    paddingBottom: 14,
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+  },
+  compact: {
+    alignSelf: 'stretch',
+    gap: 12,
+    marginTop: -ms(36),
+    paddingTop: ms(48),
+    paddingBottom: 20,
+    borderRadius: 24,
+  },
+  narrow: { width: '72%', alignSelf: 'center' },
+  fact: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: 6,
+    paddingVertical: 6,
+    paddingLeft: 12,
+    paddingRight: 2,
+  },
+  compactFact: { paddingVertical: 4, paddingLeft: 8 },
+  text: { ...text, fontSize: 14 },
+  compactText: { ...text, fontSize: 9 },
+})
