@@ -2,12 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
-import type { ProductCardItem } from '@/features/product-sections/card/productCardItem'
-import {
-  NARROW_CARD_WIDTH,
-  ProductPageTestCardWidget,
-} from '@/features/product-sections/card/ProductPageTestCardWidget'
-import { TestCardWidget } from '@/features/product-sections/card/TestCardWidget'
+import { ProductCard, type CartCardItem } from '@/features/product-sections/card/ProductCard'
+import { NARROW_CARD_WIDTH } from '@/features/product-sections/card/ProductPageTestCardWidget'
 import { CarouselPagination } from '@/features/product-sections/carousel/CarouselPagination'
 import { FilterChips, type Filter } from '@/features/product-sections/carousel/FilterChips'
 import {
@@ -53,7 +49,7 @@ export type BannerCarouselProps<Tag extends Filter = Filter> = {
   testimonialHeight?: number
 
   /** Null draws nothing at all. */
-  testCardWidgetData?: ProductCardItem[] | null
+  testCardWidgetData?: CartCardItem[] | null
   /** Narrow cards. */
   productPage?: boolean
   viewAllCard?: boolean
@@ -128,7 +124,7 @@ export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Ta
         <Pager
           // Another chip's cards begin with the first.
           key={props.active?.id}
-          label={SectionTitle}
+          label={type === 'withBanner' ? undefined : SectionTitle}
           slides={slides}
           width={PAGE_WIDTH}
           height={height}
@@ -180,10 +176,9 @@ function useSlides(content: Content): ReactElement[] {
     ))
   }
   const width = productPage ? NARROW_CARD_WIDTH : CONTENT_WIDTH
-  const Card = productPage ? ProductPageTestCardWidget : TestCardWidget
   const cards = (testCardWidgetData ?? []).map((item, index) => (
     <CardSlide key={index} width={width}>
-      <Card {...item} />
+      <ProductCard item={item} isNarrow={productPage} />
     </CardSlide>
   ))
   if (!viewAllCard) return cards

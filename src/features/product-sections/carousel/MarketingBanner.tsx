@@ -62,24 +62,28 @@ function Layer({ banner, index, count, isInFront, scrollX, fallbackImage }: Laye
   const picture = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, scrollX.get() - index + 1)) }))
   const words = useAnimatedStyle(() => {
     const distance = Math.min(1, Math.max(-1, index - Math.min(scrollX.get(), count)))
-    return { opacity: Math.max(0, 1 - 2 * Math.abs(distance)), transform: [{ translateX: distance * 40 }] }
+    return { opacity: Math.max(0, 1 - 2 * Math.abs(distance)), transform: [{ translateX: distance * 24 }] }
   })
   return (
     <Animated.View aria-hidden={!isInFront} style={[styles.layer, picture]}>
-      <BaseImage
-        source={{ uri: banner?.imageUrl }}
-        fallback={fallbackImage}
-        customStyle={StyleSheet.absoluteFill}
-      />
-      {banner && (
-        <Animated.View style={[styles.words, words]}>
-          <KitText numberOfLines={2} style={styles.title}>
-            {banner.title}
-          </KitText>
-          <KitText numberOfLines={3} style={styles.description}>
-            {banner.description}
-          </KitText>
-        </Animated.View>
+      {banner ? (
+        <>
+          <Animated.View style={[styles.words, words]}>
+            <KitText numberOfLines={2} style={styles.title}>
+              {banner.title}
+            </KitText>
+            <KitText numberOfLines={4} style={styles.description}>
+              {banner.description}
+            </KitText>
+          </Animated.View>
+          <BaseImage
+            source={{ uri: banner.imageUrl }}
+            fallback={fallbackImage}
+            customStyle={styles.picture}
+          />
+        </>
+      ) : (
+        fallbackImage
       )}
     </Animated.View>
   )
@@ -90,18 +94,20 @@ const box = { width: CONTENT_WIDTH, height: ms(120), alignSelf: 'center', margin
 const styles = StyleSheet.create({
   box: { ...box, borderRadius: ms(16), overflow: 'hidden' },
   placeholder: { ...box, borderRadius: ms(10) },
-  layer: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: Colors.deepGreen10 },
-  words: { width: '62%', gap: ms(4), paddingLeft: ms(20) },
+  layer: { ...StyleSheet.absoluteFill, flexDirection: 'row', backgroundColor: Colors.orange10 },
+  // Beside the picture, never on it: a picture may be of any colour.
+  words: { flex: 1, justifyContent: 'center', gap: ms(4), paddingLeft: ms(16), paddingRight: ms(8) },
+  picture: { width: '42%' },
   title: {
     color: Colors.astonGreen120,
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(16),
-    lineHeight: ms(21),
+    fontSize: ms(14),
+    lineHeight: ms(19),
   },
   description: {
     color: Colors.grey100,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(12),
-    lineHeight: ms(16),
+    fontSize: ms(11),
+    lineHeight: ms(15),
   },
 })

@@ -1,0 +1,26 @@
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { useGetPreviouslyBookedTestCheckupsQuery } from '@/features/catalogue/testsCheckupsSearchApi'
+import type { SectionProps } from '@/features/home/sections/sectionProps'
+import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
+import { listIn } from '@/features/product-sections/frame/nearQuery'
+
+/** What the customer booked before. It asks at once, and the last city's cards stay until the next one's have come. */
+export function PreviouslyBookedSection({ data: section, loading, cityCode }: SectionProps) {
+  const productType = section.data?.productType
+  const query = useGetPreviouslyBookedTestCheckupsQuery({
+    product_type: productType === 'all' ? undefined : productType,
+    limit: 10,
+    offset: 0,
+    city_code: cityCode ?? DEFAULT_CITY_CODE,
+  })
+  const products = listIn(query, answer => answer.products)
+  return (
+    <CatalogueCarousel
+      section={section}
+      cityCode={cityCode}
+      products={loading ? undefined : products}
+      holdsBackTitle
+      viewAll={{ data: products, isPreviouslyBooked: true, productType }}
+    />
+  )
+}

@@ -1,0 +1,28 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { useGetProductsForTagQuery } from '@/features/catalogue/testsCheckupsTaggingApi'
+import type { SectionProps } from '@/features/home/sections/sectionProps'
+import { useIsNear } from '@/features/home/sections/useIsNear'
+import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
+import { listIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
+
+/** The products of one tag. While another city's are on their way, it shows none. */
+export function ProductSection({ data: section, loading, cityCode, index, ref }: SectionProps) {
+  const tag = section.data?.tag
+  const isNear = useIsNear(ref, index)
+  const query = useGetProductsForTagQuery(
+    useWhileNear(isNear, tag ? [tag, cityCode ?? DEFAULT_CITY_CODE, 10, 0] : skipToken),
+  )
+  useRetryWhenNear(isNear, query)
+  const products = tag
+    ? listIn({ data: query.currentData, error: query.error }, answer => answer.products)
+    : []
+  return (
+    <CatalogueCarousel
+      section={section}
+      cityCode={cityCode}
+      products={loading ? undefined : products}
+      viewAll={{ tagId: tag }}
+    />
+  )
+}

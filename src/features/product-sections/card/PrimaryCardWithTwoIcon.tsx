@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native'
+import { ArrowDisc } from '@/features/product-sections/pictures/cardIcons'
+import { GreenMasonBG, OrangeMasonBG } from '@/features/product-sections/pictures/masonryGrounds'
+import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { KitText } from '@/ui/kit/KitText'
+import { Component } from '@/ui/kit/tokens'
+import { ms, mvs } from '@/ui/scale'
+
+type PrimaryCardWithTwoIconProps = {
+  title?: string
+  /** A large card is orange and has a picture, a small one is green. */
+  size: 'large' | 'small'
+  /** The picture stands above the title. */
+  reverse?: boolean
+  iconUrl?: string
+  loading?: boolean
+  onPress(): void
+}
+
+export function PrimaryCardWithTwoIcon({
+  title,
+  size,
+  reverse,
+  iconUrl,
+  loading,
+  onPress,
+}: PrimaryCardWithTwoIconProps) {
+  const isLarge = size === 'large'
+  if (loading) return <Shimmer style={[styles.placeholder, { height: mvs(isLarge ? 159 : 84) }]} />
+  if (!title) return null
+  return (
+    <BasePressable onPress={onPress} customStyle={[styles.card, styles[size], reverse && styles.reversed]}>
+      <View style={styles.ground}>{isLarge ? <OrangeMasonBG /> : <GreenMasonBG />}</View>
+      <View style={styles.titleRow}>
+        <KitText numberOfLines={2} ellipsizeMode="clip" style={styles.title}>
+          {title}
+        </KitText>
+        <ArrowDisc
+          size={ms(22)}
+          disc={Colors.white}
+          arrow={isLarge ? Colors.orange120 : Colors.deepGreen100}
+        />
+      </View>
+      {isLarge && (
+        <BaseImage
+          source={{ uri: iconUrl }}
+          resizeMode="contain"
+          priority="high"
+          customStyle={styles.picture}
+        />
+      )}
+    </BasePressable>
+  )
+}
+
+const WIDTH = PAGE_WIDTH / 2 - ms(36)
+const { Typo, 'Font-Color': titleColor } = Component.Card['Masonry-Grid'].Primary['Top-Aligned']
+
+const styles = StyleSheet.create({
+  placeholder: { width: WIDTH, borderRadius: ms(20) },
+  card: { width: WIDTH, padding: ms(14), borderRadius: ms(20) },
+  small: {
+    height: ms(76),
+    justifyContent: 'center',
+    paddingVertical: 0,
+    boxShadow: `0px 6px 14px ${withOpacity(Colors.green120, 0.25)}`,
+  },
+  large: {
+    height: WIDTH,
+    justifyContent: 'space-between',
+    boxShadow: `0px 6px 14px ${withOpacity(Colors.orange120, 0.25)}`,
+  },
+  reversed: { flexDirection: 'column-reverse' },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: ms(20), overflow: 'hidden' },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: {
+    width: ms(85),
+    flexShrink: 1,
+    color: titleColor,
+    fontFamily: Typo.fontFamily,
+    fontSize: ms(Typo.fontSize),
+    lineHeight: ms(Typo.lineHeight),
+    letterSpacing: Typo.letterSpacing,
+  },
+  picture: { width: ms(60), height: ms(55) },
+})

@@ -1,0 +1,33 @@
+import { useIsInCart } from '@/features/cart/useIsInCart'
+import { cartIdOf } from '@/features/catalogue/cartRecords'
+import type { CatalogueProduct, ProductType } from '@/features/catalogue/catalogueProduct'
+import {
+  ADD_TO_CART,
+  REMOVE_FROM_CART,
+  type ProductCardItem,
+} from '@/features/product-sections/card/productCardItem'
+import { ProductPageTestCardWidget } from '@/features/product-sections/card/ProductPageTestCardWidget'
+import { TestCardWidget } from '@/features/product-sections/card/TestCardWidget'
+import { Bin } from '@/ui/pictures/signs'
+
+/** A card that knows under which id the cart holds its product. */
+export type CartCardItem = Omit<ProductCardItem, 'activeButton'> & { type: ProductType; cartId: string }
+
+type Presses = Pick<ProductCardItem, 'onTogglePress' | 'onViewDetailsPress'>
+
+export const cardItemOf = (product: CatalogueProduct, presses: Presses): CartCardItem => ({
+  ...product,
+  ...presses,
+  cartId: cartIdOf(product.type, product),
+  noDetails: !product.hasProductPage,
+  activeButtonText: ADD_TO_CART,
+  inActiveButtonText: REMOVE_FROM_CART,
+  InaActiveButtonIcon: Bin,
+})
+
+/** Follows the cart by itself, so that a change of the cart redraws no card of another product. */
+export function ProductCard({ item, isNarrow }: { item: CartCardItem; isNarrow?: boolean }) {
+  const isProductInGlobalCart = useIsInCart(item.type, item.cartId)
+  const Card = isNarrow ? ProductPageTestCardWidget : TestCardWidget
+  return <Card {...item} activeButton={!isProductInGlobalCart} />
+}

@@ -1,0 +1,35 @@
+import { skipToken, type SkipToken } from '@reduxjs/toolkit/query'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { shallowEqual } from 'react-redux'
+
+/**
+ * A query's arguments as they were when its section was last near, and `skipToken` before it ever was.
+ * A section far away so asks for nothing new, and keeps what it shows.
+ */
+export function useWhileNear<Args>(isNear: boolean, args: Args | SkipToken): Args | SkipToken {
+  const [held, setHeld] = useState<Args | SkipToken>(skipToken)
+  if (isNear && !shallowEqual(args, held)) setHeld(args)
+  return held
+}
+
+/** A request that failed gets another chance when the customer comes back to its section. */
+export function useRetryWhenNear(isNear: boolean, query: { isError: boolean; refetch(): unknown }) {
+  const retry = useEffectEvent(() => query.isError && query.refetch())
+  useEffect(() => {
+    if (isNear) retry()
+  }, [isNear])
+}
+
+/**
+ * The list in a query's answer, or undefined while it is to come. A failure counts as an empty list, also during
+ * another try, and even though the query still holds the answer for another city or tag.
+ */
+export function listIn<Answer, Item>(
+  query: { data?: Answer; error?: unknown },
+  pick: (answer: Answer) => Item[] | undefined,
+): Item[] | undefined {
+  if (query.error) return NONE
+  return query.data === undefined ? undefined : (pick(query.data) ?? NONE)
+}
+
+const NONE: never[] = []
