@@ -163,7 +163,7 @@ function drawContour(points: Point[], { x, scale }: Place): string {
 const round = (value: number) => Number(value.toFixed(1))
 
 const fonts = path.join(__dirname, '..', '..', 'assets', 'fonts')
-const FILES = { bold: 'Manrope-ExtraBold.ttf', plain: 'Manrope-SemiBold.ttf' }
+const FILES = { bold: 'Manrope-ExtraBold.ttf', plain: 'Manrope-SemiBold.ttf', medium: 'Manrope-Medium.ttf' }
 export type Weight = keyof typeof FILES
 
 const opened = new Map<Weight, ReturnType<typeof openFont>>()

@@ -20,7 +20,7 @@ import { productApi } from '@/features/catalogue/productApi'
 import { searchReducer } from '@/features/catalogue/searchSlice'
 import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
 import { testsCheckupsTaggingApi } from '@/features/catalogue/testsCheckupsTaggingApi'
-import { appRatingReducer } from '@/features/home/appRatingSlice'
+import { appRatingReducer } from '@/features/home/review/appRatingSlice'
 
 const reducers = {
   auth: authReducer,

@@ -14,7 +14,11 @@ export const HomePage = loadedAhead(async () => (await import('@/features/home/H
 
 // Tabs of the home container as well as screens of the stack. As tabs they also get the properties named here.
 type AsTab = { phcUrl?: string }
-export const CheckupsCategoryPage: LazyComponent<AsTab> = NotBuilt
-export const TestsCategoryPage: LazyComponent<AsTab> = NotBuilt
+export const CheckupsCategoryPage = loadedAhead<AsTab>(
+  async () => (await import('@/features/home/CategoryPage')).CheckupsCategoryPage,
+)
+export const TestsCategoryPage = loadedAhead<AsTab>(
+  async () => (await import('@/features/home/CategoryPage')).TestsCategoryPage,
+)
 export const Profile: LazyComponent<AsTab> = NotBuilt
 export const HealthProfileRecordView: LazyComponent<AsTab & { onBackPressLocationScreen?: string }> = NotBuilt

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/state'
 
 type PageKey = 'HOMEPAGE_CONFIG' | 'TESTS_CATEGORY_PAGE_CONFIG' | 'CHECKUPS_CATEGORY_PAGE_CONFIG'
 
-type ChosenPageConfig = {
+export type ChosenPageConfig = {
   isLoading: boolean
   /** The same object until the document, the customer's type or the city changes. */
   homePageConfig: PageLayout

@@ -9,12 +9,15 @@ import { Text } from '@/ui/text/Text'
 type LocationButtonProps = {
   currentLocation?: string
   onLocationMenuPress: () => void
+  /** Of the name and its arrow. */
+  color?: string
   /** Without it the button lies at the upper left corner of its surroundings. */
   style?: StyleProp<ViewStyle>
 }
 
 /** The city that the app works in. A press lets the customer choose another one. */
-export function LocationButton({ currentLocation, onLocationMenuPress, style }: LocationButtonProps) {
+export function LocationButton(props: LocationButtonProps) {
+  const { currentLocation, onLocationMenuPress, color = Colors.grey100, style } = props
   return (
     <BasePressable
       accessibilityHint="Changes the city"
@@ -22,10 +25,10 @@ export function LocationButton({ currentLocation, onLocationMenuPress, style }: 
       customStyle={[styles.button, style]}
     >
       <Pin size={20} color={Colors.orange100} />
-      <Text numberOfLines={1} style={styles.city}>
+      <Text numberOfLines={1} style={{ ...styles.city, color }}>
         {currentLocation}
       </Text>
-      <ChevronDown size={16} />
+      <ChevronDown size={16} color={color} />
     </BasePressable>
   )
 }

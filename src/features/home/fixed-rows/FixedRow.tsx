@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native'
+import type { HeroSection } from '@/core/config/documents/pages/pageConfig'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import { AssistedPurchase } from '@/features/assisted-purchase/AssistedPurchase'
+import { OfferText } from '@/features/home/fixed-rows/OfferText'
+import { ProfileButton } from '@/features/home/header/ProfileButton'
+import { SearchBar } from '@/features/home/header/SearchBar'
+import type { HeaderActions } from '@/features/home/header/useHeaderActions'
+import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { LocationButton } from '@/ui/city/LocationButton'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
+import { Colors } from '@/ui/kit/colors'
+import { useEdgeInset } from '@/ui/SafeArea'
+import { ms, mvs } from '@/ui/scale'
+
+const ROW_KEYS = ['APP_HEADER', 'STICKY_SEARCH', 'OFFER_TEXT', 'ASSISTED_PURCHASE', 'HERO_BANNER'] as const
+
+/** Each keeps its place in the list, also when it draws nothing. */
+export const HOME_HEADER_ROWS = ROW_KEYS.map(key => ({ key }))
+export const STICKY_ROWS = [ROW_KEYS.indexOf('STICKY_SEARCH')]
+
+type FixedRowProps = { rowKey: (typeof ROW_KEYS)[number]; hero: HeroSection['data']; actions: HeaderActions }
+
+/** One of the rows on dark green with which Home opens. */
+export function FixedRow({ rowKey, hero, actions }: FixedRowProps) {
+  switch (rowKey) {
+    case 'APP_HEADER':
+      return <AppHeader actions={actions} />
+    case 'STICKY_SEARCH':
+      return (
+        <View style={[styles.green, styles.search]}>
+          <SearchBar
+            animation="SearchForTestsOrCheckups"
+            stopPlaceholderAnimation
+            onSearchBarPress={actions.onSearchBarPress}
+          />
+        </View>
+      )
+    case 'OFFER_TEXT':
+      return <OfferText offer={hero?.promotionalMessage} style={styles.green} />
+    case 'ASSISTED_PURCHASE':
+      return (
+        <ErrorBoundary place={rowKey}>
+          <View style={[styles.green, styles.help]}>
+            <AssistedPurchase pageType="Home" isChannelContentVertical bottomShadowEnabled />
+          </View>
+        </ErrorBoundary>
+      )
+    case 'HERO_BANNER':
+      return (
+        <View style={styles.lastRow}>
+          {hero?.heroImageEnabled === true && (
+            <BaseImage
+              source={{ uri: hero.heroImage }}
+              priority="high"
+              customStyle={[styles.green, styles.hero]}
+            />
+          )}
+        </View>
+      )
+  }
+}
+
+function AppHeader({ actions }: { actions: HeaderActions }) {
+  const { currentLocation } = useLocationInfo()
+  return (
+    <View style={[styles.green, styles.bar]}>
+      <LocationButton
+        currentLocation={currentLocation?.name}
+        onLocationMenuPress={actions.onLocationMenuPress}
+        color={Colors.white}
+        style={styles.location}
+      />
+      <ProfileButton isOnDark onPress={actions.onProfileIconPress} />
+    </View>
+  )
+}
+
+/** Gives the system's bar the colour of the fixed rows. */
+export function StatusBarStrip() {
+  useLightStatusBar()
+  return <View style={[styles.green, { height: useEdgeInset('top') }]} />
+}
+
+const GREEN = Colors.astonGreen120
+
+const styles = StyleSheet.create({
+  // The shadow closes the hairline that a fraction of a point leaves between two rows.
+  green: { backgroundColor: GREEN, boxShadow: `0 -1px 0 ${GREEN}` },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: ms(20),
+    paddingTop: mvs(10),
+    paddingBottom: mvs(4),
+  },
+  location: { position: 'relative', top: 0, left: 0, flexShrink: 1 },
+  search: { paddingHorizontal: ms(20), paddingVertical: mvs(10) },
+  help: { paddingHorizontal: ms(20), paddingTop: mvs(10), paddingBottom: mvs(20) },
+  hero: { width: '100%', aspectRatio: 1.77 },
+  lastRow: { paddingBottom: mvs(28) },
+})

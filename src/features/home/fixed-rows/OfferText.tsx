@@ -1,0 +1,43 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import type { CouponMessage } from '@/core/config/documents/pages/pageConfig'
+import { OfferSeparator } from '@/features/home/fixed-rows/pictures/OfferSeparator'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms, mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** Here each placeholder takes the bold text of its own number, and the offer shows to every customer. */
+export function OfferText({ offer, style }: { offer?: CouponMessage; style: StyleProp<ViewStyle> }) {
+  if (!offer?.couponMessage) return null
+  // Plain texts and the placeholders' digits, in turn.
+  const parts = offer.couponMessage.split(/\{(\d)\}/)
+  return (
+    <View style={[style, styles.row]}>
+      <Text style={styles.plain}>
+        {parts.map((part, place) =>
+          place % 2 === 0 ? (
+            part
+          ) : (
+            <Text key={place} style={styles.bold}>
+              {offer.boldTextArray?.[Number(part)]}
+            </Text>
+          ),
+        )}
+      </Text>
+      <OfferSeparator />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', gap: mvs(6), paddingTop: mvs(4) },
+  plain: {
+    paddingHorizontal: ms(20),
+    color: Colors.white,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(14),
+    lineHeight: ms(20),
+    textAlign: 'center',
+  },
+  bold: { color: Colors.orange60, fontFamily: Fonts.manropeExtraBold, fontSize: ms(14) },
+})

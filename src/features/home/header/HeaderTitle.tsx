@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native'
+import { TopSectionPlaceholder } from '@/features/home/header/pictures/TopSectionPlaceholder'
+import { ScrollFollower } from '@/platform/views/lists/scrollFollower'
+import type { ScrollFollowerProps } from '@/platform/views/lists/scrollFollower.types'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { ShowShimmer } from '@/ui/basics/ShowShimmer'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms, mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type HeaderBannerProps = { bannerUrl?: string; loading: boolean }
+
+type HeaderTitleProps = HeaderBannerProps & {
+  title?: string
+  subText?: string
+  isPersonalised: boolean
+  collapse: Pick<ScrollFollowerProps, 'scrollY' | 'distance'>
+}
+
+export function HeaderTitle({
+  title,
+  subText,
+  bannerUrl,
+  isPersonalised,
+  loading,
+  collapse,
+}: HeaderTitleProps) {
+  const textAlign = isPersonalised ? 'left' : 'center'
+  return (
+    <View style={styles.row}>
+      <View style={[styles.column, isPersonalised ? styles.atLeft : styles.centred]}>
+        <ShowShimmer visible={loading} shimmerStyles={styles.titleShimmer}>
+          {Boolean(title) && (
+            <Text role="heading" numberOfLines={1} style={{ ...styles.title, textAlign }}>
+              {title}
+            </Text>
+          )}
+          <Text numberOfLines={3} style={{ ...styles.subText, textAlign }}>
+            {subText}
+          </Text>
+        </ShowShimmer>
+      </View>
+      {!loading && Boolean(bannerUrl) && (
+        <ScrollFollower {...collapse} fades style={styles.side}>
+          <BaseImage
+            source={{ uri: bannerUrl }}
+            resizeMode="contain"
+            priority="high"
+            customStyle={styles.sidePicture}
+          />
+        </ScrollFollower>
+      )}
+    </View>
+  )
+}
+
+/** What stands in the place of the title. */
+export const HeaderBanner = ({ bannerUrl, loading }: HeaderBannerProps) => (
+  <ShowShimmer visible={loading} containerStyles={styles.banner} shimmerStyles={styles.bannerShimmer}>
+    <BaseImage
+      source={{ uri: bannerUrl }}
+      resizeMode="contain"
+      priority="high"
+      fallback={<TopSectionPlaceholder />}
+      customStyle={styles.banner}
+    />
+  </ShowShimmer>
+)
+
+const styles = StyleSheet.create({
+  row: { height: mvs(138), flexDirection: 'row', alignItems: 'center' },
+  column: { flex: 2, gap: mvs(4) },
+  centred: { alignItems: 'center', paddingTop: mvs(14), paddingHorizontal: ms(16) },
+  atLeft: { paddingLeft: ms(10) },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(24), lineHeight: ms(32) },
+  subText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(20), color: Colors.grey80 },
+  titleShimmer: { width: ms(200), height: mvs(60), borderRadius: ms(10) },
+  side: { flex: 1, alignItems: 'flex-end' },
+  sidePicture: { width: ms(100), height: mvs(138) },
+  banner: { height: mvs(190), justifyContent: 'center' },
+  bannerShimmer: { height: mvs(152), borderRadius: ms(14) },
+})

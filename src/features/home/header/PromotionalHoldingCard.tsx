@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native'
+import { ScrollFollower } from '@/platform/views/lists/scrollFollower'
+import type { ScrollFollowerProps } from '@/platform/views/lists/scrollFollower.types'
+import { ShowShimmer } from '@/ui/basics/ShowShimmer'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
+import { ms, mvs } from '@/ui/scale'
+import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
+
+type PromotionalHoldingCardProps = {
+  textToDisplay?: string
+  boldTextArray?: string[]
+  loading: boolean
+  /** How it slides up behind the search bar. */
+  translateYSubBar: Pick<ScrollFollowerProps, 'scrollY' | 'distance' | 'shift'>
+}
+
+/** The offer that hangs under the search bar. */
+export function PromotionalHoldingCard(props: PromotionalHoldingCardProps) {
+  const { textToDisplay, boldTextArray, loading, translateYSubBar } = props
+  const card = useKitDesignTokens().designTokens.component.Card['Promotional-Hanging']
+  if (!textToDisplay) return null
+
+  const plain = { ...faceOf(card.Typo), color: card['Font-Color'] }
+  const bold = { ...faceOf(card['Typo-Inline']), color: card['Font-Color-Inline'] }
+  return (
+    <ShowShimmer visible={loading} containerStyles={styles.place} shimmerStyles={styles.shimmer}>
+      <ScrollFollower
+        {...translateYSubBar}
+        style={[styles.place, styles.card, { backgroundColor: card.Container.Color }]}
+      >
+        <TextWithBoldParts
+          sentence={textToDisplay}
+          boldTexts={boldTextArray}
+          numberOfLines={2}
+          style={plain}
+          boldStyle={bold}
+        />
+      </ScrollFollower>
+    </ShowShimmer>
+  )
+}
+
+const HEIGHT = mvs(31)
+
+type Typo = { fontFamily: string; fontSize: number; letterSpacing: number }
+
+const faceOf = ({ fontFamily, fontSize, letterSpacing }: Typo) =>
+  ({
+    fontFamily,
+    fontSize: ms(fontSize),
+    letterSpacing,
+    lineHeight: HEIGHT / 2,
+    textAlign: 'center',
+  }) as const
+
+const styles = StyleSheet.create({
+  place: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    marginHorizontal: ms(20),
+    paddingHorizontal: ms(6),
+    borderBottomLeftRadius: ms(15),
+    borderBottomRightRadius: ms(15),
+    boxShadow: `0 2px 6px ${withOpacity(Colors.grey80, 0.08)}`,
+  },
+  shimmer: { width: ms(278), maxWidth: '100%', height: mvs(20), borderRadius: ms(8) },
+})

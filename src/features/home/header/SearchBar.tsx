@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native'
+import { AnimationPlayer } from '@/platform/views/animationPlayer'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
+import { Magnifier } from '@/ui/pictures/signs'
+import { ms, mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** The words stand still until the document in which they change has come. */
+function placeholder(text: string, importDocument: () => Promise<{ default: object }>) {
+  const Still = () => <StillWords text={text} />
+  const Changing = lazyComponent(async () => {
+    const document = (await importDocument()).default
+    return function ChangingWords() {
+      return <AnimationPlayer document={document} loop style={styles.animation} />
+    }
+  }, Still)
+  return { text, Still, Changing }
+}
+
+const PLACEHOLDERS = {
+  SearchForTests: placeholder('Search for tests', () => import('./animations/searchForTests.json')),
+  SearchForCheckups: placeholder('Search for checkups', () => import('./animations/searchForCheckups.json')),
+  SearchForTestsOrCheckups: placeholder(
+    'Search for tests or checkups',
+    () => import('./animations/searchForTestsOrCheckups.json'),
+  ),
+}
+
+export type SearchBarProps = {
+  onSearchBarPress: () => void
+  animation?: keyof typeof PLACEHOLDERS
+  stopPlaceholderAnimation?: boolean
+}
+
+/** Looks like a field, and opens the search. */
+export function SearchBar({
+  onSearchBarPress,
+  animation = 'SearchForTests',
+  stopPlaceholderAnimation,
+}: SearchBarProps) {
+  const { Color, Border } = useSearchInput().Container
+  const { text, Still, Changing } = PLACEHOLDERS[animation]
+  return (
+    <BasePressable
+      accessibilityLabel={text}
+      onPress={onSearchBarPress}
+      customStyle={[
+        styles.bar,
+        { backgroundColor: Color, borderColor: Border.color, borderWidth: Border.width },
+      ]}
+    >
+      {stopPlaceholderAnimation ? <Still /> : <Changing />}
+      <Magnifier size={ms(22)} color={Colors.orange100} />
+    </BasePressable>
+  )
+}
+
+function StillWords({ text }: { text: string }) {
+  const input = useSearchInput()
+  const { fontFamily, fontSize, lineHeight } = input.Typo.Placeholder
+  const color = input['Font-Color'].Placeholder
+  return (
+    <Text
+      numberOfLines={1}
+      style={{ flex: 1, color, fontFamily, fontSize: ms(fontSize), lineHeight: ms(lineHeight) }}
+    >
+      {text}
+    </Text>
+  )
+}
+
+const useSearchInput = () => useKitDesignTokens().designTokens.component.Input.Search.XL['Right-Icon']
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    height: mvs(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: ms(18),
+    borderRadius: ms(14),
+    boxShadow: `0 4px 12px ${withOpacity(Colors.grey80, 0.1)}`,
+  },
+  // The documents' own size, seven tenths of the bar: their letters are then as large as the still ones.
+  animation: { width: ms(212), height: ms(32) },
+})

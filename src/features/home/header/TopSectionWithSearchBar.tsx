@@ -1,0 +1,125 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View, type Animated } from 'react-native'
+import { HeaderBanner, HeaderTitle } from '@/features/home/header/HeaderTitle'
+import { collapseDistance, headerVariant } from '@/features/home/header/headerVariants'
+import { ProfileButton } from '@/features/home/header/ProfileButton'
+import { PromotionalHoldingCard } from '@/features/home/header/PromotionalHoldingCard'
+import { SearchBar, type SearchBarProps } from '@/features/home/header/SearchBar'
+import { ScrollFollower } from '@/platform/views/lists/scrollFollower'
+import { ShowShimmer } from '@/ui/basics/ShowShimmer'
+import { LocationButton } from '@/ui/city/LocationButton'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { useEdgeInset } from '@/ui/SafeArea'
+import { ms, mvs } from '@/ui/scale'
+
+export type TopSectionProps = SearchBarProps & {
+  /** The offset of the page's list. */
+  scrollY: Animated.Value
+  /** A title with perhaps a picture beside it; otherwise the picture alone. */
+  withTitle: boolean
+  title?: string
+  subText?: string
+  bannerUrl?: string
+  /** Taller, with the title at the left. */
+  userPersonalization?: boolean
+  currentLocation?: string
+  loading: boolean
+  isProfileIconVisible?: boolean
+  /** The promotion under the search bar, with "{0}" where a bold text goes. */
+  textToDisplay?: string
+  boldTextArray?: string[]
+  onLocationMenuPress: () => void
+  onProfileIconPress?: () => void
+}
+
+/** Lies over the upper end of a page's list, and slides up with it until only the search bar is left. */
+export function TopSectionWithSearchBar(props: TopSectionProps) {
+  const { scrollY, withTitle, userPersonalization = false, loading, textToDisplay } = props
+  const { isProfileIconVisible = true } = props
+  const statusBar = useEdgeInset('top')
+  const { height, shift, searchShift } = headerVariant(userPersonalization, withTitle, Boolean(textToDisplay))
+  const collapse = { scrollY, distance: collapseDistance(withTitle) }
+
+  return (
+    <ScrollFollower {...collapse} shift={shift} style={[styles.header, { height: statusBar + height }]}>
+      <LinearGradient colors={[Colors.white, Colors.grey05]} style={styles.ground} />
+
+      <View style={[styles.buttons, { top: statusBar + mvs(28) }]}>
+        <ShowShimmer visible={loading} shimmerStyles={styles.locationShimmer}>
+          <LocationButton
+            currentLocation={props.currentLocation}
+            onLocationMenuPress={props.onLocationMenuPress}
+            style={styles.location}
+          />
+        </ShowShimmer>
+        {isProfileIconVisible && (
+          <ShowShimmer visible={loading} shimmerStyles={styles.profileShimmer}>
+            <ProfileButton onPress={props.onProfileIconPress} />
+          </ShowShimmer>
+        )}
+      </View>
+
+      <ScrollFollower {...collapse} shift={searchShift} style={styles.searchBlock}>
+        <ScrollFollower {...collapse} fades>
+          {withTitle ? (
+            <HeaderTitle
+              title={props.title}
+              subText={props.subText}
+              bannerUrl={props.bannerUrl}
+              isPersonalised={userPersonalization}
+              loading={loading}
+              collapse={collapse}
+            />
+          ) : (
+            <HeaderBanner bannerUrl={props.bannerUrl} loading={loading} />
+          )}
+        </ScrollFollower>
+        <ShowShimmer visible={loading} shimmerStyles={styles.searchShimmer}>
+          <SearchBar
+            onSearchBarPress={props.onSearchBarPress}
+            animation={props.animation}
+            stopPlaceholderAnimation={props.stopPlaceholderAnimation}
+          />
+        </ShowShimmer>
+        <PromotionalHoldingCard
+          textToDisplay={textToDisplay}
+          boldTextArray={props.boldTextArray}
+          loading={loading}
+          translateYSubBar={{ ...collapse, shift: mvs(-31) }}
+        />
+      </ScrollFollower>
+    </ScrollFollower>
+  )
+}
+
+const lowerCorners = { borderBottomLeftRadius: ms(30), borderBottomRightRadius: ms(30) }
+
+const styles = StyleSheet.create({
+  header: {
+    ...lowerCorners,
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    backgroundColor: Colors.white,
+    boxShadow: `0 6px 20px ${withOpacity(Colors.grey80, 0.16)}`,
+  },
+  ground: { ...StyleSheet.absoluteFill, ...lowerCorners },
+  buttons: {
+    position: 'absolute',
+    left: ms(28),
+    right: ms(28),
+    zIndex: 1,
+    height: ms(34),
+    marginTop: ms(-7),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  location: { position: 'relative', top: 0, left: 0, flexShrink: 1 },
+  locationShimmer: { width: ms(174), height: mvs(34), borderRadius: ms(10) },
+  profileShimmer: { width: ms(34), height: ms(34), borderRadius: ms(17) },
+  searchBlock: { position: 'absolute', left: ms(28), right: ms(28), bottom: mvs(28) },
+  searchShimmer: { height: mvs(56), borderRadius: ms(14) },
+})

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { AppRatingData } from '@/core/config/documents/pages/pageConfig'
+import { ReviewPicture } from '@/features/home/review/pictures/ReviewPicture'
+import { ThumbDown, ThumbUp } from '@/features/home/review/pictures/thumbs'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Cross } from '@/ui/pictures/signs'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type RatingsStepOneProps = {
+  texts: AppRatingData['step1']
+  /** At the sheet's larger height there is room for a picture. */
+  isTall: boolean
+  onClose: () => void
+  onYes: () => void
+  onNo: () => void
+}
+
+export const RatingsStepOne = ({ texts, isTall, onClose, onYes, onNo }: RatingsStepOneProps) => (
+  <View style={styles.step}>
+    <View style={styles.row}>
+      <Text role="heading" style={styles.headline}>
+        {texts?.headline}
+      </Text>
+      <BasePressable accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
+        <Cross size={ms(22)} color={Colors.grey80} />
+      </BasePressable>
+    </View>
+    <Text style={styles.subHeadline}>{texts?.subHeadline}</Text>
+    {isTall && (
+      <View style={styles.picture}>
+        <ReviewPicture />
+      </View>
+    )}
+    <View style={[styles.row, styles.answers]}>
+      <Answer label={texts?.yesButtonText} color={Colors.green100} picture={<ThumbUp />} onPress={onYes} />
+      <Answer label={texts?.noButtonText} color={Colors.red60} picture={<ThumbDown />} onPress={onNo} />
+    </View>
+  </View>
+)
+
+type AnswerProps = { label?: string; color: string; picture: ReactNode; onPress: () => void }
+
+const Answer = ({ label, color, picture, onPress }: AnswerProps) => (
+  <BasePressable onPress={onPress} customStyle={[styles.answer, { borderColor: color }]}>
+    {picture}
+    <Text style={styles.label}>{label}</Text>
+  </BasePressable>
+)
+
+const styles = StyleSheet.create({
+  step: { flex: 1, paddingHorizontal: ms(16), paddingBottom: ms(16) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  headline: { flex: 1, fontFamily: Fonts.manropeExtraBold, fontSize: ms(15), lineHeight: ms(22) },
+  subHeadline: {
+    marginTop: ms(4),
+    color: Colors.grey80,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(13),
+    lineHeight: ms(19),
+  },
+  picture: { flex: 1, marginTop: ms(8) },
+  answers: { marginTop: ms(14) },
+  answer: {
+    width: '47%',
+    height: ms(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: ms(8),
+    borderWidth: 1.5,
+    borderRadius: ms(12),
+  },
+  label: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(15) },
+})

@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { AppRatingData } from '@/core/config/documents/pages/pageConfig'
+import { useAppSelector } from '@/core/store/state'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { BaseTextInput } from '@/ui/basics/BaseTextInput'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronLeft } from '@/ui/pictures/signs'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type RatingsStepTwoProps = {
+  texts: AppRatingData['step2']
+  onBack: () => void
+  onSend: (text: string) => void
+}
+
+export function RatingsStepTwo({ texts, onBack, onSend }: RatingsStepTwoProps) {
+  const [text, setText] = useState('')
+  const isSending = useAppSelector(state => state.appRating.submitFeedbackLoading)
+  const isEmpty = text === ''
+  return (
+    <View style={styles.step}>
+      <View style={styles.form}>
+        <BasePressable accessibilityLabel="Back" hitSlop={12} onPress={onBack} customStyle={styles.back}>
+          <ChevronLeft size={ms(22)} />
+        </BasePressable>
+        {Boolean(texts?.headline) && (
+          <Text role="heading" style={styles.headline}>
+            {texts?.headline}
+          </Text>
+        )}
+        <BaseTextInput
+          accessibilityLabel="Your feedback"
+          multiline
+          numberOfLines={4}
+          value={text}
+          onChangeText={setText}
+          placeholder={texts?.textAreaPlaceholder}
+          placeholderTextColor={Colors.stone}
+          customStyle={styles.textArea}
+        />
+      </View>
+      <AppButton
+        type="primary"
+        size="large"
+        label={texts?.submitButtonText}
+        disabled={isEmpty || isSending}
+        isLoading={isSending}
+        onPress={() => onSend(text)}
+        buttonStyle={isEmpty && styles.grey}
+        shadowStyle={isEmpty && styles.flat}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1, justifyContent: 'space-between', paddingHorizontal: ms(16), paddingBottom: ms(20) },
+  form: { gap: ms(16) },
+  back: {
+    width: ms(36),
+    height: ms(36),
+    borderRadius: ms(18),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.grey05,
+  },
+  headline: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(16), lineHeight: ms(22) },
+  textArea: {
+    height: ms(72),
+    paddingHorizontal: ms(12),
+    paddingTop: ms(10),
+    paddingBottom: ms(10),
+    borderWidth: 1,
+    borderColor: Colors.grey20,
+    borderRadius: ms(12),
+    color: Colors.grey100,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(14),
+    textAlignVertical: 'top',
+  },
+  grey: { backgroundColor: Colors.grey40 },
+  flat: { boxShadow: [] },
+})

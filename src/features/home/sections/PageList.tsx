@@ -1,0 +1,65 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs'
+import { useNavigation, type ParamListBase } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { Animated, type FlatList, type FlatListProps } from 'react-native'
+import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
+import type { PageListState } from '@/features/home/sections/usePageList'
+import { listMeasuring } from '@/platform/views/lists/listMeasuring'
+import { nativeDriver } from '@/platform/views/nativeDriver'
+import { mvs } from '@/ui/scale'
+
+/** A row that a fast scroll passes over wakes nothing. */
+const VIEWABILITY = { viewAreaCoveragePercentThreshold: 0, minimumViewTime: 200 }
+
+/** Room for the tab bar and the cart bar, which float over the list's end. */
+const BOTTOM_SPACE = mvs(200)
+
+type PageListProps = Pick<
+  FlatListProps<SectionConfig>,
+  'renderItem' | 'windowSize' | 'stickyHeaderIndices'
+> & {
+  list: PageListState
+  rows: SectionConfig[]
+  topSpace: number
+}
+
+/** The rows of a page. Its scrolling moves the header and wakes the sections. */
+export function PageList({ list, rows, topSpace, ...others }: PageListProps) {
+  const ref = useScrollToTopOnTabPress()
+  return (
+    <Animated.FlatList
+      {...listMeasuring}
+      {...others}
+      ref={ref}
+      testID="page-list"
+      data={rows}
+      keyExtractor={keyOf}
+      initialNumToRender={5}
+      // Sections are heavy: more at once would hold up a touch.
+      maxToRenderPerBatch={2}
+      removeClippedSubviews
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingTop: topSpace, paddingBottom: BOTTOM_SPACE }}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: list.scrollY } } }], nativeDriver)}
+      scrollEventThrottle={1}
+      viewabilityConfig={VIEWABILITY}
+      onViewableItemsChanged={list.reports.reportViewable}
+    />
+  )
+}
+
+const keyOf = ({ id, key, order }: SectionConfig) => [id, key, order].join('-')
+
+/** The press is counted in state: a tab that is not in front is frozen, and has no list until it is drawn again. */
+function useScrollToTopOnTabPress() {
+  const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>()
+  const ref = useRef<FlatList<SectionConfig>>(null)
+  const [presses, setPresses] = useState(0)
+  useEffect(() => navigation.addListener('tabPress', () => setPresses(count => count + 1)), [navigation])
+  useEffect(() => {
+    if (presses > 0) ref.current?.scrollToOffset({ offset: 0, animated: true })
+  }, [presses])
+  return ref
+}

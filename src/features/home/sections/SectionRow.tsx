@@ -1,0 +1,29 @@
+import { createElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { lookUp } from '@/core/records'
+import { useAppSelector } from '@/core/store/state'
+import type { NearReports } from '@/features/home/sections/nearReports'
+import { SECTION_GAP } from '@/features/home/sections/NoDataFallbackComponent'
+import { SECTION_COMPONENTS } from '@/features/home/sections/sectionComponents'
+import type { SectionHandle, SectionProps } from '@/features/home/sections/sectionProps'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
+
+type SectionRowProps = Omit<SectionProps, 'ref' | 'userName'> & { reports: NearReports }
+
+/** A section with the gap after it. One of an unknown kind, or one that throws, takes no room. */
+export function SectionRow({ data, loading, cityCode, index, reports }: SectionRowProps) {
+  const userName = useAppSelector(state => state.user.first_name ?? '')
+  const { id, key = '' } = data
+  const section = lookUp(SECTION_COMPONENTS, key)
+  if (!section) return null
+
+  const ref = (handle: SectionHandle | null) => reports.fileHandle(id, handle)
+  return (
+    <ErrorBoundary place={key} resetKey={data}>
+      {createElement(section, { data, loading, cityCode, userName, index, ref })}
+      <View style={styles.gap} />
+    </ErrorBoundary>
+  )
+}
+
+const styles = StyleSheet.create({ gap: { height: SECTION_GAP } })

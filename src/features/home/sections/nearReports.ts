@@ -1,0 +1,67 @@
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
+import { createObservable } from '@/core/observable'
+import type { SectionHandle, ViewedRow } from '@/features/home/sections/sectionProps'
+
+export type NearReports = ReturnType<typeof createNearReports>
+
+/**
+ * Tells the sections of one page which row the customer has reached, and analytics too. It lives outside React, so
+ * that a report draws again only what it changes.
+ */
+export function createNearReports(pageName: string) {
+  const sectionHandles = new Map<SectionConfig['id'], SectionHandle>()
+  const viewedIndex = createObservable(0)
+  let viewedRow: ViewedRow | undefined
+  let toldRow: ViewedRow | undefined
+
+  function tellSections(row?: ViewedRow) {
+    toldRow = row
+    sectionHandles.forEach(handle => handle.setRecentViewItem(row))
+  }
+
+  return {
+    viewedIndex,
+
+    fileHandle(id: SectionConfig['id'], handle: SectionHandle | null) {
+      if (!handle) return void sectionHandles.delete(id)
+      sectionHandles.set(id, handle)
+      // A section that is drawn after the last report would otherwise wait until the customer scrolls.
+      if (toldRow) handle.setRecentViewItem(toldRow)
+    },
+
+    reportViewable({ viewableItems }: { viewableItems: ViewedRow[] }) {
+      viewedRow = lowestOf(viewableItems)
+      viewedIndex.set(viewedRow?.index ?? 0)
+      if (viewedRow?.item) sendSectionView(pageName, viewedRow.item)
+      tellSections(viewedRow)
+    },
+
+    /** For each new layout. On a page that is scrolled, the sections in view are the ones that must go on asking. */
+    reportFirstView(first: SectionConfig | undefined) {
+      if (first) sendSectionView(pageName, first)
+      tellSections(viewedRow ?? { item: first, index: 0, isViewable: true, key: first?.id?.toString() })
+    },
+  }
+}
+
+const lowestOf = ([first, ...others]: ViewedRow[]) =>
+  first && others.reduce((pick, row) => ((row.index ?? -1) > (pick.index ?? Infinity) ? row : pick), first)
+
+function sendSectionView(pageName: string, { key, data }: SectionConfig) {
+  EventBroadcaster({
+    eventNameObject: EventNames.sectionView,
+    eventParameters: {
+      pageName,
+      sectionName: key,
+      sectionTitle: data?.title,
+      tagId: data?.tag,
+      tagGroupId: data?.tagGroup,
+      assetUrl: data?.assetUrl,
+      isInfoCard: Boolean(data?.assetUrl),
+    },
+    whiteList: ALL_SERVICES,
+  })
+}

@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react'
+import { StyleSheet } from 'react-native'
+import type { SectionKey } from '@/core/config/documents/pages/sectionConfig'
+import { ActiveOrderSection } from '@/features/active-orders/ActiveOrderSection'
+import {
+  BrandPrimaryL,
+  BrandPrimaryM,
+  BrandPrimaryS,
+  BrandPrimaryXL,
+} from '@/features/home/sections/banners/BrandPrimary'
+import { CategorySection } from '@/features/home/sections/category/CategorySection'
+import { IconGridSection } from '@/features/home/sections/icon-grid/IconGridSection'
+import type { SectionProps } from '@/features/home/sections/sectionProps'
+import { AppUpdateSection } from '@/features/home/sections/update/AppUpdateSection'
+import { ValuePropsSection } from '@/features/home/sections/ValuePropsSection'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
+import { ms, mvs } from '@/ui/scale'
+
+type Section = ComponentType<SectionProps>
+
+/** Without a height meanwhile, the list would count the rows below it as seen. */
+const SectionOnItsWay = () => <Shimmer style={styles.onItsWay} />
+
+/** For a section that brings the pager or product cards along: a page's first screenful doesn't wait for those. */
+const loadedLater = (importSection: () => Promise<Section>) => lazyComponent(importSection, SectionOnItsWay)
+
+/** What draws each kind of section, on all three pages. */
+export const SECTION_COMPONENTS: Partial<Record<SectionKey, Section>> = {
+  ActiveOrderSection,
+  AppUpdateSection,
+  BrandPrimaryS,
+  BrandPrimaryM,
+  BrandPrimaryL,
+  BrandPrimaryXL,
+  CategorySection,
+  IconGridSection,
+  ValuePropsSection,
+  CustomImageBannerSection: loadedLater(
+    async () =>
+      (await import('@/features/home/sections/banners/CustomImageBannerSection')).CustomImageBannerSection,
+  ),
+  TestimonialsSection: loadedLater(
+    async () => (await import('@/features/home/sections/banners/TestimonialsSection')).TestimonialsSection,
+  ),
+  LabSection: loadedLater(async () => (await import('@/features/home/sections/lab/LabSection')).LabSection),
+}
+
+const styles = StyleSheet.create({
+  onItsWay: { height: mvs(240), marginHorizontal: ms(28), borderRadius: ms(16) },
+})

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { ScrollView, View, type CellRendererProps, type LayoutChangeEvent } from 'react-native'
+import type { ListMeasuring } from './listMeasuring.types'
+
+// A browser reports a box only when its size changes: a row that another one pushed down would keep its old place.
+// And it reports all of a covered screen as 0 high, which the list would take for the truth.
+
+function Cell({ onLayout, style, children }: CellRendererProps<unknown>) {
+  const view = useRef<View>(null)
+  const report = useEffectEvent((y: number, width: number, height: number) =>
+    onLayout?.({ nativeEvent: { layout: { x: 0, y, width, height } } } as LayoutChangeEvent),
+  )
+
+  useEffect(() => {
+    const cell = view.current as unknown as HTMLElement
+    const parent = cell.parentElement!
+    const isSticky = getComputedStyle(parent).position === 'sticky'
+    const observer = new ResizeObserver(() => {
+      if (!cell.offsetParent) return
+      report(isSticky ? endOfRowBefore(parent) : cell.offsetTop, cell.offsetWidth, cell.offsetHeight)
+    })
+    observer.observe(cell)
+    observer.observe(isSticky ? parent.parentElement! : parent)
+    return () => observer.disconnect()
+  }, [])
+
+  return (
+    <View ref={view} style={style}>
+      {children}
+    </View>
+  )
+}
+
+function endOfRowBefore(row: Element): number {
+  const before = row.previousElementSibling
+  return before instanceof HTMLElement ? before.offsetTop + before.offsetHeight : 0
+}
+
+export const listMeasuring: ListMeasuring = {
+  CellRendererComponent: Cell,
+  renderScrollComponent: ({ onLayout, onContentSizeChange, ...others }) => (
+    <ScrollView
+      {...others}
+      onLayout={event => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
+      onContentSizeChange={(width, height) => width > 0 && onContentSizeChange?.(width, height)}
+    />
+  ),
+}
