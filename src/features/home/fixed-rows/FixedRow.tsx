@@ -80,7 +80,7 @@ function AppHeader({ actions }: { actions: HeaderActions }) {
 /** Gives the system's bar the colour of the fixed rows. */
 export function StatusBarStrip() {
   useLightStatusBar()
-  return <View style={[styles.green, { height: useEdgeInset('top') }]} />
+  return <View style={[styles.green, styles.strip, { height: useEdgeInset('top') }]} />
 }
 
 const GREEN = Colors.astonGreen120
@@ -88,6 +88,7 @@ const GREEN = Colors.astonGreen120
 const styles = StyleSheet.create({
   // The shadow closes the hairline that a fraction of a point leaves between two rows.
   green: { backgroundColor: GREEN, boxShadow: `0 -1px 0 ${GREEN}` },
+  strip: { zIndex: 1, boxShadow: `0 1px 0 ${GREEN}` },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

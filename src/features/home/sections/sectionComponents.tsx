@@ -26,7 +26,7 @@ const SectionOnItsWay = () => <Shimmer style={styles.onItsWay} />
 const loadedLater = (importSection: () => Promise<Section>) => lazyComponent(importSection, SectionOnItsWay)
 
 /** What draws each kind of section, on all three pages. */
-export const SECTION_COMPONENTS: Partial<Record<SectionKey, Section>> = {
+export const SECTION_COMPONENTS: Record<SectionKey, Section> = {
   ActiveOrderSection,
   AppUpdateSection,
   BrandPrimaryS,
@@ -44,6 +44,30 @@ export const SECTION_COMPONENTS: Partial<Record<SectionKey, Section>> = {
     async () => (await import('@/features/home/sections/banners/TestimonialsSection')).TestimonialsSection,
   ),
   LabSection: loadedLater(async () => (await import('@/features/home/sections/lab/LabSection')).LabSection),
+  MarketingWithProductCardsSection: loadedLater(
+    async () =>
+      (await import('@/features/product-sections/MarketingWithProductCardsSection'))
+        .MarketingWithProductCardsSection,
+  ),
+  MasonryGridSection: loadedLater(
+    async () => (await import('@/features/product-sections/MasonryGridSection')).MasonryGridSection,
+  ),
+  MostBooked: loadedLater(async () => (await import('@/features/product-sections/MostBooked')).MostBooked),
+  PreviouslyBookedSection: loadedLater(
+    async () => (await import('@/features/product-sections/PreviouslyBookedSection')).PreviouslyBookedSection,
+  ),
+  ProductSection: loadedLater(
+    async () => (await import('@/features/product-sections/ProductSection')).ProductSection,
+  ),
+  ProductSectionWithFilters: loadedLater(
+    async () =>
+      (await import('@/features/product-sections/ProductSectionWithFilters')).ProductSectionWithFilters,
+  ),
+  CompareCheckups: loadedLater(
+    async () =>
+      (await import('@/features/product-sections/comparison/CheckupComparisonBanner'))
+        .CheckupComparisonBanner,
+  ),
 }
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ export const ReviewPicture = () => (
     strokeLinecap="round"
     strokeLinejoin="round"
   >
-    <Path d="M22 112C10 52 62 8 138 8s132 42 120 104Z" fill="#d5f0e7" />
+    <Path d="M20 112C6 44 52 8 146 8s134 24 116 104Z" fill="#d5f0e7" />
 
     <Path d="M66 86C54 82 48 72 46 60" stroke="#01b37a" strokeWidth={13} />
     <Path d="m46 58-2-8" stroke="#b9744a" strokeWidth={12} />
