@@ -111,7 +111,8 @@ test('"Proceed" sends a lead with the customer and her items, and opens the memb
   page,
 }) => {
   await app.open(THREE_ITEMS)
-  await expect.poll(async () => (await app.kept('user'))?.customer_relations?.length).toBeGreaterThan(0)
+  // Her record, with her family, has come.
+  await expect.poll(async () => (await app.kept('user'))?.order_count_data).toMatchObject({ app_order_count: 3 })
   await expectAboveTabs(button(page, 'Proceed'))
   await expect(page.getByText(COUPON)).toBeHidden()
   await button(page, 'Proceed').click()

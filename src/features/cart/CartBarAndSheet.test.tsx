@@ -100,7 +100,7 @@ test.each([
 ])('the coupon, with %s', async (_name, app_order_count, isFilled, withStripAboveBar, times) => {
   store.dispatch({
     type: getPatientDetails.fulfilled.type,
-    payload: { order_count_data: { app_order_count } },
+    payload: { result: { order_count_data: { app_order_count } } },
   })
   if (!isFilled) store.dispatch(updateCart({ testIds: [], checkupIds: [] }))
   await show(<CartBarAndSheet withStripAboveBar={withStripAboveBar} />)

@@ -89,6 +89,9 @@ export function CartBottomSection(props: CartBottomSectionProps) {
           isLoading={isLoading}
           rightIcon={<ForwardArrow size={H(20)} />}
           onPress={startBooking}
+          shadowStyle={styles.buttonPlace}
+          buttonStyle={styles.button}
+          buttonContentWrapperStyle={styles.buttonContent}
         />
       }
       secondRow={hasCoupon && <NewHopeComponent />}
@@ -100,6 +103,10 @@ export function CartBottomSection(props: CartBottomSectionProps) {
 const DETAILS_REACH = { top: 24, bottom: 12, left: 12, right: 12 }
 
 const styles = StyleSheet.create({
+  // No wider than its label needs: the counts want the room.
+  buttonPlace: { width: 'auto', minWidth: H(116), maxWidth: '50%' },
+  button: { width: 'auto' },
+  buttonContent: { marginHorizontal: H(12) },
   counts: { maxWidth: '100%', fontFamily: Fonts.manropeSemiBold, fontSize: H(13), lineHeight: H(20) },
   and: { fontFamily: Fonts.manropeExtraBold },
   details: { flexDirection: 'row', alignItems: 'center', gap: H(2) },

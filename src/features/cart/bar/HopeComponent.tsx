@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import type { CouponMessage } from '@/core/config/documents/pages/pageConfig'
 import { useCoupon } from '@/features/cart/bar/useCoupon'
 import { DiscountSeal } from '@/features/cart/pictures/DiscountSeal'
-import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
-export const STRIP_COLOR = Colors.green100
+export const STRIP_COLOR = Colors.green140
 const SQUARE_HEIGHT = V(65)
 /** So much of the strip lies under what follows it, and fills in behind that one's round corners. */
 const TUCKED = V(24)
@@ -21,7 +21,7 @@ export function HopeComponent({ withoutRadius = false }: { withoutRadius?: boole
   return (
     <View style={[styles.strip, styles.band, withoutRadius ? styles.square : styles.rounded]}>
       <DiscountSeal size={H(18)} />
-      <Offer {...coupon} />
+      <Offer {...coupon} color={Colors.white} />
     </View>
   )
 }
@@ -32,29 +32,26 @@ export function NewHopeComponent() {
   if (!coupon) return null
   return (
     <View style={[styles.strip, styles.pill]}>
-      <Offer {...coupon} />
+      <Offer {...coupon} color={Colors.green180} />
     </View>
   )
 }
 
-const Offer = ({ couponMessage, boldTextArray, couponCode }: CouponMessage) => (
-  <>
-    <TextWithBoldParts
-      sentence={couponMessage}
-      boldTexts={boldTextArray}
-      style={[styles.text, styles.message]}
-      boldStyle={styles.bold}
-    />
-    <View style={styles.divider} />
-    <Text style={styles.text}>
-      Use: <Text style={styles.bold}>{couponCode}</Text>
-    </Text>
-  </>
-)
+function Offer({ couponMessage, boldTextArray, couponCode, color }: CouponMessage & { color: string }) {
+  const plain = { ...styles.text, color }
+  const bold = { fontFamily: Fonts.manropeExtraBold, color }
+  return (
+    <>
+      <TextWithBoldParts sentence={couponMessage} boldTexts={boldTextArray} style={{ ...plain, ...styles.message }} boldStyle={bold} />
+      <View style={[styles.divider, { backgroundColor: color }]} />
+      <Text style={plain}>
+        Use: <Text style={bold}>{couponCode}</Text>
+      </Text>
+    </>
+  )
+}
 
 const topCorners = { borderTopLeftRadius: H(20), borderTopRightRadius: H(20) }
-// White would be too faint on this green.
-const INK = Colors.green180
 
 const styles = StyleSheet.create({
   strip: {
@@ -63,14 +60,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: H(6),
     paddingHorizontal: H(8),
-    backgroundColor: STRIP_COLOR,
   },
-  band: { paddingBottom: TUCKED, marginBottom: -TUCKED },
+  band: { paddingBottom: TUCKED, marginBottom: -TUCKED, backgroundColor: STRIP_COLOR },
   square: { minHeight: SQUARE_HEIGHT },
   rounded: { ...topCorners, minHeight: V(58) },
-  pill: { minHeight: V(28), marginTop: V(12), borderRadius: V(14) },
-  text: { fontFamily: Fonts.manropeMedium, fontSize: H(10.5), lineHeight: H(14), color: INK },
-  message: { flexShrink: 1, fontFamily: Fonts.manropeMedium },
-  bold: { fontFamily: Fonts.manropeExtraBold, color: INK },
-  divider: { width: 1, height: V(14), backgroundColor: withOpacity(INK, 0.4) },
+  pill: { minHeight: V(28), marginTop: V(12), borderRadius: V(14), backgroundColor: Colors.green100 },
+  text: { fontFamily: Fonts.manropeMedium, fontSize: H(10.5), lineHeight: H(14) },
+  message: { flexShrink: 1 },
+  divider: { width: 1, height: V(14), opacity: 0.4 },
 })

@@ -13,6 +13,9 @@ export type BottomChoice = {
   withStripAboveBar?: boolean
 }
 
+/** The tab bar's badge rises above it, further than a button or the strip's text keeps from its lower edge. */
+const BADGE_ROOM = 10
+
 /** What stands at the lower edge of a browsing screen. */
 export function useBottomOfScreen({ memberId, withStripAboveBar = false }: BottomChoice) {
   const hasCartBar = !useAppSelector(getIsCartEmpty) && !memberId
@@ -21,11 +24,13 @@ export function useBottomOfScreen({ memberId, withStripAboveBar = false }: Botto
   // Not the route's `bottomTabHidden`: links carry that into the tabs too.
   const tabBarHeight = use(BottomTabBarHeightContext)
   const systemBarHeight = useEdgeInset('bottom')
+  // Under the coupon's pill there is room enough.
+  const badgeRoom = hasCartBar && hasCoupon ? 0 : BADGE_ROOM
   return {
     hasCartBar,
     hasCoupon,
     hasStrip: hasCoupon && wantsStrip && (!hasCartBar || withStripAboveBar),
     /** What covers the edge anyway: the tab bar, or else the system's bar. */
-    floor: tabBarHeight ?? systemBarHeight,
+    floor: tabBarHeight === undefined ? systemBarHeight : tabBarHeight + badgeRoom,
   }
 }
