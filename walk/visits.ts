@@ -3,6 +3,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
 import { press, see, type, type Words } from './phone/steps'
+import { throughTheCart } from './throughTheCart'
 
 /**
  * How the walk opens each screen of a signed-in customer. A route without a row must say that it is still being
@@ -11,7 +12,7 @@ import { press, see, type, type Words } from './phone/steps'
  *   OrderDetails: ({ customer }) => ({ params: { id: customer.orders[0].id }, shows: 'Lipid profile' }),
  */
 export const VISITS: Visits = {
-  HomeContainer: () => ({ params: { screen: 'Home' }, shows: 'Checkups' }),
+  HomeContainer: () => ({ params: { screen: 'Home' }, shows: 'Checkups', goOn: throughTheCart }),
   Search: () => ({
     params: { activeTab: 'test', autoFocus: true },
     shows: 'Frequently booked tests',
