@@ -20,7 +20,7 @@ export function HopeComponent({ withoutRadius = false }: { withoutRadius?: boole
   if (!coupon) return null
   return (
     <View style={[styles.strip, styles.band, withoutRadius ? styles.square : styles.rounded]}>
-      <DiscountSeal size={H(18)} />
+      <View><DiscountSeal size={H(18)} /></View>
       <Offer {...coupon} color={Colors.white} />
     </View>
   )

@@ -20,7 +20,7 @@ export const UploadPrescription = ({
   deleteEnabled = true,
 }: UploadPrescriptionProps) => (
   <View accessible style={styles.box}>
-    <PrescriptionSign size={H(18)} />
+    <View><PrescriptionSign size={H(18)} /></View>
     <Text style={styles.label}>Prescription:</Text>
     <Text
       numberOfLines={1}
