@@ -1,4 +1,5 @@
 import type { mainStore } from '@/app/store'
+import { MEDIA } from '@/core/config/media'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
@@ -27,6 +28,34 @@ export const VISITS: Visits = {
       await see('Senior Care Checkup')
       await type('Search tests and checkups', 'xylophone')
       await see('No results found!')
+    },
+  }),
+  FilterPage: ({ company }) => ({
+    params: {
+      data: null,
+      tagId: 101,
+      title: 'Full Body Checkups',
+      description: 'One sample, the whole picture',
+      bannerUrl: company.settings.MEDIA_HOST + MEDIA.filteredList,
+    },
+    shows: 'Basic Health Checkup',
+    async goOn() {
+      await press('Add to Cart')
+      await press('Remove')
+    },
+  }),
+  CheckupComparison: () => ({
+    params: {},
+    shows: 'Compare Full Body Health Checkups',
+    async goOn() {
+      await press('Change Plan')
+      await press(/^Basic Health Checkup/, 'checkbox')
+      await press(/^Vital Health Checkup/, 'checkbox')
+      await press('Compare plans')
+      await see('About')
+      await press(/^Thyroid/)
+      await press('Add to Cart')
+      await press('Remove')
     },
   }),
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),

@@ -22,6 +22,13 @@ export const HomeContainer = loadedAhead(async () => {
 })
 
 const Search = loadedAhead(async () => (await import('@/features/catalogue/search/Search')).Search)
+const FilterPage = loadedAhead(
+  async () => (await import('@/features/catalogue/filtered-list/FIlteredViewPage')).FIlteredViewPage,
+)
+const CheckupComparison = loadedAhead(
+  async () =>
+    (await import('@/features/product-sections/comparison/screen/CheckupComparison')).CheckupComparison,
+)
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
 const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
@@ -45,7 +52,7 @@ const mainFlows = [
   row(RouteNames.NEW_PRODUCT_PAGE, NotBuilt, noSwipeBack),
   row(RouteNames.CHECKUPS, CheckupsCategoryPage, swipeBack),
   row(RouteNames.TESTS, TestsCategoryPage, noSwipeBack),
-  row(RouteNames.FILTER_PAGE, NotBuilt),
+  row(RouteNames.FILTER_PAGE, FilterPage),
   row(RouteNames.PROFILE, Profile, noSwipeBack),
   row(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN, Profile, noSwipeBack),
   row(RouteNames.MEMBER_DETAILS, NotBuilt, noSwipeBack),
@@ -78,7 +85,7 @@ const mainFlows = [
   row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, NotBuilt, swipeBack),
   row(RouteNames.HEALTH_PROFILE_RECORD_VIEW, HealthProfileRecordView, swipeBack),
   row(RouteNames.KEZ_REPORT_PDF_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.CHECKUP_COMPARISON, NotBuilt, noSwipeBack),
+  row(RouteNames.CHECKUP_COMPARISON, CheckupComparison, noSwipeBack),
 ]
 
 const rarelyOpened = [

@@ -1,0 +1,46 @@
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { redirectToWhatsapp } from '@/core/contactLinks'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { settings } from '@/core/settings'
+import { useAppSelector } from '@/core/store/state'
+import { BannerPlaceholder } from '@/features/home/sections/banners/BannerPlaceholder'
+import { SupportBanner } from '@/features/home/sections/banners/pictures/SupportBanner'
+
+const PICTURE =
+  settings.SUPPORT_BANNER_URL || `${settings.MEDIA_HOST}/patient-app/banners/whatsapp-support.png`
+
+type SupportChatBannerProps = { loading: boolean; sectionKey?: string; title?: string }
+
+/** Ends the list with the offer of a chat. */
+export function SupportChatBanner({ loading, sectionKey, title }: SupportChatBannerProps) {
+  const firstName = useAppSelector(state => state.user.first_name)
+
+  function openChat() {
+    EventBroadcaster({
+      eventNameObject: EventNames.sectionClicked,
+      eventParameters: {
+        pageName: RouteNames.FILTER_PAGE,
+        sectionName: sectionKey,
+        sectionTitle: title,
+        index: null,
+        assetUrl: '',
+        isInfoCard: true,
+      },
+      whiteList: ALL_SERVICES,
+    })
+    redirectToWhatsapp(`Hi, this is ${firstName ?? ''}`)
+  }
+
+  return (
+    <BannerPlaceholder
+      type="B-M"
+      loading={loading}
+      url={PICTURE}
+      fallbackImage={<SupportBanner />}
+      accessibilityLabel="Chat with support on WhatsApp"
+      onPress={openChat}
+    />
+  )
+}

@@ -1,0 +1,44 @@
+import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
+import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
+import { EventNames, type EventName } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/state'
+import { toggleCartItem } from '@/features/cart/toggleCartItem'
+import { toCartItem } from '@/features/catalogue/cartRecords'
+import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
+import { cardItemOf } from '@/features/product-sections/card/ProductCard'
+
+/** Makes the cards of products, with what their buttons do. `origin` tells the events under what a card stands. */
+export function useCardItems() {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const from = useRoute().name
+  const searchVersion = useRemoteConfig().remoteConfig.SEARCH_PAGE_CONFIG?.searchVersion
+
+  return (product: CatalogueProduct, index: number, origin: EventParameters) => {
+    const { price, title, id, type } = product
+    const about = { productPrice: price, productName: title, productId: id, productType: type, index, from }
+    const send = (eventNameObject: EventName, more?: EventParameters) =>
+      EventBroadcaster({
+        eventNameObject,
+        eventParameters: { ...origin, ...about, ...more },
+        whiteList: ALL_SERVICES,
+      })
+    const sendProductCartEvent = (wasAdded: boolean) =>
+      send(wasAdded ? EventNames.productAddToCart : EventNames.productRemoveFromCart, {
+        isDravikEnabled: searchVersion,
+      })
+    return cardItemOf(product, {
+      onTogglePress: () =>
+        dispatch(toggleCartItem({ item: toCartItem(product), onChanged: sendProductCartEvent })),
+      onViewDetailsPress() {
+        send(EventNames.productPageView)
+        const productId = type === 'checkup' ? product.velzinPackageId : product.velzinTestId
+        navigation.navigate(RouteNames.PRODUCT_DETAIL, { productId, type, bottomTabHidden: true })
+      },
+    })
+  }
+}

@@ -1,0 +1,40 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import { useCartBarHeight } from '@/features/cart/bar/CartBarSpace'
+import { EditIcon } from '@/features/product-sections/comparison/pictures/comparisonIcons'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms, mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** Floats over the comparison, clear of the cart's bar. */
+export function ChangePlanButton({ onPress }: { onPress: () => void }) {
+  const bottom = useCartBarHeight() + mvs(32)
+  return (
+    <BasePressable onPress={onPress} customStyle={[styles.floating, { bottom }]}>
+      <LinearGradient colors={[Colors.grey80, Colors.grey140]} style={styles.pill}>
+        <Text style={styles.label}>Change Plan</Text>
+        <EditIcon size={ms(16)} color={Colors.white} />
+      </LinearGradient>
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  floating: {
+    position: 'absolute',
+    alignSelf: 'center',
+    borderRadius: 22,
+    boxShadow: `0px 4px 12px ${withOpacity(Colors.black, 0.25)}`,
+  },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 22,
+    borderRadius: 22,
+  },
+  label: { fontFamily: Fonts.manropeBold, fontSize: ms(14), color: Colors.white },
+})

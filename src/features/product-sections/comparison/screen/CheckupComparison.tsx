@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
+import { SearchTestsCheckupsCta } from '@/features/catalogue/search/SearchTestsCheckupsCta'
+import { ComparisonModal } from '@/features/product-sections/comparison/picker/ComparisonModal'
+import { ComparisonHeader } from '@/features/product-sections/comparison/plan-cards/ComparisonHeader'
+import { ParametersAndTat } from '@/features/product-sections/comparison/plan-cards/ParametersAndTat'
+import { About } from '@/features/product-sections/comparison/screen/About'
+import { ChangePlanButton } from '@/features/product-sections/comparison/screen/ChangePlanButton'
+import { ProfileAccordion } from '@/features/product-sections/comparison/screen/ProfileAccordion'
+import { useComparedPlans } from '@/features/product-sections/comparison/screen/useComparedPlans'
+import { BackLink } from '@/ui/bars/BackLink'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { useEdgeInset } from '@/ui/SafeArea'
+import { ms, mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** The plans' cards, with their cart buttons, stay in view. */
+const PINNED_ROWS = [1]
+
+/** Two plans side by side, parameter by parameter. */
+export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupComparison'>) {
+  const { comparison, checkup1, checkup2 } = useComparedPlans(route.params)
+  const [isPickerShown, setIsPickerShown] = useState(false)
+  const pair = checkup1 && checkup2 && { checkup1, checkup2 }
+  const planIds = [checkup1?.velzinId ?? '', checkup2?.velzinId ?? '']
+
+  useEffect(() => {
+    EventBroadcaster({ eventNameObject: EventNames.comparisonPageViewed, whiteList: ALL_SERVICES })
+  }, [])
+
+  function changePlan() {
+    EventBroadcaster({
+      eventNameObject: EventNames.plansChanged,
+      // The reports are built on the first two as they stand.
+      eventParameters: {
+        category: 'checkup-category ',
+        city: 'city',
+        option1: checkup1?.data.name,
+        option2: checkup2?.data.name,
+      },
+      whiteList: ALL_SERVICES,
+    })
+    setIsPickerShown(true)
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: useEdgeInset('top') }]}>
+      <View style={styles.inset}>
+        <BackLink onPress={() => navigation.isFocused() && navigation.goBack()} />
+      </View>
+      <ScrollView
+        stickyHeaderIndices={pair && PINNED_ROWS}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.inset}
+      >
+        <Text role="heading" style={styles.title}>
+          Compare Full Body Health Checkups
+        </Text>
+        {pair && <ComparisonHeader {...pair} />}
+        {pair && <ParametersAndTat {...pair} />}
+        {pair && <About {...pair} />}
+        {pair && <ProfileAccordion key={[...planIds, isPickerShown].join()} {...pair} />}
+        <View style={styles.belowButton} />
+        <CartBarSpace />
+      </ScrollView>
+      <ChangePlanButton onPress={changePlan} />
+      <SearchTestsCheckupsCta />
+      {comparison && (
+        <ComparisonModal
+          comparison={comparison}
+          isComparisonModalVisible={isPickerShown}
+          setIsComparisonModalVisible={setIsPickerShown}
+          preSelectedCheckup={planIds}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  inset: { paddingHorizontal: ms(20) },
+  title: {
+    marginTop: 4,
+    marginBottom: 18,
+    paddingHorizontal: ms(32),
+    fontFamily: Fonts.manropeExtraBold,
+    fontSize: ms(20),
+    lineHeight: ms(27),
+    color: Colors.grey140,
+    textAlign: 'center',
+  },
+  belowButton: { height: mvs(100) },
+})

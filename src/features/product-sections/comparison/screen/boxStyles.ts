@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms } from '@/ui/scale'
+
+/** What the grey boxes of the comparison have in common. */
+export const boxStyles = StyleSheet.create({
+  box: { marginTop: 8, borderRadius: 12, backgroundColor: Colors.grey05, overflow: 'hidden' },
+  head: { gap: 10, paddingVertical: 14 },
+  title: {
+    paddingHorizontal: 12,
+    fontFamily: Fonts.manropeExtraBold,
+    fontSize: ms(14),
+    color: Colors.grey140,
+    textAlign: 'center',
+  },
+  strong: {
+    fontFamily: Fonts.manropeBold,
+    fontSize: ms(12),
+    lineHeight: ms(17),
+    color: Colors.grey140,
+    textAlign: 'center',
+  },
+  plain: {
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(12),
+    lineHeight: ms(17),
+    color: Colors.grey80,
+    textAlign: 'center',
+  },
+})

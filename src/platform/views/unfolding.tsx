@@ -1,0 +1,3 @@
+import type { UnfoldingProps } from './unfolding.types'
+
+export const Unfolding = ({ isOpen, children }: UnfoldingProps) => (isOpen ? children : null)
