@@ -3,7 +3,6 @@ import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { redirectToWhatsapp } from '@/core/contactLinks'
 import { DEFAULT_LOCATION } from '@/core/location/appLinks'
 import type { CityRecord } from '@/core/location/cities'
-import { NoSearchFound } from '@/features/catalogue/results/pictures/NoSearchFound'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -25,7 +24,6 @@ export function CantFindResultsComponent({ searchTerm, currentLocation }: CantFi
 
   return (
     <View style={styles.block}>
-      <NoSearchFound />
       <Heading style={styles.heading}>Oops! No result found</Heading>
       <Text style={styles.hint}>Please try again or browse through our full list of tests</Text>
       <View style={styles.card}>
@@ -49,7 +47,7 @@ export function CantFindResultsComponent({ searchTerm, currentLocation }: CantFi
 
 const styles = StyleSheet.create({
   block: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: H(16) },
-  heading: { marginTop: 12, fontSize: H(18), textAlign: 'center' },
+  heading: { fontSize: H(18), textAlign: 'center' },
   hint: { marginTop: 4, fontSize: H(13), lineHeight: H(20), color: Colors.slate, textAlign: 'center' },
   card: {
     alignSelf: 'stretch',

@@ -108,7 +108,7 @@ const reported = (name: RegExp) =>
 const lastReport = (name: RegExp) => reported(name).at(-1)?.[3]
 const stack = () => navigationRef.getRootState()!.routes.map(({ name, params }) => ({ name, params }))
 
-beforeEach(() => jest.useFakeTimers())
+jest.useFakeTimers()
 afterEach(() => jest.restoreAllMocks())
 
 test('only a word of three characters at which the typing rests is searched for, as it was typed', async () => {
@@ -231,7 +231,7 @@ describe('the search for one member', () => {
     expect(lists()).toEqual([[], ['11']])
 
     await act(async () => navigationRef.navigate('Search', { memberId: ASHA.id }))
-    expect(screen.getByText("Asha's cart")).toBeVisible()
+    expect(screen.getByText('Asha')).toBeVisible()
     await press('Add Iron')
     expect(lists()).toEqual([['11'], ['11']])
     await press('Added Iron')

@@ -5,7 +5,7 @@ import { appsFlyerEventNames, AppsFlyerInstanceEvent } from '@/analytics/service
 import type { SearchTestResult } from '@/core/api/catalogueRecords'
 import { ACTION_GREEN, cardText } from '@/features/catalogue/results/cards/cardStyles'
 import { Fact } from '@/features/catalogue/results/cards/facts'
-import { MOST_NAMED_TESTS, otherTests, renderGroupTests } from '@/features/catalogue/results/cards/groupTests'
+import { MOST_NAMED_TESTS, renderGroupTests } from '@/features/catalogue/results/cards/groupTests'
 import { ViewAllTestsBottomSheet } from '@/features/catalogue/results/cards/ViewAllTestsBottomSheet'
 import { TestsIncluded } from '@/features/catalogue/results/pictures/factIcons'
 import { reportedTest, viewParameters } from '@/features/catalogue/results/reportedProduct'
@@ -33,7 +33,7 @@ export function MembersLine({ test, searchTerm }: { test: SearchTestResult; sear
   const line = (
     <Fact Icon={TestsIncluded}>
       <Text style={cardText.strong}>{`${names.length} test${names.length === 1 ? '' : 's'}: `}</Text>
-      {renderGroupTests(names, searchTerm).join('') + otherTests(names)}
+      {renderGroupTests(names, searchTerm)}
     </Fact>
   )
   if (names.length <= MOST_NAMED_TESTS) return line

@@ -3,7 +3,7 @@ import { cartIdOf } from '@/features/catalogue/cartRecords'
 import { AddControl } from '@/features/catalogue/results/cards/AddControl'
 import { cardText } from '@/features/catalogue/results/cards/cardStyles'
 import { Fact, FastingFact, GenderFact, Rule } from '@/features/catalogue/results/cards/facts'
-import { otherTests, renderGroupTests } from '@/features/catalogue/results/cards/groupTests'
+import { renderGroupTests } from '@/features/catalogue/results/cards/groupTests'
 import { ReportTime } from '@/features/catalogue/results/cards/ReportTime'
 import { RequisiteComponent, requisitesOf } from '@/features/catalogue/results/cards/RequisiteComponent'
 import { ResultCard, type ResultItemProps } from '@/features/catalogue/results/cards/ResultCard'
@@ -65,7 +65,7 @@ export function SearchCheckupItem(props: SearchCheckupItemProps) {
       {names.length > 0 && (
         <Fact Icon={TestsIncluded}>
           <Text style={cardText.strong}>Tests included:</Text>
-          {renderGroupTests(names, searchTerm).join('') + otherTests(names)}
+          {renderGroupTests(names, searchTerm)}
         </Fact>
       )}
       <ReportTime information={checkup.appTatInformation} popular={popular} />

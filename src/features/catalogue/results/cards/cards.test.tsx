@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import { Dimensions } from 'react-native'
 import { Provider } from 'react-redux'
 import type { SearchCheckupResult, SearchTestResult } from '@/core/api/catalogueRecords'
-import { otherTests, renderGroupTests } from '@/features/catalogue/results/cards/groupTests'
+import { renderGroupTests } from '@/features/catalogue/results/cards/groupTests'
 import { SearchCheckupItem } from '@/features/catalogue/results/cards/SearchCheckupItem'
 import { SearchTestItem } from '@/features/catalogue/results/cards/SearchTestItem'
 import { listenToServices, told, whenSent } from '@/testing/analyticsServices'
@@ -39,7 +39,7 @@ function lines(drawn: Drawn = screen.toJSON()): string[] {
   if (!drawn || typeof drawn === 'string') return drawn ? [drawn] : []
   if (Array.isArray(drawn)) return drawn.flatMap(one => lines(one))
   const inner = (drawn.children ?? []).flatMap(one => lines(one))
-  return drawn.type === 'Text' ? [inner.join('').replace(/ +/g, ' ').trim()] : inner
+  return drawn.type === 'Text' ? [inner.join('').replace(/\s+/g, ' ').trim()] : inner
 }
 
 const resize = (width: number) =>
@@ -58,7 +58,7 @@ test.each([
   ],
   ['three have no rest', ['A', 'B', 'C'], 'zinc', ' A , B , C '],
 ])('the names of a group: %s', (_name, names, term, line) =>
-  expect(renderGroupTests(names, term).join('') + otherTests(names)).toBe(line),
+  expect(renderGroupTests(names, term).replaceAll('\u00a0', ' ')).toBe(line),
 )
 
 describe('what a card says', () => {
