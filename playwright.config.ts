@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test'
+import { FAKE_CAMERA, UNASKED_CAMERA } from './e2e/support/camera'
 import { findBrowsers } from './scripts/browsers'
 
 const { full, quick } = findBrowsers()
@@ -21,7 +22,15 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   projects: [
-    { name: 'full', grep: /@full-browser/, use: { launchOptions: { executablePath: full } } },
-    { name: 'quick', grepInvert: /@full-browser/, use: { launchOptions: { executablePath: quick } } },
+    {
+      name: 'full',
+      grep: /@full-browser/,
+      use: { launchOptions: { executablePath: full, args: FAKE_CAMERA } },
+    },
+    {
+      name: 'quick',
+      grepInvert: /@full-browser/,
+      use: { launchOptions: { executablePath: quick, args: UNASKED_CAMERA } },
+    },
   ],
 })

@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test'
+import { UNASKED_CAMERA } from '../e2e/support/camera'
 import journeys from '../playwright.config'
 import { findBrowsers } from '../scripts/browsers'
 
@@ -15,6 +16,6 @@ export default defineConfig({
     ...journeys.use,
     // Here the processor fills the pixels, on a phone the graphics chip does.
     deviceScaleFactor: 1,
-    launchOptions: { executablePath: findBrowsers().quick },
+    launchOptions: { executablePath: findBrowsers().quick, args: UNASKED_CAMERA },
   },
 })

@@ -6,6 +6,8 @@ import type { Customer } from '../services/data/customer'
 import { press, see, type, type Words } from './phone/steps'
 import { throughTheCart } from './throughTheCart'
 
+const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
+
 /**
  * How the walk opens each screen of a signed-in customer. A route without a row must say that it is still being
  * built. A row may first prepare the company or the store, and await that; what it changes stays for the later ones.
@@ -59,6 +61,24 @@ export const VISITS: Visits = {
     },
   }),
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
+  HealthProfileCameraScreen: () => ({
+    params: { images: PHOTOS },
+    shows: 'Photos so far',
+    async goOn() {
+      await press('Take photo')
+      await see('Photo 3 of 3')
+    },
+  }),
+  HealthProfileCameraPreviewScreen: () => ({
+    params: { images: PHOTOS, index: 1, prescription: true },
+    shows: 'Photo 2 of 2',
+    async goOn() {
+      await press('Rotate right')
+      await press('Crop')
+      await see('Crop photo')
+      await press('Cancel')
+    },
+  }),
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
 }
 

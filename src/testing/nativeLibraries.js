@@ -14,6 +14,16 @@ jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoG
 // The encrypted store keeps its data in memory under Jest, once its native runtime's own check is out of the way.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+// A back camera whose photos are numbered files. Its view is a plain one.
+jest.mock('react-native-vision-camera', () => {
+  let shots = 0
+  const photos = { capturePhotoToFile: jest.fn(async () => ({ filePath: `/cache/shot-${++shots}.jpg` })) }
+  return {
+    Camera: require('react-native').View,
+    getDefaultCameraDevice: jest.fn(async () => ({ position: 'back' })),
+    usePhotoOutput: () => photos,
+  }
+})
 // Long lists draw only the rows that they have measured room for: here a phone's window of rows 100 points high.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = (width, height) => () => ({ x: 0, y: 0, width, height })

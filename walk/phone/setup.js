@@ -49,6 +49,17 @@ jest.mock('expo-location', () => {
     getCurrentPositionAsync: position,
   }
 })
+jest.mock('expo-image-picker', () => ({
+  ...jest.requireActual('expo-image-picker'),
+  getCameraPermissionsAsync: async () => ({ granted: true }),
+}))
+jest.mock('expo-image-manipulator', () => {
+  let copies = 0
+  const saveAsync = async () => ({ uri: `file:///cache/copy-${++copies}.jpg` })
+  const photo = { width: 3000, height: 4000, saveAsync, release() {} }
+  const edit = { rotate: () => edit, renderAsync: async () => photo, release() {} }
+  return { ImageManipulator: { manipulate: () => edit }, SaveFormat: { JPEG: 'jpeg' } }
+})
 // Sheets draw their content, but never move: nothing is measured here.
 jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNodeHandle: () => 1 }))
 

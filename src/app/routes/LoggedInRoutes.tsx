@@ -29,9 +29,18 @@ const CheckupComparison = loadedAhead(
   async () =>
     (await import('@/features/product-sections/comparison/screen/CheckupComparison')).CheckupComparison,
 )
+const CameraScreen = loadedAhead(
+  async () => (await import('@/features/health-uploads/camera/CameraScreen')).CameraScreen,
+)
+const ImagePreviewScreen = loadedAhead(
+  async () => (await import('@/features/health-uploads/preview/ImagePreviewScreen')).ImagePreviewScreen,
+)
+
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
 const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
+/** Newer iPhones go back on a swipe from anywhere, which on some screens is meant for their pages. */
+const swipeBackFromEdge: NativeStackNavigationOptions = { ...swipeBack, fullScreenGestureEnabled: false }
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false }
 
 type Row = { screen: Loadable; register: (Stack: RootStackNavigator) => ReactElement }
@@ -68,8 +77,8 @@ const mainFlows = [
   row(RouteNames.KEZ_REPORT_WEBVIEW, NotBuilt, noSwipeBack),
   row(RouteNames.TRACKING_PAGE_WEBVIEW, NotBuilt, noSwipeBack),
   row(RouteNames.HEALTH_PROFILE_PAGE, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, CameraScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN, ImagePreviewScreen, swipeBackFromEdge),
   row(RouteNames.HEALTH_PROFILE_MENU_SCREEN, NotBuilt, swipeBack),
   row(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, NotBuilt, swipeBack),
   row(RouteNames.HEALTH_PROFILE_INTRO_SCREEN, NotBuilt, swipeBack),

@@ -36,3 +36,6 @@ declare module '@/core/navigation/routes' {
     HealthProfileCameraPreviewScreen: PreviewParams | undefined
   }
 }
+
+export const withPhotoAt = (images: string[], index: number, photo: string) =>
+  images.map((image, at) => (at === index ? photo : image))

@@ -32,12 +32,31 @@ const notifications: Asked =
       }
     : always('unavailable')
 
+const camera: Asked = {
+  check: () =>
+    navigator.permissions.query({ name: 'camera' }).then(
+      ({ state }) => ANSWERS[state],
+      // Not every browser tells.
+      () => 'denied',
+    ),
+  async request() {
+    try {
+      // A browser asks when a stream is first wanted.
+      const stream = await navigator.mediaDevices.getUserMedia({ video: true })
+      stream.getTracks().forEach(track => track.stop())
+      return 'granted'
+    } catch (error) {
+      return (error as Error).name === 'NotAllowedError' ? 'blocked' : 'unavailable'
+    }
+  },
+}
+
 const asked: Record<Permission, Asked> = {
   location,
   notifications,
   contacts: always('unavailable'),
-  // Whoever chooses a file or takes a picture for a page agrees by doing so.
-  camera: always('granted'),
+  camera,
+  // Whoever chooses a file for a page agrees by doing so.
   storage: always('granted'),
 }
 

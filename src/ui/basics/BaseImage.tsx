@@ -10,6 +10,8 @@ export type BaseImageProps = Pick<ImageProps, 'priority' | 'testID'> & {
   /** The box. It gives the size, which the picture never does, and may name a `tintColor`. */
   customStyle?: StyleProp<ImageStyle>
   resizeMode?: keyof typeof FITS
+  /** For a picture that can be enlarged: phones otherwise keep only as many pixels as the box has. */
+  keepsDetail?: boolean
   /** Without it a screen reader passes the picture over. */
   accessibilityLabel?: string
   /** Stands in the box until the picture has come. */
@@ -21,7 +23,7 @@ export type BaseImageProps = Pick<ImageProps, 'priority' | 'testID'> & {
 /** The one place where picture files are drawn. React Native's own image shows no SVG on a phone. */
 export function BaseImage(props: BaseImageProps) {
   const { source, customStyle, resizeMode = 'cover', accessibilityLabel, priority, testID } = props
-  const { placeholder, fallback = placeholder } = props
+  const { placeholder, fallback = placeholder, keepsDetail = false } = props
   const file = typeof source === 'number' ? source : source?.uri
   const [stage, setStage] = useStage(file)
   const { tintColor, ...box } = StyleSheet.flatten(customStyle) ?? {}
@@ -41,6 +43,7 @@ export function BaseImage(props: BaseImageProps) {
           recyclingKey={String(file)}
           cachePolicy="memory-disk"
           priority={priority}
+          allowDownscaling={!keepsDetail}
           contentFit={FITS[resizeMode]}
           tintColor={tintColor as string | undefined}
           accessibilityLabel=""

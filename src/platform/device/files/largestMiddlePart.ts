@@ -1,4 +1,4 @@
-type Size = { width: number; height: number }
+export type Size = { width: number; height: number }
 
 /** The largest part in the middle of a picture that has the asked proportions. */
 export function largestMiddlePart(picture: Size, asked: Size) {

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test'
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+
+const SCENE = { width: 360, height: 640 }
+/** Brightness and the two colour values of each quarter, in reading order. */
+const QUARTERS = { red: [81, 90, 240], green: [145, 54, 34], blue: [41, 240, 110], yellow: [210, 16, 146] }
+
+/** A film of one picture with four colours, by which a journey can tell how a photo was turned and cut. */
+function writeScene(): string {
+  const file = path.join(__dirname, '../../.cache/four-colours.y4m')
+  if (existsSync(file)) return file
+  const colours = Object.values(QUARTERS)
+  const planes = [1, 2, 2].map((coarseness, plane) => {
+    const [width, height] = [SCENE.width / coarseness, SCENE.height / coarseness]
+    const quarter = (at: number) => (at % width < width / 2 ? 0 : 1) + (at < (width * height) / 2 ? 0 : 2)
+    return Uint8Array.from({ length: width * height }, (_, at) => colours[quarter(at)]![plane]!)
+  })
+  const head = `YUV4MPEG2 W${SCENE.width} H${SCENE.height} F10:1 Ip A1:1 C420jpeg\nFRAME\n`
+  mkdirSync(path.dirname(file), { recursive: true })
+  writeFileSync(file, Buffer.concat([Buffer.from(head), ...planes]))
+  return file
+}
+
+/** For Chromium: a camera that sees that picture. */
+export const FAKE_CAMERA = [
+  '--use-fake-device-for-media-stream',
+  `--use-file-for-fake-video-capture=${writeScene()}`,
+]
+/** The headless shell can't ask, and gives a camera only so. A journey about the permission needs the full browser. */
+export const UNASKED_CAMERA = [...FAKE_CAMERA, '--use-fake-ui-for-media-stream']
+
+/** On the camera screen: waits for its picture and presses the shutter, until the preview shows. */
+export async function takePhoto(page: Page) {
+  await page.waitForFunction(() => (document.querySelector('video')?.readyState ?? 0) >= 2)
+  await page.getByRole('button', { name: 'Take photo', exact: true }).tap()
+  await page.getByRole('button', { name: 'Retake' }).waitFor()
+}
+
+/** To be called before the app opens. Gives the way to count the streams that are still open. */
+export async function watchStreams(page: Page) {
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator
+    const open = mediaDevices.getUserMedia.bind(mediaDevices)
+    const tracks: MediaStreamTrack[] = []
+    mediaDevices.getUserMedia = async wishes => {
+      const stream = await open(wishes)
+      tracks.push(...stream.getTracks())
+      return stream
+    }
+    Object.defineProperty(window, 'openStreams', {
+      get: () => tracks.filter(({ readyState }) => readyState === 'live').length,
+    })
+  })
+  return () => page.evaluate(() => Reflect.get(window, 'openStreams') as number)
+}

@@ -1,0 +1,69 @@
+import type { NavigationAction } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { ASSISTED_PURCHASE_TAG } from '@/core/photoHandOver'
+import { FlashButton, ShutterRow } from '@/features/health-uploads/camera/cameraControls'
+import { CameraFrame } from '@/features/health-uploads/camera/CameraFrame'
+import { NoCamera } from '@/features/health-uploads/camera/NoCamera'
+import { useCameraAccess } from '@/features/health-uploads/camera/useCameraAccess'
+import { afterSave, afterShot, afterThumbnail } from '@/features/health-uploads/camera/waysOut'
+import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
+import { WordButton } from '@/features/health-uploads/WordButton'
+import { CameraView } from '@/platform/views/camera/camera'
+import type { CameraHandle, FlashMode } from '@/platform/views/camera/camera.types'
+import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { Colors } from '@/ui/kit/colors'
+
+/** Photographs a paper. It keeps no photos: they come and go in the routes' parameters. */
+export function CameraScreen({ route, navigation }: ScreenProps<'HealthProfileCameraScreen'>) {
+  const params = route.params ?? {}
+  const access = useCameraAccess()
+  const [isUnavailable, setUnavailable] = useState(false)
+  const [flash, setFlash] = useState<FlashMode>('off')
+  const [isShooting, run] = useOneAtATime()
+  const camera = useRef<CameraHandle>(null)
+  useLightStatusBar()
+
+  // Neither the second tap of a double tap nor a shot that ends after the customer left leads anywhere.
+  const leave = (way: NavigationAction) => navigation.isFocused() && navigation.dispatch(way)
+  const goBack = () => navigation.isFocused() && navigation.goBack()
+  const toggleFlash = () => setFlash(flash === 'off' ? 'on' : 'off')
+  const shoot = () =>
+    run(async () => {
+      // After a failure the customer is still at the camera, and simply presses again.
+      const photo = await camera.current?.takePhoto(flash).catch(() => undefined)
+      if (photo) leave(afterShot(params, photo))
+    })
+
+  if (access === 'missing' || isUnavailable) return <NoCamera text="No Camera Found" onBack={goBack} />
+  if (access === 'refused')
+    return <NoCamera text="Please grant camera permission from settings" onBack={goBack} />
+  if (access === 'unknown') return <View style={styles.screen} />
+
+  const collectsPhotos = !params.selfNotes && params.from !== ASSISTED_PURCHASE_TAG
+  return (
+    <View style={styles.screen}>
+      <CameraView ref={camera} onUnavailable={() => setUnavailable(true)} />
+      <CameraFrame
+        header={
+          <>
+            <WordButton label="Cancel" onPress={goBack} />
+            <FlashButton isOn={flash === 'on'} onPress={toggleFlash} />
+          </>
+        }
+        footer={
+          <ShutterRow
+            lastPhoto={collectsPhotos ? params.images?.at(-1) : undefined}
+            isShooting={isShooting}
+            onShoot={shoot}
+            onShowPhotos={() => leave(afterThumbnail(params))}
+            onSave={() => leave(afterSave(params))}
+          />
+        }
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.black } })

@@ -1,0 +1,4 @@
+export const UploadColors = {
+  markerBase: '#d9d9d9',
+  markerEnd: '#979797',
+} as const

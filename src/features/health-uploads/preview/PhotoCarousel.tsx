@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions } from 'react-native'
+import { Easing, useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
+import { Carousel, type CarouselAnimation, type CarouselPanGesture } from 'react-native-reanimated-carousel'
+import { scheduleOnRN } from 'react-native-worklets'
+import { PinchableView } from '@/features/health-uploads/zoom/PinchableView'
+import { BaseImage } from '@/ui/basics/BaseImage'
+
+const PAGE_CHANGE: CarouselAnimation = { type: 'timing', duration: 1_000, easing: Easing.out(Easing.exp) }
+
+/** Two fingers are a pinch. */
+const leavePinchesAlone = (pan: CarouselPanGesture) => void pan.maxPointers(1).activeOffsetX([-10, 10])
+
+type PhotoCarouselProps = {
+  images: string[]
+  /** Read once. */
+  startIndex: number
+  /** Follows the pages as they move. */
+  position: SharedValue<number>
+  /** Another photo fills most of the screen. Waiting until it rests would leave the tools on the last one meanwhile. */
+  onShow: (index: number) => void
+}
+
+export function PhotoCarousel({ images, startIndex, position, onShow }: PhotoCarouselProps) {
+  const { width } = useWindowDimensions()
+  const [defaultIndex] = useState(startIndex)
+  useAnimatedReaction(
+    () => Math.round(position.get()),
+    (page, pageBefore) => {
+      if (pageBefore !== null && page !== pageBefore) scheduleOnRN(onShow, page)
+    },
+  )
+  return (
+    <Carousel
+      data={images}
+      defaultIndex={defaultIndex}
+      loop={false}
+      itemSize={width}
+      renderWindowSize={3}
+      animation={PAGE_CHANGE}
+      progress={position}
+      onConfigurePanGesture={leavePinchesAlone}
+      style={styles.whole}
+      renderItem={({ item, index }) => (
+        // The key lets an edited copy show whole again.
+        <PinchableView key={item}>
+          <BaseImage
+            source={{ uri: item }}
+            resizeMode="contain"
+            keepsDetail
+            accessibilityLabel={`Photo ${index + 1} of ${images.length}`}
+            customStyle={styles.whole}
+          />
+        </PinchableView>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } })

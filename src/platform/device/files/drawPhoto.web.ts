@@ -1,0 +1,12 @@
+import type { Size } from './largestMiddlePart'
+
+/** Makes a JPEG file of what `draw` draws at once, and gives its address. */
+export async function drawPhoto(
+  { width, height }: Size,
+  quality: number,
+  draw: (canvas: OffscreenCanvasRenderingContext2D) => void,
+): Promise<string> {
+  const canvas = new OffscreenCanvas(width, height)
+  draw(canvas.getContext('2d')!)
+  return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg', quality }))
+}

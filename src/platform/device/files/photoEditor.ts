@@ -1,0 +1,32 @@
+import {
+  ImageManipulator,
+  SaveFormat,
+  type ImageManipulatorContext,
+  type ImageRef,
+} from 'expo-image-manipulator'
+import { TURNED_QUALITY, type PhotoEditor } from './photoEditor.types'
+
+/** The pixels are let go at once: they take tens of megabytes, and garbage is collected late. */
+async function withPixels<Result>(edit: ImageManipulatorContext, read: (photo: ImageRef) => Promise<Result>) {
+  let photo: ImageRef | undefined
+  try {
+    photo = await edit.renderAsync()
+    return await read(photo)
+  } finally {
+    photo?.release()
+    edit.release()
+  }
+}
+
+const save = (edit: ImageManipulatorContext, compress: number) =>
+  withPixels(edit, async photo => (await photo.saveAsync({ compress, format: SaveFormat.JPEG })).uri)
+
+export const photoEditor: PhotoEditor = {
+  measure: async uri =>
+    withPixels(ImageManipulator.manipulate(uri), async ({ width, height }) => ({ width, height })),
+  rotate: async (uri, degrees) => save(ImageManipulator.manipulate(uri).rotate(degrees), TURNED_QUALITY),
+  async crop(uri, part, { width, height, quality }) {
+    const cut = { originX: part.x, originY: part.y, width: part.width, height: part.height }
+    return save(ImageManipulator.manipulate(uri).crop(cut).resize({ width, height }), quality)
+  },
+}

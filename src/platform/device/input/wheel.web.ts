@@ -1,0 +1,16 @@
+import type { OnWheelZoom } from './wheel.types'
+
+/** So far the wheel turns to double the size. A pinch on a touchpad comes as a wheel with Ctrl, in smaller steps. */
+const DOUBLING_PIXELS = { wheel: 300, touchpad: 70 }
+
+export const onWheelZoom: OnWheelZoom = (view, listener) => {
+  const element = view as unknown as HTMLElement
+  const tell = (event: WheelEvent) => {
+    event.preventDefault()
+    const { left, top } = element.getBoundingClientRect()
+    const doublings = -event.deltaY / DOUBLING_PIXELS[event.ctrlKey ? 'touchpad' : 'wheel']
+    listener(2 ** doublings, { x: event.clientX - left, y: event.clientY - top })
+  }
+  element.addEventListener('wheel', tell, { passive: false })
+  return () => element.removeEventListener('wheel', tell)
+}
