@@ -1,18 +1,20 @@
-import type { Motif } from '../pictures/motifs'
-import { draw } from '../pictures/scenes'
+import { draw, type Picture } from '../pictures/poster'
+import { BRAND } from '../pictures/scenes/brand'
+import { CAMPAIGNS } from '../pictures/scenes/campaigns'
+import { HEROES } from '../pictures/scenes/heroes'
 import { pageShell } from './shell'
 
 type SitePage = {
   title: string
   lead: string
-  motifs?: Motif[]
+  scene?: Picture
   sections?: [heading: string, text: string][]
 }
 
 const STORE_PAGE: SitePage = {
   title: 'Patient, the app of Velzin',
   lead: 'Book laboratory tests at home, follow your order, read your reports.',
-  motifs: ['report', 'heart', 'house'],
+  scene: HEROES['/heroes/new-customers.svg'],
   sections: [['What is new', 'A faster start, and clearer reports.']],
 }
 
@@ -21,7 +23,7 @@ const PAGES: Record<string, SitePage> = {
   '/': {
     title: 'Laboratory tests, at your door',
     lead: 'Our people collect your sample at home. Our own laboratories test it, most of the time within hours.',
-    motifs: ['nurse', 'house', 'testTube'],
+    scene: BRAND['/labs/on-time.svg'],
     sections: [
       ['Choose', 'More than 300 tests and 40 checkups, with prices you see before you book.'],
       ['Stay home', 'One visit for the whole family, from six in the morning to ten at night.'],
@@ -62,13 +64,13 @@ const PAGES: Record<string, SitePage> = {
   '/family-health-pass-2': {
     title: 'Family Health Pass',
     lead: 'One pass for everyone at home: a yearly checkup each, and lower prices on every test in between.',
-    motifs: ['family', 'shield', 'heart'],
+    scene: CAMPAIGNS['/banners/family-health-pass.svg'],
     sections: [['Who is included', 'You, your partner, children and parents, at one address or at several.']],
   },
   '/campaign-elder-patient': {
     title: 'Gentle care for your parents',
     lead: 'People trained for thin veins and worried hearts, who take their time.',
-    motifs: ['elder', 'heart', 'kit'],
+    scene: CAMPAIGNS['/banners/senior-care.svg'],
     sections: [
       ['You are kept informed', 'Book from anywhere. The report reaches you and your parents at once.'],
     ],
@@ -76,7 +78,7 @@ const PAGES: Record<string, SitePage> = {
   '/products/personalised-health-checkup': {
     title: 'A checkup made for you',
     lead: 'Your age, your habits and your family’s history decide what is worth testing. The rest we leave out.',
-    motifs: ['report', 'woman', 'heart'],
+    scene: CAMPAIGNS['/banners/personalised-checkup.svg'],
   },
   '/store/android': STORE_PAGE,
   '/store/ios': STORE_PAGE,
@@ -85,9 +87,9 @@ const PAGES: Record<string, SitePage> = {
 export function sitePage(path: string): string | undefined {
   const page = PAGES[path.length > 1 ? path.replace(/\/$/, '') : path]
   if (!page) return undefined
-  const { title, lead, motifs, sections = [] } = page
-  const picture = motifs
-    ? `<div class="picture">${draw({ size: [360, 190], ground: 'warm', motifs })}</div>`
+  const { title, lead, scene, sections = [] } = page
+  const picture = scene
+    ? `<div class="picture">${draw({ ...scene, words: scene.words && { ...scene.words, pill: undefined } })}</div>`
     : ''
   const texts = sections.map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`)
   return pageShell(title, `${picture}<h1>${title}</h1><p class="lead">${lead}</p>${texts.join('')}`)

@@ -1,19 +1,5 @@
-export const INK = '#244c44'
-export const ORANGE = '#ff970a'
-export const AMBER = '#ffd59d'
-export const WARM = '#fff4e6'
-export const GREEN = '#01b37a'
-export const MINT = '#ccf0e4'
-export const PALE = '#e5f7f1'
-export const WHITE = '#ffffff'
+import { AMBER, box, circle, GREEN, INK, line, MINT, ORANGE, PALE, path, WARM, WHITE } from './shapes'
 
-const path = (d: string, fill = 'none', more = '') => `<path d="${d}" fill="${fill}" ${more}/>`
-const circle = (x: number, y: number, r: number, fill: string, more = '') =>
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`
-const box = (x: number, y: number, width: number, height: number, r: number, fill: string) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}"/>`
-const line = (d: string, colour: string, width = 4) =>
-  path(d, 'none', `stroke="${colour}" stroke-width="${width}"`)
 const turned = (degrees: number, content: string) => `<g transform="rotate(${degrees} 50 50)">${content}</g>`
 
 type Person = { skin: string; hair: string; clothes: string; behind?: string; front: string }
@@ -58,12 +44,6 @@ export const MOTIFS = {
   heart:
     path('M50 85S14 63 14 38.5a20 20 0 0 1 36-12 20 20 0 0 1 36 12C86 63 50 85 50 85Z', ORANGE) +
     line('M23 50h14l6-13 11 24 7-11h16', WHITE, 4.5),
-  ecg:
-    path('M40 72h20l3 14H37Z', AMBER) +
-    box(11, 17, 78, 56, 9, GREEN) +
-    box(18, 24, 64, 42, 4, WHITE) +
-    line('M23 47h13l5-14 9 26 7-17 4 5h16', ORANGE, 4) +
-    line('M30 87h40', INK),
   sugar:
     box(43, 72, 14, 20, 3, WHITE) +
     box(27, 10, 46, 68, 14, GREEN) +
@@ -94,13 +74,6 @@ export const MOTIFS = {
     circle(49, 73, 11, ORANGE, 'stroke="none"') +
     line('M69 18h11M69 30h7M69 42h11', INK, 3) +
     line('M24 22c-5 6 5 9 0 15s5 9 0 15', ORANGE, 3.5),
-  mosquito:
-    path('M44 46C20 44 10 26 16 18s24 6 32 24Z', MINT) +
-    path('M56 46c24-2 34-20 28-28s-24 6-32 24Z', MINT) +
-    path('M50 38c7 0 9 8 8 18-1 14-4 28-8 34-4-6-7-20-8-34-1-10 1-18 8-18Z', ORANGE) +
-    line('M43 62h14M44 72h12', INK, 2.5) +
-    circle(50, 33, 8, INK) +
-    line('M50 25V9M42 54 24 62l-8 18M58 54l18 8 8 18M42 48 22 48 8 58M58 48h20l14 10', INK, 2.5),
   allergy:
     line('M50 60v31m0-6c9 0 15-5 16-13-9-1-15 4-16 13Z', INK, 2.75) +
     path('M50 85c9 0 15-5 16-13-9-1-15 4-16 13Z', GREEN) +
@@ -201,13 +174,6 @@ export const MOTIFS = {
       'M11 62c-1-15 11-23 25-20 17 4 31-2 42-14 7-7 16 1 12 10-8 17-24 21-38 24-12 3-15 15-27 15-9 0-14-7-14-15Z',
       AMBER,
     ) + line('M22 62c6-6 14-5 24-7 14-2 26-8 34-19', ORANGE, 4),
-  testTube: turned(
-    28,
-    path('M37 18h26v55a13 13 0 0 1-26 0Z', WHITE) +
-      path('M37 46h26v27a13 13 0 0 1-26 0Z', ORANGE) +
-      box(32, 9, 36, 11, 4, GREEN) +
-      line('M45 54v15', AMBER, 4.5),
-  ),
   clock:
     circle(50, 50, 37, WHITE) +
     path('M50 50V13a37 37 0 0 1 37 37Z', AMBER) +
@@ -224,31 +190,6 @@ export const MOTIFS = {
     path('M61 8v18h18Z', AMBER) +
     line('M31 36h24M31 48h36', INK, 3.5) +
     line('M31 74l10-10 9 7 17-14', ORANGE, 4.5),
-  house:
-    path('M20 44v38a6 6 0 0 0 6 6h48a6 6 0 0 0 6-6V44L50 18Z', WARM) +
-    path('M7 50 50 11l43 39-8 7-35-31-35 31Z', ORANGE) +
-    path('M50 49s-11 11-11 19a11 11 0 0 0 22 0c0-8-11-19-11-19Z', GREEN),
-  pin:
-    `<ellipse cx="50" cy="90" rx="20" ry="4.5" fill="${INK}" opacity=".18" stroke="none"/>` +
-    path('M50 88S17 60 17 39a33 33 0 0 1 66 0c0 21-33 49-33 49Z', ORANGE) +
-    circle(50, 39, 14, WHITE) +
-    circle(50, 39, 5, GREEN),
-  kit:
-    path('M36 28v-8a7 7 0 0 1 7-7h14a7 7 0 0 1 7 7v8', 'none') +
-    box(10, 28, 80, 56, 10, GREEN) +
-    path('M10 46h80v-8a10 10 0 0 0-10-10H20a10 10 0 0 0-10 10Z', PALE) +
-    circle(50, 58, 16, WHITE) +
-    line('M50 50v16m-8-8h16', ORANGE, 6),
-  microscope:
-    path('M58 34c22 2 32 26 16 46H56c15-6 20-27 2-34Z', AMBER) +
-    turned(-25, box(38, 8, 20, 42, 6, GREEN) + box(42, 50, 12, 9, 2, WHITE) + box(41, 1, 14, 9, 3, INK)) +
-    line('M24 67h36', INK, 4.5) +
-    path('M18 80h64a6 6 0 0 1 6 6v5H12v-5a6 6 0 0 1 6-6Z', ORANGE),
-  compare:
-    box(10, 20, 34, 60, 7, WHITE) +
-    box(56, 20, 34, 60, 7, AMBER) +
-    line('M18 34h18M18 46h12M18 58h16', GREEN, 4) +
-    line('M64 34h18M64 46h18M64 58h18M64 69h10', ORANGE, 4),
 } as const
 
 export type Motif = keyof typeof MOTIFS

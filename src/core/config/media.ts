@@ -3,25 +3,25 @@
  * Sizes are in points, as the pages draw them.
  */
 export const MEDIA = {
-  // Page headers, 360 x 200.
+  // Page headers: 100 x 138 beside a greeting, else 304 x 190.
   heroReturningCustomers: '/heroes/returning-customers.svg',
   heroNewCustomers: '/heroes/new-customers.svg',
   heroNewCustomersTests: '/heroes/new-customers-tests.svg',
   // 16:9, in the home page's header rows.
   heroApp: '/heroes/app.svg',
 
-  // Campaign carousel, 328 x 200.
+  // Campaign carousel, 304 x 200.
   campaignFever: '/banners/fever.svg',
   campaignFamilyHealthPass: '/banners/family-health-pass.svg',
   campaignSeniorCare: '/banners/senior-care.svg',
   campaignEcg: '/banners/ecg.svg',
   campaignPersonalisedCheckup: '/banners/personalised-checkup.svg',
-  // 328 x 400.
+  // 304 x 395.
   campaignPersonalisedCheckupTall: '/banners/personalised-checkup-tall.svg',
-  // On top of a filtered list, 328 x 140.
+  // In the header of a filtered list, 126 x 130.
   filteredList: '/banners/filtered-list.svg',
 
-  // One wide picture each: extra large 328 x 400, small 328 x 120.
+  // One wide picture each: extra large 304 x 395, small 304 x 106.
   brandTests: '/brand/tests.svg',
   brandCheckups: '/brand/checkups.svg',
   brandDengueRapidTest: '/brand/dengue-rapid-test.svg',
@@ -41,7 +41,7 @@ export const MEDIA = {
   labCertifiedIcon: '/labs/certified-icon.svg',
   labCertified: '/labs/certified.svg',
 
-  // Beside a product card, 328 x 180.
+  // Above a product card, 304 x 120, with room for words on the left.
   marketingSugar: '/marketing/sugar.svg',
   marketingLipid: '/marketing/lipid.svg',
   marketingBlood: '/marketing/blood.svg',
@@ -62,7 +62,7 @@ export const MEDIA = {
   testimonial3: '/testimonials/3.svg',
   testimonial4: '/testimonials/4.svg',
 
-  // Banners that no page shows yet, 328 x 200.
+  // Banners that no page shows yet, 304 x 200.
   appBanner1002: '/banners/checkup-1002.svg',
   appBanner1005: '/banners/checkup-1005.svg',
   appBanner1026: '/banners/checkup-1026.svg',

@@ -1,0 +1,105 @@
+import { ARMS, person } from '../people'
+import type { Picture } from '../poster'
+import {
+  AMBER,
+  at,
+  box,
+  circle,
+  CORAL,
+  dotted,
+  GOLD,
+  HONEY,
+  LEAF,
+  MINT,
+  NIGHT,
+  path,
+  PEACH,
+  PINE,
+  SPRING,
+  TEAL,
+  tilted,
+  WARM,
+} from '../shapes'
+import {
+  archedWindow,
+  CARRIED_CASE,
+  CHART,
+  cloud,
+  counter,
+  floorShadow,
+  heart,
+  house,
+  MICROSCOPE,
+  PLANT,
+  RACK,
+  RIDER,
+  sofa,
+  sparkle,
+  tower,
+  tree,
+  tube,
+  wall,
+} from '../things'
+
+/** At the top of the pages. */
+export const HEROES: Record<string, Picture> = {
+  '/heroes/returning-customers.svg': {
+    size: [100, 138],
+    scene: [
+      at(50, 131, 0.5, wall(MINT)),
+      at(50, 131, 1, floorShadow(88, SPRING)),
+      at(52, 131, 0.66, person('collector', { left: ARMS.wave, holding: CARRIED_CASE })),
+      at(88, 28, 0.8, sparkle(GOLD)),
+    ],
+  },
+  '/heroes/new-customers.svg': {
+    size: [304, 190],
+    scene: [
+      path('M14 120C4 50 60 8 152 10s146 40 140 108c-4 48-40 62-140 62S20 166 14 120Z', PEACH),
+      at(152, 180, 1, floorShadow(290, AMBER)),
+      at(104, 54, 0.8, archedWindow('sun')),
+      at(26, 180, 0.8, PLANT),
+      at(116, 180, 0.86, sofa(164)),
+      at(94, 180, 0.86, person('mother', { isSeated: true, left: ARMS.lap, right: ARMS.around })),
+      at(146, 166, 0.86, person('girl', { isSeated: true, left: ARMS.lap, right: ARMS.wave })),
+      at(240, 180, 0.86, person('collector', { left: ARMS.wave, holding: CARRIED_CASE })),
+      at(172, 46, 0.6, heart(CORAL)),
+    ],
+  },
+  '/heroes/new-customers-tests.svg': {
+    size: [304, 190],
+    scene: [
+      path('M16 116C10 46 70 8 156 10s138 44 134 110c-2 46-40 60-138 60S20 164 16 116Z', MINT),
+      at(152, 180, 1, floorShadow(290, SPRING)),
+      at(242, 62, 0.8, CHART),
+      at(
+        150,
+        179,
+        0.86,
+        person('doctor', {
+          left: ARMS.show,
+          right: ARMS.hold,
+          holding: at(42, -12, 1, tilted(12, tube(CORAL))),
+        }),
+      ),
+      at(152, 180, 0.9, counter(270), at(-88, -58, 1, MICROSCOPE), at(90, -58, 1, RACK)),
+    ],
+  },
+  '/heroes/app.svg': {
+    size: [360, 203],
+    ground: 'deep',
+    corner: 0,
+    words: { title: ['Lab tests', 'at your door'], note: 'Reports in 6 hours', room: 190, top: 22 },
+    scene: [
+      circle(222, 52, 20, HONEY),
+      at(200, 66, 0.8, cloud(PINE)),
+      path('M0 160c50-22 90-8 140-16s110-50 220-24v83H0Z', '#2f6358'),
+      at(28, 180, 0.7, tower(3, PINE, SPRING), at(46, 0, 1, tower(2, TEAL, MINT))),
+      at(342, 180, 0.8, tree(LEAF)),
+      at(280, 180, 1, house(WARM, HONEY)),
+      box(0, 178, 360, 25, 0, NIGHT),
+      dotted('M6 196h354', PINE, 3),
+      at(168, 190, 0.6, RIDER),
+    ],
+  },
+}
