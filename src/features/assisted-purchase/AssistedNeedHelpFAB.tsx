@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 8px ${withOpacity(Colors.black, 0.25)}`,
   },
   label: { color: Colors.white, fontFamily: Fonts.manropeBold, fontSize: 12 },
-  menu: { paddingBottom: 12 },
+  menu: { minWidth: 104, paddingBottom: 12 },
 })

@@ -49,7 +49,7 @@ export function AssistanceChannels(props: AssistanceChannelsProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-evenly', gap: 12 },
+  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-evenly', gap: 8 },
   centred: { justifyContent: 'center' },
   column: { flexDirection: 'column' },
 })

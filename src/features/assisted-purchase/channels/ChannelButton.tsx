@@ -39,7 +39,7 @@ export function ChannelButton({ channel, look, onPress }: ChannelButtonProps) {
       onPress={onPress}
       customStyle={[
         styles.button,
-        look.backgroundEnabled && styles.card,
+        look.backgroundEnabled ? styles.card : styles.evenShare,
         look.occupyFullWidth && styles.half,
         look.isChannelContentVertical && styles.centred,
         isInSearch && styles.sideBySide,
@@ -71,9 +71,9 @@ export function ChannelButton({ channel, look, onPress }: ChannelButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { flexShrink: 1, minWidth: 84, gap: 8 },
+  button: { flexShrink: 1, gap: 8 },
+  evenShare: { flex: 1 },
   card: {
-    minWidth: 104,
     gap: 6,
     padding: 12,
     borderRadius: 12,
@@ -84,7 +84,16 @@ const styles = StyleSheet.create({
   },
   half: { flex: 1, maxWidth: '50%' },
   centred: { alignItems: 'center' },
-  sideBySide: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, paddingVertical: 10 },
+  // Two of them have to fit the narrowest phone.
+  sideBySide: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingLeft: 2,
+    paddingRight: 6,
+    paddingVertical: 10,
+  },
   iconBox: { width: ICON_BOX, height: ICON_BOX, alignItems: 'center', justifyContent: 'center' },
   captions: { flexShrink: 1 },
   centredText: { textAlign: 'center' },
