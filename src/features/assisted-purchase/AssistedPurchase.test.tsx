@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native'
 import { createContext, use, type ReactNode } from 'react'
 import { Toast } from '@/core/messages/toast'
 import type { RouteParams } from '@/core/navigation/routes'
@@ -8,6 +8,8 @@ import { TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
 import { getPatientDetails, getUserDetails } from '@/core/user/userOperations'
 import { AssistedNeedHelpFAB } from '@/features/assisted-purchase/AssistedNeedHelpFAB'
 import { AssistedPurchase } from '@/features/assisted-purchase/AssistedPurchase'
+// A first run compiles the sheets here, where no test's time is running.
+import '@/features/assisted-purchase/sheets/HelpSheets'
 import { formFiles } from '@/platform/device/files/formFiles'
 import { pickers } from '@/platform/device/files/pickers'
 import { links } from '@/platform/device/links'
@@ -15,6 +17,7 @@ import { slowStore } from '@/platform/storage/slowStore'
 import { listenToServices, told, whenSent } from '@/testing/analyticsServices'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
+import { loadSheets } from '@/ui/sheets/sheetLibrary'
 import { lightTheme } from '@/ui/theme'
 
 const HOME_ROW = <AssistedPurchase pageType="Home" />
@@ -45,6 +48,8 @@ let replies: ((answer: Answer) => void)[]
 const learn = (operation: { fulfilled: { type: string } }, result: object) =>
   store.dispatch({ type: operation.fulfilled.type, payload: { result }, meta: {} })
 
+beforeAll(loadSheets)
+
 beforeEach(async () => {
   jest.restoreAllMocks()
   store = freshStore()
@@ -63,9 +68,12 @@ beforeEach(async () => {
   await slowStore.clear()
 })
 
-const press = async (name: string) =>
-  fireEventAsync.press((await screen.findAllByRole('button', { name }, { timeout: 30_000 })).at(-1)!)
-const numberField = () => screen.findByLabelText('Contact Number', {}, { timeout: 30_000 })
+/** Doesn't wait for what the press has begun. */
+async function press(name: string) {
+  const buttons = await screen.findAllByRole('button', { name })
+  await act(async () => void fireEvent.press(buttons.at(-1)!))
+}
+const numberField = () => screen.findByLabelText('Contact Number')
 const type = async (text: string) => fireEventAsync.changeText(await numberField(), text)
 const part = (name: string, request = sent.at(-1)) => (request?.body as FormData).get(name)
 
@@ -83,8 +91,6 @@ async function events() {
   await act(whenSent)
   return told.map(([, , name]) => name)
 }
-
-jest.setTimeout(60_000)
 
 test('a request counts as placed only when the company has taken it, and is sent once at a time', async () => {
   await renderAsync(app(HOME_ROW))

@@ -64,12 +64,12 @@ function blob(...radii: number[]) {
   }
 }
 
-const atRest = blob(146, 132, 148, 134, 146, 130)
+const atRest = () => blob(146, 132, 148, 134, 146, 130)
 const breathing = moving(
-  [0, atRest],
+  [0, atRest()],
   [383.3, blob(132, 148, 132, 148, 130, 146)],
-  [766.6, atRest],
-  [767, atRest],
+  [766.6, atRest()],
+  [767, atRest()],
 )
 
 /** The wait for an upload: a beam passes over a sheet of paper, before a shape that slowly breathes. */

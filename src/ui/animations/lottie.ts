@@ -59,11 +59,12 @@ export const rectangle = (centre: Point, size: Point, radius: number) => ({
   r: still(radius),
 })
 
+/** The browser's player rewrites an outline where it stands, so no outline or part of one may be used twice. */
 export const path = (outline: Value) => ({ ty: 'sh', ks: outline })
 
 export function line(...points: Point[]) {
-  const straight = points.map(() => [0, 0])
-  return path(still({ c: false, v: points, i: straight, o: straight }))
+  const straight = () => points.map(() => [0, 0])
+  return path(still({ c: false, v: points, i: straight(), o: straight() }))
 }
 
 /** Shapes, followed by what they are painted with. */

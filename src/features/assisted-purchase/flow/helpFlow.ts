@@ -146,6 +146,7 @@ export function createHelpFlow(firstHost: HelpHost) {
   /** The customer can pull the waiting sheet down and choose another file: then that one counts. */
   async function upload(file: PrescriptionFile) {
     fileOnItsWay = file
+    Toast.hide()
     open('analysing')
     const { prescriptionS3Url: remoteUrl, error } = await uploadPrescriptionToS3(file)
     if (fileOnItsWay !== file) return
@@ -184,6 +185,8 @@ export function createHelpFlow(firstHost: HelpHost) {
     if (mobileNumber?.length !== NUMBER_LENGTH)
       return change({ mobileNumberError: 'Please enter a valid 10-digit number' })
     reportStep('placeRequestClicked', channel, ownProperties())
+    // The last attempt's failure would stand beside this one's success.
+    Toast.hide()
     change({ isPlacingRequest: true })
     const isPlaced = await sendLead(mobileNumber, channel, prescriptionFile)
     change({ isPlacingRequest: false })
