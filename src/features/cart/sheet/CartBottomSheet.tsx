@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useOrderFunnel } from '@/core/orders/useOrderFunnel'
 import { useAppSelector } from '@/core/store/state'
@@ -22,6 +23,8 @@ export function CartBottomSheet({
   route,
 }: CartBottomSheetProps) {
   const confirmation = useSheetHandle()
+  const [hasArrived, setArrived] = useState(false)
+  if (hasArrived && !show) setArrived(false)
   const isCartEmpty = useAppSelector(getIsCartEmpty)
   const { nextStep, isLoading } = useOrderFunnel({ route })
 
@@ -52,11 +55,13 @@ export function CartBottomSheet({
           hasList={!isCartEmpty}
           backgroundStyle={styles.background}
           footerComponent={footer}
+          onChange={() => setArrived(true)}
         >
           {isCartEmpty ? (
             <CartEmptyState closeBottomSheet={closeBottomSheet} />
           ) : (
             <CartNonEmptyState
+              hasArrived={hasArrived}
               closeBottomSheet={closeBottomSheet}
               openClearCartConfirmationBottomSheet={openClearCartConfirmationBottomSheet}
             />

@@ -18,6 +18,8 @@ import { Text } from '@/ui/text/Text'
 type Item = CartTest | CartCheckup
 
 type CartNonEmptyStateProps = {
+  /** Until the sheet stands, rows out of sight would only hold up its movement. */
+  hasArrived: boolean
   closeBottomSheet: () => void
   openClearCartConfirmationBottomSheet: () => void
 }
@@ -28,6 +30,7 @@ const FIRST_ROWS = Math.ceil(MAX_HEIGHT / V(56))
 
 /** The cart's items, which scroll under their heading. */
 export function CartNonEmptyState({
+  hasArrived,
   closeBottomSheet,
   openClearCartConfirmationBottomSheet,
 }: CartNonEmptyStateProps) {
@@ -57,7 +60,7 @@ export function CartNonEmptyState({
         renderItem={renderRow}
         initialNumToRender={FIRST_ROWS}
         maxToRenderPerBatch={4}
-        windowSize={5}
+        windowSize={hasArrived ? 3 : 1}
         contentContainerStyle={styles.list}
         ListFooterComponent={
           <>
