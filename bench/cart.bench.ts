@@ -36,10 +36,13 @@ bench('a cart of 50 items for 8 patients', async ({ app, page, meter, note }) =>
   const removers = sheet.getByRole('button', { name: /^Remove / })
 
   for (let round = 0; round < ROUNDS; round++) {
-    const opening = await meter.measure(() => page.getByRole('button', { name: 'View details' }).tap(), {
-      until: '[role=dialog] [role=heading]',
-      thenMs: SLIDE_MS,
-    })
+    const opening = await meter.measure(
+      () => page.getByRole('button', { name: 'View details', exact: true }).tap(),
+      {
+        until: '[role=dialog] [role=heading]',
+        thenMs: SLIDE_MS,
+      },
+    )
     note('the sheet starts to open (ms)', opening.shownAfterPressMs, { atMost: 100 })
     note('opening: frames a second', opening.framesPerSecond)
     note('opening: components drawn', opening.components)

@@ -92,7 +92,7 @@ test('the cart is cleared only on "Yes, Remove", and a late lead stays gone', as
   await button(question, 'Yes, Remove').click()
   await expect(page.getByText('Cart is cleared')).toBeVisible()
   await expect(page.getByRole('dialog')).toHaveCount(0)
-  await expect(page.getByText('View details')).toBeHidden()
+  await expect(button(page, 'View details')).toBeHidden()
 
   const answered = page.waitForEvent('requestfinished', request => request.url().endsWith(LEAD.path))
   letLeadThrough()
@@ -112,7 +112,9 @@ test('"Proceed" sends a lead with the customer and her items, and opens the memb
 }) => {
   await app.open(THREE_ITEMS)
   // Her record, with her family, has come.
-  await expect.poll(async () => (await app.kept('user'))?.order_count_data).toMatchObject({ app_order_count: 3 })
+  await expect
+    .poll(async () => (await app.kept('user'))?.order_count_data)
+    .toMatchObject({ app_order_count: 3 })
   await expectAboveTabs(button(page, 'Proceed'))
   await expect(page.getByText(COUPON)).toBeHidden()
   await button(page, 'Proceed').click()

@@ -74,7 +74,7 @@ test('a test and a checkup whose ids differ get their new prices, and stay', asy
   const [VITAMIN_B12, FULL_BODY] = [6101, 6201]
   await app.open({ as: 'returning', cart: { [VITAMIN_B12]: 1 }, checkups: { [FULL_BODY]: 1 } })
   await page.getByText(/^Prices updated for few/).click()
-  await page.getByRole('button', { name: 'View details' }).click()
+  await page.getByRole('button', { name: 'View details', exact: true }).click()
   await expect(page.getByRole('dialog')).toContainText(
     /Vitamin B12[^A-Z]*₹\d{3}Full Body Checkup[^A-Z]*₹\d{4}Add/,
   )
