@@ -33,7 +33,7 @@ export function FilteredViewHeader(props: FilteredViewHeaderProps) {
           <LinearGradient
             colors={[withOpacity(Colors.green100, 0.1), withOpacity(Colors.green100, 0)]}
             start={{ x: 0.37, y: 1 }}
-            end={{ x: 0.63, y: 0 }}
+            end={{ x: 0.6, y: 0.14 }}
             style={styles.circle}
           />
         )}
@@ -47,7 +47,7 @@ export function FilteredViewHeader(props: FilteredViewHeaderProps) {
                 priority="high"
                 resizeMode="contain"
                 fallback={fallbackImage}
-                customStyle={styles.picture}
+                customStyle={[styles.picture, loading && styles.unseen]}
               />
             ) : null}
             <View style={styles.texts}>
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: ms(92),
   },
   picture: { position: 'absolute', right: INSET, bottom: 0, width: PICTURE_WIDTH, height: ms(130) },
+  unseen: { opacity: 0 },
   texts: { flexGrow: 1, justifyContent: 'center' },
   shimmer: { height: ms(100), borderRadius: 10 },
   lines: { gap: 6 },

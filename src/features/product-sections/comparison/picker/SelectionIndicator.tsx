@@ -9,11 +9,10 @@ import {
   type PlanSlots,
   type SlotIndex,
 } from '@/features/product-sections/comparison/picker/planSlots'
-import { AnimationPlayer } from '@/platform/views/animationPlayer'
 import { nativeDriver } from '@/platform/views/nativeDriver'
-import forwardArrow from '@/ui/animations/forwardArrow.json'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { AppButton } from '@/ui/buttons/AppButton'
+import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
@@ -57,7 +56,7 @@ export function SelectionIndicator(props: SelectionIndicatorProps) {
           aria-label="Compare plans"
           disabled={isIncomplete}
           onPress={moveToComparisionPage}
-          rightIcon={<AnimationPlayer document={forwardArrow} loop speed={1.5} style={styles.arrow} />}
+          rightIcon={<ForwardArrow size={ms(20)} />}
           buttonContentWrapperStyle={styles.goContent}
         />
       </View>
@@ -131,6 +130,4 @@ const styles = StyleSheet.create({
   faded: { opacity: 0.4 },
   // The button keeps a gap between its icon and a label, which this one doesn't have.
   goContent: { marginLeft: 0, marginRight: ms(8), marginVertical: 0 },
-  // Most of the animation's frame is empty.
-  arrow: { width: 48, height: 48 },
 })

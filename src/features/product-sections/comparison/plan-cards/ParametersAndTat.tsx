@@ -1,13 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Compare, Parameters } from '@/features/catalogue/results/pictures/factIcons'
 import { ToggleButton } from '@/features/product-sections/card/ToggleButton'
 import type { ComparisonCheckup, PlanPair } from '@/features/product-sections/comparison/comparisonPlans'
-import {
-  CompareIcon,
-  ParametersIcon,
-  ReportIcon,
-} from '@/features/product-sections/comparison/pictures/comparisonIcons'
+import { ReportIcon } from '@/features/product-sections/comparison/pictures/comparisonIcons'
 import { Halves } from '@/features/product-sections/comparison/plan-cards/Halves'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -33,7 +30,7 @@ export function ParametersAndTat({
   return (
     <LinearGradient colors={[Colors.grey10, Colors.grey05]} style={isCompact ? styles.compact : styles.full}>
       <View style={isCompact && styles.narrow}>
-        {row(ParametersIcon, ({ data }) => `${data.numberOfParameters} Parameters`)}
+        {row(Parameters, ({ data }) => `${data.numberOfParameters} Parameters`)}
         {row(ReportIcon, ({ data }) => data.tatInformation.tatString)}
       </View>
       {isCompact && (
@@ -41,7 +38,7 @@ export function ParametersAndTat({
           <ToggleButton
             active
             activeButtonText="Compare"
-            ActiveButtonIcon={CompareIcon}
+            ActiveButtonIcon={Compare}
             height={mvs(32)}
             onTogglePress={() => onComparisonClick?.()}
           />

@@ -13,6 +13,7 @@ import { About } from '@/features/product-sections/comparison/screen/About'
 import { ChangePlanButton } from '@/features/product-sections/comparison/screen/ChangePlanButton'
 import { ProfileAccordion } from '@/features/product-sections/comparison/screen/ProfileAccordion'
 import { useComparedPlans } from '@/features/product-sections/comparison/screen/useComparedPlans'
+import { useRowReveal } from '@/features/product-sections/comparison/screen/useRowReveal'
 import { BackLink } from '@/ui/bars/BackLink'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -27,6 +28,7 @@ const PINNED_ROWS = [1]
 export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupComparison'>) {
   const { comparison, checkup1, checkup2 } = useComparedPlans(route.params)
   const [isPickerShown, setIsPickerShown] = useState(false)
+  const { list, onScroll, onPinnedLayout, reveal } = useRowReveal()
   const pair = checkup1 && checkup2 && { checkup1, checkup2 }
   const planIds = [checkup1?.velzinId ?? '', checkup2?.velzinId ?? '']
 
@@ -55,6 +57,9 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
         <BackLink onPress={() => navigation.isFocused() && navigation.goBack()} />
       </View>
       <ScrollView
+        ref={list}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
         stickyHeaderIndices={pair && PINNED_ROWS}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.inset}
@@ -62,10 +67,14 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
         <Text role="heading" style={styles.title}>
           Compare Full Body Health Checkups
         </Text>
-        {pair && <ComparisonHeader {...pair} />}
+        {pair && (
+          <View onLayout={onPinnedLayout}>
+            <ComparisonHeader {...pair} />
+          </View>
+        )}
         {pair && <ParametersAndTat {...pair} />}
         {pair && <About {...pair} />}
-        {pair && <ProfileAccordion key={[...planIds, isPickerShown].join()} {...pair} />}
+        {pair && <ProfileAccordion key={[...planIds, isPickerShown].join()} {...pair} onOpenedAt={reveal} />}
         <View style={styles.belowButton} />
         <CartBarSpace />
       </ScrollView>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { pluralize } from '@/core/text'
 import type { ComparisonCheckup, PlanPair } from '@/features/product-sections/comparison/comparisonPlans'
@@ -19,11 +19,18 @@ import { ChevronDown } from '@/ui/pictures/signs'
 import { ms } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
+type ProfileAccordionProps = PlanPair & {
+  /** Where in the list the profile that the customer opened now begins. */
+  onOpenedAt?: (top: number) => void
+}
+
 /** A box for each group of parameters. At most one is open. */
-export function ProfileAccordion({ checkup1, checkup2 }: PlanPair) {
+export function ProfileAccordion({ checkup1, checkup2, onOpenedAt }: ProfileAccordionProps) {
   const [openName, setOpenName] = useState(checkup1.profiles[0]?.name)
+  const wasPressed = useRef(false)
 
   function toggle(name: string) {
+    wasPressed.current = true
     easeInEaseOut()
     setOpenName(name === openName ? undefined : name)
   }
@@ -31,7 +38,11 @@ export function ProfileAccordion({ checkup1, checkup2 }: PlanPair) {
   return mergeProfiles(checkup1, checkup2).map(profile => {
     const isOpen = profile.name === openName
     return (
-      <View key={profile.name} style={boxStyles.box}>
+      <View
+        key={profile.name}
+        style={boxStyles.box}
+        onLayout={({ nativeEvent }) => isOpen && wasPressed.current && onOpenedAt?.(nativeEvent.layout.y)}
+      >
         <BasePressable
           aria-expanded={isOpen}
           onPress={() => toggle(profile.name)}

@@ -1,0 +1,19 @@
+import type { Company } from '../../services/company'
+
+/** Delivers a home page of these sections alone, for every customer and city. */
+export function homeWith(company: Company, ...sections: { key: string; data?: object }[]) {
+  const layout = {
+    HeroSection: { enable: true, data: { title: 'Lab Tests' } },
+    sections: sections.map((section, index) => ({
+      id: index + 1,
+      order: index + 1,
+      enable: true,
+      ...section,
+    })),
+  }
+  company.remoteConfig.set('HOMEPAGE_CONFIG', {
+    enable: true,
+    newUser: { default: layout },
+    oldUser: { default: layout },
+  })
+}

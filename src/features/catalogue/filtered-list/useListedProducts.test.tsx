@@ -1,0 +1,63 @@
+import { renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { asTagProduct } from '@/features/catalogue/catalogueProduct'
+import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
+import { useListedProducts } from '@/features/catalogue/filtered-list/useListedProducts'
+import { freshStore } from '@/testing/freshStore'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
+
+const record = (name: string) => ({ id: 1, name, type: 'test', consumerPrice: 99 })
+const ANSWERED: Answer = [200, { products: [record('Answered')] }]
+const handedOver = { products: [asTagProduct(record('Handed over'))!] }
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+function open(params: FilterPageParams) {
+  const store = freshStore()
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { result, rerender } = renderHook(useListedProducts, { wrapper, initialProps: params })
+  return { rerender, titles: () => result.current?.map(({ title }) => title) }
+}
+
+const BOOKED = { data: [], tagId: '', isPreviouslyBooked: true }
+
+test.each<[FilterPageParams, string]>([
+  [{ data: null, tagId: 7 }, 'products/?tag_id=7&city_code=BLR&limit=50&offset=0'],
+  [{ ...BOOKED, productType: 'all' }, 'previously-booked/?city_code=BLR&limit=50&offset=0'],
+  [
+    { ...BOOKED, productType: 'test', cityCode: 'MUM' },
+    'previously-booked/?city_code=MUM&limit=50&offset=0&product_type=test',
+  ],
+])('%j loads, and asks once for %s', async (params, request) => {
+  const sent = pretendServer(() => ANSWERED)
+  const { titles } = open(params)
+  expect(titles()).toBeUndefined()
+  await waitFor(() => expect(titles()).toEqual(['Answered']))
+  expect(sent.map(({ address }) => address.split('/').slice(-2).join('/'))).toEqual([request])
+})
+
+test('products that are handed over stand at once, whatever the tag', () => {
+  pretendServer(() => ANSWERED)
+  expect(open({ data: handedOver, tagId: 7 }).titles()).toEqual(['Handed over'])
+})
+
+test.each<[FilterPageParams, Answer]>([
+  [{ tagId: 7 }, [200, { name: 'Blood' }]],
+  [BOOKED, [200, {}]],
+  [BOOKED, [500]],
+])('%j answered with %j is an empty list', async (params, answer) => {
+  pretendServer(() => answer)
+  const { titles } = open(params)
+  await waitFor(() => expect(titles()).toEqual([]))
+})
+
+test('one tag’s products never stand in for another’s', async () => {
+  pretendServer(({ address }) => (address.includes('tag_id=7') ? ANSWERED : [500]))
+  const { titles, rerender } = open({ tagId: 7 })
+  await waitFor(() => expect(titles()).toEqual(['Answered']))
+  rerender({ tagId: 8 })
+  expect(titles()).toBeUndefined()
+  await waitFor(() => expect(titles()).toEqual([]))
+})
