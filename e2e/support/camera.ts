@@ -30,9 +30,20 @@ export const FAKE_CAMERA = [
 /** The headless shell can't ask, and gives a camera only so. A journey about the permission needs the full browser. */
 export const UNASKED_CAMERA = [...FAKE_CAMERA, '--use-fake-ui-for-media-stream']
 
-/** On the camera screen: waits for its picture and presses the shutter, until the preview shows. */
+/** From the home page, by way of the prescription's sheet. */
+export async function openCamera(page: Page) {
+  await page.getByRole('button', { name: 'Upload Prescription' }).tap()
+  await page.getByRole('button', { name: 'Take a Photo' }).tap()
+}
+
+export const waitForLivePicture = (page: Page) =>
+  page.waitForFunction(
+    () => (document.querySelector('video')?.readyState ?? 0) >= HTMLMediaElement.HAVE_CURRENT_DATA,
+  )
+
+/** From the camera screen to the preview. */
 export async function takePhoto(page: Page) {
-  await page.waitForFunction(() => (document.querySelector('video')?.readyState ?? 0) >= 2)
+  await waitForLivePicture(page)
   await page.getByRole('button', { name: 'Take photo', exact: true }).tap()
   await page.getByRole('button', { name: 'Retake' }).waitFor()
 }
