@@ -99,7 +99,8 @@ describe('one company', () => {
     expect((await slots())[key].available_tervos).toEqual([])
 
     const [{ slot_id, token }] = locked
-    const json = [{ slot_id, token, is_available: true }]
+    const neverLocked = { is_available: true }
+    const json = [neverLocked, { slot_id, token, is_available: true }]
     await ask(`${SCHEDULER}/task/lock/slot/multiple`, { method: 'PATCH', json })
     expect((await lock()).status).toBe(200)
   })

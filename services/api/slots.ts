@@ -9,6 +9,7 @@ import {
   matching,
   mobileNumber,
   oneOf,
+  optional,
   readBody,
   readFields,
   readQuery,
@@ -25,7 +26,8 @@ const WANTED_SLOT = {
   slot_duration: count,
   skills: listOf(text),
 }
-const HELD_SLOT = { slot_id: text, token: text, is_available: oneOf(true) }
+/** A slot that was chosen and never locked is released too. It has neither id nor token, and frees nothing. */
+const HELD_SLOT = { slot_id: optional(text), token: optional(text), is_available: oneOf(true) }
 
 function slotRecord(startsAt: number) {
   const hour = indianHour(startsAt)
@@ -83,7 +85,7 @@ export function slotRoutes({ now }: CompanyState): Route[] {
       path: '/task/lock/slot/multiple',
       respond(request) {
         const slots = listOf(slot => readFields(slot, HELD_SLOT))(request.json)
-        slots.forEach(slot => book.release(slot.slot_id, slot.token))
+        for (const { slot_id, token } of slots) if (slot_id && token) book.release(slot_id, token)
         return empty
       },
     },

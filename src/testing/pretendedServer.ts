@@ -40,10 +40,12 @@ const untilAborted = (signal?: AbortSignal | null) =>
 
 async function read(request: Request, given: unknown): Promise<SentRequest> {
   const { method, url: address } = request
-  const body = given instanceof FormData ? given : parse(await request.text())
+  const body = given instanceof FormData ? given : await bodyOf(request)
   return { method, address, headers: Object.fromEntries(request.headers), body }
 }
 
-function parse(text: string): unknown {
+async function bodyOf(request: Request): Promise<unknown> {
+  if (request.headers.get('content-type')?.startsWith('multipart/')) return request.formData()
+  const text = await request.text()
   return text ? JSON.parse(text) : undefined
 }

@@ -7,6 +7,7 @@ import {
   asSavedAddress,
 } from '@/core/api/customerRecords'
 import type { CustomerProfile, CustomerRelation, RecordId, SavedAddress } from '@/core/api/customerRecords'
+import { asEstimation } from '@/core/api/estimationRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { createForm } from '@/core/http/form'
 import { loggedFetch } from '@/core/http/requestLog'
@@ -128,20 +129,11 @@ export const addDoctor = (doctor: NewDoctor) =>
 
 type OrderKey = { oms_request_id: RecordId; token: string }
 
-/** Prices, coupons and what was found twice. The screens that show an estimation know its other fields. */
-export type EstimationResponse = {
-  estimation_token?: string
-  voucher_details?: unknown
-  best_coupon?: unknown
-  order_details?: { patientIdClient: string; tests?: { duplicateTests?: unknown[] } }[]
-  slot_details_list?: { slot_valid_time_in_seconds?: number }[]
-}
-
 export const fetchCartEstimationDetails = (form: FormData, signal?: AbortSignal) =>
-  open.post<EstimationResponse>('/order/customer/cart-estimation/?version=v3', form, { signal })
+  open.post('/order/customer/cart-estimation/?version=v3', form, { signal, read: asEstimation })
 
 export const getOrderSummaryPageDetails = (form: FormData, signal?: AbortSignal) =>
-  mainV2.post<EstimationResponse>('/order/customer/estimation/?version=v3', form, { signal })
+  mainV2.post('/order/customer/estimation/?version=v3', form, { signal, read: asEstimation })
 
 export type CheckoutResponse = OrderKey & { payment_link?: string; sdk_payload?: unknown; status?: unknown }
 

@@ -1,12 +1,13 @@
 import { updateLocationState } from '@/core/location/locationSlice'
 import { updateUser } from '@/core/user/userSlice'
+import { serializeSlots } from '@/features/cart/forms/serializeSlots'
 import { generateAppLeadPayload } from '@/features/cart/lead/generateAppLeadPayload'
 import { addCartAddress } from '@/features/cart/newCartSlice'
 import { newPatient } from '@/features/cart/patients/newPatient'
 import { addPatient } from '@/features/cart/patients/patientsSlice'
+import { partsOf } from '@/testing/bookingStore'
 import { freshStore } from '@/testing/freshStore'
 
-const partsOf = (form: FormData) => [...form].map(([name, value]) => [name, String(value)])
 const NO_SLOTS = '[{"selectedDate":[],"selectedTime":[]}]'
 
 test('a lead names the cart’s people, their items once, and the address, in the order agreed', () => {
@@ -62,4 +63,12 @@ test('a lead for an empty cart has a name, an age and the region of the city', (
   const parts = Object.fromEntries(partsOf(generateAppLeadPayload({ state: store.getState(), status: 1 })))
   expect(parts).toMatchObject({ name: 'Valued Customer', age: '25', gender: 'male', city_code: 'DEL' })
   expect(parts).not.toHaveProperty('status')
+})
+
+test('a lead tells its slots in Indian time, wherever the phone is', () => {
+  const newYear = { slot_datetime: '2029-12-31T18:30:00', is_evening_slot: true, is_afternoon_slot: true }
+  expect(JSON.stringify(serializeSlots([null, newYear]))).toBe(
+    '[{"selectedDate":[{"day":"01","month":"JAN","dayOfWeek":"TUE","dateString":"2030-01-01"}],' +
+      '"selectedTime":[{"time":"12:00 AM","period":"evening"}]}]',
+  )
 })

@@ -1,5 +1,6 @@
+import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import type { ItemType } from '@/features/cart/cartItemsSlices'
-import type { CartPatient, PatientDuplicate } from '@/features/cart/patients/newPatient'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
 
 /** By item id. A test and a checkup may share a number: the entry says which of them it means. */
 export type DuplicateMap = Partial<Record<string, PatientDuplicate>>

@@ -1,22 +1,11 @@
 import dayjs from 'dayjs'
 import type { CustomerRelation } from '@/core/api/customerRecords'
+import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import type { CollectionDetail } from '@/core/api/slotRecords'
 import type { Gender, Option } from '@/core/appConstants'
 import { GENDER_MAP } from '@/core/appConstants'
 import { lookUp } from '@/core/records'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
-
-/** An item of a patient that another of theirs already includes. */
-export type PatientDuplicate = {
-  test: {
-    master_test_id?: number | string
-    master_package_id?: number | string
-    name: string
-    test_price?: number
-    is_package?: boolean
-  }
-  duplicateOf: { name: string }
-}
 
 /** A person for whom the cart is booked. */
 export type CartPatient = {

@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
+import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import type { RootState } from '@/core/store/state'
 import { duplicateMapOf, withoutDuplicates } from '@/features/cart/patients/duplicates'
-import type { CartPatient, PatientDuplicate } from '@/features/cart/patients/newPatient'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { patientsSelectors } from '@/features/cart/patients/patientsSlice'
 
 /** Always the same list, so that nobody redraws for it. */

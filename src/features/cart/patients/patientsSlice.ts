@@ -1,6 +1,7 @@
 import type { EntityState, PayloadAction } from '@reduxjs/toolkit'
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit'
 import type { CustomerRelation } from '@/core/api/customerRecords'
+import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import { persistSlice } from '@/core/store/persistSlice'
 import { emptiedByLogout } from '@/core/store/session'
 import type { RootState } from '@/core/store/state'
@@ -8,7 +9,7 @@ import { getUUID } from '@/core/text'
 import { withIds, withoutIds } from '@/features/cart/idLists'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
 import { resetState } from '@/features/cart/newCartSlice'
-import type { CartPatient, PatientDuplicate } from '@/features/cart/patients/newPatient'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { joiningWith, newPatient, NO_ERRORS } from '@/features/cart/patients/newPatient'
 
 type PatientsState = EntityState<CartPatient, string>

@@ -1,6 +1,12 @@
 import { logoutUser } from '@/core/auth/authSlice'
-import { setCartCheckups, setCartTests } from '@/features/cart/cartItemsSlices'
-import { addCartAddress, updateCart } from '@/features/cart/newCartSlice'
+import {
+  addCartTest,
+  removeCartCheckup,
+  setCartCheckups,
+  setCartTests,
+} from '@/features/cart/cartItemsSlices'
+import type { NewCartState } from '@/features/cart/newCartSlice'
+import { addCartAddress, resetState, updateCart } from '@/features/cart/newCartSlice'
 import { newPatient } from '@/features/cart/patients/newPatient'
 import { addPatient, patientsSelectors } from '@/features/cart/patients/patientsSlice'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
@@ -9,7 +15,7 @@ import { freshStore } from '@/testing/freshStore'
 import type { Answer } from '@/testing/pretendedServer'
 import { pretendServer } from '@/testing/pretendedServer'
 
-const vitaminD = { id: 1, masterTestId: 5, testName: 'Vitamin D', consumerPrice: 500 }
+const vitaminD = { id: 1, masterTestId: 5, velzinTestId: 5, testName: 'Vitamin D', consumerPrice: 500 }
 const thyroid = { id: 2, masterTestId: 6, testName: 'Thyroid', consumerPrice: 300 }
 const fullBody = {
   id: 3,
@@ -100,13 +106,66 @@ test('of two cities picked in a hurry the second one’s prices count', async ()
   expect(store.getState().cartTests.entities['5']?.discountedPrice).toBe(2)
 })
 
-test('the cart of a customer who left stays empty', async () => {
-  const store = filledStore()
-  pretendServer(() => {
-    store.dispatch(logoutUser())
-    return [200, { tests: [vitaminD, thyroid], packages: [fullBody] }]
-  })
+test('a test whose ids differ is asked for under both, and found by its cart id', async () => {
+  const store = freshStore()
+  const lipids = { id: 1, masterTestId: 5, velzinTestId: 50, testName: 'Lipids', consumerPrice: 500 }
+  const stranger = { id: 2, masterTestId: 50, velzinTestId: 5, testName: 'Iron', consumerPrice: 100 }
+  store.dispatch(setCartTests([productTestSerializer(lipids)]))
+  store.dispatch(updateCart({ testIds: ['5'], checkupIds: [] }))
+  const sent = pretendServer(() => [200, { tests: [stranger, lipids], packages: [] }])
   await store.dispatch(initializeApp('BLR'))
-  expect(store.getState().cartTests.ids).toEqual([])
-  expect(store.getState().newCart.loadingStatus).toBe('idle')
+
+  const { newCart, cartTests } = store.getState()
+  expect(sent[0]?.address).toContain('city_code=BLR&velzin_test_ids=5&velzin_test_ids=50&limit=2')
+  expect(Object.values(cartTests.entities)).toMatchObject([{ id: '5', title: 'Lipids' }])
+  expect([newCart.priceChanges, newCart.removedItems.tests]).toEqual([{}, []])
+})
+
+describe('while the prices are on their way', () => {
+  type Store = ReturnType<typeof filledStore>
+
+  /** The city offers only Vitamin D, at another price. */
+  async function repriceDuring(step: (store: Store) => unknown) {
+    const store = filledStore()
+    pretendServer(async () => {
+      await step(store)
+      return [200, { tests: [{ ...vitaminD, consumerPrice: 450 }], packages: [] }]
+    })
+    await store.dispatch(initializeApp('BLR'))
+    return store.getState()
+  }
+
+  const NO_NEWS = { priceChanges: {}, removedItems: { tests: [], checkups: [] } }
+  const newsOf = ({ priceChanges, removedItems }: NewCartState) => ({ priceChanges, removedItems })
+
+  test.each([
+    ['a logout', logoutUser()],
+    ['a reset', resetState()],
+  ])('%s ends the run, also for a cart that is filled again', async (_name, action) => {
+    const { newCart, cartTests } = await repriceDuring(({ dispatch }) => {
+      dispatch(action)
+      dispatch(addCartTest(productTestSerializer(thyroid)))
+    })
+    expect([newCart.loadingStatus, cartTests.ids, newsOf(newCart)]).toEqual(['idle', ['6'], NO_NEWS])
+  })
+
+  test('a newer run that finds the cart empty ends the waiting', async () => {
+    const { newCart, cartTests } = await repriceDuring(async ({ dispatch, getState }) => {
+      dispatch(setCartTests([]))
+      dispatch(setCartCheckups([]))
+      await dispatch(initializeApp('MUM'))
+      if (getState().newCart.loadingStatus !== 'pending')
+        dispatch(addCartTest(productTestSerializer(thyroid)))
+    })
+    expect([newCart.loadingStatus, cartTests.ids, newsOf(newCart)]).toEqual(['fulfilled', ['6'], NO_NEWS])
+  })
+
+  test('what is removed is not reported, and what is added stays', async () => {
+    const { newCart, cartTests } = await repriceDuring(({ dispatch }) => {
+      dispatch(setCartTests([productTestSerializer({ id: 8, testName: 'Iron', consumerPrice: 100 })]))
+      dispatch(removeCartCheckup('9'))
+      dispatch(updateCart({ testIds: ['8'], checkupIds: [] }))
+    })
+    expect([newCart.testIds, cartTests.ids, newsOf(newCart)]).toEqual([['8'], ['8'], NO_NEWS])
+  })
 })
