@@ -59,7 +59,8 @@ function FilterComponent({ active, name, onPress }: FilterComponentProps) {
       accessibilityRole="radio"
       aria-checked={active}
       hitSlop={{ top: 6, bottom: 6 }}
-      onPress={active ? undefined : () => onPress(name)}
+      noFeedback={active}
+      onPress={() => !active && onPress(name)}
       customStyle={[styles.chip, active ? styles.active : styles.inactive]}
     >
       {active && <LinearGradient colors={Active.Container.Color.colors} style={styles.gradient} />}
