@@ -6,6 +6,7 @@ import {
   useAnimatedReaction,
   useReducedMotion,
   useSharedValue,
+  withTiming,
   type SharedValue,
 } from 'react-native-reanimated'
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel'
@@ -14,11 +15,22 @@ import { pagerHabits } from '@/platform/views/pagerHabits'
 
 const MOVE = { type: 'timing', duration: 1_000, easing: Easing.bezier(0.25, 1, 0.5, 1) } as const
 
+/** Points a second. A finger that is slower has come to rest. */
+const RESTING_SPEED = 200
+
 /** Until the finger has gone this far sideways, the page may take it for scrolling. */
 const DRAG_THRESHOLD = 10
 
 /** The slide in front and two on either side. Further ones are drawn as the customer gets there. */
 const DRAWN_AHEAD = 3
+
+const { dragEnded } = pagerHabits
+
+/** A loop counts on beyond its last slide, and back before its first. */
+function wrapped(place: number, count: number) {
+  'worklet'
+  return ((place % count) + count) % count
+}
 
 type PagerProps = {
   /** Each fills the pager. They are elements, so that moving redraws none of them. */
@@ -44,15 +56,29 @@ export function Pager(props: PagerProps) {
   const carousel = useRef<CarouselRef>(null)
   const count = slides.length
   const moved = useSharedValue(0)
-  const [settledAt, setSettledAt] = useState(0)
+  const offset = useSharedValue(0)
   const isInFront = useIsFocused()
   const prefersStillness = useReducedMotion()
+  const autoplay = Boolean(props.autoplay) && isInFront && !prefersStillness
 
   useAnimatedReaction(
     () => moved.get(),
     // Rounded, since a width with a fraction would leave a resting pager a hair beside its slide.
-    turns => progress?.set(count > 0 ? (((Math.round(turns * 1e4) / 1e4) % count) + count) % count : 0),
+    turns => progress?.set(count > 0 ? wrapped(Math.round(turns * 1e4) / 1e4, count) : 0),
   )
+
+  function configureDrag(drag: CarouselPanGesture) {
+    holdBackDrag(drag).onEnd(({ translationX, velocityX }) => {
+      'worklet'
+      scheduleOnRN(dragEnded)
+      // The library takes a slide back when the finger rests before it lets go, however far it went. A pager that
+      // plays is left to it: only after a move of its own does it play on.
+      const hasRested = velocityX * translationX <= 0 && Math.abs(velocityX) < RESTING_SPEED
+      if (autoplay || !hasRested) return
+      const nearest = Math.round(-offset.get() / width)
+      offset.set(withTiming(-width * (loop ? nearest : Math.max(0, Math.min(count - 1, nearest))), MOVE))
+    })
+  }
 
   const placeSlide = (distance: number) => {
     'worklet'
@@ -64,12 +90,14 @@ export function Pager(props: PagerProps) {
       {count > 1 && (
         <Position
           label={label || 'Slides'}
-          at={Math.min(settledAt, count - 1)}
+          moved={moved}
           count={count}
           onStep={by => (by > 0 ? carousel.current?.next() : carousel.current?.prev())}
         />
       )}
       <Carousel
+        // Another number of slides begins with the first: the place in the old ones may be gone.
+        key={count}
         ref={carousel}
         data={slides}
         renderItem={({ item, relativeProgress }) => <Slide distance={relativeProgress}>{item}</Slide>}
@@ -79,24 +107,20 @@ export function Pager(props: PagerProps) {
         itemAnimation={placeSlide}
         animation={MOVE}
         loop={loop}
-        autoplay={Boolean(props.autoplay) && isInFront && !prefersStillness}
+        autoplay={autoplay}
         autoplayInterval={Math.max(0, props.autoplayInterval ?? 0)}
         progress={moved}
-        onSnapToItem={setSettledAt}
+        scrollOffsetValue={offset}
         onConfigurePanGesture={configureDrag}
       />
     </View>
   )
 }
 
-const { dragEnded } = pagerHabits
-
-function configureDrag(drag: CarouselPanGesture) {
+/** Leaves the page its scrolling, on phones and in a browser. */
+function holdBackDrag(drag: CarouselPanGesture) {
   drag.config.touchAction = 'pan-y'
-  drag.activeOffsetX([-DRAG_THRESHOLD, DRAG_THRESHOLD]).onEnd(() => {
-    'worklet'
-    scheduleOnRN(dragEnded)
-  })
+  return drag.activeOffsetX([-DRAG_THRESHOLD, DRAG_THRESHOLD])
 }
 
 function Slide({ distance, children }: { distance: SharedValue<number>; children: ReactElement }) {
@@ -118,10 +142,17 @@ function Slide({ distance, children }: { distance: SharedValue<number>; children
   )
 }
 
-type PositionProps = { label: string; at: number; count: number; onStep(by: 1 | -1): void }
+type PositionProps = { label: string; moved: SharedValue<number>; count: number; onStep(by: 1 | -1): void }
 
 /** Screen readers see only the slide in front. With this, which lies unseen behind it, they get to the others. */
-function Position({ label, at, count, onStep }: PositionProps) {
+function Position({ label, moved, count, onStep }: PositionProps) {
+  const [at, setAt] = useState(0)
+  useAnimatedReaction(
+    () => wrapped(Math.round(moved.get()), count),
+    (index, previous) => {
+      if (index !== previous) scheduleOnRN(setAt, index)
+    },
+  )
   return (
     <View
       accessible

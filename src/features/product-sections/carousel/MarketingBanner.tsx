@@ -92,9 +92,9 @@ function Layer({ banner, index, count, isInFront, scrollX, fallbackImage }: Laye
 const box = { width: CONTENT_WIDTH, height: ms(120), alignSelf: 'center', marginBottom: mvs(20) } as const
 
 const styles = StyleSheet.create({
-  box: { ...box, borderRadius: ms(16), overflow: 'hidden' },
+  box: { ...box, borderRadius: ms(16), borderWidth: 1, borderColor: Colors.grey10, overflow: 'hidden' },
   placeholder: { ...box, borderRadius: ms(10) },
-  layer: { ...StyleSheet.absoluteFill, flexDirection: 'row', backgroundColor: Colors.orange10 },
+  layer: { ...StyleSheet.absoluteFill, flexDirection: 'row', backgroundColor: Colors.white },
   // Beside the picture, never on it: a picture may be of any colour.
   words: { flex: 1, justifyContent: 'center', gap: ms(4), paddingLeft: ms(16), paddingRight: ms(8) },
   picture: { width: '42%' },
