@@ -64,7 +64,7 @@ export const BRAND: Record<string, Picture> = {
     size: TALL,
     ground: 'deep',
     words: {
-      title: ['300+ tests.', 'Zero queues.'],
+      title: ['Every test.', 'Zero queues.'],
       note: 'Trained people, our own laboratories, reports you can read',
       pill: 'Find a test',
       room: 284,

@@ -4,6 +4,7 @@ import type { SharedValue } from 'react-native-reanimated'
 import type { Banner } from '@/core/config/documents/pages/sectionConfig'
 import { CrossFade } from '@/features/home/sections/lab/CrossFade'
 import { LabIconFallback } from '@/features/home/sections/lab/pictures/LabFallback'
+import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -92,7 +93,12 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: ms(8),
   },
   claim: { position: 'absolute', top: ms(28), left: ms(28), right: 0, gap: ms(22) },
-  title: { fontFamily: Fonts.manropeBold, fontSize: ms(22), lineHeight: ms(32), color: Colors.astonGreen100 },
+  title: {
+    fontFamily: Fonts.manropeBold, // On the narrowest phones the longest built-in line would touch the edge.
+    fontSize: Math.min(ms(22), CONTENT_WIDTH / 13.8),
+    lineHeight: ms(32),
+    color: Colors.astonGreen100,
+  },
   fact: { flexDirection: 'row', alignItems: 'center', gap: ms(16) },
   iconBox: {
     width: ms(35),
