@@ -2,7 +2,18 @@ import { mainStore, startStore } from '@/app/store'
 import { logoutUser, setNetworkError, userSaveTokensAndLoginFirebase } from '@/core/auth/authSlice'
 import { initApiClient } from '@/core/http/apiClient'
 import { provideStore } from '@/core/store/storeAccess'
+import { productApi } from '@/features/catalogue/productApi'
+import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
+import { testsCheckupsTaggingApi } from '@/features/catalogue/testsCheckupsTaggingApi'
 import { fastStore } from '@/platform/storage/fastStore'
+
+const started: (typeof mainStore)[] = []
+
+// A cache keeps an unused answer for a minute, and its timer would keep Jest waiting as long.
+afterAll(() => {
+  for (const api of [productApi, testsCheckupsSearchApi, testsCheckupsTaggingApi])
+    started.forEach(store => store.dispatch(api.util.resetApiState()))
+})
 
 /** The app's own store, as at the first start after an installation. */
 export function freshStore() {
@@ -13,6 +24,7 @@ export function freshStore() {
 /** The same at any later start, with what was kept. */
 export function restartedStore() {
   const { store } = startStore()
+  started.push(store)
   provideStore(store)
   initApiClient(store, userSaveTokensAndLoginFirebase, logoutUser, setNetworkError)
   return store
