@@ -31,10 +31,13 @@ export const FIXED_PORTS = {
   pages: Number(new URL(pagesOrigin).port),
 }
 
+/** Where a service stands on the services' port. */
+export const pathOf = (host: ServiceHost) => new URL(defaults[host]).pathname
+
 export const CONTROL_PATH = '/company'
 const PREFIXES: { host: HostKey; prefix: string }[] = [
   { host: 'CONTROL', prefix: CONTROL_PATH },
-  ...SERVICE_HOSTS.map(host => ({ host, prefix: new URL(defaults[host]).pathname })),
+  ...SERVICE_HOSTS.map(host => ({ host, prefix: pathOf(host) })),
 ]
 
 /** Which service a path of the services' port belongs to, and the path as that service sees it. */

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native/pure'
 import { mainStore } from '@/app/store'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
+import { setAppRated } from '@/features/home/review/appRatingSlice'
 import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import { company } from './phone/company'
 import { askForCode, press, see, settle, startApp, typeCode } from './phone/steps'
@@ -20,6 +21,8 @@ const NOT_BUILT = { params: undefined, shows: 'This page is still being built.',
 
 beforeAll(async () => {
   await startApp()
+  // Or the question about her last order would lie over Home at each return.
+  mainStore.dispatch(setAppRated(true))
   await askForCode(KNOWN_NUMBERS.returning)
   await typeCode(KNOWN_NUMBERS.returning)
   await see('Checkups')

@@ -5,6 +5,7 @@ import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
 import { press, see, type, type Words } from './phone/steps'
 import { throughTheCart } from './throughTheCart'
+import { throughTheReview } from './throughTheReview'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
 
@@ -15,7 +16,13 @@ const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
  *   OrderDetails: ({ customer }) => ({ params: { id: customer.orders[0].id }, shows: 'Lipid profile' }),
  */
 export const VISITS: Visits = {
-  HomeContainer: () => ({ params: { screen: 'Home' }, shows: 'Checkups', goOn: throughTheCart }),
+  HomeContainer: () => ({
+    params: { screen: 'Home' },
+    shows: 'Search for tests or checkups',
+    goOn: () => throughTheCart().then(throughTheReview),
+  }),
+  Tests: () => ({ params: undefined, shows: 'Tests for Vital Organs' }),
+  Checkups: () => ({ params: undefined, shows: 'Popular Checkups' }),
   Search: () => ({
     params: { activeTab: 'test', autoFocus: true },
     shows: 'Frequently booked tests',
@@ -84,11 +91,11 @@ export const VISITS: Visits = {
 
 /** What shows after a press on each button of the tab bar. */
 export const TABS: Record<string, Words> = {
-  Tests: 'This page is still being built.',
-  Checkups: 'This page is still being built.',
+  Tests: 'Choose from a wide range of 2000+ tests',
+  Checkups: 'Choose from a wide range of 100+ checkups',
   Records: 'Health profile record',
   Profile: 'Health profile',
-  Home: 'This page is still being built.',
+  Home: 'Search for tests or checkups',
 }
 
 /** `customer` is the one who is signed in, as the company knows her. */

@@ -1,5 +1,7 @@
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import type { AnalyticsService } from '../../services/outside/analyticsLog'
 import { expect, test } from '../support/app'
+import { isToldByPages } from '../support/pages'
 import { signIn } from '../support/signInSteps'
 
 const PRODUCT_LINK = { ROUTE: 'product-page', ACTION: 'navigate', type: 'test', productId: '40' }
@@ -13,13 +15,14 @@ test('each service hears of a customer’s steps under its own names', async ({ 
   await app.tab('Profile').click()
   await expect(page.getByRole('heading', { name: /health profile/i })).toBeVisible()
   await page.goBack()
-  await expect.poll(() => app.eventsAt('mixpanel').length).toBe(6)
+  const stepsAt = (service: AnalyticsService) => app.eventsAt(service).filter(name => !isToldByPages(name))
+  await expect.poll(() => stepsAt('mixpanel').length).toBe(6)
 
   expect({
-    appsFlyer: app.eventsAt('appsFlyer'),
-    cleverTap: app.eventsAt('cleverTap'),
-    firebase: app.eventsAt('firebase'),
-    mixpanel: app.eventsAt('mixpanel'),
+    appsFlyer: stepsAt('appsFlyer'),
+    cleverTap: stepsAt('cleverTap'),
+    firebase: stepsAt('firebase'),
+    mixpanel: stepsAt('mixpanel'),
   }).toEqual({
     appsFlyer: ['user_data_loaded', 'app_opened', 'health_profile_clicked'],
     cleverTap: ['user_data_loaded', 'health_profile_clicked'],
@@ -43,7 +46,7 @@ test('each service hears of a customer’s steps under its own names', async ({ 
   }
   const recording = { status: 'fulfilled', value: expect.any(String) }
   const { appsFlyer, mixpanel } = company.analytics
-  expect(appsFlyer.at(-1)?.properties).toEqual(common)
+  expect(appsFlyer.find(({ name }) => name === 'health_profile_clicked')?.properties).toEqual(common)
   expect(mixpanel.find(({ name }) => name === 'health_profile_clicked')?.properties).toEqual({
     ...common,
     activeOrderData: {

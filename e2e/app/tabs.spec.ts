@@ -42,7 +42,7 @@ test('a link to the tests selects their tab, and above a deeper screen opens one
   await app.tab('Records').click()
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
   company.openLink(link)
-  await expect(page.getByRole('heading', { name: 'Tests' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Lab Tests' })).toBeVisible()
   await expect(page.getByRole('tablist')).toBeHidden()
   await page.goBack()
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import type { AnalyticsService } from '../../services/outside/analyticsLog'
 import { expect, test } from '../support/app'
+import { isToldByPages } from '../support/pages'
 import { askForCode, codeField, press, signIn } from '../support/signInSteps'
 
 const NEW_NUMBER = '9876543210'
@@ -49,13 +50,15 @@ test('every service hears of a new customer’s steps in their order', async ({ 
   // Page visits wait for the recorded session, so only their order among themselves is certain.
   const heardBy = (service: AnalyticsService) => {
     const calls = company.analytics[service].filter(({ call }) => TOLD_BY_SIGN_IN.test(call))
-    const visits = calls.flatMap(({ properties }) => properties?.pageName ?? [])
+    const visits = calls.flatMap(({ name, properties }) =>
+      name?.startsWith('Page') ? properties?.pageName : [],
+    )
     const steps = calls
       .filter(({ properties }) => !properties?.pageName)
       .map(({ call, name }) => name ?? call)
-    return { visits, steps: steps.filter(step => !TOLD_BY_THE_TABS.includes(step)) }
+    return { visits, steps: steps.filter(step => !TOLD_BY_THE_TABS.includes(step) && !isToldByPages(step)) }
   }
-  const visits = ['Login', 'Signup', 'OTP', 'Otp', 'OnBoarding']
+  const visits = ['Login', 'Signup', 'OTP', 'Otp', 'OnBoarding', 'Home']
   const expected = {
     appsFlyer: ['af_login', 'af_complete_registration'],
     firebase: ['af_login', 'af_complete_registration'],

@@ -2,14 +2,14 @@ import { readFileSync } from 'node:fs'
 import path from 'node:path'
 import { callBackRequests } from '../api/leads'
 import { NUMBERS_TO_TRY } from '../data/knownCustomers'
-import { type HostKey, SERVICE_HOSTS } from '../hosts'
+import { type HostKey, pathOf, SERVICE_HOSTS } from '../hosts'
 import type { OutsideServices } from '../outside/outsideServices'
 import { empty, Reply, type Route } from '../server/exchange'
 import type { Fault, Faults, Harm } from '../server/faults'
 import { anyText, count, oneOf, optional, readBody, record, text } from '../server/fields'
 import type { RequestLog } from '../server/requestLog'
 import type { CompanyState } from '../state'
-import { READY_DOCUMENTS } from './readyDocuments'
+import { readyDocuments } from './readyDocuments'
 
 const SHOWN_REQUESTS = 150
 const SHOWN_CALLS = 60
@@ -53,7 +53,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         callBacks: callBackRequests(books),
         faults: faults.list(),
         documents: outside.remoteConfig.all(),
-        readyDocuments: READY_DOCUMENTS,
+        readyDocuments: readyDocuments(state.origin + pathOf('MEDIA_HOST')),
         requests: log.entries.slice(-SHOWN_REQUESTS),
         analytics: Object.fromEntries(
           Object.entries(outside.analytics).map(([service, calls]) => [
@@ -111,6 +111,15 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
       path: '/tokens/expire',
       respond() {
         tokens.expire()
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/update',
+      respond() {
+        outside.update.offer()
         return empty
       },
     },

@@ -1,3 +1,5 @@
+import { homeWithMoreSections } from './homeWithMoreSections'
+
 const popular = { enable: true, text: 'Popular!' }
 const recommended = (text: string) => ({ enable: true, text })
 
@@ -9,7 +11,17 @@ const tags = {
 }
 
 /** Documents that the page sets with one press: they show what the built-in ones leave out. */
-export const READY_DOCUMENTS = [
+export const readyDocuments = (mediaHost: string) => [
+  {
+    about: 'Home with the collapsing header',
+    key: 'ASSISTED_PURCHASE_CONFIG',
+    document: { isAssistedPurchaseEnabled: false },
+  },
+  {
+    about: 'Home with update card, testimonials and more banners',
+    key: 'HOMEPAGE_CONFIG',
+    document: homeWithMoreSections(mediaHost),
+  },
   {
     about: 'Search with tags',
     key: 'SEARCH_PAGE_CONFIG',

@@ -3,7 +3,7 @@ import { ScrollView, View, type CellRendererProps, type LayoutChangeEvent } from
 import type { ListMeasuring } from './listMeasuring.types'
 
 // A browser reports a box only when its size changes: a row that another one pushed down would keep its old place.
-// And it reports all of a covered screen as 0 high, which the list would take for the truth.
+// And it reports all of a covered screen as 0 high and not scrolled, which the list would take for the truth.
 
 function Cell({ onLayout, style, children }: CellRendererProps<unknown>) {
   const view = useRef<View>(null)
@@ -38,10 +38,11 @@ function endOfRowBefore(row: Element): number {
 
 export const listMeasuring: ListMeasuring = {
   CellRendererComponent: Cell,
-  renderScrollComponent: ({ onLayout, onContentSizeChange, ...others }) => (
+  renderScrollComponent: ({ onLayout, onContentSizeChange, onScroll, ...others }) => (
     <ScrollView
       {...others}
       onLayout={event => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
+      onScroll={event => event.nativeEvent.layoutMeasurement.width > 0 && onScroll?.(event)}
       onContentSizeChange={(width, height) => width > 0 && onContentSizeChange?.(width, height)}
     />
   ),

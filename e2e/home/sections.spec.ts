@@ -1,0 +1,111 @@
+import type { Locator, Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import { catalogueOf } from '../../services/data/cityCatalogue'
+import { expect, test } from '../support/app'
+import { pageList, pageRows, pickCity, scrollDownTo, sectionTitled, switchOffHelp } from '../support/pages'
+
+const TAG_GROUP = { path: '/tests_checkups_tagging/tag_group/' }
+
+const groupsAskedFor = (company: Company) =>
+  company.log.find(TAG_GROUP).map(({ query }) => new URLSearchParams(query).get('tag_group_id'))
+
+const lastViewed = (company: Company) =>
+  company.analytics.mixpanel.findLast(({ name }) => name === 'section_view')?.properties
+
+async function expectPricesOf(city: string, section: Locator) {
+  const card = section.getByTestId('product-card').first()
+  await expect(async () => {
+    const words = (await card.innerText({ timeout: 1_000 })).split('\n')
+    const record = [...catalogueOf(city).tests.values()].find(({ testName }) => words.includes(testName))
+    expect(words.map(word => word.replace(',', ''))).toContain(`₹${record?.consumerPrice}`)
+  }).toPass({ timeout: 15_000 })
+}
+
+for (const isRefused of [false, true])
+  test(`another city brings its layout and prices, also to a page left scrolled${isRefused ? ', with re-pricing and lead refused' : ''}`, async ({
+    app,
+    company,
+    page,
+  }) => {
+    const mostBooked = sectionTitled(page, 'Most Booked Tests')
+    const comparison = page.getByText(/^Compare/)
+    await app.open({ as: 'returning', cart: isRefused ? [40] : [] })
+    await scrollDownTo(page, comparison)
+    await scrollDownTo(page, mostBooked)
+    await expectPricesOf('BLR', mostBooked)
+
+    if (isRefused)
+      for (const path of ['/customer/tests/', '/customer/lead/'])
+        company.faults.add({ path, harm: { kind: 'refused', status: 500 } })
+    await app.tab('Tests').click()
+    await pickCity(page, 'Bengaluru', 'Mumbai')
+    await expectPricesOf('MUM', mostBooked)
+
+    // Not by its tab, which would take it to the top.
+    await page.goBack()
+    await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
+    await expect.poll(() => pageList(page).evaluate(list => list.scrollTop)).toBeGreaterThan(500)
+    await expectPricesOf('MUM', mostBooked)
+    await expect(comparison).toHaveCount(0)
+    await expect.poll(() => app.eventsAt('firebase')).toContain('city_selector_clicked')
+  })
+
+/** A grid of tiles between two banners, far enough down not to be near at first. */
+function deliverGrid(company: Company, tagGroup: number) {
+  const tall = { key: 'BrandPrimaryXL', data: { title: 'Tall' } }
+  const sections = [
+    ...Array<object>(8).fill(tall),
+    { key: 'IconGridSection', data: { title: 'Organs', tagGroup } },
+    { key: 'BrandPrimaryS', data: { title: 'Last', navigation: { route: 'WhatsApp' } } },
+  ].map((section, id) => ({ id, order: id, enable: true, ...section }))
+  company.remoteConfig.set('HOMEPAGE_CONFIG', { oldUser: { default: { sections } } })
+  switchOffHelp(company)
+}
+
+const gridHeight = (page: Page) =>
+  pageRows(page)
+    .nth(8)
+    .evaluate(row => row.clientHeight)
+
+async function goToTheEnd(page: Page, company: Company) {
+  const last = page.getByRole('button', { name: 'Banner: chat with us' })
+  await last.waitFor()
+  await expect.poll(() => lastViewed(company)).toMatchObject({ section_title: 'Tall' })
+  expect(groupsAskedFor(company)).toEqual([])
+  await scrollDownTo(page, last)
+  await expect.poll(() => lastViewed(company)).toMatchObject({ page_name: 'Home', section_title: 'Last' })
+  await expect.poll(() => groupsAskedFor(company)).toHaveLength(1)
+}
+
+test('tiles are asked for only when near; a slow answer leaves no gap and no dead tile meanwhile', async ({
+  app,
+  company,
+  page,
+}) => {
+  deliverGrid(company, 6)
+  const answerAgain = company.faults.add({ ...TAG_GROUP, harm: { kind: 'unanswered' } })
+  await app.open({ as: 'returning' })
+  await goToTheEnd(page, company)
+  expect(await gridHeight(page)).toBe(0)
+
+  answerAgain()
+  company.faults.add({ ...TAG_GROUP, harm: { kind: 'slow', ms: 1_000 } })
+  await app.restart()
+  const organs = sectionTitled(page, 'Organs')
+  await scrollDownTo(page, page.getByRole('button', { name: 'Banner: chat with us' }))
+  await expect(organs.getByRole('button')).toHaveCount(6)
+})
+
+for (const [answer, tagGroup] of [
+  ['refused', 6],
+  ['empty', 999],
+] as const)
+  test(`a tag group that is ${answer} takes no room`, async ({ app, company, page }) => {
+    deliverGrid(company, tagGroup)
+    if (answer === 'refused') company.faults.add({ ...TAG_GROUP, harm: { kind: 'refused', status: 500 } })
+    await app.open({ as: 'returning' })
+    await goToTheEnd(page, company)
+    await expect.poll(() => company.log.last(TAG_GROUP)?.status).toBe(answer === 'refused' ? 500 : 200)
+    await app.expectAccessible()
+    expect(await gridHeight(page)).toBe(0)
+  })

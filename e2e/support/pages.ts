@@ -1,0 +1,46 @@
+import { expect, type Locator, type Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+
+const TOLD_BY_PAGES =
+  /^(section_view|home_screen|Page.Visit|(New|Old) user|Home page - .*|assisted_purchase_impression_hp)$/
+
+/** What Home, Tests and Checkups report by themselves; how often depends on how quickly they fill. */
+export const isToldByPages = (event: string) => TOLD_BY_PAGES.test(event)
+
+/** The list of the page in front. */
+export const pageList = (page: Page) => page.getByTestId('page-list').filter({ visible: true }).last()
+
+export const pageRows = (page: Page) => pageList(page).locator('> div > div')
+
+export const sectionTitled = (page: Page, name: string) =>
+  pageRows(page).filter({ has: page.getByRole('heading', { name, exact: true }) })
+
+export const scrollTo = (page: Page, offset: number) =>
+  pageList(page).evaluate((list, offset) => void (list.scrollTop = offset), offset)
+
+/** Goes down the page until it has drawn this, starting over at its end, and brings it to the middle of the screen. */
+export async function scrollDownTo(page: Page, target: Locator) {
+  await expect(async () => {
+    if ((await target.count()) === 0)
+      await pageList(page).evaluate(list => {
+        const before = list.scrollTop
+        list.scrollTop += 300
+        if (list.scrollTop === before) list.scrollTop = 0
+      })
+    await target
+      .first()
+      .evaluate(element => element.scrollIntoView({ block: 'center' }), null, { timeout: 400 })
+    await expect(target.first()).toBeInViewport({ timeout: 400 })
+  }).toPass({ intervals: [0], timeout: 30_000 })
+}
+
+/** Home then opens with the collapsing header instead of its fixed rows. */
+export const switchOffHelp = (company: Company) =>
+  company.remoteConfig.set('ASSISTED_PURCHASE_CONFIG', { isAssistedPurchaseEnabled: false })
+
+export async function pickCity(page: Page, from: string, to: string) {
+  await page.getByRole('button', { name: from, exact: true }).click()
+  await page.getByRole('radio', { name: to }).click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(page.getByRole('button', { name: to, exact: true })).toBeVisible()
+}
