@@ -1,11 +1,7 @@
-import type { Browser } from '@playwright/test'
-import { App } from '../e2e/support/app'
-import type { Company } from '../services/company'
-import { bench, slowDown, SLOWED_TIMES } from './support/bench'
-import { watchFor } from './support/inPage'
+import { bench, SLOWED_TIMES } from './support/bench'
+import { CYCLE_MS, start } from './support/start'
 
 const RUNS = 5
-const CYCLE_MS = 1335
 
 const EMPTY_APP = { build: 'dist/empty', usable: '[data-testid=ready]' }
 const PATIENT = { usable: '[role=tab]' }
@@ -33,40 +29,3 @@ for (const slowedTimes of [1, SLOWED_TIMES, 6])
       }
     },
   )
-
-/** On a phone that has never fetched the app's files. */
-async function start(
-  browser: Browser,
-  company: Company,
-  { build, usable }: { build?: string; usable: string },
-  slowedTimes: number,
-) {
-  const context = await browser.newContext()
-  const page = await context.newPage()
-  const app = new App(page, context, company)
-  await page.addInitScript(watchFor, usable)
-  await slowDown(await context.newCDPSession(page), slowedTimes)
-  await app.open({ as: 'returning', wholeStart: true, build })
-  const figures = await page.evaluate(readStart)
-  await context.close()
-  await app.close()
-  return figures
-}
-
-async function readStart() {
-  const usableMs = await window.sighted
-  const firstPictureMs = await new Promise<number>(resolve => {
-    const paints = new PerformanceObserver(list => resolve(list.getEntries()[0]!.startTime))
-    paints.observe({ type: 'paint', buffered: true })
-  })
-  const compressedKbUntil = (time: number) =>
-    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-      .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < time)
-      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize / 1000, 0)
-  return {
-    firstPictureMs,
-    usableMs,
-    scriptBeforePictureKb: compressedKbUntil(firstPictureMs),
-    scriptKb: compressedKbUntil(usableMs),
-  }
-}

@@ -4,8 +4,8 @@ import type { RouteParams } from '@/core/navigation/routes'
 import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
 import { press, see, type, type Words } from './phone/steps'
+import { downThePage, throughHome } from './throughHome'
 import { throughTheCart } from './throughTheCart'
-import { throughTheReview } from './throughTheReview'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
 
@@ -19,10 +19,14 @@ export const VISITS: Visits = {
   HomeContainer: () => ({
     params: { screen: 'Home' },
     shows: 'Search for tests or checkups',
-    goOn: () => throughTheCart().then(throughTheReview),
+    goOn: () => throughHome().then(throughTheCart),
   }),
-  Tests: () => ({ params: undefined, shows: 'Tests for Vital Organs' }),
-  Checkups: () => ({ params: undefined, shows: 'Popular Checkups' }),
+  Tests: () => ({ params: undefined, shows: 'Lab Tests', goOn: () => downThePage('Kidney', 'WHY VELZIN?') }),
+  Checkups: () => ({
+    params: undefined,
+    shows: 'Health Checkups',
+    goOn: () => downThePage('Popular Checkups', 'WHY VELZIN?'),
+  }),
   Search: () => ({
     params: { activeTab: 'test', autoFocus: true },
     shows: 'Frequently booked tests',

@@ -99,8 +99,11 @@ test('banners open a web page and the chat; what a layout gets wrong takes no ro
     banner({ route: 'WhatsApp' }),
     banner({ route: 'Nowhere' }),
   ].map((section, id) => ({ id, order: id, enable: true, ...section }))
-  company.remoteConfig.set('HOMEPAGE_CONFIG', { oldUser: { default: { sections } } })
+  const promotionalMessage = { couponMessage: 'Use {1} for {0}{7} off', boldTextArray: ['15%', 'SPRING'] }
+  const HeroSection = { data: { promotionalMessage } }
+  company.remoteConfig.set('HOMEPAGE_CONFIG', { oldUser: { default: { HeroSection, sections } } })
   await app.open({ as: 'returning' })
+  await expect(page.getByText('Use SPRING for 15% off')).toBeVisible()
 
   const chat = button(page, 'Banner: chat with us')
   await scrollDownTo(page, chat)
@@ -167,6 +170,21 @@ test('Tests and Checkups collapse their header, and a press on their tab brings 
   await expect
     .poll(() => visited().filter(name => /^(Home|Tests|Checkups)$/.test(String(name))))
     .toEqual(['Home', 'Tests', 'Checkups'])
+})
+
+test('opened with "clearStack", Home lets the back button leave the app from any tab', async ({
+  app,
+  company,
+  page,
+}) => {
+  const navigation = { route: 'Home', params: { clearStack: true } }
+  const sections = [{ id: 1, key: 'BrandPrimaryS', enable: true, data: { navigation } }]
+  company.remoteConfig.set('HOMEPAGE_CONFIG', { oldUser: { default: { sections } } })
+  await app.open({ as: 'returning' })
+  await button(page, 'Banner').click()
+  await app.tab('Tests').click()
+  await page.goBack()
+  await expect(page).toHaveURL('about:blank')
 })
 
 test('an installed update shows its card, and "Update" restarts the app', async ({ app, company, page }) => {

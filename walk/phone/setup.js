@@ -60,6 +60,7 @@ jest.mock('expo-image-manipulator', () => {
   const edit = { rotate: () => edit, renderAsync: async () => photo, release() {} }
   return { ImageManipulator: { manipulate: () => edit }, SaveFormat: { JPEG: 'jpeg' } }
 })
+jest.mock('expo-store-review', () => ({ isAvailableAsync: async () => true, async requestReview() {} }))
 // Sheets draw their content, but never move: nothing is measured here.
 jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNodeHandle: () => 1 }))
 
