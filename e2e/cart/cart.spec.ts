@@ -137,7 +137,7 @@ test('a long cart scrolls between its heading and its footer', async ({ app, pag
     await page.mouse.wheel(0, 2_000)
     await expect(button(sheet, `Remove ${items.at(-1)!.title}`)).toBeInViewport({ timeout: 500 })
     await expect(sheet.getByText('Tests added here are for')).toBeInViewport({ ratio: 1, timeout: 500 })
-  }).toPass()
+  }).toPass({ timeout: 20_000 })
   await expect(button(sheet, 'Clear Cart')).toBeInViewport()
   await button(sheet, 'Hide details').click()
   await expect(sheet).toBeHidden()

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { startTransition, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useOrderFunnel } from '@/core/orders/useOrderFunnel'
 import { useAppSelector } from '@/core/store/state'
@@ -55,7 +55,7 @@ export function CartBottomSheet({
           hasList={!isCartEmpty}
           backgroundStyle={styles.background}
           footerComponent={footer}
-          onChange={() => setArrived(true)}
+          onChange={() => startTransition(() => setArrived(true))}
         >
           {isCartEmpty ? (
             <CartEmptyState closeBottomSheet={closeBottomSheet} />

@@ -1,21 +1,20 @@
-import { StyleSheet, View, type ListRenderItem } from 'react-native'
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { useAppSelector } from '@/core/store/state'
+import type { CartItem } from '@/features/cart/cartItemsSlices'
 import { selectCartItemsWithDetailsSortedByUpdatedAt } from '@/features/cart/cartSelectors'
 import { AddItemsButton } from '@/features/cart/sheet/AddItemsButton'
 import { TestCheckupCartItem } from '@/features/cart/sheet/TestCheckupCartItem'
-import type { CartCheckup, CartTest } from '@/features/catalogue/cartRecords'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
-import { BottomSheetViewComponent, SheetFlatList } from '@/ui/sheets/sheetParts'
+import { BottomSheetViewComponent, SheetScrollView } from '@/ui/sheets/sheetParts'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
-
-type Item = CartTest | CartCheckup
 
 type CartNonEmptyStateProps = {
   /** Until the sheet stands, rows out of sight would only hold up its movement. */
@@ -35,6 +34,7 @@ export function CartNonEmptyState({
   openClearCartConfirmationBottomSheet,
 }: CartNonEmptyStateProps) {
   const uniqueCartItems = useAppSelector(selectCartItemsWithDetailsSortedByUpdatedAt)
+  const rows = hasArrived ? uniqueCartItems : uniqueCartItems.slice(0, FIRST_ROWS)
 
   function askToClear() {
     EventBroadcaster({ eventNameObject: EventNames.cartClearCartCtaClickedNof, whiteList: ['mixpanel'] })
@@ -54,38 +54,31 @@ export function CartNonEmptyState({
           <Text style={styles.clear}>Clear Cart</Text>
         </BasePressable>
       </View>
-      <SheetFlatList
-        data={uniqueCartItems}
-        keyExtractor={keyOf}
-        renderItem={renderRow}
-        initialNumToRender={FIRST_ROWS}
-        maxToRenderPerBatch={4}
-        windowSize={hasArrived ? 3 : 1}
-        contentContainerStyle={styles.list}
-        ListFooterComponent={
-          <>
-            <View style={[styles.row, styles.adding]}>
-              <AddItemsButton size="large" onLeave={leaveForSearch} />
-            </View>
-            <Text style={styles.note}>
-              Tests added here are for <Text style={styles.oneMember}>1 member</Text>. You can add or remove
-              members in the next step.
-            </Text>
-          </>
-        }
-      />
+      <SheetScrollView contentContainerStyle={styles.list}>
+        {rows.map(item => (
+          // A test and a checkup may share a number.
+          <Row key={`${item.type}-${item.id}`} item={item} />
+        ))}
+        <View style={[styles.row, styles.adding]}>
+          <AddItemsButton size="large" onLeave={leaveForSearch} />
+        </View>
+        <Text style={styles.note}>
+          Tests added here are for <Text style={styles.oneMember}>1 member</Text>. You can add or remove
+          members in the next step.
+        </Text>
+      </SheetScrollView>
     </BottomSheetViewComponent>
   )
 }
 
-// A test and a checkup may share a number.
-const keyOf = ({ type, id }: Item) => `${type}-${id}`
-
-const renderRow: ListRenderItem<Item> = ({ item }) => (
-  <View style={styles.row}>
-    <TestCheckupCartItem item={item} isCart />
-  </View>
-)
+// Remembered by hand: when one row goes, the elements of all the others are made anew.
+const Row = memo(function Row({ item }: { item: CartItem }) {
+  return (
+    <View style={styles.row}>
+      <TestCheckupCartItem item={item} isCart />
+    </View>
+  )
+})
 
 const styles = StyleSheet.create({
   area: { minHeight: V(100), maxHeight: MAX_HEIGHT },

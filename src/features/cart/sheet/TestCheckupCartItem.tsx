@@ -1,10 +1,10 @@
-import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { CartSource } from '@/analytics/eventParametersNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { useAppDispatch } from '@/core/store/state'
+import type { CartItem } from '@/features/cart/cartItemsSlices'
 import {
   removeCheckupsFromGlobalCartAndPatients,
   removeCheckupsFromPatientAndPossiblyGlobalCart,
@@ -12,7 +12,6 @@ import {
   removeTestsFromPatientAndPossiblyGlobalCart,
 } from '@/features/cart/cartOperations'
 import { CheckupSign, TestSign } from '@/features/cart/pictures/cartSigns'
-import type { CartCheckup, CartTest } from '@/features/catalogue/cartRecords'
 import { CardGroupWithTitleDescriptionLeftRightComponents } from '@/ui/basics/CardGroupWithTitleDescriptionLeftRightComponents'
 import { Icon } from '@/ui/basics/Icon'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
@@ -23,7 +22,7 @@ import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/s
 import { Text } from '@/ui/text/Text'
 
 type TestCheckupCartItemProps = {
-  item: CartTest | CartCheckup
+  item: CartItem
   /** It stands in the cart's sheet, not on a member's card. */
   isCart?: boolean
   /** The item is removed for this person only. */
@@ -45,8 +44,8 @@ const KINDS = {
   },
 }
 
-// Remembered by hand: when a row goes, the list asks anew for all rows below it.
-export const TestCheckupCartItem = memo(function TestCheckupCartItem(props: TestCheckupCartItemProps) {
+/** One item with its price, and the way to remove it. */
+export function TestCheckupCartItem(props: TestCheckupCartItemProps) {
   const { item, isCart = false, member, isLoading = false, setEstimationLoading } = props
   const { id, title, type, price, discountedPrice } = item
   const { Sign, removeForAll, removeForOne } = KINDS[type === 'checkup' ? 'checkup' : 'test']
@@ -105,7 +104,7 @@ export const TestCheckupCartItem = memo(function TestCheckupCartItem(props: Test
       }
     />
   )
-})
+}
 
 const styles = StyleSheet.create({
   card: { flex: undefined, alignItems: 'center', marginVertical: V(8) },
