@@ -1,0 +1,40 @@
+import { button, numberField, sheet, SHEETS } from '../e2e/assisted-purchase/helpSteps'
+import { atRest } from '../e2e/support/sheets'
+import { bench } from './support/bench'
+
+const CHANNELS = [
+  ['Order on Call', 'form'],
+  ['Upload Prescription', 'sources'],
+] as const
+/** A sheet rises. */
+const RISE_MS = 500
+/** By then the app has fetched, in quiet moments, what moves and fills the sheets. */
+const LOOKING_AROUND_MS = 5_000
+
+bench('asking for help', async ({ app, page, meter, note }) => {
+  await app.open({ as: 'returning' })
+  await button(page, 'Order on Call').waitFor()
+  await page.waitForTimeout(LOOKING_AROUND_MS)
+
+  for (let round = 0; round < 3; round++)
+    for (const [channel, name] of CHANNELS) {
+      const until = `[role=dialog][aria-label="${SHEETS[name]}"]`
+      const tap = await meter.measure(() => button(page, channel).tap(), { until, thenMs: RISE_MS })
+      note(`"${channel}" starts its sheet (ms)`, tap.shownAfterPressMs, { atMost: 100 })
+      note('components drawn for a sheet', tap.components)
+      await atRest(sheet(page, name))
+      await page.keyboard.press('Escape')
+      await sheet(page, name).waitFor({ state: 'detached' })
+    }
+
+  await button(page, 'Order on Call').tap()
+  await atRest(sheet(page, 'form'))
+  await numberField(page).clear()
+  const behind = page.locator('[inert]')
+  for (const digit of '98765') {
+    const key = await meter.measure(() => page.keyboard.press(digit), { thenMs: 100 })
+    note('a keystroke redraws of the page behind', await key.redrawn(behind), { atMost: 0 })
+    note('components drawn for a keystroke', key.components)
+    note('longest frame of a keystroke (ms)', key.longestFrameMs, { atMost: 50 })
+  }
+})

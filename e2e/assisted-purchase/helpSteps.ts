@@ -1,0 +1,81 @@
+import type { Locator, Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import { expect, type App } from '../support/app'
+import { atRest } from '../support/sheets'
+
+export const LEAD = { method: 'POST', path: '/customer/lead/' }
+export const UPLOAD = { method: 'POST', path: '/prescription/upload/' }
+
+export const SHEETS = {
+  sources: 'Upload Prescription',
+  waiting: 'Uploading',
+  channels: 'How would you like to connect?',
+  form: 'Request a Call Back',
+  placed: 'Request Placed!',
+}
+
+export const button = (within: Page | Locator, name: string) =>
+  within.getByRole('button', { name, exact: true })
+
+export const sheet = (page: Page, name: keyof typeof SHEETS) =>
+  page.getByRole('dialog', { name: SHEETS[name] })
+
+export const numberField = (page: Page) => page.getByRole('textbox', { name: 'Contact Number' })
+
+/** Presses a button of a sheet, once the sheet takes touches. */
+export async function pressIn(page: Page, name: keyof typeof SHEETS, label: string) {
+  await atRest(sheet(page, name))
+  await button(sheet(page, name), label).tap()
+}
+
+export async function pullDown(page: Page, name: keyof typeof SHEETS) {
+  await atRest(sheet(page, name))
+  await sheet(page, name).getByRole('heading').hover()
+  await page.mouse.down()
+  await page.mouse.move(180, page.viewportSize()!.height - 2, { steps: 12 })
+  await page.mouse.up()
+  await expect(sheet(page, name)).toBeHidden()
+}
+
+type PickedFile = { name: string; mimeType: string; buffer: Buffer }
+
+export const PDF = {
+  name: 'Dr Rao.pdf',
+  mimeType: 'application/pdf',
+  buffer: Buffer.from('%PDF-1.4 Lipid profile'),
+}
+
+/** Chooses a source and, in its picker, a file. Without one the pick is cancelled. */
+export async function pick(page: Page, source: 'Upload Image' | 'Upload PDF', file?: PickedFile) {
+  const [picker] = await Promise.all([page.waitForEvent('filechooser'), pressIn(page, 'sources', source)])
+  if (file) await picker.setFiles(file)
+  else await picker.element().dispatchEvent('cancel')
+}
+
+/** The text with which the chat opens after this press. */
+export async function chatText(page: Page, press: () => Promise<unknown>) {
+  const [chat] = await Promise.all([page.context().waitForEvent('page'), press()])
+  const text = await chat.locator('.bubble').innerText()
+  await chat.close()
+  return text
+}
+
+/** Keeps requests from the company until they are let go. */
+export async function holdBack(page: Page, { path }: { path: string }) {
+  let letGo = () => {}
+  const free = new Promise<void>(resolve => (letGo = resolve))
+  await page.route(`**${path}`, route => free.then(() => route.continue()))
+  return letGo
+}
+
+export const download = async (address = '') => Buffer.from(await (await fetch(address)).arrayBuffer())
+
+const IS_OF_HELP = /_ap_|^assisted_purchase/
+
+export const helpEventNames = (app: App) => app.eventsAt('mixpanel').filter(name => IS_OF_HELP.test(name))
+
+/** Each as its name, page and city. */
+export const helpEvents = (company: Company) =>
+  company.analytics.mixpanel.flatMap(({ name = '', properties }) =>
+    IS_OF_HELP.test(name) ? `${name} ${properties?.pageName} ${properties?.cityCode}` : [],
+  )
