@@ -7,6 +7,7 @@ import { setAppRated } from '@/features/home/review/appRatingSlice'
 import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import { company } from './phone/company'
 import { askForCode, press, see, settle, startApp, typeCode } from './phone/steps'
+import { throughHelp } from './throughHelp'
 import { TABS, VISITS } from './visits'
 
 const ELSEWHERE: RouteName[] = [
@@ -43,6 +44,8 @@ test.each(Object.entries(TABS))('the tab %s', async (name, shows) => {
   await see(shows)
   await settle()
 })
+
+test('help with ordering', throughHelp)
 
 test.each(ROUTES)('%s', async name => {
   const customer = company.customers.get(KNOWN_NUMBERS.returning)!

@@ -4,7 +4,12 @@ import { Platform } from 'react-native'
 import { company } from './phone/company'
 import { press, see, type } from './phone/steps'
 
-const PICKED = { uri: 'file:///cache/Dr%20Rao.pdf', name: 'Dr Rao.pdf', mimeType: 'application/pdf', lastModified: 0 }
+const PICKED = {
+  uri: 'file:///cache/Dr%20Rao.pdf',
+  name: 'Dr Rao.pdf',
+  mimeType: 'application/pdf',
+  lastModified: 0,
+}
 const CONTENT = '%PDF-1.4 Lipid profile'
 
 /** On the home page: all sheets of help with ordering, from a picked file to the placed request. */
@@ -34,5 +39,7 @@ export async function throughHelp() {
   expect(await (await fetch(request!.prescriptionUrl!)).text()).toBe(CONTENT)
   // No browser lets a page set it.
   const { APP_VERSION } = company.settings
-  expect(company.log.last({ path: '/customer/lead/' })?.headers['user-agent']).toBe(`${APP_VERSION}/${Platform.OS}/${APP_VERSION}`)
+  expect(company.log.last({ path: '/customer/lead/' })?.headers['user-agent']).toBe(
+    `${APP_VERSION}/${Platform.OS}/${APP_VERSION}`,
+  )
 }

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
+import { homeWith } from '../support/homeWith'
 import { openSearch, searchField } from '../support/searchSteps'
 import { expectBetweenSystemBars } from '../support/sheets'
 import {
@@ -25,10 +26,11 @@ const channels = (page: Page) =>
       .map(({ name }) => name),
   )
 
-const viewAll = (page: Page) => page.getByRole('button', { name: /^(View|See) all/i }).first()
+const TILES = { key: 'IconGridSection', data: { title: 'Checkups by kind', tagGroup: 1 } }
+const tile = (page: Page) => button(page, 'Full Body Checkups')
 
 async function openFilteredList(page: Page) {
-  await viewAll(page).tap()
+  await tile(page).tap()
   await button(page, 'Back').waitFor()
 }
 
@@ -113,6 +115,7 @@ test('"Need Help?" opens a fresh menu each time, and each request is a lead of i
   company,
 }) => {
   const needHelp = button(page, 'Need Help?')
+  homeWith(company, TILES)
   await app.open({ as: 'returning' })
   await openFilteredList(page)
   await needHelp.tap()
@@ -155,8 +158,9 @@ test('the configuration chooses the channels', async ({ app, page, company }) =>
 
 test('switched off, no page offers help', async ({ app, page, company }) => {
   company.remoteConfig.set('ASSISTED_PURCHASE_CONFIG', { isAssistedPurchaseEnabled: false })
+  homeWith(company, TILES)
   await app.open({ as: 'returning' })
-  await viewAll(page).waitFor()
+  await tile(page).waitFor()
   expect(await channels(page)).toEqual([])
   await openFilteredList(page)
   await expect(button(page, 'Need Help?')).toBeHidden()

@@ -53,6 +53,7 @@ jest.mock('expo-image-picker', () => ({
   ...jest.requireActual('expo-image-picker'),
   getCameraPermissionsAsync: async () => ({ granted: true }),
 }))
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn(async () => ({ canceled: true })) }))
 jest.mock('expo-image-manipulator', () => {
   let copies = 0
   const saveAsync = async () => ({ uri: `file:///cache/copy-${++copies}.jpg` })

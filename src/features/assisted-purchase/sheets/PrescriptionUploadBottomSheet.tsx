@@ -34,10 +34,9 @@ export function PrescriptionUploadBottomSheet({ flow }: { flow: HelpFlow }) {
     navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { from: ASSISTED_PURCHASE_TAG })
   }
 
-  async function uploadPicked(step: Step, pick: () => Promise<PrescriptionFile | undefined>) {
+  function uploadPicked(step: Step, pick: () => Promise<PrescriptionFile | undefined>) {
     leaveFor(step)
-    const file = await pick()
-    if (file) await flow.upload(file)
+    void pick().then(file => file && flow.upload(file))
   }
 
   return (
