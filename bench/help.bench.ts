@@ -1,4 +1,5 @@
 import { button, numberField, sheet, SHEETS } from '../e2e/assisted-purchase/helpSteps'
+import { homeWith } from '../e2e/support/homeWith'
 import { atRest } from '../e2e/support/sheets'
 import { bench } from './support/bench'
 
@@ -26,7 +27,12 @@ bench('asking for help', async ({ app, page, meter, note }) => {
       await page.keyboard.press('Escape')
       await sheet(page, name).waitFor({ state: 'detached' })
     }
+})
 
+bench('typing the number to be called at', async ({ app, page, company, meter, note }) => {
+  // A page without banners, which turn by themselves.
+  homeWith(company, { key: 'IconGridSection', data: { title: 'Checkups by kind', tagGroup: 1 } })
+  await app.open({ as: 'returning' })
   await button(page, 'Order on Call').tap()
   await atRest(sheet(page, 'form'))
   await numberField(page).clear()

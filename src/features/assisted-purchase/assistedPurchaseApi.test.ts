@@ -41,6 +41,16 @@ test('the lead names its sender by version, and a prescription only when there i
   expect(sent[0]?.headers['user-agent']).toBe(`${settings.APP_VERSION}/ios/${settings.APP_VERSION}`)
 })
 
+test('a lead that nobody answers ends after half a minute', async () => {
+  jest.useFakeTimers()
+  pretendServer(() => new Promise(() => {}))
+  const ended = jest.fn()
+  void createPrescriptionLead({ mobileNumber: '9876543210', name: 'Meera', cityCode: 'NOA' }).then(ended)
+  await jest.advanceTimersByTimeAsync(30_000)
+  jest.useRealTimers()
+  expect(ended).toHaveBeenCalledWith({ noAnswer: 'ERR_CANCELED' })
+})
+
 test('an upload gives the address of the file', async () => {
   const sent = pretendServer(() => [200, { file_url: 'https://files/one' }])
   expect(await uploadPrescriptionToS3(FILE)).toEqual({ prescriptionS3Url: 'https://files/one', error: null })

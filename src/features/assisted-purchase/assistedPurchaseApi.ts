@@ -27,12 +27,17 @@ type AssistedPrescriptionLead = {
 }
 
 const FEATURE = 'assisted_flow'
+/** Any form is given the minutes of an upload, but until this one has ended the customer can't try again. */
+const LONGEST_LEAD_MS = 30_000
 
 /** Asks the company to call. Each request is a lead of its own, apart from the cart's. */
 export function createPrescriptionLead(lead: AssistedPrescriptionLead): Promise<Outcome> {
   const { API_HOST, APP_VERSION } = settings
+  const request = new AbortController()
+  const limit = setTimeout(() => request.abort(), LONGEST_LEAD_MS)
   return exchange(`${API_HOST}/customer/lead/`, {
     method: 'POST',
+    signal: request.signal,
     headers: { 'User-Agent': `${APP_VERSION}/${system.os}/${APP_VERSION}` },
     body: createTextForm({
       name: lead.name,
@@ -44,7 +49,7 @@ export function createPrescriptionLead(lead: AssistedPrescriptionLead): Promise<
       file_name: lead.fileName || undefined,
       prescription_url: lead.remoteUrl || undefined,
     }),
-  })
+  }).finally(() => clearTimeout(limit))
 }
 
 type Upload = { prescriptionS3Url: string; error: null } | { prescriptionS3Url: null; error: string }
