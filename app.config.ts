@@ -82,6 +82,8 @@ const config: ExpoConfig = {
     intentFilters: linkDomain ? [linkFilter] : undefined,
     // Health data stays on the phone. The key to the encrypted store could not be restored anyway.
     allowBackup: false,
+    // The camera's library doesn't declare it itself.
+    permissions: ['android.permission.CAMERA'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single', name: 'Patient', favicon: picture('favicon.png') },
