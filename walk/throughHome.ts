@@ -1,5 +1,6 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native/pure'
 import { mainStore } from '@/app/store'
+import { updateUserActiveOrders } from '@/core/user/userOperations'
 import { setAppRated } from '@/features/home/review/appRatingSlice'
 import { press, see, settle, type, type Words } from './phone/steps'
 
@@ -20,6 +21,8 @@ export async function downThePage(...texts: Words[]) {
 /** For a customer with a completed order: Home's sections, and both steps of the question about that order. */
 export async function throughHome() {
   await downThePage('Previously Booked', 'Thyroid', 'WHY VELZIN?')
+  // Home does that itself once the network has been reported, which here it never is.
+  await act(() => mainStore.dispatch(updateUserActiveOrders()))
   await act(async () => void mainStore.dispatch(setAppRated(false)))
   await see('Did you like the Velzin experience?')
   await press('No')

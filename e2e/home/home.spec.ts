@@ -151,6 +151,9 @@ test('Tests and Checkups collapse their header, and a press on their tab brings 
     await expect(stillWords).toBeHidden()
     await app.expectAccessible()
 
+    await page.mouse.move(180, 140)
+    await page.mouse.wheel(0, 300)
+    await expect(button(page, 'Bengaluru')).not.toBeInViewport()
     await scrollDownTo(page, heading(page, 'WHY VELZIN?'))
     await expect(heading(page, title)).not.toBeInViewport()
     await expect(stillWords).toBeInViewport({ ratio: 1 })

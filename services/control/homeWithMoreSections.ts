@@ -4,7 +4,6 @@ import { MEDIA, type MediaName } from '../../src/core/config/media'
 export function homeWithMoreSections(mediaHost: string) {
   const picture = (name: MediaName) => mediaHost + MEDIA[name]
   const toSearch = { route: 'Search', params: { activeTab: 'test' } }
-  const toCheckup = { route: 'ProductPage', params: { type: 'checkup', productId: '1002' } }
   const testimonials = (['testimonial1', 'testimonial2', 'testimonial3', 'testimonial4'] as const).map(
     name => ({
       image: picture(name),
@@ -16,11 +15,15 @@ export function homeWithMoreSections(mediaHost: string) {
     { key: 'AppUpdateSection', data: { title: 'Update' } },
     {
       key: 'BrandPrimaryL',
-      data: { title: 'Checkup', assetUrl: picture('appBanner1002'), navigation: toCheckup },
+      data: {
+        title: 'Compare',
+        assetUrl: picture('brandCompareCheckups'),
+        navigation: { route: 'CheckupComparison' },
+      },
     },
     {
       key: 'BrandPrimaryM',
-      data: { title: 'Support', assetUrl: picture('filteredList'), navigation: { route: 'WhatsApp' } },
+      data: { title: 'Support', navigation: { route: 'WhatsApp' } },
     },
     { key: 'ProductSection', data: { title: 'Full Body Checkups', tag: 101 } },
     { key: 'TestimonialsSection', noBackGround: true, data: { title: 'Feedback', testimonials } },

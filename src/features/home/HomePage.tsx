@@ -87,6 +87,7 @@ export function HomePage({ clearStack = false }: HomePageProps) {
         rows={[...fixedRows, ...layout.sections]}
         renderItem={renderRow}
         windowSize={10}
+        withStripAboveBar={layout.useHopeComponentWithoutCart}
         topSpace={hasFixedRows ? 0 : headerSpace}
         stickyHeaderIndices={hasFixedRows ? STICKY_ROWS : undefined}
       />

@@ -4,7 +4,7 @@ import type { ScrollFollowerProps } from '@/platform/views/lists/scrollFollower.
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
-import { ms, mvs } from '@/ui/scale'
+import { ms, mvs, s } from '@/ui/scale'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
 type PromotionalHoldingCardProps = {
@@ -48,7 +48,9 @@ type Typo = { fontFamily: string; fontSize: number; letterSpacing: number }
 const faceOf = ({ fontFamily, fontSize, letterSpacing }: Typo) =>
   ({
     fontFamily,
-    fontSize: ms(fontSize),
+    
+// On a narrow phone the letters shrink with the card, and the usual offer keeps to one line.
+fontSize: Math.min(ms(fontSize), s(fontSize)),
     letterSpacing,
     lineHeight: HEIGHT / 2,
     textAlign: 'center',
@@ -58,7 +60,7 @@ const styles = StyleSheet.create({
   place: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   card: {
     marginHorizontal: ms(20),
-    paddingHorizontal: ms(6),
+    paddingHorizontal: ms(4),
     borderBottomLeftRadius: ms(15),
     borderBottomRightRadius: ms(15),
     boxShadow: `0 2px 6px ${withOpacity(Colors.grey80, 0.08)}`,

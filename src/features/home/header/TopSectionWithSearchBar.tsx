@@ -43,6 +43,7 @@ export function TopSectionWithSearchBar(props: TopSectionProps) {
   return (
     <ScrollFollower {...collapse} shift={shift} style={[styles.header, { height: statusBar + height }]}>
       <LinearGradient colors={[Colors.white, Colors.grey05]} style={styles.ground} />
+      <View collapsable={false} style={[styles.shield, { height: statusBar + height + shift }]} />
 
       <View style={[styles.buttons, { top: statusBar + mvs(28) }]}>
         <ShowShimmer visible={loading} shimmerStyles={styles.locationShimmer}>
@@ -60,7 +61,7 @@ export function TopSectionWithSearchBar(props: TopSectionProps) {
       </View>
 
       <ScrollFollower {...collapse} shift={searchShift} style={styles.searchBlock}>
-        <ScrollFollower {...collapse} fades>
+        <ScrollFollower {...collapse} fades style={styles.untouchable}>
           {withTitle ? (
             <HeaderTitle
               title={props.title}
@@ -95,7 +96,9 @@ export function TopSectionWithSearchBar(props: TopSectionProps) {
 const lowerCorners = { borderBottomLeftRadius: ms(30), borderBottomRightRadius: ms(30) }
 
 const styles = StyleSheet.create({
+  // A swipe on the header moves the list under it: on a small phone little else of the list shows.
   header: {
+    pointerEvents: 'box-none',
     ...lowerCorners,
     position: 'absolute',
     top: 0,
@@ -105,8 +108,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: `0 6px 20px ${withOpacity(Colors.grey80, 0.16)}`,
   },
-  ground: { ...StyleSheet.absoluteFill, ...lowerCorners },
+  ground: { ...StyleSheet.absoluteFill, ...lowerCorners, pointerEvents: 'none' },
+  // What stays of the collapsed header takes touches, or they would press the cards hidden there.
+  shield: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  untouchable: { pointerEvents: 'none' },
   buttons: {
+    pointerEvents: 'box-none',
     position: 'absolute',
     left: ms(28),
     right: ms(28),
@@ -120,6 +127,6 @@ const styles = StyleSheet.create({
   location: { position: 'relative', top: 0, left: 0, flexShrink: 1 },
   locationShimmer: { width: ms(174), height: mvs(34), borderRadius: ms(10) },
   profileShimmer: { width: ms(34), height: ms(34), borderRadius: ms(17) },
-  searchBlock: { position: 'absolute', left: ms(28), right: ms(28), bottom: mvs(28) },
+  searchBlock: { position: 'absolute', left: ms(28), right: ms(28), bottom: mvs(28), pointerEvents: 'box-none' },
   searchShimmer: { height: mvs(56), borderRadius: ms(14) },
 })

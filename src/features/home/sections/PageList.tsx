@@ -1,8 +1,9 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs'
 import { useNavigation, type ParamListBase } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { Animated, type FlatList, type FlatListProps } from 'react-native'
+import { Animated, StyleSheet, type FlatList, type FlatListProps } from 'react-native'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
+import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
 import type { PageListState } from '@/features/home/sections/usePageList'
 import { listMeasuring } from '@/platform/views/lists/listMeasuring'
 import { nativeDriver } from '@/platform/views/nativeDriver'
@@ -11,9 +12,6 @@ import { mvs } from '@/ui/scale'
 /** A row that a fast scroll passes over wakes nothing. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 0, minimumViewTime: 200 }
 
-/** Room for the tab bar and the cart bar, which float over the list's end. */
-const BOTTOM_SPACE = mvs(200)
-
 type PageListProps = Pick<
   FlatListProps<SectionConfig>,
   'renderItem' | 'windowSize' | 'stickyHeaderIndices'
@@ -21,10 +19,12 @@ type PageListProps = Pick<
   list: PageListState
   rows: SectionConfig[]
   topSpace: number
+  /** As the page's cart bar is told: the list ends above both. */
+  withStripAboveBar?: boolean
 }
 
 /** The rows of a page. Its scrolling moves the header and wakes the sections. */
-export function PageList({ list, rows, topSpace, ...others }: PageListProps) {
+export function PageList({ list, rows, topSpace, withStripAboveBar, ...others }: PageListProps) {
   const ref = useScrollToTopOnTabPress()
   return (
     <Animated.FlatList
@@ -41,7 +41,9 @@ export function PageList({ list, rows, topSpace, ...others }: PageListProps) {
       bounces={false}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingTop: topSpace, paddingBottom: BOTTOM_SPACE }}
+      contentContainerStyle={{ paddingTop: topSpace }}
+      ListFooterComponent={<CartBarSpace withStripAboveBar={withStripAboveBar} />}
+      ListFooterComponentStyle={styles.end}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: list.scrollY } } }], nativeDriver)}
       scrollEventThrottle={1}
       viewabilityConfig={VIEWABILITY}
@@ -63,3 +65,5 @@ function useScrollToTopOnTabPress() {
   }, [presses])
   return ref
 }
+
+const styles = StyleSheet.create({ end: { minHeight: mvs(200) } })
