@@ -48,9 +48,9 @@ type Typo = { fontFamily: string; fontSize: number; letterSpacing: number }
 const faceOf = ({ fontFamily, fontSize, letterSpacing }: Typo) =>
   ({
     fontFamily,
-    
-// On a narrow phone the letters shrink with the card, and the usual offer keeps to one line.
-fontSize: Math.min(ms(fontSize), s(fontSize)),
+
+    // On a narrow phone the letters shrink with the card, and the usual offer keeps to one line.
+    fontSize: Math.min(ms(fontSize), s(fontSize)),
     letterSpacing,
     lineHeight: HEIGHT / 2,
     textAlign: 'center',

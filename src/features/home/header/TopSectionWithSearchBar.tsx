@@ -127,6 +127,12 @@ const styles = StyleSheet.create({
   location: { position: 'relative', top: 0, left: 0, flexShrink: 1 },
   locationShimmer: { width: ms(174), height: mvs(34), borderRadius: ms(10) },
   profileShimmer: { width: ms(34), height: ms(34), borderRadius: ms(17) },
-  searchBlock: { position: 'absolute', left: ms(28), right: ms(28), bottom: mvs(28), pointerEvents: 'box-none' },
+  searchBlock: {
+    position: 'absolute',
+    left: ms(28),
+    right: ms(28),
+    bottom: mvs(28),
+    pointerEvents: 'box-none',
+  },
   searchShimmer: { height: mvs(56), borderRadius: ms(14) },
 })
