@@ -4,6 +4,8 @@ import type { View, ViewStyle } from 'react-native'
 export type PagerHabits = {
   /** For the pager's box: slides may reach out of it, but never widen the page. */
   style?: ViewStyle
+  /** For each slide: it moves without being painted anew. */
+  slideStyle?: ViewStyle
   /** A drag that ends on a button doesn't press it. */
   dragEnded(): void
   /** The keyboard passes over the slides that screen readers don't see. */

@@ -7,6 +7,7 @@ const dropClick = (click: Event) => click.stopImmediatePropagation()
 
 export const pagerHabits: PagerHabits = {
   style: { overflowX: 'clip' } as object,
+  slideStyle: { willChange: 'transform' } as object,
 
   dragEnded() {
     // A mouse's click follows its release at once; after a finger's drag there is none.

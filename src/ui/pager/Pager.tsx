@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState, type ReactElement } from 'react'
+import { useDeferredValue, useEffect, useRef, useState, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   Easing,
@@ -100,7 +100,11 @@ export function Pager(props: PagerProps) {
         key={count}
         ref={carousel}
         data={slides}
-        renderItem={({ item, relativeProgress }) => <Slide distance={relativeProgress}>{item}</Slide>}
+        renderItem={({ item, index, relativeProgress }) => (
+          <Slide isFirst={index === 0} distance={relativeProgress}>
+            {item}
+          </Slide>
+        )}
         renderWindowSize={loop ? undefined : DRAWN_AHEAD}
         style={{ width, height, overflow }}
         contentContainerStyle={{ overflow }}
@@ -123,7 +127,11 @@ function holdBackDrag(drag: CarouselPanGesture) {
   return drag.activeOffsetX([-DRAG_THRESHOLD, DRAG_THRESHOLD])
 }
 
-function Slide({ distance, children }: { distance: SharedValue<number>; children: ReactElement }) {
+type SlideProps = { isFirst: boolean; distance: SharedValue<number>; children: ReactElement }
+
+function Slide({ isFirst, distance, children }: SlideProps) {
+  // The others come while the page scrolls or the pager moves, and are drawn between those frames.
+  const isDrawn = useDeferredValue(true, isFirst)
   const view = useRef<View>(null)
   const [isInFront, setInFront] = useState(false)
   useAnimatedReaction(
@@ -134,10 +142,10 @@ function Slide({ distance, children }: { distance: SharedValue<number>; children
   )
   useEffect(() => {
     if (view.current) pagerHabits.setTabStops(view.current, isInFront)
-  }, [isInFront, children])
+  }, [isInFront, isDrawn, children])
   return (
-    <View ref={view} style={styles.slide}>
-      {children}
+    <View ref={view} style={[styles.slide, pagerHabits.slideStyle]}>
+      {isDrawn && children}
     </View>
   )
 }

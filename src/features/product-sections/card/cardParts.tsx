@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
   band: { borderRadius: ms(16), boxShadow: `0px 3px 8px ${withOpacity(Colors.astonGreen100, 0.25)}` },
   title: {
     width: ms(155),
+    minWidth: 0,
     flexShrink: 1,
     color: Colors.white,
     fontFamily: Fonts.manropeExtraBold,

@@ -65,6 +65,9 @@ export type BannerCarouselProps<Tag extends Filter = Filter> = {
   marketingBannerFallbackImage?: ReactNode
 }
 
+/** Less on a narrow phone, where the cards would overlap. */
+const NARROW_OFFSET = Math.min(ms(150), PAGE_WIDTH - NARROW_CARD_WIDTH - ms(8))
+
 const TINT = withOpacity(Colors.green100, 0.08)
 const CLEAR = withOpacity(Colors.green100, 0)
 
@@ -150,7 +153,7 @@ export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Ta
 type Content = Omit<BannerCarouselProps, 'filters' | 'setActiveFilter'>
 
 function measuresOf({ type, productPage, testimonialHeight }: Content) {
-  if (productPage) return { height: mvs(180), parallaxOffset: ms(150) }
+  if (productPage) return { height: mvs(180), parallaxOffset: NARROW_OFFSET }
   return { height: type === 'testimonials' ? mvs(testimonialHeight || 295) : ms(230), parallaxOffset: ms(40) }
 }
 

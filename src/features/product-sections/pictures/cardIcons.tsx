@@ -8,7 +8,7 @@ const ACCENT = '#ff970a'
 
 /** A list of measured values. */
 export const ParametersIcon = () => (
-  <LineIcon size={ms(24)} color={LINE}>
+  <LineIcon size={ms(22)} color={LINE}>
     <Path
       d="M7 4.5h10A2.5 2.5 0 0 1 19.5 7v12a2.5 2.5 0 0 1-2.5 2.5H7A2.5 2.5 0 0 1 4.5 19V7A2.5 2.5 0 0 1 7 4.5Z"
       fill={TINT}
@@ -21,7 +21,7 @@ export const ParametersIcon = () => (
 
 /** A stopwatch. */
 export const ReportTimeIcon = () => (
-  <LineIcon size={ms(24)} color={LINE}>
+  <LineIcon size={ms(22)} color={LINE}>
     <Circle cx={12} cy={13.5} r={8} fill={TINT} />
     <Path d="M9.5 2.5h5M12 2.5v3m6 2.25 1.5-1.5" />
     <Path d="M12 9.5v4l2.75 1.75" stroke={ACCENT} />
@@ -30,7 +30,7 @@ export const ReportTimeIcon = () => (
 
 /** A flask. */
 export const TestsIcon = () => (
-  <LineIcon size={ms(24)} color={LINE}>
+  <LineIcon size={ms(22)} color={LINE}>
     <Path d="M7 14h10l2.5 4.5a2 2 0 0 1-1.75 3H6.25a2 2 0 0 1-1.75-3Z" fill={TINT} stroke="none" />
     <Path d="M8.25 2.5h7.5M9.75 2.5V9L4.5 18.5a2 2 0 0 0 1.75 3h11.5a2 2 0 0 0 1.75-3L14.25 9V2.5M7 14h10" />
     <Path d="M10 18v.01m4-.75v.01" stroke={ACCENT} strokeWidth={2.25} />

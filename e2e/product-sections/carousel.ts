@@ -1,0 +1,27 @@
+import { expect, type Locator } from '@playwright/test'
+import { drag } from '../support/drag'
+
+export const pagerOf = (section: Locator) => section.getByRole('slider')
+
+/** The card in front: the only one that a screen reader finds. */
+export const frontCard = (section: Locator) =>
+  section.getByTestId('product-card').filter({ has: section.page().getByRole('button') })
+
+export const swipeOn = (section: Locator) => drag(pagerOf(section), { x: -240 })
+
+/** The pager rests at this slide, counted from 1, and its dot has grown into a pill. */
+export async function expectAt(section: Locator, slide: number) {
+  await expect(pagerOf(section)).toHaveAttribute('aria-valuenow', String(slide))
+  await expect(section.getByTestId('page-dot').nth(slide - 1)).toHaveCSS('width', '36px')
+}
+
+/** With the arrow key, which needn't wait for the pager to rest. */
+export async function goToLast(section: Locator) {
+  const pager = pagerOf(section)
+  const last = (await pager.getAttribute('aria-valuemax'))!
+  await expect(async () => {
+    await pager.press('ArrowRight')
+    await expect(section.getByRole('button', { name: 'VIEW ALL' })).toBeVisible({ timeout: 200 })
+  }).toPass({ intervals: [0] })
+  await expectAt(section, Number(last))
+}
