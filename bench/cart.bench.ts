@@ -1,36 +1,14 @@
 import { expect } from '../e2e/support/app'
 import { atRest } from '../e2e/support/sheets'
-import { asTable, TEST_RECORDS } from '../e2e/support/storedCart'
-import type { CartPatient } from '../src/features/cart/patients/newPatient'
 import { bench } from './support/bench'
+import { FULL_CART } from './support/fullCart'
 
-const TESTS = TEST_RECORDS.slice(0, 45)
-const CHECKUP_IDS = [11, 12, 14, 15, 16]
 const ROUNDS = 5
 /** The sheet slides, or a toast does. */
 const SLIDE_MS = 600
 
-const patient = (index: number): CartPatient => ({
-  id: `person-${index}`,
-  memberId: '',
-  name: `Person ${index + 1}`,
-  age: 30 + index,
-  gender: { label: 'Female', value: 'female' },
-  relationship: '',
-  testIds: TESTS.map(({ id }) => id),
-  checkupIds: CHECKUP_IDS.map(String),
-  errors: { name: '', age: '', gender: '', test: '' },
-  isMemberAddedToCart: true,
-  isOpen: false,
-})
-
 bench('a cart of 50 items for 8 patients', async ({ app, page, meter, note }) => {
-  await app.open({
-    as: 'returning',
-    cart: TESTS.map(({ id }) => Number(id)),
-    checkups: CHECKUP_IDS,
-    kept: { patients: asTable(Array.from({ length: 8 }, (_, index) => patient(index))) },
-  })
+  await app.open({ as: 'returning', ...FULL_CART })
   await expect(page.getByText('45 Tests & 5 Checkups')).toBeVisible()
   const sheet = page.getByRole('dialog')
   const removers = sheet.getByRole('button', { name: /^Remove / })

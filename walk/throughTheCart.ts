@@ -2,14 +2,15 @@ import { act } from '@testing-library/react-native/pure'
 import { mainStore } from '@/app/store'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
 import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
-import { press, see } from './phone/steps'
+import { closeSheet, press, see } from './phone/steps'
 
 const ITEMS = [
   productTestSerializer({ id: 40, title: 'Blood count', price: 400, discountedPrice: 349 }),
   productCheckupSerializer({ id: 12, title: 'Vital checkup', discountedPrice: 1999 }),
 ]
 
-const add = (item: (typeof ITEMS)[number]) => act(async () => void mainStore.dispatch(toggleCartItem({ item })))
+const add = (item: (typeof ITEMS)[number]) =>
+  act(async () => void mainStore.dispatch(toggleCartItem({ item })))
 
 /** On a screen with the cart bar: all states of the cart's sheet. Begins and ends with an empty cart. */
 export async function throughTheCart() {
@@ -20,5 +21,5 @@ export async function throughTheCart() {
   await press('No, Keep')
   for (const { title } of ITEMS) await press(`Remove ${title}`)
   await see('Your cart is empty')
-  await press('Close')
+  await closeSheet()
 }

@@ -3,7 +3,7 @@ import { MEDIA } from '@/core/config/media'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
-import { press, see, type, type Words } from './phone/steps'
+import { closeSheet, press, see, type, type Words } from './phone/steps'
 import { downThePage, throughHome } from './throughHome'
 import { throughTheCart } from './throughTheCart'
 
@@ -36,7 +36,7 @@ export const VISITS: Visits = {
       await press('Added Heavy Metals Panel')
       await press('View all tests')
       await see(/Tests included$/)
-      await press('Close')
+      await closeSheet()
       await type('Search tests and checkups', 'senior')
       await see('Senior Care Checkup')
       await type('Search tests and checkups', 'xylophone')

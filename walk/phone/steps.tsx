@@ -61,6 +61,15 @@ export const type = async (label: Words, text: string) =>
     text,
   )
 
+/** By the screen reader's gesture: beside a sheet that has never moved, no press arrives. */
+export const closeSheet = async () =>
+  fireEventAsync(
+    await reach('a sheet', () =>
+      screen.UNSAFE_root.findAll(({ props }) => props.role === 'dialog' && props['aria-modal']),
+    ),
+    'accessibilityEscape',
+  )
+
 const registered = jest.spyOn(AppRegistry, 'registerComponent')
 
 /** Mounts the root that the entry registers, and plays the loading animation to its end. */
