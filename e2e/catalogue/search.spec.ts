@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
+import { drag } from '../support/drag'
 import { openSearch, resultCard, resultCards, SEARCH_REQUEST, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 
@@ -121,7 +122,7 @@ test('without assisted purchase, support is asked about the word and the city', 
   await expect.poll(() => app.eventsAt('mixpanel')).toContain('No search results - Contact support')
 })
 
-test('the cards show the tags of the control page, list all members, and lead to the comparison', async ({
+test('the cards show the tags of the control page and all members; a swipe leads to the checkups and their comparison', async ({
   app,
   company,
   page,
@@ -145,7 +146,8 @@ test('the cards show the tags of the control page, list all members, and lead to
   await page.goBack()
   await expect(sheet).toBeHidden()
 
-  await searchTab(page, 'CHECKUPS').click()
+  await drag(bloodCount, { x: -260 })
+  await expect(searchTab(page, 'CHECKUPS')).toHaveAttribute('aria-selected', 'true')
   await resultCard(page, 'Vital Health Checkup').getByRole('button', { name: 'Compare' }).click()
   await expect(sheet.getByText('Vital Health Checkup').first()).toBeVisible()
 })

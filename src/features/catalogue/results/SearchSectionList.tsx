@@ -1,6 +1,6 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
 import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
@@ -51,11 +51,17 @@ export function SearchSectionList<Item extends Result>(props: SearchSectionListP
         debouncedSearchTerm === '' ? <Heading style={styles.heading}>{primarySectionHeader}</Heading> : null
       }
       maintainVisibleContentPosition={{ disabled: true }}
+      renderScrollComponent={Scroller}
       ListFooterComponent={barSpace}
       contentContainerStyle={styles.list}
     />
   )
 }
+
+/** A browser reports the end of a scroll late, and 0 if another screen has come in front: the list would come back blank. */
+const Scroller = ({ onScroll, ...others }: ScrollViewProps) => (
+  <ScrollView {...others} onScroll={event => event.nativeEvent.layoutMeasurement.height > 0 && onScroll?.(event)} />
+)
 
 const SCROLLING = { keyboardShouldPersistTaps: 'handled', ...dismissKeyboardOnDrag } as const
 
