@@ -1,9 +1,13 @@
-import { AppRegistry as BrowserRegistry } from 'react-native'
+import { AppRegistry as BrowserRegistry, InteractionManager } from 'react-native'
 import type { AppRegistry } from './appRegistry.types'
+
+const FRAME_MS = 16
 
 /** Nobody starts a page's app but the page itself. */
 export const appRegistry: AppRegistry = {
   register(name, root) {
+    // Without a deadline lists draw further rows only when the browser is idle, and a busy one never is.
+    InteractionManager.setDeadline(FRAME_MS)
     BrowserRegistry.registerComponent(name, () => root)
     BrowserRegistry.runApplication(name, {
       rootTag: document.getElementById('root'),

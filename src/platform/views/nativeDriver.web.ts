@@ -1,3 +1,4 @@
 import type { NativeDriver } from './nativeDriver.types'
 
-export const nativeDriver: NativeDriver = { useNativeDriver: false }
+/** While an interaction runs, no list draws further rows. */
+export const nativeDriver: NativeDriver = { useNativeDriver: false, isInteraction: false }
