@@ -44,7 +44,8 @@ for (const isRefused of [false, true])
     await expectBetweenSystemBars(sheet)
     await app.expectAccessible()
 
-    await button(sheet, 'Remove Complete Blood Count').click()
+    // The second tap doesn't take the row that moves up.
+    await button(sheet, 'Remove Complete Blood Count').dblclick()
     await expect(page.getByText('Test removed from the cart')).toBeVisible()
     await expect(sheet).toContainText('1 Test & 1 Checkup')
     await expect

@@ -20,7 +20,9 @@ export function HopeComponent({ withoutRadius = false }: { withoutRadius?: boole
   if (!coupon) return null
   return (
     <View style={[styles.strip, styles.band, withoutRadius ? styles.square : styles.rounded]}>
-      <View><DiscountSeal size={H(18)} /></View>
+      <View>
+        <DiscountSeal size={H(18)} />
+      </View>
       <Offer {...coupon} color={Colors.white} />
     </View>
   )
@@ -42,9 +44,14 @@ function Offer({ couponMessage, boldTextArray, couponCode, color }: CouponMessag
   const bold = { fontFamily: Fonts.manropeExtraBold, color }
   return (
     <>
-      <TextWithBoldParts sentence={couponMessage} boldTexts={boldTextArray} style={{ ...plain, ...styles.message }} boldStyle={bold} />
+      <TextWithBoldParts
+        sentence={couponMessage}
+        boldTexts={boldTextArray}
+        style={{ ...plain, ...styles.message }}
+        boldStyle={bold}
+      />
       <View style={[styles.divider, { backgroundColor: color }]} />
-      <Text style={plain}>
+      <Text style={{ ...plain, flexShrink: 0 }}>
         Use: <Text style={bold}>{couponCode}</Text>
       </Text>
     </>
@@ -61,10 +68,21 @@ const styles = StyleSheet.create({
     gap: H(6),
     paddingHorizontal: H(8),
   },
-  band: { paddingBottom: TUCKED, marginBottom: -TUCKED, backgroundColor: STRIP_COLOR },
+  band: {
+    paddingTop: V(4),
+    paddingBottom: TUCKED + V(4),
+    marginBottom: -TUCKED,
+    backgroundColor: STRIP_COLOR,
+  },
   square: { minHeight: SQUARE_HEIGHT },
   rounded: { ...topCorners, minHeight: V(58) },
-  pill: { minHeight: V(28), marginTop: V(12), borderRadius: V(14), backgroundColor: Colors.green100 },
+  pill: {
+    minHeight: V(28),
+    marginTop: V(12),
+    paddingVertical: V(4),
+    borderRadius: V(14),
+    backgroundColor: Colors.green100,
+  },
   text: { fontFamily: Fonts.manropeMedium, fontSize: H(10.5), lineHeight: H(14) },
   message: { flexShrink: 1 },
   divider: { width: 1, height: V(14), opacity: 0.4 },

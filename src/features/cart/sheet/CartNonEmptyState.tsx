@@ -9,6 +9,7 @@ import { AddItemsButton } from '@/features/cart/sheet/AddItemsButton'
 import { TestCheckupCartItem } from '@/features/cart/sheet/TestCheckupCartItem'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
@@ -67,6 +68,10 @@ export function CartNonEmptyState({
           members in the next step.
         </Text>
       </SheetScrollView>
+      {/* When a row goes, the next one's bin comes under the finger. */}
+      <View style={styles.bins}>
+        <DoubleTapShield key={uniqueCartItems.length} />
+      </View>
     </BottomSheetViewComponent>
   )
 }
@@ -99,6 +104,7 @@ const styles = StyleSheet.create({
   },
   list: { paddingHorizontal: H(16) },
   row: { borderBottomWidth: 1, borderColor: Colors.grey10 },
+  bins: { position: 'absolute', top: 0, right: 0, bottom: 0, width: H(64), pointerEvents: 'box-none' },
   adding: { paddingVertical: V(12) },
   note: {
     marginVertical: V(12),
