@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 
 /** Noida has the blood count at a price of its own, and no ammonia test. */
@@ -5,6 +6,17 @@ const BLOOD_COUNT = 40
 const AMMONIA = 84
 
 const REPRICING = { path: '/customer/tests/' }
+
+/** The prices stay on their way until the function that this gives is called. */
+async function holdPrices(page: Page) {
+  let letThrough = () => {}
+  const turn = new Promise<void>(resolve => (letThrough = resolve))
+  await page.route(
+    ({ pathname }) => pathname.endsWith(REPRICING.path),
+    route => turn.then(() => route.continue()),
+  )
+  return letThrough
+}
 
 test('who comes to another city is told once what it took out of the cart', async ({
   app,
@@ -15,7 +27,7 @@ test('who comes to another city is told once what it took out of the cart', asyn
     'Few tests/checkups are removed from cart as they are not available in Delhi - NCR',
   )
   await app.open({ as: 'delhi', at: 'noida', cart: { [BLOOD_COUNT]: 349, [AMMONIA]: 899 } })
-  await told.click()
+  await expect(told).toBeVisible()
   await expect(told).toBeHidden()
   await app.tab('Records').click()
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
@@ -34,15 +46,17 @@ test('who comes to another city is told once what it took out of the cart', asyn
 
 test('new prices alone are told on a screen that shows the cart, however late that is', async ({
   app,
-  company,
   page,
 }) => {
   const told = page.getByText('Prices updated for few tests/checkups as per Delhi - NCR')
-  company.faults.add({ ...REPRICING, harm: { kind: 'slow', ms: 2_000 } })
+  const letPricesThrough = await holdPrices(page)
   await app.open({ as: 'delhi', at: 'noida', cart: { [BLOOD_COUNT]: 349 } })
   await app.tab('Records').click()
-  await expect.poll(() => company.log.last(REPRICING)?.status).toBe(200)
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+  letPricesThrough()
+  await expect
+    .poll(async () => (await app.kept('cartTests')).entities[BLOOD_COUNT].discountedPrice)
+    .not.toBe(349)
   await expect(told).toBeHidden()
   await page.goBack()
   await expect(told).toBeVisible()
@@ -53,9 +67,11 @@ test('deeper in the app a sheet tells of lost tests, and leads to the cart', asy
   company,
   page,
 }) => {
-  company.faults.add({ ...REPRICING, harm: { kind: 'slow', ms: 2_000 } })
+  const letPricesThrough = await holdPrices(page)
   await app.open({ as: 'delhi', at: 'noida', cart: { [AMMONIA]: 899 } })
   await app.tab('Records').click()
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+  letPricesThrough()
   const sheet = page.getByRole('dialog')
   await expect(sheet).toContainText('Your cart has been refreshed due to city change')
   await expect(sheet).toContainText(
@@ -73,7 +89,7 @@ test('deeper in the app a sheet tells of lost tests, and leads to the cart', asy
 test('a test and a checkup whose ids differ get their new prices, and stay', async ({ app, page }) => {
   const [VITAMIN_B12, FULL_BODY] = [6101, 6201]
   await app.open({ as: 'returning', cart: { [VITAMIN_B12]: 1 }, checkups: { [FULL_BODY]: 1 } })
-  await page.getByText(/^Prices updated for few/).click()
+  await expect(page.getByText(/^Prices updated for few/)).toBeVisible()
   await page.getByRole('button', { name: 'View details', exact: true }).click()
   await expect(page.getByRole('dialog')).toContainText(
     /Vitamin B12[^A-Z]*₹\d{3}Full Body Checkup[^A-Z]*₹\d{4}Add/,
