@@ -17,9 +17,13 @@ bench('searching', async ({ app, company, page, meter, note }) => {
   await app.open({ as: 'returning' })
   await app.tab('Home').waitFor()
   const opening = await meter.measure(() => openSearch(page, company, 'test'), { thenMs: SLIDE_MS })
-  note('opening: requests for the comparison', opening.requests({ path: '/checkup-comparison/' }), {
-    atMost: 2,
-  })
+  note(
+    'opening: requests for the comparison',
+    opening.requests({ path: '/checkup-comparison/', method: 'GET' }),
+    {
+      atMost: 2,
+    },
+  )
   note('opening: components drawn', opening.components)
 
   for (let round = 0; round < ROUNDS; round++) {

@@ -175,5 +175,9 @@ test('a long list is drawn in part, ends above the cart bar, and keeps its place
   await page.goBack()
   await expect(last).toBeInViewport()
   await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await expect.poll(() => app.eventsAt('mixpanel')).toContain('Checkup search - go back')
   await expect(app.tab('Home')).toBeVisible()
+  expect(
+    company.analytics.mixpanel.filter(call => JSON.stringify(call).includes('"pageName":"Select Tests"')),
+  ).toHaveLength(1)
 })

@@ -1,6 +1,13 @@
 import { useEffect, useState } from 'react'
+import { UIManager } from 'react-native'
 import type { FreezableScreenProps } from './freezableScreen.types'
 import { Freeze } from './Freeze'
+
+// A screen is hidden a moment before it freezes. Its views would learn that they have no size, and a pager would
+// throw its other pages away. Phones report no layout of what isn't shown.
+const { measure } = UIManager
+UIManager.measure = (view, report) =>
+  measure(view, (...box) => (view as unknown as Element).getClientRects().length > 0 && report(...box))
 
 export function FreezableScreen({ isHidden, children }: FreezableScreenProps) {
   // Drawn once more before it freezes: the screen has to learn that it is not in front any more.

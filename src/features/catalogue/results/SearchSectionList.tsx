@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type ListRenderItem } from '@shopify/flash-list'
-import type { ReactNode } from 'react'
+import { useDeferredValue, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
@@ -29,7 +30,10 @@ export const keyExtractor = ({ id, packageName, testName, normalizedName }: Resu
 export function SearchSectionList<Item extends Result>(props: SearchSectionListProps<Item>) {
   const { isLoading, debouncedSearchTerm, list, primarySectionHeader, renderSearchItems, children } = props
   const barSpace = <CartBarSpace memberId={props.memberId} />
-  if (isLoading) return <Loader style={styles.loader} />
+  // The tab in front shows its cards first.
+  const wasLoading = useDeferredValue(isLoading)
+  const isInFront = useIsFocused()
+  if (isLoading || (wasLoading && !isInFront)) return <Loader style={styles.loader} />
 
   // Each query begins anew, at the top.
   const key = `${debouncedSearchTerm}_${list?.length}`
@@ -60,7 +64,10 @@ export function SearchSectionList<Item extends Result>(props: SearchSectionListP
 
 /** A browser reports the end of a scroll late, and 0 if another screen has come in front: the list would come back blank. */
 const Scroller = ({ onScroll, ...others }: ScrollViewProps) => (
-  <ScrollView {...others} onScroll={event => event.nativeEvent.layoutMeasurement.height > 0 && onScroll?.(event)} />
+  <ScrollView
+    {...others}
+    onScroll={event => event.nativeEvent.layoutMeasurement.height > 0 && onScroll?.(event)}
+  />
 )
 
 const SCROLLING = { keyboardShouldPersistTaps: 'handled', ...dismissKeyboardOnDrag } as const
