@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
-import { createRef, type ComponentType, type ReactElement } from 'react'
+import { act, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native'
+import { createRef, useImperativeHandle, useState, type ComponentType, type ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
@@ -25,15 +25,17 @@ const Nothing = () => null
 async function show(Section: ComponentType<SectionProps>, data: SectionConfig['data'], loading = false) {
   jest.clearAllMocks()
   const ref = createRef<SectionHandle>()
+  const city = createRef<(code: string) => void>()
+  function Page() {
+    const [cityCode, setCityCode] = useState<string>()
+    useImperativeHandle(city, () => setCityCode)
+    return <Section {...{ ref, loading, cityCode }} data={{ key: 'Key', data }} index={9} userName="Meera" />
+  }
   await renderAsync(
     <Provider store={freshStore()}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
-          <Stack.Screen name="Tests">
-            {() => (
-              <Section ref={ref} data={{ key: 'Key', data }} index={9} userName="Meera" loading={loading} />
-            )}
-          </Stack.Screen>
+          <Stack.Screen name="Tests" component={Page} />
           {['Search', 'FilterPage', 'Checkups'].map(name => (
             <Stack.Screen key={name} name={name} component={Nothing} />
           ))}
@@ -41,7 +43,10 @@ async function show(Section: ComponentType<SectionProps>, data: SectionConfig['d
       </NavigationContainer>
     </Provider>,
   )
-  return { viewRow: (index: number) => act(async () => ref.current?.setRecentViewItem({ index })) }
+  return {
+    viewRow: (index: number) => act(async () => ref.current?.setRecentViewItem({ index })),
+    moveTo: (code: string) => act(async () => city.current?.(code)),
+  }
 }
 
 const buttons = () => screen.queryAllByRole('button')
@@ -106,6 +111,18 @@ describe('the grid of tags', () => {
       name: 'FilterPage',
       params: { data: null, tagId: 4, bannerUrl: '4.png' },
     })
+  })
+
+  test("does not bring back the last city's tiles when the new city's were refused", async () => {
+    pretendServer(() => [200, { tags }])
+    const { viewRow, moveTo } = await show(IconGridSection, { tagGroup: 2 })
+    await viewRow(9)
+    await screen.findByLabelText('Tag 4')
+    pretendServer(() => [500, {}])
+    await moveTo('MUM')
+    await waitFor(() => expect(buttons()).toHaveLength(0))
+    await viewRow(13)
+    expect(buttons()).toHaveLength(0)
   })
 
   test('takes no tap while the page loads', async () => {

@@ -11,6 +11,7 @@ import { VitalBodyWidget } from '@/features/home/sections/icon-grid/VitalBodyWid
 import { NoDataFallbackComponent } from '@/features/home/sections/NoDataFallbackComponent'
 import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { useIsNear } from '@/features/home/sections/useIsNear'
+import { listIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
 import { SectionHeading } from '@/features/product-sections/SectionHeading'
 import { SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
 import { mvs } from '@/ui/scale'
@@ -27,10 +28,11 @@ export function IconGridSection({ data: section, loading, cityCode, index, ref }
   const pageName = useRoute().name
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const isNear = useIsNear(ref, index)
-  const answer = useGetTagsInTagGroupQuery([tagGroup, cityCode ?? DEFAULT_CITY_CODE, TILES, 0], {
-    skip: !isNear,
-  })
-  const tags = answer.isError ? [] : (answer.data?.tags ?? [])
+  const query = useGetTagsInTagGroupQuery(
+    useWhileNear(isNear, [tagGroup, cityCode ?? DEFAULT_CITY_CODE, TILES, 0]),
+  )
+  useRetryWhenNear(isNear, query)
+  const tags = listIn(query, answer => answer.tags) ?? []
   if (tags.length === 0 && !loading) return <NoDataFallbackComponent />
 
   function open({ id: tagId, name, description, banner_url }: Tag) {
