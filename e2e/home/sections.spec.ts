@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { catalogueOf } from '../../services/data/cityCatalogue'
 import { expect, test } from '../support/app'
+import { homeWith } from '../support/homeWith'
 import { pageList, pageRows, pickCity, scrollDownTo, sectionTitled, switchOffHelp } from '../support/pages'
 
 const TAG_GROUP = { path: '/tests_checkups_tagging/tag_group/' }
@@ -109,3 +110,39 @@ for (const [answer, tagGroup] of [
     await app.expectAccessible()
     expect(await gridHeight(page)).toBe(0)
   })
+
+test('with large text the update card, the tiles and the lab card keep their words whole and clear', async ({
+  app,
+  company,
+  page,
+}) => {
+  const boxOf = async (target: Locator) => (await target.boundingBox())!
+  const endOf = async (target: Locator) => boxOf(target).then(({ y, height }) => y + height)
+  const words = (text: string | RegExp) => page.getByText(text, { exact: true })
+  const claim = {
+    ...{ titleTop: 'Hygienic & Professional', titleBottom: 'people', iconTitle: '100+ hours' },
+    ...{ iconSubText: 'of training', bottomText: 'Trained for you. '.repeat(8) },
+  }
+  homeWith(
+    company,
+    { key: 'AppUpdateSection', data: { title: 'Update' } },
+    { key: 'IconGridSection', data: { title: 'Kinds', tagGroup: 2 } },
+    { key: 'LabSection', data: { title: 'Why us', bannerData: [claim, {}] } },
+  )
+  company.update.offer()
+  await app.open({ as: 'returning', settings: { BROWSER_FONT_SCALE: '1.5' } })
+
+  const pictures = page.getByRole('slider', { name: 'Why us' })
+  await words('Diabetes').waitFor()
+  await pictures.waitFor()
+  for (const line of ['App update available', 'Hygienic & Professional']) {
+    const cutOff = (text: HTMLElement) => [
+      text.scrollWidth - text.clientWidth,
+      text.scrollHeight - text.clientHeight,
+    ]
+    expect(await words(line).evaluate(cutOff), line).toEqual([0, 0])
+  }
+  expect((await boxOf(words('Diabetes'))).height).toBe((await boxOf(words('Blood'))).height)
+  expect(await endOf(words('of training'))).toBeLessThan((await boxOf(pictures)).y)
+  expect(await endOf(words(/^Trained for you/))).toBeLessThan((await boxOf(page.getByTestId('lab-dots'))).y)
+})

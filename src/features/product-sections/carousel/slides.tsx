@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { cardStyles } from '@/features/product-sections/card/cardParts'
 import { ArrowDisc } from '@/features/product-sections/pictures/cardIcons'
 import { CONTENT_WIDTH, SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
-import { system } from '@/platform/device/system'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Shimmer } from '@/ui/basics/Shimmer'
@@ -16,7 +15,7 @@ export type TestimonialSlide = {
   image?: string
   /** What a screen reader says of it. */
   label?: string
-  /** Stands in for a picture that fails, and on Android also until it has come. */
+  /** Stands there until the picture has come, and when it never does. */
   fallbackImage?: ReactNode
   /** Without it the slide is only a picture. */
   onBannerClick?: () => void
@@ -36,8 +35,7 @@ export function PictureSlide({
     <BaseImage
       source={{ uri: image }}
       resizeMode="contain"
-      placeholder={system.os === 'android' ? fallbackImage : undefined}
-      fallback={fallbackImage}
+      placeholder={fallbackImage}
       customStyle={{ width: CONTENT_WIDTH, height }}
     />
   )

@@ -1,5 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
+import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { system } from '@/platform/device/system'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Shimmer } from '@/ui/basics/Shimmer'
@@ -50,8 +52,11 @@ export function VitalBodyWidget({ title = '', iconUrl, loading, onPress }: Vital
   )
 }
 
+/** Large text gets the room that the row has to spare, so that no word is broken. */
+const WIDTH = Math.min(ms(85) * Math.max(1, system.fontScale), CONTENT_WIDTH / 3)
+
 const styles = StyleSheet.create({
-  tile: { width: ms(85), alignItems: 'center', gap: mvs(8) },
+  tile: { width: WIDTH, alignItems: 'center', gap: mvs(8) },
   box: {
     width: ms(80),
     height: ms(80),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSharedValue, type SharedValue } from 'react-native-reanimated'
 import type { Banner } from '@/core/config/documents/pages/sectionConfig'
 import { CrossFade } from '@/features/home/sections/lab/CrossFade'
-import { BottomCardItem, TopCardItem } from '@/features/home/sections/lab/panels'
+import { BOTTOM_HEIGHT, BottomCardItem, TOP_HEIGHT, TopCardItem } from '@/features/home/sections/lab/panels'
 import { LabFallback } from '@/features/home/sections/lab/pictures/LabFallback'
 import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
@@ -58,7 +58,7 @@ const CustomCarousel = ({ entries, label, scrollX }: Following & { label?: strin
 )
 
 const LabPagination = ({ entries, scrollX }: Following) => (
-  <View style={styles.dots}>
+  <View testID="lab-dots" style={styles.dots}>
     {entries.map((_, position) => (
       <View key={position} style={styles.dot}>
         <CrossFade
@@ -73,8 +73,13 @@ const LabPagination = ({ entries, scrollX }: Following) => (
 )
 
 const styles = StyleSheet.create({
-  card: { width: CONTENT_WIDTH, height: ms(498), borderRadius: ms(20), overflow: 'hidden' },
-  carousel: { position: 'absolute', top: ms(174), height: ms(170), justifyContent: 'center' },
+  card: {
+    width: CONTENT_WIDTH,
+    height: TOP_HEIGHT + BOTTOM_HEIGHT,
+    borderRadius: ms(20),
+    overflow: 'hidden',
+  },
+  carousel: { position: 'absolute', top: TOP_HEIGHT - ms(106), height: ms(170), justifyContent: 'center' },
   picture: { flex: 1, marginHorizontal: ms(16), marginVertical: mvs(8) },
   dots: { position: 'absolute', bottom: ms(23), alignSelf: 'center', flexDirection: 'row', gap: ms(8) },
   dot: { width: ms(8), height: ms(8), borderRadius: ms(4), backgroundColor: Colors.astonGreen20 },

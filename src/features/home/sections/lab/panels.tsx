@@ -5,6 +5,7 @@ import type { Banner } from '@/core/config/documents/pages/sectionConfig'
 import { CrossFade } from '@/features/home/sections/lab/CrossFade'
 import { LabIconFallback } from '@/features/home/sections/lab/pictures/LabFallback'
 import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { system } from '@/platform/device/system'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -12,6 +13,11 @@ import { ms } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type Following = { scrollX: SharedValue<number> }
+
+/** With large text a panel grows by as much as its lines do. */
+const growthOf = (lines: number) => ms(lines) * Math.max(0, system.fontScale - 1)
+export const TOP_HEIGHT = ms(280) + growthOf(102)
+export const BOTTOM_HEIGHT = ms(218) + growthOf(72)
 
 const ACCENT = [Colors.orange40, Colors.orange100] as const
 
@@ -84,7 +90,7 @@ export function BottomCardItem({ bottomText, scrollX }: Following & { bottomText
 }
 
 const styles = StyleSheet.create({
-  top: { height: ms(280) },
+  top: { height: TOP_HEIGHT },
   accentBar: {
     marginTop: ms(32),
     width: ms(8),
@@ -94,8 +100,9 @@ const styles = StyleSheet.create({
   },
   claim: { position: 'absolute', top: ms(28), left: ms(28), right: 0, gap: ms(22) },
   title: {
-    fontFamily: Fonts.manropeBold, // On the narrowest phones the longest built-in line would touch the edge.
-    fontSize: Math.min(ms(22), CONTENT_WIDTH / 13.8),
+    fontFamily: Fonts.manropeBold,
+    // On the narrowest phones, and in large text, the longest built-in line would pass the edge.
+    fontSize: Math.min(ms(22), CONTENT_WIDTH / 13.8 / system.fontScale),
     lineHeight: ms(32),
     color: Colors.astonGreen100,
   },
@@ -110,7 +117,7 @@ const styles = StyleSheet.create({
   icon: { width: ms(30), height: ms(30) },
   iconTitle: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(14) },
   iconSubText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14) },
-  bottom: { height: ms(218) },
+  bottom: { height: BOTTOM_HEIGHT },
   detail: { position: 'absolute', top: ms(90), left: 28, right: 28 },
   detailText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(24), color: Colors.white },
 })

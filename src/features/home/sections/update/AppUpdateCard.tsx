@@ -21,10 +21,10 @@ export const AppUpdateCard = ({ IconUrl, title, subText, onUpdatePress }: AppUpd
     <View style={styles.card}>
       <BaseImage source={{ uri: IconUrl }} resizeMode="contain" customStyle={styles.illustration} />
       <View style={styles.words}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={2} style={styles.subText}>
+        <Text numberOfLines={2} adjustsFontSizeToFit style={styles.subText}>
           {subText}
         </Text>
         <View style={styles.button}>
@@ -41,16 +41,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: CONTENT_WIDTH,
-    height: mvs(166),
+    minHeight: mvs(166),
+    paddingVertical: mvs(1.5),
     borderRadius: ms(20.7),
   },
   card: {
     flexDirection: 'row',
-    gap: ms(12),
+    gap: ms(8),
     width: CONTENT_WIDTH - ms(3),
-    height: mvs(163),
-    paddingLeft: ms(14),
-    paddingRight: ms(8),
+    minHeight: mvs(163),
+    paddingLeft: ms(12),
+    paddingRight: ms(4),
     paddingVertical: mvs(22),
     borderRadius: ms(20),
     backgroundColor: Colors.white,
