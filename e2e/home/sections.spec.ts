@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { catalogueOf } from '../../services/data/cityCatalogue'
 import { expect, test } from '../support/app'
+import { drag } from '../support/drag'
 import { homeWith } from '../support/homeWith'
 import { pageList, pageRows, pickCity, scrollDownTo, sectionTitled, switchOffHelp } from '../support/pages'
 
@@ -145,4 +146,31 @@ test('with large text the update card, the tiles and the lab card keep their wor
   expect((await boxOf(words('Diabetes'))).height).toBe((await boxOf(words('Blood'))).height)
   expect(await endOf(words('of training'))).toBeLessThan((await boxOf(pictures)).y)
   expect(await endOf(words(/^Trained for you/))).toBeLessThan((await boxOf(page.getByTestId('lab-dots'))).y)
+})
+
+test('the lab card’s texts stay with their pictures, also where its width has a fraction', async ({
+  app,
+  company,
+  page,
+}) => {
+  const claims = ['Trained', 'On time', 'Certified']
+  const shown = () =>
+    Promise.all(
+      claims.map(claim =>
+        page
+          .getByText(claim, { exact: true })
+          .evaluate(text => getComputedStyle(text.parentElement!).opacity),
+      ),
+    )
+  const bannerData = claims.map(bottomText => ({ bottomText }))
+  homeWith(company, { key: 'LabSection', data: { title: 'Why us', bannerData } })
+  await page.setViewportSize({ width: 393, height: 852 })
+  await app.open({ as: 'returning' })
+  const pictures = page.getByRole('slider', { name: 'Why us' })
+  await scrollDownTo(page, pictures)
+
+  for (const next of ['On time', 'Certified', 'Trained']) {
+    await drag(pictures, { x: -240, restsMs: 400 })
+    await expect.poll(shown).toEqual(claims.map(claim => (claim === next ? '1' : '0')))
+  }
 })

@@ -52,7 +52,9 @@ type PagerProps = {
 
 /** Slides side by side, for finger, mouse, keyboard and screen reader. A new `key` starts it at the first again. */
 export function Pager(props: PagerProps) {
-  const { slides, width, height, progress, parallaxOffset = 0, loop = false, label } = props
+  const { slides, height, progress, parallaxOffset = 0, loop = false, label } = props
+  // The library moves by whole points. Counted with a fraction, a slide would rest a hair beside its place.
+  const width = Math.round(props.width)
   const carousel = useRef<CarouselRef>(null)
   const count = slides.length
   const moved = useSharedValue(0)
@@ -63,7 +65,7 @@ export function Pager(props: PagerProps) {
 
   useAnimatedReaction(
     () => moved.get(),
-    // Rounded, since a width with a fraction would leave a resting pager a hair beside its slide.
+    // Rounded, since the division may leave a resting pager a hair beside its slide.
     turns => progress?.set(count > 0 ? wrapped(Math.round(turns * 1e4) / 1e4, count) : 0),
   )
 
