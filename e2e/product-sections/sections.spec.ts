@@ -161,7 +161,8 @@ test('with the catalogue refused no shimmer stays, and no gap', async ({ app, co
   await expect
     .poll(() => company.log.find({ path: '/tests_checkups_tagging/*' }).length)
     .toBeGreaterThanOrEqual(3)
-  const heights = () => pageRows(page).evaluateAll(rows => rows.slice(-6).map(row => row.clientHeight))
+  // The last row is the room for the bars.
+  const heights = () => pageRows(page).evaluateAll(rows => rows.slice(-7, -1).map(row => row.clientHeight))
   await expect.poll(heights).toEqual(keys.map(() => 0))
 })
 
