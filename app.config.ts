@@ -84,7 +84,7 @@ const config: ExpoConfig = {
     allowBackup: false,
     // The camera's library doesn't declare it itself.
     permissions: ['android.permission.CAMERA'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECORD_AUDIO'],
   },
   web: { bundler: 'metro', output: 'single', name: 'Patient', favicon: picture('favicon.png') },
   experiments: { reactCompiler: true },
@@ -123,7 +123,8 @@ const config: ExpoConfig = {
       {
         cameraPermission: 'To photograph prescriptions and reports.',
         photosPermission: 'To attach prescriptions and reports.',
-        microphonePermission: false,
+        // Never asked for, but the camera's library holds code that could, and the App Store refuses that without a text.
+        microphonePermission: 'The camera takes photos only, and records no sound.',
       },
     ],
     [
