@@ -130,6 +130,24 @@ test('a request counts as placed only when the company has taken it, and is sent
   expect(await screen.findByText('Attach Prescription')).toBeVisible()
 })
 
+test('a request that is taken after its form and the menu were closed is still confirmed', async () => {
+  await renderAsync(app(<AssistedNeedHelpFAB pageType="FilterPage" />))
+  await press('Need Help?')
+  await press('Request a Call Back')
+  await press('Place Request')
+  await press('Close')
+  await press('Close')
+  expect(screen.queryByRole('button', { name: 'Request a Call Back' })).toBeNull()
+  await answer(0, [201, {}])
+  expect(Toast.show).toHaveBeenCalledWith(
+    expect.objectContaining({ type: 'success', text1: 'Request Placed!' }),
+  )
+  expect((await events()).slice(-2)).toEqual([
+    'callback_request_ap_place_request_clicked',
+    'callback_request_ap_request_placed',
+  ])
+})
+
 test('the field takes digits alone, and a request wants ten', async () => {
   await renderAsync(app(HOME_ROW))
   await press('Order on Call')

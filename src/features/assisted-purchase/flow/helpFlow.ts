@@ -71,6 +71,7 @@ const showError = (text1: string) =>
  */
 export function createHelpFlow(firstHost: HelpHost) {
   let host = firstHost
+  let rowsShowing = 0
   let fileOnItsWay: PrescriptionFile | undefined
   const { current, subscribe, set } = createObservable<HelpState>({
     sheet: null,
@@ -191,7 +192,9 @@ export function createHelpFlow(firstHost: HelpHost) {
     const isPlaced = await sendLead(mobileNumber, channel, prescriptionFile)
     change({ isPlacingRequest: false })
     if (!isPlaced) return showError('Something went wrong, please try again')
-    open('success')
+    // The sheets go with the row that shows them, and the customer may have closed its menu or searched on.
+    if (rowsShowing > 0) open('success')
+    else Toast.show({ type: 'success', position: 'bottom', text1: 'Request Placed!', onPress: Toast.hide })
     // A file that was attached meanwhile has not gone with this request.
     if (current().prescriptionFile === prescriptionFile) change({ prescriptionFile: null })
     reportStep('requestPlaced', channel, ownProperties())
@@ -201,6 +204,11 @@ export function createHelpFlow(firstHost: HelpHost) {
     current,
     subscribe,
     followHost: (latest: HelpHost) => void (host = latest),
+    /** A row shows this flow, until it calls what it gets back. */
+    show() {
+      rowsShowing++
+      return () => void rowsShowing--
+    },
     close,
     reportFromSheet,
     upload,

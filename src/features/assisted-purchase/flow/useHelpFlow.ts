@@ -22,6 +22,7 @@ export function useHelpFlow(host: HelpHost, { staysWithScreen }: { staysWithScre
   const { key } = useRoute()
   const [flow] = useState(() => (staysWithScreen ? flowOfScreen(key, host) : createHelpFlow(host)))
   useEffect(() => flow.followHost(host), [flow, host])
+  useEffect(() => flow.show(), [flow])
 
   useEffect(() => {
     const uploadStoredPhoto = () => void takeStoredPhoto().then(photo => photo && flow.upload(photo))
