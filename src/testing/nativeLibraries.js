@@ -14,12 +14,15 @@ jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoG
 // The encrypted store keeps its data in memory under Jest, once its native runtime's own check is out of the way.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
-// A back camera whose photos are numbered files. Its view is a plain one.
+// A back camera whose photos are numbered files. Its view is a plain one, and starts at once.
 jest.mock('react-native-vision-camera', () => {
   let shots = 0
   const photos = { capturePhotoToFile: jest.fn(async () => ({ filePath: `/cache/shot-${++shots}.jpg` })) }
   return {
-    Camera: require('react-native').View,
+    Camera: jest.fn(props => {
+      require('react').useEffect(() => void props.onStarted())
+      return require('react').createElement(require('react-native').View, props)
+    }),
     getDefaultCameraDevice: jest.fn(async () => ({ position: 'back' })),
     usePhotoOutput: () => photos,
   }

@@ -2,8 +2,9 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { Carousel } from 'react-native-reanimated-carousel'
-import { getDefaultCameraDevice, usePhotoOutput } from 'react-native-vision-camera'
+import { Camera, getDefaultCameraDevice, usePhotoOutput } from 'react-native-vision-camera'
 // eslint-disable-next-line import/no-restricted-paths -- the screens rely on the root stack's way of navigating
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
 import { navigationRef } from '@/core/navigation/navigationRef'
@@ -175,6 +176,27 @@ describe('the camera', () => {
     expect(stack().names).toEqual([])
   })
 
+  test('an iPhone takes no shot before its camera runs, nor while that is interrupted', async () => {
+    jest.replaceProperty(system, 'os', 'ios')
+    const view = jest.mocked(Camera as unknown as (props: object) => null)
+    await view.withImplementation(
+      () => null,
+      async () => {
+        await open(CAMERA)
+        await press('Take photo')
+        const { props } = screen.UNSAFE_getByType(Camera)
+        props.onStarted()
+        props.onInterruptionStarted()
+        await press('Take photo')
+        expect(capture).not.toHaveBeenCalled()
+
+        props.onInterruptionEnded()
+        await press('Take photo')
+        expect(stack().params).toMatchObject({ images: ['/shot.jpg'] })
+      },
+    )
+  })
+
   test('a missing camera is told before a missing permission', async () => {
     jest.mocked(getDefaultCameraDevice).mockResolvedValueOnce(undefined)
     jest.mocked(permissions.check).mockResolvedValue('blocked')
@@ -275,6 +297,14 @@ describe('the preview', () => {
     expect(marker(2)).toHaveAnimatedStyle({ width: 8, height: 8, opacity: 0.2 })
     await press('Retake')
     expect(stack().params).toMatchObject({ mode: 'retake', index: 1 })
+  })
+
+  test('a page that is dragged past the middle goes on, although the finger rested before it let go', async () => {
+    await open(PREVIEW, { images, index: 1 })
+    const { progress, itemSize } = screen.UNSAFE_getByType(Carousel).props
+    const far = { translationX: -0.7 * itemSize, velocityX: 0 }
+    await act(async () => fireGestureHandler(getByGestureTestId('rnrc-gesture-handler'), [{}, {}, far, far]))
+    await waitFor(() => expect(progress.get()).toBe(2), { timeout: 4_000 })
   })
 
   test.each([

@@ -6,17 +6,14 @@ import {
   useAnimatedReaction,
   useReducedMotion,
   useSharedValue,
-  withTiming,
   type SharedValue,
 } from 'react-native-reanimated'
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel'
 import { scheduleOnRN } from 'react-native-worklets'
 import { pagerHabits } from '@/platform/views/pagerHabits'
+import { settleAfterRest } from '@/ui/pager/settleAfterRest'
 
 const MOVE = { type: 'timing', duration: 1_000, easing: Easing.bezier(0.25, 1, 0.5, 1) } as const
-
-/** Points a second. A finger that is slower has come to rest. */
-const RESTING_SPEED = 200
 
 /** Until the finger has gone this far sideways, the page may take it for scrolling. */
 const DRAG_THRESHOLD = 10
@@ -70,15 +67,11 @@ export function Pager(props: PagerProps) {
   )
 
   function configureDrag(drag: CarouselPanGesture) {
-    holdBackDrag(drag).onEnd(({ translationX, velocityX }) => {
+    holdBackDrag(drag).onEnd(end => {
       'worklet'
       scheduleOnRN(dragEnded)
-      // The library takes a slide back when the finger rests before it lets go, however far it went. A pager that
-      // plays is left to it: only after a move of its own does it play on.
-      const hasRested = velocityX * translationX <= 0 && Math.abs(velocityX) < RESTING_SPEED
-      if (autoplay || !hasRested) return
-      const nearest = Math.round(-offset.get() / width)
-      offset.set(withTiming(-width * (loop ? nearest : Math.max(0, Math.min(count - 1, nearest))), MOVE))
+      // A pager that plays is left to the library: only after a move of its own does it play on.
+      if (!autoplay) settleAfterRest(end, offset, { width, count, loop, move: MOVE })
     })
   }
 

@@ -1,15 +1,16 @@
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
-import { Easing, useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
-import { Carousel, type CarouselAnimation, type CarouselPanGesture } from 'react-native-reanimated-carousel'
+import { Easing, useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated'
+import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel'
 import { scheduleOnRN } from 'react-native-worklets'
 import { PinchableView } from '@/features/health-uploads/zoom/PinchableView'
 import { BaseImage } from '@/ui/basics/BaseImage'
+import { settleAfterRest } from '@/ui/pager/settleAfterRest'
 
-const PAGE_CHANGE: CarouselAnimation = { type: 'timing', duration: 1_000, easing: Easing.out(Easing.exp) }
+const PAGE_CHANGE = { type: 'timing', duration: 1_000, easing: Easing.out(Easing.exp) } as const
 
 /** Two fingers are a pinch. */
-const leavePinchesAlone = (pan: CarouselPanGesture) => void pan.maxPointers(1).activeOffsetX([-10, 10])
+const leavePinchesAlone = (pan: CarouselPanGesture) => pan.maxPointers(1).activeOffsetX([-10, 10])
 
 type PhotoCarouselProps = {
   images: string[]
@@ -30,6 +31,16 @@ export function PhotoCarousel({ images, startIndex, position, onShow }: PhotoCar
       if (pageBefore !== null && page !== pageBefore) scheduleOnRN(onShow, page)
     },
   )
+
+  const offset = useSharedValue(-defaultIndex * width)
+  const count = images.length
+  function configureDrag(drag: CarouselPanGesture) {
+    leavePinchesAlone(drag).onEnd(end => {
+      'worklet'
+      settleAfterRest(end, offset, { width, count, move: PAGE_CHANGE })
+    })
+  }
+
   return (
     <Carousel
       data={images}
@@ -39,7 +50,8 @@ export function PhotoCarousel({ images, startIndex, position, onShow }: PhotoCar
       renderWindowSize={3}
       animation={PAGE_CHANGE}
       progress={position}
-      onConfigurePanGesture={leavePinchesAlone}
+      scrollOffsetValue={offset}
+      onConfigurePanGesture={configureDrag}
       style={styles.whole}
       renderItem={({ item, index }) => (
         // The key lets an edited copy show whole again.

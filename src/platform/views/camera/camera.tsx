@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Camera, getDefaultCameraDevice, usePhotoOutput, type CameraDevice } from 'react-native-vision-camera'
 import { system } from '@/platform/device/system'
@@ -32,8 +32,11 @@ export function CameraView({ ref, onUnavailable }: CameraViewProps) {
     qualityPrioritization: 'quality',
   })
 
+  const isRunning = useRef(false)
   useImperativeHandle(ref, () => ({
     async takePhoto(flashMode) {
+      // Such a shot ends the app on iPhones. Android refuses it by itself, and doesn't report every start.
+      if (system.os === 'ios' && !isRunning.current) throw new Error('The camera is not running.')
       // No depth data: Android has none, and on iPhones the library asks for it without having switched it on, which
       // ends the app.
       const { filePath } = await photos.capturePhotoToFile({ flashMode, enableShutterSound: true }, {})
@@ -54,6 +57,9 @@ export function CameraView({ ref, onUnavailable }: CameraViewProps) {
       implementationMode="compatible"
       enableNativeTapToFocusGesture
       enableNativeZoomGesture
+      onStarted={() => (isRunning.current = true)}
+      onInterruptionStarted={() => (isRunning.current = false)}
+      onInterruptionEnded={() => (isRunning.current = true)}
       style={StyleSheet.absoluteFill}
     />
   )
