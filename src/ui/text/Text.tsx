@@ -1,4 +1,4 @@
-import { useMemo, type ComponentProps } from 'react'
+import type { ComponentProps } from 'react'
 import { Text as PlatformText, type StyleProp, type TextStyle } from 'react-native'
 import { pressingProps } from '@/platform/device/input/pressing'
 import { composeTextStyle } from '@/ui/text/textStyle'
@@ -7,7 +7,7 @@ import { inUserTextSize } from '@/ui/text/userTextSize'
 export type TextProps = ComponentProps<typeof PlatformText> & { customStyle?: StyleProp<TextStyle> }
 
 export function Text({ style, customStyle, ...others }: TextProps) {
-  const composed = useMemo(() => inUserTextSize(composeTextStyle(style, customStyle)), [style, customStyle])
+  const composed = inUserTextSize(composeTextStyle(style, customStyle), others.maxFontSizeMultiplier)
   // With a role the keyboard can reach it.
   const asLink = others.onPress && { accessibilityRole: 'link' as const, ...pressingProps({}) }
   // No word stands alone on a last line.

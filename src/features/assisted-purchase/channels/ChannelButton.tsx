@@ -24,6 +24,8 @@ export type ChannelLook = {
 
 type ChannelButtonProps = { channel: AssistanceChannel; look: ChannelLook; onPress: () => void }
 
+/** Times the normal size. Three captions stand side by side, and none can break. */
+const LARGEST_TEXT = 1.1
 const ICON_BOX = 44
 const DARK_ICON_WIDTH = 35
 
@@ -63,8 +65,18 @@ export function ChannelButton({ channel, look, onPress }: ChannelButtonProps) {
         </View>
       </View>
       <View style={styles.captions}>
-        <Text style={[styles.heading, alignment, isOnHeader && styles.lightHeading]}>{heading}</Text>
-        <Text style={[styles.subHeading, alignment, isOnHeader && styles.lightSubHeading]}>{subHeading}</Text>
+        <Text
+          maxFontSizeMultiplier={LARGEST_TEXT}
+          style={[styles.heading, alignment, isOnHeader && styles.lightHeading]}
+        >
+          {heading}
+        </Text>
+        <Text
+          maxFontSizeMultiplier={LARGEST_TEXT}
+          style={[styles.subHeading, alignment, isOnHeader && styles.lightSubHeading]}
+        >
+          {subHeading}
+        </Text>
       </View>
     </BasePressable>
   )
