@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { checkupCardBG, labTestBG } from '@/features/home/sections/category/pictures/grounds'
+import { letteringOf } from '@/features/home/sections/letteringOf'
 import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Shimmer } from '@/ui/basics/Shimmer'
@@ -25,13 +26,6 @@ export function PrimaryCardWithOneIconOnTop({ title, subText, type, icon, loadin
   if (!title || !subText || !type) return null
 
   const isGreen = type === 'green'
-  const { fontFamily, fontSize, letterSpacing } = look.Typo
-  const lettering = {
-    fontFamily,
-    fontSize: ms(fontSize),
-    letterSpacing: ms(letterSpacing),
-    color: look['Font-Color'],
-  }
   return (
     <BasePressable
       accessibilityLabel={`${title} ${subText}`}
@@ -39,7 +33,7 @@ export function PrimaryCardWithOneIconOnTop({ title, subText, type, icon, loadin
       customStyle={[styles.card, isGreen ? styles.greenShadow : styles.orangeShadow]}
     >
       <View style={styles.ground}>{isGreen ? checkupCardBG : labTestBG}</View>
-      <Text style={[lettering, styles.words]}>{`${title}\n${subText}`}</Text>
+      <Text style={[letteringOf(look), styles.words]}>{`${title}\n${subText}`}</Text>
       <View style={styles.icon}>{icon}</View>
     </BasePressable>
   )

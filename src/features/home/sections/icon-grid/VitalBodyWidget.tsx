@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
+import { letteringOf } from '@/features/home/sections/letteringOf'
 import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
 import { system } from '@/platform/device/system'
 import { BaseImage } from '@/ui/basics/BaseImage'
@@ -28,13 +29,6 @@ export function VitalBodyWidget({ title = '', iconUrl, loading, onPress }: Vital
     )
   if (!onPress) return <View style={styles.tile} />
 
-  const { fontFamily, fontSize, letterSpacing } = look.Typo
-  const lettering = {
-    fontFamily,
-    fontSize: ms(fontSize),
-    letterSpacing: ms(letterSpacing),
-    color: look['Font-Color'],
-  }
   return (
     <BasePressable accessibilityLabel={title} onPress={onPress} customStyle={styles.tile}>
       <LinearGradient
@@ -45,7 +39,7 @@ export function VitalBodyWidget({ title = '', iconUrl, loading, onPress }: Vital
       >
         <BaseImage source={{ uri: iconUrl }} resizeMode="contain" customStyle={styles.icon} />
       </LinearGradient>
-      <Text numberOfLines={2} style={[lettering, styles.caption]}>
+      <Text numberOfLines={2} style={[letteringOf(look), styles.caption]}>
         {title.replace(' ', '\n')}
       </Text>
     </BasePressable>
