@@ -41,11 +41,11 @@ export function AssistedPurchase(props: AssistedPurchaseProps) {
   )
 }
 
-/** Most who see the channels never press one. */
+/** They come with the first press, or ahead of it in a quiet moment: fetched code runs only once it is drawn. */
 function SheetsOnceWanted(props: { flow: HelpFlow; isCallbackChannelDisabled?: boolean }) {
   const isWanted = useHelpState(props.flow, state => state.sheet !== null)
   const [wasWanted, setWanted] = useState(false)
   if (isWanted && !wasWanted) setWanted(true)
-  useEffect(() => void loadAhead([HelpSheets]), [])
+  useEffect(() => void loadAhead([HelpSheets]).then(() => setWanted(true)), [])
   return wasWanted && <HelpSheets {...props} />
 }
