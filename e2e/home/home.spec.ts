@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { homeWithMoreSections } from '../../services/control/homeWithMoreSections'
 import { expect, test } from '../support/app'
@@ -173,6 +173,37 @@ test('Tests and Checkups collapse their header, and a press on their tab brings 
   await expect
     .poll(() => visited().filter(name => /^(Home|Tests|Checkups)$/.test(String(name))))
     .toEqual(['Home', 'Tests', 'Checkups'])
+})
+
+test('the search bar has words while their player is on its way', async ({ app, page }) => {
+  let holdPlayer = (_: Route) => {}
+  const playerAskedFor = new Promise<Route>(resolve => (holdPlayer = resolve))
+  await page.route(/lottie_light/, holdPlayer)
+  await app.open({ as: CUSTOMERS.new })
+  await app.tab('Checkups').click()
+  await heading(page, 'Health Checkups').waitFor()
+  const player = await playerAskedFor
+
+  const stillWords = button(page, 'Search for checkups').getByText('Search for checkups')
+  await expect(stillWords).toBeVisible()
+  await player.continue()
+  await expect(stillWords).toBeHidden()
+})
+
+test('at the largest text size the header’s title leaves the city free', async ({ app, page }) => {
+  await app.open({ as: CUSTOMERS.new, settings: { BROWSER_FONT_SCALE: '2' } })
+  await app.tab('Checkups').click()
+  await expect(async () => {
+    const title = (await heading(page, 'Health Checkups').boundingBox())!
+    const city = (await button(page, 'Bengaluru').getByText('Bengaluru').boundingBox())!
+    expect(title.y).toBeGreaterThanOrEqual(city.y + city.height)
+  }).toPass({ timeout: 15_000 })
+})
+
+test('while the city is looked for, its button has a name', async ({ app, company, page }) => {
+  company.faults.add({ path: '/hub/cities/', harm: { kind: 'unanswered' } })
+  await app.open({ as: CUSTOMERS.new })
+  await expect(button(page, 'Select City')).toBeVisible()
 })
 
 test('opened with "clearStack", Home lets the back button leave the app from any tab', async ({

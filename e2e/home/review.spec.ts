@@ -79,3 +79,13 @@ test('after "No", refused feedback lets the question return; accepted, it stays 
   expect(company.log.find(FEEDBACK).map(({ json }) => json)).toEqual([feedback, feedback])
   await expectLeftInPeace(app, page)
 })
+
+test('at the largest text size the buttons stay in reach in both steps', async ({ app, page }) => {
+  await app.open({ as: 'returning', hasRated: false, settings: { BROWSER_FONT_SCALE: '2' } })
+  await atRest(sheetOf(page))
+  for (const name of ['No', 'Back']) {
+    await button(page, name).click()
+    await atRest(sheetOf(page))
+    await expectBetweenSystemBars(sheetOf(page))
+  }
+})

@@ -3,7 +3,8 @@ import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { AnimationPlayerProps } from './animationPlayer.types'
 
-const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default
+/** A browser fetches its player at the first need, and an animation's box is empty until then. */
+export const loadAnimationPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default
 
 export function AnimationPlayer(props: AnimationPlayerProps) {
   const { document, loop = false, speed = 1, style } = props
@@ -20,7 +21,7 @@ export function AnimationPlayer(props: AnimationPlayerProps) {
 
   useEffect(() => {
     let isDrawn = true
-    const start = (player: Awaited<ReturnType<typeof loadPlayer>>) => {
+    const start = (player: Awaited<ReturnType<typeof loadAnimationPlayer>>) => {
       if (!isDrawn) return
       const playing = player.loadAnimation({
         container: box.current as unknown as Element,
@@ -32,7 +33,7 @@ export function AnimationPlayer(props: AnimationPlayerProps) {
       playing.addEventListener('data_failed', () => latest.current.onFailure?.())
       animation.current = playing
     }
-    loadPlayer()
+    loadAnimationPlayer()
       .then(start)
       .catch(() => isDrawn && latest.current.onFailure?.())
     return () => {

@@ -20,6 +20,7 @@ export function LocationButton(props: LocationButtonProps) {
   const { currentLocation, onLocationMenuPress, color = Colors.grey100, style } = props
   return (
     <BasePressable
+      accessibilityLabel={currentLocation ? undefined : 'Select City'}
       accessibilityHint="Changes the city"
       onPress={onLocationMenuPress}
       customStyle={[styles.button, style]}

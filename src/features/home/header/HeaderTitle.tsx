@@ -9,6 +9,9 @@ import { Fonts } from '@/ui/kit/fonts'
 import { ms, mvs } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
+/** The header doesn't grow with the customer's text size: larger words would lie over the city. */
+const MOST_GROWTH = 1.2
+
 type HeaderBannerProps = { bannerUrl?: string; loading: boolean }
 
 type HeaderTitleProps = HeaderBannerProps & {
@@ -32,11 +35,20 @@ export function HeaderTitle({
       <View style={[styles.column, isPersonalised ? styles.atLeft : styles.centred]}>
         <ShowShimmer visible={loading} shimmerStyles={styles.titleShimmer}>
           {Boolean(title) && (
-            <Text role="heading" numberOfLines={1} style={{ ...styles.title, textAlign }}>
+            <Text
+              role="heading"
+              numberOfLines={1}
+              maxFontSizeMultiplier={MOST_GROWTH}
+              style={{ ...styles.title, textAlign }}
+            >
               {title}
             </Text>
           )}
-          <Text numberOfLines={3} style={{ ...styles.subText, textAlign }}>
+          <Text
+            numberOfLines={3}
+            maxFontSizeMultiplier={MOST_GROWTH}
+            style={{ ...styles.subText, textAlign }}
+          >
             {subText}
           </Text>
         </ShowShimmer>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ScrollFollower } from '@/platform/views/lists/scrollFollower'
 import type { ScrollFollowerProps } from '@/platform/views/lists/scrollFollower.types'
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
@@ -24,20 +24,19 @@ export function PromotionalHoldingCard(props: PromotionalHoldingCardProps) {
   const plain = { ...faceOf(card.Typo), color: card['Font-Color'] }
   const bold = { ...faceOf(card['Typo-Inline']), color: card['Font-Color-Inline'] }
   return (
-    <ShowShimmer visible={loading} containerStyles={styles.place} shimmerStyles={styles.shimmer}>
-      <ScrollFollower
-        {...translateYSubBar}
-        style={[styles.place, styles.card, { backgroundColor: card.Container.Color }]}
-      >
-        <TextWithBoldParts
-          sentence={textToDisplay}
-          boldTexts={boldTextArray}
-          numberOfLines={2}
-          style={plain}
-          boldStyle={bold}
-        />
-      </ScrollFollower>
-    </ShowShimmer>
+    <ScrollFollower {...translateYSubBar}>
+      <ShowShimmer visible={loading} containerStyles={styles.place} shimmerStyles={styles.shimmer}>
+        <View style={[styles.place, styles.card, { backgroundColor: card.Container.Color }]}>
+          <TextWithBoldParts
+            sentence={textToDisplay}
+            boldTexts={boldTextArray}
+            numberOfLines={2}
+            style={plain}
+            boldStyle={bold}
+          />
+        </View>
+      </ShowShimmer>
+    </ScrollFollower>
   )
 }
 

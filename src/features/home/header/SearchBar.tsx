@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AnimationPlayer } from '@/platform/views/animationPlayer'
+import { system } from '@/platform/device/system'
+import { AnimationPlayer, loadAnimationPlayer } from '@/platform/views/animationPlayer'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
@@ -8,11 +9,11 @@ import { Magnifier } from '@/ui/pictures/signs'
 import { ms, mvs } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** The words stand still until the document in which they change has come. */
+/** The words stand still until the document in which they change has come, and its player too. */
 function placeholder(text: string, importDocument: () => Promise<{ default: object }>) {
   const Still = () => <StillWords text={text} />
   const Changing = lazyComponent(async () => {
-    const document = (await importDocument()).default
+    const [{ default: document }] = await Promise.all([importDocument(), loadAnimationPlayer()])
     return function ChangingWords() {
       return <AnimationPlayer document={document} loop style={styles.animation} />
     }
@@ -86,5 +87,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 4px 12px ${withOpacity(Colors.grey80, 0.1)}`,
   },
   // The documents' own size, seven tenths of the bar: their letters are then as large as the still ones.
-  animation: { width: ms(212), height: ms(32) },
+  // Being drawn, they don't follow the customer's text size by themselves.
+  animation: { width: ms(212) * system.fontScale, height: ms(32) * system.fontScale, flexShrink: 1 },
 })

@@ -35,10 +35,14 @@ export const RatingsStepOne = ({ texts, isTall, onClose, onYes, onNo }: RatingsS
         <ReviewPicture />
       </View>
     )}
-    <View style={[styles.row, styles.answers]}>
-      <Answer label={texts?.yesButtonText} color={Colors.green100} picture={<ThumbUp />} onPress={onYes} />
-      <Answer label={texts?.noButtonText} color={Colors.red60} picture={<ThumbDown />} onPress={onNo} />
-    </View>
+    <RatingToggler texts={texts} onYes={onYes} onNo={onNo} />
+  </View>
+)
+
+const RatingToggler = ({ texts, onYes, onNo }: Pick<RatingsStepOneProps, 'texts' | 'onYes' | 'onNo'>) => (
+  <View style={[styles.row, styles.answers]}>
+    <Answer label={texts?.yesButtonText} color={Colors.green100} picture={<ThumbUp />} onPress={onYes} />
+    <Answer label={texts?.noButtonText} color={Colors.red60} picture={<ThumbDown />} onPress={onNo} />
   </View>
 )
 

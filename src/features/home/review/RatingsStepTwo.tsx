@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { AppRatingData } from '@/core/config/documents/pages/pageConfig'
 import { useAppSelector } from '@/core/store/state'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { AppButton } from '@/ui/buttons/AppButton'
@@ -17,32 +18,37 @@ type RatingsStepTwoProps = {
   onSend: (text: string) => void
 }
 
-export function RatingsStepTwo({ texts, onBack, onSend }: RatingsStepTwoProps) {
+export const RatingsStepTwo = ({ texts, onBack, onSend }: RatingsStepTwoProps) => (
+  <View style={styles.step}>
+    <BasePressable accessibilityLabel="Back" hitSlop={12} onPress={onBack} customStyle={styles.back}>
+      <ChevronLeft size={ms(22)} />
+    </BasePressable>
+    {Boolean(texts?.headline) && (
+      <Text role="heading" style={styles.headline}>
+        {texts?.headline}
+      </Text>
+    )}
+    <CustomRatingBar texts={texts} onSend={onSend} />
+  </View>
+)
+
+/** The form. What is typed goes when the customer leaves the step. */
+function CustomRatingBar({ texts, onSend }: Omit<RatingsStepTwoProps, 'onBack'>) {
   const [text, setText] = useState('')
   const isSending = useAppSelector(state => state.appRating.submitFeedbackLoading)
   const isEmpty = text === ''
   return (
-    <View style={styles.step}>
-      <View style={styles.form}>
-        <BasePressable accessibilityLabel="Back" hitSlop={12} onPress={onBack} customStyle={styles.back}>
-          <ChevronLeft size={ms(22)} />
-        </BasePressable>
-        {Boolean(texts?.headline) && (
-          <Text role="heading" style={styles.headline}>
-            {texts?.headline}
-          </Text>
-        )}
-        <BaseTextInput
-          accessibilityLabel="Your feedback"
-          multiline
-          numberOfLines={4}
-          value={text}
-          onChangeText={setText}
-          placeholder={texts?.textAreaPlaceholder}
-          placeholderTextColor={Colors.stone}
-          customStyle={styles.textArea}
-        />
-      </View>
+    <View style={styles.form}>
+      <BaseTextInput
+        accessibilityLabel="Your feedback"
+        multiline
+        numberOfLines={4}
+        value={text}
+        onChangeText={setText}
+        placeholder={texts?.textAreaPlaceholder}
+        placeholderTextColor={Colors.stone}
+        customStyle={styles.textArea}
+      />
       <AppButton
         type="primary"
         size="large"
@@ -58,8 +64,8 @@ export function RatingsStepTwo({ texts, onBack, onSend }: RatingsStepTwoProps) {
 }
 
 const styles = StyleSheet.create({
-  step: { flex: 1, justifyContent: 'space-between', paddingHorizontal: ms(16), paddingBottom: ms(20) },
-  form: { gap: ms(16) },
+  step: { flex: 1, gap: ms(16), paddingHorizontal: ms(16), paddingBottom: ms(20) },
+  form: { flex: 1, justifyContent: 'space-between' },
   back: {
     width: ms(36),
     height: ms(36),
@@ -70,7 +76,7 @@ const styles = StyleSheet.create({
   },
   headline: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(16), lineHeight: ms(22) },
   textArea: {
-    height: ms(72),
+    height: ms(72) * Math.max(1, system.fontScale),
     paddingHorizontal: ms(12),
     paddingTop: ms(10),
     paddingBottom: ms(10),
