@@ -4,7 +4,9 @@ import { useAppSelector } from '@/core/store/state'
 import { didItemsGotRemoved, didPriceChange } from '@/features/cart/cartSelectors'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
 
-const FunnelAlert = lazyComponent(async () => (await import('@/features/cart/repricing/FunnelAlert')).FunnelAlert)
+const FunnelAlert = lazyComponent(
+  async () => (await import('@/features/cart/repricing/FunnelAlert')).FunnelAlert,
+)
 const NotServiceableModal = lazyComponent(
   async () => (await import('@/ui/city/NotServiceableModal')).NotServiceableModal,
 )

@@ -99,7 +99,9 @@ test.each([
   ['the same where the strip stays above the bar', 0, true, true, 2],
 ])('the coupon, with %s', async (_name, app_order_count, isFilled, withStripAboveBar, times) => {
   store.dispatch({
-type: getPatientDetails.fulfilled.type, meta: { requestStatus: 'fulfilled' },    payload: { result: { order_count_data: { app_order_count } } },
+    type: getPatientDetails.fulfilled.type,
+    meta: { requestStatus: 'fulfilled' },
+    payload: { result: { order_count_data: { app_order_count } } },
   })
   if (!isFilled) store.dispatch(updateCart({ testIds: [], checkupIds: [] }))
   await show(<CartBarAndSheet withStripAboveBar={withStripAboveBar} />)

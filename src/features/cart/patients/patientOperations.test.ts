@@ -63,7 +63,12 @@ test('the booking starts once, with the whole cart for the first member', async 
 })
 
 test.each<[string, AppThunk, object[], { releases: number; leads: number }]>([
-  ['a new person', addNewPatientToCart(), [IN, OUT, IN, { ...IN, id: 'fresh', memberId: '' }], { releases: 0, leads: 1 }],
+  [
+    'a new person',
+    addNewPatientToCart(),
+    [IN, OUT, IN, { ...IN, id: 'fresh', memberId: '' }],
+    { releases: 0, leads: 1 },
+  ],
   ['a member removed', removePatientFromCart('1'), [OUT, OUT, IN], { releases: 1, leads: 1 }],
   ['a typed person removed', removePatientFromCart('typed'), [IN, OUT], { releases: 1, leads: 1 }],
   ['a member toggled out', toggleCartItemsToMember('1'), [OUT, OUT, IN], { releases: 1, leads: 1 }],

@@ -2,7 +2,12 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { AppThunk } from '@/core/store/state'
 import { getUUID } from '@/core/text'
 import { newPatient, personalDetails } from '@/features/cart/patients/newPatient'
-import { addPatient, patientsSelectors, removePatients, updatePatient } from '@/features/cart/patients/patientsSlice'
+import {
+  addPatient,
+  patientsSelectors,
+  removePatients,
+  updatePatient,
+} from '@/features/cart/patients/patientsSlice'
 
 /** Brings the cart's patients in line with one changed family member, or with the whole family. */
 export const syncPatientsWithMembers =

@@ -20,7 +20,9 @@ export const UploadPrescription = ({
   deleteEnabled = true,
 }: UploadPrescriptionProps) => (
   <View accessible style={styles.box}>
-    <View><PrescriptionSign size={H(18)} /></View>
+    <View>
+      <PrescriptionSign size={H(18)} />
+    </View>
     <Text style={styles.label}>Prescription:</Text>
     <Text
       numberOfLines={1}
