@@ -19,6 +19,8 @@ type SearchState = {
   initialSearchTests?: WithTransport<SearchTestResult>[]
   initialSearchCheckups?: WithTransport<SearchCheckupResult>[]
   error: string | null
+  /** What the shown lists answer, or are about to. */
+  query?: string
   /** The city of the search begun last. */
   cityCode?: string
   /** Searches on their way: the only one that may change the shown lists, and the one that is to fill the cache. */
@@ -94,6 +96,7 @@ const searchSlice = createSlice({
     getCachedSearchResults(state) {
       state.searchTestsResults = state.initialSearchTests
       state.searchCheckupsResults = state.initialSearchCheckups
+      state.query = ''
       state.wantedRequest = state.cacheRequest
       if (state.wantedRequest) state.loading = PENDING
       else if (state.loading === PENDING) state.loading = FULFILLED
@@ -111,6 +114,7 @@ const searchSlice = createSlice({
         ...state,
         ...NO_RESULTS,
         loading: PENDING,
+        query: arg.search,
         cityCode: arg.cityCode,
         wantedRequest: requestId,
         cacheRequest: arg.search === '' ? requestId : state.cacheRequest,

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
@@ -134,9 +134,27 @@ test('a query waits for the location, and goes again for a new city', async () =
   await type('vita')
   expect(searches()).toEqual([])
   expect(screen.getByLabelText('Loading')).toBeVisible()
+  expect(tab('TESTS')).toHaveTextContent('TESTS')
   await moveTo({})
   await moveTo({ city: 'MUM' })
   expect(searches()).toEqual(['BLR vita', 'MUM vita'])
+})
+
+test('a search that comes in front again asks anew only if another has taken its lists', async () => {
+  const { searches } = await openSearch()
+  async function visit(name: string, params?: SearchParams) {
+    await act(async () => navigationRef.dispatch(StackActions.push(name, params)))
+    await pass(50)
+    await act(async () => navigationRef.goBack())
+    await pass(50)
+  }
+  await type('iron')
+  await visit('ProductPage')
+  expect(searches()).toEqual(['BLR iron'])
+
+  await visit('Search', { memberId: '5' })
+  expect(tab('CHECKUPS')).toHaveTextContent('CHECKUPS 0')
+  expect(searches()).toEqual(['BLR iron', 'BLR iron'])
 })
 
 test('the tabs count their results and jump to what was found, with the keyboard left open', async () => {

@@ -1,7 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs'
 import { Animated, StyleSheet, View } from 'react-native'
-import { PENDING } from '@/core/store/requestStatus'
 import { useAppSelector } from '@/core/store/state'
+import { useAreResultsLoading } from '@/features/catalogue/results/resultsTab'
 import { TabBarLabel } from '@/features/catalogue/search/TabBarLabel'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
@@ -9,7 +9,9 @@ import { Colors } from '@/ui/kit/colors'
 /** The library's own bar draws every label twice, and each would report the switch. */
 export function SearchTabBar(props: MaterialTopTabBarProps & { showBadges: boolean }) {
   const { state, navigation, position, layout, showBadges } = props
-  const { loading, searchTestsResults, searchCheckupsResults } = useAppSelector(({ search }) => search)
+  const { searchTestsResults, searchCheckupsResults } = useAppSelector(({ search }) => search)
+  // While a query waits for the city, the lists are not yet its own.
+  const isLoading = useAreResultsLoading()
   const tabs = [
     { name: 'test', label: 'TESTS', results: searchTestsResults },
     { name: 'checkup', label: 'CHECKUPS', results: searchCheckupsResults },
@@ -34,7 +36,7 @@ export function SearchTabBar(props: MaterialTopTabBarProps & { showBadges: boole
               focused={state.index === index}
               label={label}
               badgeCount={results?.length ?? 0}
-              showBadge={loading !== PENDING}
+              showBadge={!isLoading}
               showBadgeContainer={showBadges}
             />
           </BasePressable>

@@ -29,7 +29,7 @@ export function TabBarLabel({ focused, label, badgeCount, showBadge, showBadgeCo
       {showBadgeContainer && (
         <View style={styles.badge}>
           {showBadge && (
-            <Text allowFontScaling={false} style={styles.count}>
+            <Text maxFontSizeMultiplier={1} style={styles.count}>
               {badgeCount}
             </Text>
           )}

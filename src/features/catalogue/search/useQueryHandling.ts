@@ -1,8 +1,10 @@
-import { useEffect, useRef } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppDispatch } from '@/core/store/state'
+import { currentState } from '@/core/store/storeAccess'
 import type { ProductType } from '@/features/catalogue/catalogueProduct'
 import {
   getCachedSearchResults,
@@ -20,12 +22,22 @@ export function useQueryHandling(query: string, activeTab: ProductType): void {
   const searchVersion = useRemoteConfig().remoteConfig.SEARCH_PAGE_CONFIG?.searchVersion
   const lastSearch = useRef<{ abort(): void }>(undefined)
 
-  useEffect(() => {
+  const showResults = useEffectEvent(() => {
     if (query === '') dispatch(getCachedSearchResults())
     if (!isTypedQuery(query) || isLocationLoading) return
     lastSearch.current?.abort()
     lastSearch.current = dispatch(
       searchTestsAndCheckups({ cityCode, search: query, limit: MOST_RESULTS, activeTab, searchVersion }),
     )
-  }, [dispatch, query, cityCode, isLocationLoading, activeTab, searchVersion])
+  })
+  useEffect(() => showResults(), [query, cityCode, isLocationLoading, searchVersion])
+
+  // There is one pair of lists. While this screen was covered, a member's search or a choice of city may have taken it.
+  const isInFront = useIsFocused()
+  const takeListsBack = useEffectEvent(() => {
+    if (currentState().search.query !== query) showResults()
+  })
+  useEffect(() => {
+    if (isInFront) takeListsBack()
+  }, [isInFront])
 }
