@@ -7,3 +7,9 @@ export const PAGE_WIDTH = system.windowSize().width
 export const SIDE_MARGIN = ms(28)
 
 export const CONTENT_WIDTH = PAGE_WIDTH - 2 * SIDE_MARGIN
+
+/** For a box that is cut to fit its text: it grows with the customer's text size. */
+export const TEXT_GROWTH = Math.max(1, system.fontScale)
+
+/** Large text makes a product card this much higher, at most. */
+export const CARD_GROWTH = ms(160) * (TEXT_GROWTH - 1)

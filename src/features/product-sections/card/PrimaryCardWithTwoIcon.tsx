@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ArrowDisc } from '@/features/product-sections/pictures/cardIcons'
 import { GreenMasonBG, OrangeMasonBG } from '@/features/product-sections/pictures/masonryGrounds'
-import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
+import { PAGE_WIDTH, TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Shimmer } from '@/ui/basics/Shimmer'
@@ -64,9 +64,9 @@ const styles = StyleSheet.create({
   placeholder: { width: WIDTH, borderRadius: ms(20) },
   card: { width: WIDTH, padding: ms(14), borderRadius: ms(20) },
   small: {
-    height: ms(76),
+    minHeight: ms(76),
     justifyContent: 'center',
-    paddingVertical: 0,
+    paddingVertical: ms(6),
     boxShadow: `0px 6px 14px ${withOpacity(Colors.green120, 0.25)}`,
   },
   large: {
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, borderRadius: ms(20), overflow: 'hidden' },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: {
-    width: ms(85),
+    width: ms(85) * TEXT_GROWTH,
     flexShrink: 1,
     color: titleColor,
     fontFamily: Typo.fontFamily,

@@ -12,7 +12,7 @@ import {
 import type { ProductCardItem } from '@/features/product-sections/card/productCardItem'
 import { TOGGLE_HEIGHT } from '@/features/product-sections/card/ToggleButton'
 import { ParametersIcon, ReportTimeIcon, TestsIcon } from '@/features/product-sections/pictures/cardIcons'
-import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
+import { PAGE_WIDTH, TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitAppButton } from '@/ui/kit/KitAppButton'
@@ -110,7 +110,7 @@ const detailText = { fontSize: ms(12), lineHeight: ms(16) }
 const styles = StyleSheet.create({
   card: { width: CARD_WIDTH },
   bandBox: { minHeight: 91 },
-  band: { minHeight: ms(92), justifyContent: 'center' },
+  band: { minHeight: ms(92) * TEXT_GROWTH, justifyContent: 'center' },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     gap: ms(8),
     paddingHorizontal: ms(20),
   },
-  belowTag: { marginTop: ms(10) },
+  belowTag: { marginTop: ms(10) * TEXT_GROWTH },
   priceColumn: { alignItems: 'flex-end', gap: ms(2) },
   tab: {
     position: 'absolute',

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import type { ProductCardItem } from '@/features/product-sections/card/productCardItem'
 import { TOGGLE_HEIGHT, ToggleButton } from '@/features/product-sections/card/ToggleButton'
-import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { CONTENT_WIDTH, TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -18,14 +18,17 @@ export const CardPlaceholder = () => <Shimmer style={styles.placeholder} />
 
 export function GradientOverlay({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
   return (
-    <LinearGradient
-      colors={[Colors.astonGreen60, Colors.astonGreen100]}
-      start={{ x: 0.85, y: 0 }}
-      end={{ x: 0.25, y: 1 }}
-      style={[styles.band, style]}
-    >
-      {children}
-    </LinearGradient>
+    // On iOS a gradient cuts off whatever reaches beyond it, its own shadow too.
+    <View style={styles.bandShadow}>
+      <LinearGradient
+        colors={[Colors.astonGreen60, Colors.astonGreen100]}
+        start={{ x: 0.85, y: 0 }}
+        end={{ x: 0.25, y: 1 }}
+        style={[styles.band, style]}
+      >
+        {children}
+      </LinearGradient>
+    </View>
   )
 }
 
@@ -82,9 +85,10 @@ export const cardStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   placeholder: { width: CONTENT_WIDTH, height: mvs(220), borderRadius: ms(16) },
-  band: { borderRadius: ms(16), boxShadow: `0px 3px 8px ${withOpacity(Colors.astonGreen100, 0.25)}` },
+  band: { borderRadius: ms(16) },
+  bandShadow: { borderRadius: ms(16), boxShadow: `0px 3px 8px ${withOpacity(Colors.astonGreen100, 0.25)}` },
   title: {
-    width: ms(155),
+    width: ms(155) * TEXT_GROWTH,
     minWidth: 0,
     flexShrink: 1,
     color: Colors.white,
@@ -101,7 +105,7 @@ const styles = StyleSheet.create({
   },
   price: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: ms(17), lineHeight: ms(24) },
   badge: {
-    width: ms(77),
+    width: ms(77) * TEXT_GROWTH,
     minHeight: ms(20),
     flexShrink: 1,
     alignItems: 'center',

@@ -20,7 +20,7 @@ import {
   type TestimonialSlide,
 } from '@/features/product-sections/carousel/slides'
 import { SectionHeading } from '@/features/product-sections/SectionHeading'
-import { CONTENT_WIDTH, PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
+import { CARD_GROWTH, CONTENT_WIDTH, PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Pager } from '@/ui/pager/Pager'
@@ -120,7 +120,7 @@ export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Ta
       {loading ? (
         <SlidePlaceholders
           height={height}
-          blockHeight={showsPictures ? height : Math.min(height, ms(220))}
+          blockHeight={showsPictures ? height : Math.min(height, ms(220) + CARD_GROWTH)}
           gap={ms(16)}
         />
       ) : (
@@ -154,7 +154,8 @@ type Content = Omit<BannerCarouselProps, 'filters' | 'setActiveFilter'>
 
 function measuresOf({ type, productPage, testimonialHeight }: Content) {
   if (productPage) return { height: mvs(180), parallaxOffset: NARROW_OFFSET }
-  return { height: type === 'testimonials' ? mvs(testimonialHeight || 295) : ms(230), parallaxOffset: ms(40) }
+  const height = type === 'testimonials' ? mvs(testimonialHeight || 295) : ms(230) + CARD_GROWTH
+  return { height, parallaxOffset: ms(40) }
 }
 
 function useSlides(content: Content): ReactElement[] {

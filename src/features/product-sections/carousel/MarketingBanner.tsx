@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedReaction, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { CONTENT_WIDTH, TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
@@ -89,7 +89,12 @@ function Layer({ banner, index, count, isInFront, scrollX, fallbackImage }: Laye
   )
 }
 
-const box = { width: CONTENT_WIDTH, height: ms(120), alignSelf: 'center', marginBottom: mvs(20) } as const
+const box = {
+  width: CONTENT_WIDTH,
+  height: ms(120) * TEXT_GROWTH,
+  alignSelf: 'center',
+  marginBottom: mvs(20),
+} as const
 
 const styles = StyleSheet.create({
   box: { ...box, borderRadius: ms(16), borderWidth: 1, borderColor: Colors.grey10, overflow: 'hidden' },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { cardStyles } from '@/features/product-sections/card/cardParts'
 import { ArrowDisc } from '@/features/product-sections/pictures/cardIcons'
-import { CONTENT_WIDTH, SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
+import { CARD_GROWTH, CONTENT_WIDTH, SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Shimmer } from '@/ui/basics/Shimmer'
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   cardBox: { height: '100%', marginLeft: SIDE_MARGIN, alignItems: 'center', justifyContent: 'center' },
   viewAll: {
     width: '100%',
-    height: ms(220),
+    height: ms(220) + CARD_GROWTH,
     maxHeight: '100%',
     alignItems: 'center',
     justifyContent: 'center',
