@@ -216,33 +216,102 @@ test('finger and mouse swipe the cards, the banner follows, and the page still s
   await expect(page.getByTestId('product-card').filter({ visible: true }).first()).toContainText('HbA1c')
 })
 
-test('pictures go round by themselves only while their page is in front', async ({ app, company, page }) => {
-  const banners = [{ image: 'one.png' }, { image: 'two.png' }, { image: 'three.png' }]
-  const campaign = {
-    key: 'CustomImageBannerSection',
-    autoplay: true,
-    autoplayInterval: 200,
-    loop: true,
-    data: { title: 'Campaign', banners },
-  }
-  homeWith(company, campaign)
+test('in the largest text a card keeps to its place, and its tag leaves the price free', async ({
+  app,
+  company,
+  page,
+}) => {
+  homeWith(company, { key: 'ProductSection', data: { title: 'Full body', tag: 101 } })
+  await app.open({ as: 'returning', settings: { BROWSER_FONT_SCALE: '2' } })
+  const section = await reach(page, 'Full body')
+  const card = frontCard(section)
+  const [pager, whole, tag, price] = await Promise.all(
+    [pagerOf(section), card, card.getByText('CHECKUP', { exact: true }), card.getByText(/^₹/).last()].map(
+      async part => (await part.boundingBox())!,
+    ),
+  )
+  expect(whole!.height).toBeLessThanOrEqual(pager!.height)
+  expect(tag!.y + tag!.height).toBeLessThanOrEqual(price!.y)
+})
+
+const CAMPAIGN = {
+  key: 'CustomImageBannerSection',
+  autoplay: true,
+  autoplayInterval: 200,
+  loop: true,
+  data: { title: 'Campaign', banners: [{ image: 'one.png' }, { image: 'two.png' }, { image: 'three.png' }] },
+}
+
+const campaignPager = (page: Page) => page.locator('[role=slider][aria-label=Campaign]')
+
+test('pictures go round by themselves only while they can be seen', async ({ app, company, page }) => {
+  const below = (title: string) => ({ key: 'ProductSection', data: { title, tag: 101 } })
+  homeWith(company, CAMPAIGN, below('Second'), below('Third'), below('Fourth'))
   await app.open({ as: 'returning', now: '2026-03-02T10:00:00+05:30' })
-  const pager = page.locator('[role=slider][aria-label=Campaign]')
+  const pager = campaignPager(page)
+  await scrollDownTo(page, pager)
   for (const slide of ['2', '3', '1']) await expect(pager).toHaveAttribute('aria-valuenow', slide)
 
-  await app.tab('Tests').click()
-  await expect(pager).toBeHidden()
-  // A move that was under way comes to its end.
-  await page.clock.runFor(1_500)
   const place = () =>
     pager
       .locator('..')
       .getByTestId('__CAROUSEL_ITEM_0__')
       .evaluate(slide => slide.style.transform)
-  const left = await place()
-  await page.clock.runFor(1_500)
-  expect(await place()).toBe(left)
+  /** Waits for a move that was under way to end. */
+  const restingPlace = async () => {
+    await expect(async () => {
+      const before = await place()
+      await page.clock.runFor(1_500)
+      expect(await place()).toBe(before)
+    }).toPass({ timeout: 15_000 })
+    return place()
+  }
 
+  await app.tab('Tests').click()
+  await expect(pager).toBeHidden()
+  const behindTab = await restingPlace()
   await app.tab('Home').click()
-  await expect.poll(place).not.toBe(left)
+  await scrollDownTo(page, pager)
+  await expect.poll(place).not.toBe(behindTab)
+
+  await reach(page, 'Third')
+  await expect(pager).not.toBeInViewport()
+  const scrolledAway = await restingPlace()
+  await scrollDownTo(page, pager)
+  await expect.poll(place).not.toBe(scrolledAway)
+})
+
+test('pictures that go round stay where a resting hand leaves them, and then go on', async ({
+  app,
+  company,
+  page,
+}) => {
+  const unhurried = { ...CAMPAIGN, autoplayInterval: 2_000 }
+  homeWith(company, unhurried)
+  await app.open({ as: 'returning' })
+  const pager = campaignPager(page)
+  await scrollDownTo(page, pager)
+  const { y, height } = (await pager.boundingBox())!
+  const middle = y + height / 2
+  const moveTo = (x: number) => page.mouse.move(x, middle, { steps: 6 })
+  await moveTo(320)
+  await page.mouse.down()
+  await moveTo(280)
+  // Wherever the hand caught them, it draws the pictures on until three quarters of one have come in.
+  const place = await page
+    .getByTestId('__CAROUSEL_ITEM_0__')
+    .evaluate(slide => slide.getBoundingClientRect().x)
+  const end = 280 - ((place / 320 + 10.75) % 1) * 360
+  await moveTo(end)
+  for (let turn = 0; turn < 25; turn++) await page.mouse.move(end, middle + (turn % 2))
+  const held = Number(await pager.getAttribute('aria-valuenow'))
+  const next = await pager.evaluateHandle(slider => ({
+    slide: new Promise(resolve =>
+      new MutationObserver(() => resolve(slider.ariaValueNow)).observe(slider, {
+        attributeFilter: ['aria-valuenow'],
+      }),
+    ),
+  }))
+  await page.mouse.up()
+  expect(await next.evaluate(({ slide }) => slide)).toBe(String((held % 3) + 1))
 })

@@ -58,7 +58,9 @@ export function Pager(props: PagerProps) {
   const offset = useSharedValue(0)
   const isInFront = useIsFocused()
   const prefersStillness = useReducedMotion()
-  const autoplay = Boolean(props.autoplay) && isInFront && !prefersStillness
+  // The library plays on only after a move of its own, or when it is told to play anew.
+  const [isSettling, setSettling] = useState(false)
+  const autoplay = Boolean(props.autoplay) && isInFront && !prefersStillness && !isSettling
 
   useAnimatedReaction(
     () => moved.get(),
@@ -70,8 +72,7 @@ export function Pager(props: PagerProps) {
     holdBackDrag(drag).onEnd(end => {
       'worklet'
       scheduleOnRN(dragEnded)
-      // A pager that plays is left to the library: only after a move of its own does it play on.
-      if (!autoplay) settleAfterRest(end, offset, { width, count, loop, move: MOVE })
+      settleAfterRest(end, offset, { width, count, loop, move: MOVE, onSettling: setSettling })
     })
   }
 

@@ -8,19 +8,20 @@ import { SECTION_COMPONENTS } from '@/features/home/sections/sectionComponents'
 import type { SectionHandle, SectionProps } from '@/features/home/sections/sectionProps'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 
-type SectionRowProps = Omit<SectionProps, 'ref' | 'userName'> & { reports: NearReports }
+type SectionRowProps = Omit<SectionProps, 'ref' | 'userName' | 'rowsInSight'> & { reports: NearReports }
 
 /** A section with the gap after it. One of an unknown kind, or one that throws, takes no room. */
 export function SectionRow({ data, loading, cityCode, index, reports }: SectionRowProps) {
   const userName = useAppSelector(state => state.user.first_name ?? '')
   const { id, key = '' } = data
+  const { rowsInSight } = reports
   const section = lookUp(SECTION_COMPONENTS, key)
   if (!section) return null
 
   const ref = (handle: SectionHandle | null) => reports.fileHandle(id, handle)
   return (
     <ErrorBoundary place={key} resetKey={data}>
-      {createElement(section, { data, loading, cityCode, userName, index, ref })}
+      {createElement(section, { data, loading, cityCode, userName, index, ref, rowsInSight })}
       <View style={styles.gap} />
     </ErrorBoundary>
   )

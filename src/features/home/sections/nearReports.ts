@@ -14,6 +14,7 @@ export type NearReports = ReturnType<typeof createNearReports>
 export function createNearReports(pageName: string) {
   const sectionHandles = new Map<SectionConfig['id'], SectionHandle>()
   const viewedIndex = createObservable(0)
+  const rowsInSight = createObservable<ViewedRow[]>([])
   let viewedRow: ViewedRow | undefined
   let toldRow: ViewedRow | undefined
 
@@ -24,6 +25,7 @@ export function createNearReports(pageName: string) {
 
   return {
     viewedIndex,
+    rowsInSight,
 
     fileHandle(id: SectionConfig['id'], handle: SectionHandle | null) {
       if (!handle) return void sectionHandles.delete(id)
@@ -33,6 +35,7 @@ export function createNearReports(pageName: string) {
     },
 
     reportViewable({ viewableItems }: { viewableItems: ViewedRow[] }) {
+      rowsInSight.set(viewableItems)
       viewedRow = lowestOf(viewableItems)
       viewedIndex.set(viewedRow?.index ?? 0)
       if (viewedRow?.item) sendSectionView(pageName, viewedRow.item)

@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
+import type { Observable } from '@/core/observable'
 
 /** A row of a page's list, as the list reports it. */
 export type ViewedRow = { item?: SectionConfig; key?: string; index?: number | null; isViewable?: boolean }
@@ -20,4 +21,6 @@ export type SectionProps = {
   index: number
   /** For `useIsNear`. A section that waits for nothing leaves it unused. */
   ref?: Ref<SectionHandle>
+  /** For `useIsInSight`. */
+  rowsInSight?: Observable<ViewedRow[]>
 }

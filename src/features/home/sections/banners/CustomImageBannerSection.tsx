@@ -1,9 +1,12 @@
 import { useLinkedSlides } from '@/features/home/sections/banners/useLinkedSlides'
 import type { SectionProps } from '@/features/home/sections/sectionProps'
+import { useIsInSight } from '@/features/home/sections/useIsInSight'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
 
-/** Campaigns to swipe through. */
-export function CustomImageBannerSection({ data: section, loading, userName }: SectionProps) {
+/** Campaigns to swipe through. Out of sight they rest, so that their moves cost the scrolling no frames. */
+export function CustomImageBannerSection(props: SectionProps) {
+  const { data: section, loading, userName, index, rowsInSight } = props
+  const isInSight = useIsInSight(rowsInSight, index)
   const slides = useLinkedSlides(section, section.data?.banners, userName)
   return (
     <BannerCarousel
@@ -12,7 +15,7 @@ export function CustomImageBannerSection({ data: section, loading, userName }: S
       testimonialsData={slides}
       testimonialHeight={section.imageHeight}
       loading={loading}
-      autoplay={section.autoplay}
+      autoplay={section.autoplay && isInSight}
       autoplayInterval={section.autoplayInterval}
       loop={section.loop}
       hidePagination={section.hidePagination}

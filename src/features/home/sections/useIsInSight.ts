@@ -1,0 +1,11 @@
+import { useSyncExternalStore } from 'react'
+import type { SectionProps } from '@/features/home/sections/sectionProps'
+
+const neverChanges = () => () => undefined
+
+/** Whether any part of this section's row is on the screen. */
+export const useIsInSight = (rowsInSight: SectionProps['rowsInSight'], index: number) =>
+  useSyncExternalStore(
+    rowsInSight?.subscribe ?? neverChanges,
+    () => rowsInSight?.current().some(row => row.index === index) ?? true,
+  )
