@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native'
 import { column } from '@/features/auth/column'
 import { RiderPicture } from '@/features/auth/pictures/StreetPicture'
 import { accessibility } from '@/platform/device/input/accessibility'
-import { nativeDriver } from '@/platform/views/nativeDriver'
+import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 
 const RIDE_MS = 1_200
 

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { AnimationPlayer } from '@/platform/views/animationPlayer'
+import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import forwardArrow from '@/ui/animations/forwardArrow.json'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { ShadowContainer } from '@/ui/basics/ShadowContainer'

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { AnimationPlayer } from '@/platform/views/animationPlayer'
+import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import forwardArrow from '@/ui/animations/forwardArrow.json'
 
 /** An arrow in a white disc of this size, which keeps nudging forward. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 import { system } from '@/platform/device/system'
-import { nativeDriver } from '@/platform/views/nativeDriver'
+import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 
 const SWEEP_MS = 1_000
 const windowWidth = system.windowSize().width

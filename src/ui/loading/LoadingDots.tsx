@@ -1,4 +1,4 @@
-import { AnimationPlayer } from '@/platform/views/animationPlayer'
+import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import loadingDots from '@/ui/animations/loadingDots.json'
 import orangeDots from '@/ui/animations/orangeDots.json'
 import whiteDots from '@/ui/animations/whiteDots.json'

@@ -3,7 +3,7 @@ import { SplashLoader } from '@/ui/loading/SplashLoader'
 
 const CYCLE_MS = 1_335
 
-jest.mock('@/platform/views/animationPlayer', () => ({ AnimationPlayer: () => null }))
+jest.mock('@/platform/views/motion/animationPlayer', () => ({ AnimationPlayer: () => null }))
 jest.useFakeTimers()
 
 test('dots that never report their end wait for the configuration and one cycle, not for ever', () => {

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import { accessibility } from '@/platform/device/input/accessibility'
-import { nativeDriver } from '@/platform/views/nativeDriver'
+import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 import { startInsets } from '@/platform/views/safeArea'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'

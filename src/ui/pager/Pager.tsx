@@ -10,7 +10,7 @@ import {
 } from 'react-native-reanimated'
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel'
 import { scheduleOnRN } from 'react-native-worklets'
-import { pagerHabits } from '@/platform/views/pagerHabits'
+import { pagerHabits } from '@/platform/views/lists/pagerHabits'
 import { settleAfterRest } from '@/ui/pager/settleAfterRest'
 
 const MOVE = { type: 'timing', duration: 1_000, easing: Easing.bezier(0.25, 1, 0.5, 1) } as const

@@ -5,7 +5,7 @@ import {
   type ChannelCaller,
 } from '@/features/assisted-purchase/channels/getAssistanceChannels'
 import { useAssistedPurchaseConfig } from '@/features/assisted-purchase/useAssistedPurchaseConfig'
-import { Fading } from '@/platform/views/fading'
+import { Fading } from '@/platform/views/motion/fading'
 
 export type ChannelRowOptions = Partial<ChannelLook> & {
   isCallbackChannelDisabled?: boolean

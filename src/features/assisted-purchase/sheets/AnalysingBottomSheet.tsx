@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { HelpFlow } from '@/features/assisted-purchase/flow/helpFlow'
 import { FlowSheet, SheetHeading } from '@/features/assisted-purchase/sheets/FlowSheet'
-import { AnimationPlayer } from '@/platform/views/animationPlayer'
+import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { analysingAnimation } from '@/ui/animations/analysingAnimation'
 
 /** Pulling it down doesn't end the upload. */

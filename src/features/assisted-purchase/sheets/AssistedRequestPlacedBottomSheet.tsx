@@ -3,7 +3,7 @@ import { settings } from '@/core/settings'
 import type { HelpFlow } from '@/features/assisted-purchase/flow/helpFlow'
 import { successAnimation } from '@/features/assisted-purchase/pictures/successAnimation'
 import { FlowSheet, SheetHeading, SheetNote } from '@/features/assisted-purchase/sheets/FlowSheet'
-import { AnimationPlayer } from '@/platform/views/animationPlayer'
+import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { Colors } from '@/ui/kit/colors'
 
 const TITLE = 'Request Placed!'

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, type GestureResponderEvent } from 'react-native'
 import { appState } from '@/platform/device/appState'
 import { accessibility } from '@/platform/device/input/accessibility'
-import { nativeDriver } from '@/platform/views/nativeDriver'
+import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 
 const TURN_MS = 2_500
 const SNAP_MS = 400

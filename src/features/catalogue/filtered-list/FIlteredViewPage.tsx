@@ -17,7 +17,7 @@ import { useListedProducts } from '@/features/catalogue/filtered-list/useListedP
 import { CardPlaceholder } from '@/features/product-sections/card/cardParts'
 import { ProductCard } from '@/features/product-sections/card/ProductCard'
 import { useCardItems } from '@/features/product-sections/card/useCardItems'
-import { DockedHeaderList } from '@/platform/views/dockedHeaderList'
+import { DockedHeaderList } from '@/platform/views/lists/dockedHeaderList'
 import { Colors } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { system } from '@/platform/device/system'
-import { AnimationPlayer, loadAnimationPlayer } from '@/platform/views/animationPlayer'
+import { AnimationPlayer, loadAnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'

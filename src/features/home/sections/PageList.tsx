@@ -6,7 +6,7 @@ import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
 import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
 import type { PageListState } from '@/features/home/sections/usePageList'
 import { listMeasuring } from '@/platform/views/lists/listMeasuring'
-import { nativeDriver } from '@/platform/views/nativeDriver'
+import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 import { mvs } from '@/ui/scale'
 
 /** A row that a fast scroll passes over wakes nothing. */

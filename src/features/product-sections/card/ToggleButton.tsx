@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react'
 import { Animated, Easing, StyleSheet, View, type DimensionValue } from 'react-native'
-import { nativeDriver } from '@/platform/views/nativeDriver'
+import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'

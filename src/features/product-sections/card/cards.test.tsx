@@ -6,7 +6,7 @@ import { TestCardWidget } from '@/features/product-sections/card/TestCardWidget'
 import { TOGGLE_HEIGHT } from '@/features/product-sections/card/ToggleButton'
 
 // What the phone animates by itself can't be watched from here.
-jest.mock('@/platform/views/nativeDriver', () => ({ nativeDriver: { useNativeDriver: false } }))
+jest.mock('@/platform/views/motion/nativeDriver', () => ({ nativeDriver: { useNativeDriver: false } }))
 
 const sugar: ProductCardItem = {
   title: 'Sugar',

@@ -9,7 +9,7 @@ import {
   type PlanSlots,
   type SlotIndex,
 } from '@/features/product-sections/comparison/picker/planSlots'
-import { nativeDriver } from '@/platform/views/nativeDriver'
+import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'

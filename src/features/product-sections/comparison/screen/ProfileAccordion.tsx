@@ -10,7 +10,7 @@ import {
   type MergedParameter,
   type MergedProfile,
 } from '@/features/product-sections/comparison/screen/mergeProfiles'
-import { Unfolding } from '@/platform/views/unfolding'
+import { Unfolding } from '@/platform/views/motion/unfolding'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 import { Colors } from '@/ui/kit/colors'
