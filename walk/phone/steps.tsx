@@ -17,6 +17,8 @@ const MOST_PAUSES = 1_000
 /** Lets the app go on for a moment, and looks at what it has drawn. */
 async function pause() {
   await new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+  // React runs effects in this turn of the loop. On a busy machine one timer follows another without it.
+  await new Promise(resolve => setImmediate(resolve))
   for (const fault of findFaults(screen.toJSON())) faults.add(fault)
 }
 
@@ -88,6 +90,9 @@ const CODE_FIELD = /^One-time password/
 
 /** From the welcome to the place where the code is typed. */
 export async function askForCode(number: string) {
+  // The welcome begins by forgetting the last customer, which would undo an earlier press.
+  await see('Login/Signup')
+  await settle()
   await press('Login/Signup')
   await type('Mobile number', number)
   await press('Continue')
