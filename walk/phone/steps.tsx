@@ -17,7 +17,7 @@ const MOST_PAUSES = 1_000
 /** Lets the app go on for a moment, and looks at what it has drawn. */
 async function pause() {
   await new Promise(resolve => setTimeout(resolve, PAUSE_MS))
-  // React runs effects in this turn of the loop. On a busy machine one timer follows another without it.
+  // React draws and runs effects in this turn of the loop, so each pause gives it one.
   await new Promise(resolve => setImmediate(resolve))
   for (const fault of findFaults(screen.toJSON())) faults.add(fault)
 }
