@@ -1,0 +1,16 @@
+export type MemberDetailsParams = {
+  /** The patient whose card is brought into view. */
+  memberId?: string
+  /** The coupon list has just applied a code, and the customer is still to be told the outcome. */
+  showCouponModel?: boolean
+  // Given by the screens that lead back here, and not read.
+  voucher?: string
+  fromBackButton?: boolean
+  from?: string
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    MemberDetails: MemberDetailsParams | undefined
+  }
+}
