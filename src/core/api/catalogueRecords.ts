@@ -53,7 +53,7 @@ const asTest = priced(
 )
 export type SearchTestResult = Read<typeof asTest>
 
-const asTestMetadata = asRecord({ testName: asText, isFastingRequired: asFlag, labTat: asAmount })
+export const asTestMetadata = asRecord({ testName: asText, isFastingRequired: asFlag, labTat: asAmount })
 export type TestMetadata = Read<typeof asTestMetadata>
 
 const asCheckup = priced(

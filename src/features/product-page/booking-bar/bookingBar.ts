@@ -1,0 +1,24 @@
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import type { ProductRoute } from '@/features/product-page/productRoute'
+import type { CartActions } from '@/features/product-page/useCartActions'
+
+export type Prices = {
+  /** The full price. */
+  totalTestsPrice: number
+  /** What the customer pays. */
+  consumerPrice?: number
+}
+
+/** A bar stands last in a column that fills the screen, and keeps clear of the system's bar by itself. */
+export type BookingBarProps = CartActions & Prices & { route: ProductRoute }
+
+export const useHasBookingBar = () =>
+  useRemoteConfig().remoteConfig.PRODUCT_DETAIL_CONFIG?.FloatingBookButton?.enable === true
+
+export function buttonOf(bar: BookingBarProps) {
+  if (!bar.route.params?.memberId) return { label: 'Add to Cart', onPress: bar.onSubmitButtonPress }
+  return {
+    label: bar.isProductPartOfCart ? 'Proceed' : 'Add to Cart',
+    onPress: bar.isBookedFromProductPageFromMembersCart,
+  }
+}

@@ -1,0 +1,54 @@
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { CartSource } from '@/analytics/eventParametersNames'
+import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { appsFlyerEventNames, AppsFlyerInstanceEvent } from '@/analytics/services/appsFlyer'
+import { cleverTapEventNames, ClevertapInstanceEvent } from '@/analytics/services/cleverTap'
+import type { ProductType } from '@/features/catalogue/catalogueProduct'
+import type { PageProduct } from '@/features/product-page/productPageData'
+
+export const PAGE_NAME = 'Product Page'
+
+/** What events call the two layouts. */
+export const PageKinds = { fixed: 'Old Test', content: 'New Test' } as const
+export type PageKind = (typeof PageKinds)[keyof typeof PageKinds]
+
+/** A press on the page that its document fills. */
+export function reportPress(event: keyof typeof EventNames, productName?: string, more?: object) {
+  EventBroadcaster({
+    eventNameObject: EventNames[event],
+    eventParameters: { ...more, productName, pageName: PAGE_NAME, Af_content_type: PageKinds.content },
+    whiteList: ALL_SERVICES,
+  })
+}
+
+export function sendAnalytics(eventName: string) {
+  AppsFlyerInstanceEvent(eventName, {})
+  MixpanelInstanceEvent(eventName, {})
+}
+
+/** Here `af_content_type` names the layout, not the kind of product. */
+export function reportAddition(type: ProductType, product: PageProduct, pageKind: PageKind) {
+  const { id, consumerPrice } = product
+  const name = type === 'checkup' ? product.packageName : product.testName
+  const forAttribution = {
+    af_content_id: id,
+    af_content: name,
+    af_content_type: pageKind,
+    af_price: consumerPrice,
+    af_currency: 'INR',
+    from: CartSource.productPage,
+  }
+  MixpanelInstanceEvent(appsFlyerEventNames.productAddToCart, forAttribution)
+  AppsFlyerInstanceEvent(appsFlyerEventNames.productAddToCart, forAttribution)
+  ClevertapInstanceEvent(cleverTapEventNames.productAddToCart, {
+    ct_content_id: id,
+    ct_content: name,
+    ct_content_type: type,
+    ct_price: consumerPrice,
+    ct_currency: 'INR',
+    af_content_type: pageKind,
+    from: CartSource.productPage,
+  })
+}

@@ -1,0 +1,68 @@
+import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native'
+import { appsFlyerEventNames } from '@/analytics/services/appsFlyer'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { currentState } from '@/core/store/storeAccess'
+import type { CartItem } from '@/features/cart/cartItemsSlices'
+import { selectIsInCart } from '@/features/cart/cartSelectors'
+import { toggleCartItem } from '@/features/cart/toggleCartItem'
+import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
+import { reportAddition, sendAnalytics, type PageKind } from '@/features/product-page/pageEvents'
+import type { PageProduct } from '@/features/product-page/productPageData'
+import type { ProductPageParams, ProductRoute } from '@/features/product-page/productRoute'
+
+export type CartActions = ReturnType<typeof useCartActions>
+
+/** How either layout puts its product into the cart: for everybody, or for the member whom the route names. */
+export function useCartActions(route: ProductRoute, product: PageProduct, pageKind: PageKind) {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const { memberId, ...address } = route.params ?? {}
+  const shown = cartItemOf(product, address)
+  const isProductPartOfCart = useAppSelector(
+    state => shown !== undefined && selectIsInCart(state, shown.type, shown.id, memberId),
+  )
+
+  function isBookedFromProductPage() {
+    const item = cartItemOf(product, address)
+    // The store is asked, since the second of two quick taps comes before the page is drawn anew.
+    if (!item || selectIsInCart(currentState(), item.type, item.id, memberId)) return
+    dispatch(toggleCartItem({ item, memberId }))
+    reportAddition(item.type, product, pageKind)
+  }
+
+  function onSubmitButtonPress() {
+    if (!shown) return
+    isBookedFromProductPage()
+    sendAnalytics(appsFlyerEventNames.productPageBookNow)
+  }
+
+  function isBookedFromProductPageFromMembersCart() {
+    // Of a double tap only the first leaves.
+    if (!navigation.isFocused()) return
+    if (memberId) isBookedFromProductPage()
+    navigation.dispatch(backToMembers)
+  }
+
+  return { isProductPartOfCart, onSubmitButtonPress, isBookedFromProductPageFromMembersCart }
+}
+
+/** The cart is priced anew by public ids, and loses what has none: the route's stands in for a missing one. */
+function cartItemOf(product: PageProduct, { type, productId }: ProductPageParams): CartItem | undefined {
+  const { id, masterTestId, masterPackageId, velzinTestId, velzinPackageId } = product
+  if (type === 'test' && (masterTestId || id))
+    return productTestSerializer({ ...product, velzinTestId: velzinTestId || productId })
+  if (type === 'checkup' && (masterPackageId || id))
+    return productCheckupSerializer({ ...product, velzinPackageId: velzinPackageId || productId })
+  return undefined
+}
+
+/** The members' step takes the place of this page and of the search that opened it, but never of the tabs. */
+function backToMembers(stack: NavigationState) {
+  const below = stack.routes.slice(0, Math.max(stack.index - 1, 1))
+  const routes = [...below, { name: RouteNames.MEMBER_DETAILS }]
+  return CommonActions.reset({
+    index: below.length,
+    routes: routes as Omit<(typeof below)[number], 'state'>[],
+  })
+}
