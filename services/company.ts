@@ -23,6 +23,7 @@ import { CONTROL_PATH, findService, settingsFor } from './hosts'
 import { openKeptFiles } from './keptFiles'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
 import { webRoutes } from './pages/webRoutes'
+import { SlotBook } from './scheduler/slotBook'
 import { Faults } from './server/faults'
 import { RequestLog } from './server/requestLog'
 import { createRouter } from './server/routes'
@@ -54,6 +55,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     tokens: new Tokens(books, now),
     passwords: new OneTimePasswords(now, onOneTimePassword),
     cities: structuredClone(CITIES),
+    slotBook: new SlotBook(now),
     origin: '',
     now,
   }
@@ -122,6 +124,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     engage: (name: string, data: unknown) => outside.stream.send('engagement', { name, data }),
     callBackRequests: () => callBackRequests(books),
     tokens: state.tokens,
+    slotBook: state.slotBook,
     otpFor: (mobileNumber: string) => state.passwords.codeFor(mobileNumber),
     /** The tokens that a customer gets for a right one-time password. */
     signIn(mobileNumber: string) {

@@ -3,6 +3,7 @@ import type { Tokens } from './accounts/tokens'
 import type { Books } from './books'
 import type { City } from './data/cities'
 import type { KeptFiles } from './keptFiles'
+import type { SlotBook } from './scheduler/slotBook'
 
 /** What the endpoints of one company share. */
 export type CompanyState = {
@@ -11,6 +12,7 @@ export type CompanyState = {
   tokens: Tokens
   passwords: OneTimePasswords
   cities: City[]
+  slotBook: SlotBook
   /** Address of the port that serves the API. */
   origin: string
   now(): number

@@ -1,5 +1,6 @@
-import { indianHour, withoutZone } from '../data/indianTime'
-import { SlotBook } from '../data/slotBook'
+import { planCollections, type Visit } from '../scheduler/collectionPlan'
+import { instantOffer, isInstantOfferOpen } from '../scheduler/instantVisit'
+import { offeredSlots, slotRecord } from '../scheduler/offeredSlots'
 import { empty, Refusal, type Route } from '../server/exchange'
 import {
   count,
@@ -8,6 +9,7 @@ import {
   listOf,
   matching,
   mobileNumber,
+  nullable,
   oneOf,
   optional,
   readBody,
@@ -29,18 +31,22 @@ const WANTED_SLOT = {
 /** A slot that was chosen and never locked is released too. It has neither id nor token, and frees nothing. */
 const HELD_SLOT = { slot_id: optional(text), token: optional(text), is_available: oneOf(true) }
 
-function slotRecord(startsAt: number) {
-  const hour = indianHour(startsAt)
-  return {
-    slot_datetime: withoutZone(startsAt),
-    is_morning_slot: hour < 12,
-    is_afternoon_slot: hour >= 12 && hour < 17,
-    is_evening_slot: hour >= 17,
-  }
+const PATIENT = {
+  identifier: text,
+  master_test_ids: optional(listOf(count)),
+  master_package_ids: optional(listOf(count)),
 }
+/** A patient who is left without items may stand in the list as null. */
+const patients = (value: unknown) =>
+  listOf(nullable(patient => readFields(patient, PATIENT)))(value).flatMap(patient => patient ?? [])
 
-export function slotRoutes({ now }: CompanyState): Route[] {
-  const book = new SlotBook(now)
+const collectionRecord = ({ skills, minutes }: Visit, index: number) => ({
+  sequence: index + 1,
+  skills,
+  slot_duration: minutes,
+})
+
+export function slotRoutes({ slotBook: book, now }: CompanyState): Route[] {
   return [
     {
       host: 'SCHEDULER',
@@ -48,12 +54,46 @@ export function slotRoutes({ now }: CompanyState): Route[] {
       path: '/task/public/available/slot/',
       respond(request) {
         const { request_date: date, ...place } = readQuery(request, { ...POSITION, request_date: day })
-        const hub = hubAt(place)
-        const slots = book.slotsOf(date).map(startsAt => ({
-          ...slotRecord(startsAt),
-          available_tervos: book.freePeople(hub, startsAt),
-        }))
-        return { result: Object.fromEntries(slots.map(slot => [slot.slot_datetime, slot])) }
+        return { result: offeredSlots(book, hubAt(place), date) }
+      },
+    },
+    {
+      host: 'SCHEDULER',
+      method: 'POST',
+      path: '/task/slots/multiple',
+      respond(request) {
+        const sent = readBody(request, { ...POSITION, request_date: day, order_details: patients })
+        const { visits, shares, reason, isByPhone } = planCollections(sent.order_details)
+        const laterVisits = visits.slice(1).map(({ kind }) => kind)
+        return {
+          restructured: {
+            [sent.request_date]: offeredSlots(book, hubAt(sent), sent.request_date, laterVisits),
+          },
+          cds_order_mapping: shares,
+          cds_collections: visits.map(collectionRecord),
+          cds_collection_reason: reason,
+          configuration: {
+            collection_count: visits.length,
+            // Only the customer knows on which day the can will be filled.
+            auto_select_slots: laterVisits[0] === 'afterMeal',
+            override_to_manual_collection: isByPhone,
+          },
+        }
+      },
+    },
+    {
+      host: 'SCHEDULER',
+      method: 'POST',
+      path: '/task/public/book-now',
+      respond(request) {
+        const sent = readBody(request, {
+          ...POSITION,
+          order_details: patients,
+          cut_off_eta_in_seconds: count,
+        })
+        const offer = instantOffer(sent, now())
+        if (!offer || offer.minutes * 60 > sent.cut_off_eta_in_seconds) return { book_now_data: null }
+        return { book_now_data: { book_now_slot: slotRecord(offer.startsAt), eta_in_minutes: offer.minutes } }
       },
     },
     {
@@ -69,8 +109,9 @@ export function slotRoutes({ now }: CompanyState): Route[] {
         })
         const hub = hubAt(sent)
         const moments = sent.requested_collection_slots.map(slot => Date.parse(`${slot.slot_datetime}Z`))
-        if (!moments.every(startsAt => book.isFree(hub, startsAt)))
-          throw new Refusal(404, { detail: 'This slot is no longer available.' })
+        const isFree = (startsAt: number) =>
+          sent.on_demand_slot ? isInstantOfferOpen(sent, startsAt, now()) : book.isFree(hub, startsAt)
+        if (!moments.every(isFree)) throw new Refusal(404, { detail: 'This slot is no longer available.' })
         const result = moments.map(startsAt => {
           const { slotId, token } = book.hold(hub, startsAt)
           const { id, name, city_code } = hub

@@ -1,12 +1,14 @@
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
 import { callBackRequests } from '../api/leads'
+import { HUBS } from '../data/cities'
 import { NUMBERS_TO_TRY } from '../data/knownCustomers'
 import { type HostKey, pathOf, SERVICE_HOSTS } from '../hosts'
 import type { OutsideServices } from '../outside/outsideServices'
+import { SLOT_ROADS } from '../scheduler/slotRoads'
 import { empty, Reply, type Route } from '../server/exchange'
 import type { Fault, Faults, Harm } from '../server/faults'
-import { anyText, count, oneOf, optional, readBody, record, text } from '../server/fields'
+import { anyText, count, day, matching, oneOf, optional, readBody, record, text } from '../server/fields'
 import type { RequestLog } from '../server/requestLog'
 import type { CompanyState } from '../state'
 import { readyDocuments } from './readyDocuments'
@@ -51,6 +53,9 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         customers: customers(),
         codes: passwords.list().slice(0, 5),
         callBacks: callBackRequests(books),
+        hubs: HUBS.map(({ name }) => name),
+        bookedAway: [...state.slotBook.bookedAway],
+        slotRoads: SLOT_ROADS,
         faults: faults.list(),
         documents: outside.remoteConfig.all(),
         readyDocuments: readyDocuments(state.origin + pathOf('MEDIA_HOST')),
@@ -111,6 +116,20 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
       path: '/tokens/expire',
       respond() {
         tokens.expire()
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/slots/book-away',
+      respond(request) {
+        const { hub, date, time } = readBody(request, {
+          hub: oneOf(...HUBS.map(({ name }) => name)),
+          date: day,
+          time: matching(/^\d\d:[03]0$/, 'Slots begin every half hour.'),
+        })
+        state.slotBook.bookAway(hub, date, time)
         return empty
       },
     },

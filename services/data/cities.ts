@@ -13,13 +13,21 @@ export const CITIES: City[] = [
 ]
 
 export type Position = { latitude: number; longitude: number }
-export type Hub = Position & { id: number; name: string; city_code: string }
+export type Hub = Position & {
+  id: number
+  name: string
+  city_code: string
+  /** For how many days, today included, all its people are booked. */
+  fullDays?: number
+}
 
 export const HUBS: Hub[] = [
   { id: 11, name: 'Indiranagar', city_code: 'BLR', latitude: 12.9784, longitude: 77.6408 },
   { id: 12, name: 'Whitefield', city_code: 'BLR', latitude: 12.9698, longitude: 77.75 },
   { id: 13, name: 'Jayanagar', city_code: 'BLR', latitude: 12.925, longitude: 77.5938 },
   { id: 14, name: 'Yelahanka', city_code: 'BLR', latitude: 13.1007, longitude: 77.5963 },
+  { id: 15, name: 'Electronic City', city_code: 'BLR', latitude: 12.8452, longitude: 77.6602, fullDays: 3 },
+  { id: 16, name: 'Kengeri', city_code: 'BLR', latitude: 12.9081, longitude: 77.4823, fullDays: 365 },
   { id: 21, name: 'Sector 44', city_code: 'DEL', latitude: 28.4501, longitude: 77.0726 },
   { id: 31, name: 'Sector 62', city_code: 'NOA', latitude: 28.6208, longitude: 77.3639 },
   { id: 32, name: 'Sector 137', city_code: 'NOA', latitude: 28.5062, longitude: 77.4053 },
@@ -38,7 +46,7 @@ const REACH_KM = 18
 const EARTH_RADIUS_KM = 6371
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
-function distanceKm(from: Position, to: Position) {
+export function distanceKm(from: Position, to: Position) {
   const halfSine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2
   const arc =
     halfSine(to.latitude - from.latitude) +

@@ -1,8 +1,11 @@
-const DAY_MS = 24 * 60 * 60 * 1000
+export const DAY_MS = 24 * 60 * 60 * 1000
 const INDIA_MS = 5.5 * 60 * 60 * 1000
 
 /** The date in India, "2026-03-02". */
 export const indianDate = (at: number) => new Date(at + INDIA_MS).toISOString().slice(0, 10)
+
+/** The time on a clock in India, "09:30". */
+export const indianTime = (at: number) => new Date(at + INDIA_MS).toISOString().slice(11, 16)
 
 /** The hour on a clock in India. */
 export const indianHour = (at: number) => new Date(at + INDIA_MS).getUTCHours()

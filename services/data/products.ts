@@ -39,6 +39,9 @@ export type Test = OtherIds & {
   about: string
   rupees: number
   sample: string
+  sampleKind: keyof typeof SAMPLES
+  /** When the sample must be taken, if that matters. */
+  time?: keyof typeof TIMES
   labHours: number
   isFasting: boolean
   gender: (typeof GENDERS)[GenderWord]
@@ -83,7 +86,8 @@ function readTest([id, name = '', aliases, rupees, notes = '', measures]: string
   const [section = '', sectionSample = '', sectionNotes = '', about = ''] = heading
   // A test's own words come last, and so overrule those of its section.
   const words = `${sectionSample} ${sectionNotes} ${notes}`.split(/\s+/)
-  const sample = SAMPLES[lastOf(words, SAMPLES) ?? 'blood']
+  const sampleKind = lastOf(words, SAMPLES) ?? 'blood'
+  const sample = SAMPLES[sampleKind]
   const time = lastOf(words, TIMES)
   return {
     id: Number(id),
@@ -94,6 +98,8 @@ function readTest([id, name = '', aliases, rupees, notes = '', measures]: string
     about,
     rupees: Number(rupees),
     sample: sample.label,
+    sampleKind,
+    time,
     labHours: parseInt(words.findLast(word => /^\d+h$/.test(word)) ?? '', 10),
     isFasting: time === 'fasting',
     gender: GENDERS[lastOf(words, GENDERS) ?? 'both'],

@@ -1,40 +1,48 @@
 import { randomBytes, randomUUID } from 'node:crypto'
-import type { Hub } from './cities'
-import { indianDate, indianMoment } from './indianTime'
+import type { Hub } from '../data/cities'
+import { indianDate, indianHour, indianMoment, indianTime } from '../data/indianTime'
 
 const FIRST_TIME = '06:00'
 const SLOTS_A_DAY = 32
-const SLOT_MS = 30 * 60 * 1000
+export const SLOT_MS = 30 * 60 * 1000
 const NOTICE_MS = 60 * 60 * 1000
 const BOOKABLE_DAYS = 14
 const HOLD_MS = 10 * 60 * 1000
-const PEOPLE_OF_HUB = 5
+const PEOPLE_OF_HUB = 6
 
 type Hold = { slotId: string; token: string; hubId: number; startsAt: number; until: number }
 
-/** How many of a hub's people others have booked: the same at every look, early mornings the most. */
+/**
+ * How many of a hub's people others have booked: the same at every look, and some early slots are full.
+ * They never leave just one, so a customer who holds a slot still finds it on coming back.
+ */
 function bookedByOthers({ id }: Hub, startsAt: number) {
-  const isEarly = startsAt < indianMoment(indianDate(startsAt), '09:00')
-  return (((startsAt / SLOT_MS) * 7 + id * 3) % PEOPLE_OF_HUB) + (isEarly ? 1 : 0)
+  const booked = ((startsAt / SLOT_MS) * 7 + id * 3) % (PEOPLE_OF_HUB - 1)
+  return booked === PEOPLE_OF_HUB - 2 && indianHour(startsAt) < 9 ? PEOPLE_OF_HUB : booked
 }
+
+const slotName = (hubName: string, startsAt: number) =>
+  `${hubName}, ${indianDate(startsAt)} ${indianTime(startsAt)}`
 
 /** Who can collect when. A held slot is taken for ten minutes. */
 export class SlotBook {
   private holds: Hold[] = []
+  readonly bookedAway = new Set<string>()
 
   constructor(private readonly now: () => number) {}
 
   /** The moments of a day that can still be booked, the full ones included. */
   slotsOf(date: string): number[] {
     const first = indianMoment(date, FIRST_TIME)
-    const isBookable = (startsAt: number) =>
-      startsAt >= this.now() + NOTICE_MS &&
-      startsAt < indianMoment(indianDate(this.now()), '00:00', BOOKABLE_DAYS)
+    const end = this.midnightIn(BOOKABLE_DAYS)
+    const isBookable = (startsAt: number) => startsAt >= this.now() + NOTICE_MS && startsAt < end
     return Array.from({ length: SLOTS_A_DAY }, (_, position) => first + position * SLOT_MS).filter(isBookable)
   }
 
   /** Ids of the hub's people who are free then. */
   freePeople(hub: Hub, startsAt: number): number[] {
+    if (hub.fullDays && startsAt < this.midnightIn(hub.fullDays)) return []
+    if (this.bookedAway.has(slotName(hub.name, startsAt))) return []
     this.holds = this.holds.filter(({ until }) => until > this.now())
     const held = this.holds.filter(hold => hold.hubId === hub.id && hold.startsAt === startsAt).length
     const free = Math.max(0, PEOPLE_OF_HUB - bookedByOthers(hub, startsAt) - held)
@@ -54,5 +62,14 @@ export class SlotBook {
 
   release(slotId: string, token: string) {
     this.holds = this.holds.filter(hold => hold.slotId !== slotId || hold.token !== token)
+  }
+
+  /** Others take all that is left of a slot, named by its Indian date and time: "2026-03-02", "09:00". */
+  bookAway(hubName: string, date: string, time: string) {
+    this.bookedAway.add(slotName(hubName, indianMoment(date, time)))
+  }
+
+  private midnightIn(days: number) {
+    return indianMoment(indianDate(this.now()), '00:00', days)
   }
 }
