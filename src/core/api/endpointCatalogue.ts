@@ -164,9 +164,11 @@ const idPairs = (name: string, ids: RecordId[]) =>
 export async function isLocationServiceable(
   { latitude, longitude }: Position,
   isStrict = false,
+  signal?: AbortSignal,
 ): Promise<HubDetails | undefined> {
   const response = await loggedFetch(
     API_HOST + uri`/order/location/serviceable/?latitude=${latitude}&longitude=${longitude}`,
+    { signal },
   )
   const { status } = response
   const answer = await readBody(response)

@@ -41,5 +41,8 @@ async function ask(permission: Permission, how: keyof Asked): Promise<Permission
 export const permissions: Permissions = {
   check: permission => ask(permission, 'check'),
   request: permission => ask(permission, 'request'),
-  openSettings: () => Linking.openSettings(),
+  async openSettings() {
+    await Linking.openSettings()
+    return 'opened'
+  },
 }

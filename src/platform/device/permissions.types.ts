@@ -4,5 +4,5 @@ export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'u
 export type Permissions = {
   check(permission: Permission): Promise<PermissionAnswer>
   request(permission: Permission): Promise<PermissionAnswer>
-  openSettings(): Promise<void>
+  openSettings(): Promise<'opened' | 'unavailable'>
 }

@@ -64,5 +64,5 @@ export const permissions: Permissions = {
   check: permission => asked[permission].check(),
   request: permission => asked[permission].request(),
   // No page may open the browser's settings.
-  openSettings: async () => undefined,
+  openSettings: async () => 'unavailable',
 }

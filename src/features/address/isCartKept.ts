@@ -1,0 +1,17 @@
+import type { Store } from '@reduxjs/toolkit'
+import { PENDING } from '@/core/store/requestStatus'
+import type { RootState } from '@/core/store/state'
+import { didItemsGotRemoved } from '@/features/cart/cartSelectors'
+
+/** Waits for the prices of an address's city, and says whether that city offers all that was in the cart. */
+export const isCartKept = (store: Pick<Store<RootState>, 'getState' | 'subscribe'>) =>
+  new Promise<boolean>(resolve => {
+    const stop = store.subscribe(look)
+    function look() {
+      const state = store.getState()
+      if (state.newCart.loadingStatus === PENDING) return
+      stop()
+      resolve(!didItemsGotRemoved(state))
+    }
+    look()
+  })

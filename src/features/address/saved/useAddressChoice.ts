@@ -1,0 +1,61 @@
+import { StackActions, useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useState } from 'react'
+import { useStore } from 'react-redux'
+import type { SavedAddress } from '@/core/api/customerRecords'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { useAppDispatch, type RootState } from '@/core/store/state'
+import { isCartKept } from '@/features/address/isCartKept'
+import { sendAddressEvent } from '@/features/address/sendAddressEvent'
+import { CheckLocationErrors, useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
+import { selectAddress } from '@/features/cart/selectAddress'
+import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
+
+/** The two ways out of the address sheet: with a saved address to the slots, or to the map for a new one. */
+export function useAddressChoice(closeSheet: () => void) {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const store = useStore<RootState>()
+  const dispatch = useAppDispatch()
+  const { loading, getIsLocationServiceable, getWrongCitySelected } = useCheckConfirmLocation()
+  const [isChoosing, run] = useOneAtATime()
+  const [error, setError] = useState<string>()
+
+  // One run from the press to the slots: the slot screen takes its bar away, and us with it, when the address changes.
+  async function choose(selectedAddress: SavedAddress) {
+    if (!selectedAddress.id) return setError(CheckLocationErrors.SelectAddress)
+    const { serviceable, hubDetails, message } = await getIsLocationServiceable(selectedAddress, 'selection')
+    if (!navigation.isFocused()) return
+    if (message) return setError(CheckLocationErrors.NetworkError)
+    if (!serviceable) {
+      setError(CheckLocationErrors.UnServiceable)
+      return sendAddressEvent('appAddressSavedAddressSelectedUnServiceable', { selectedAddress })
+    }
+    sendAddressEvent('appAddressSelectedCtaClicked', { selectedAddress })
+    dispatch(selectAddress({ ...selectedAddress, cityCode: hubDetails?.city_code }))
+    getWrongCitySelected(hubDetails)
+    const goesOn = await isCartKept(store)
+    closeSheet()
+    if (goesOn) requestAnimationFrame(openSlots)
+  }
+
+  function openSlots() {
+    if (!navigation.isFocused()) return
+    const isOnSlots = navigation.getState().routes.at(-1)?.name === RouteNames.SELECT_SLOTS
+    if (isOnSlots) navigation.dispatch(StackActions.replace(RouteNames.SELECT_SLOTS))
+    else navigation.navigate(RouteNames.SELECT_SLOTS)
+  }
+
+  function addNewAddress() {
+    closeSheet()
+    sendAddressEvent('appAddressAddNewAddressCtaClicked')
+    requestAnimationFrame(() => navigation.navigate(RouteNames.ADDRESS_MAP))
+  }
+
+  return {
+    loading: loading || isChoosing,
+    error,
+    clearError: () => setError(undefined),
+    handleChangeAddress: (address: SavedAddress) => run(() => choose(address)),
+    addNewAddress,
+  }
+}
