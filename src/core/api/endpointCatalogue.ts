@@ -1,13 +1,12 @@
 import { asCartItems, asCatalogueAnswer } from '@/core/api/catalogueRecords'
 import type { RecordId } from '@/core/api/customerRecords'
-import type {
-  InstantSlot,
-  LockedSlot,
-  MultipleSlotsResponse,
-  SchedulerSlot,
-  SlotLockRequest,
+import type { Degrees, LockedSlot, SlotLockRequest } from '@/core/api/slotRecords'
+import {
+  asDaySlotsResponse,
+  asInstantSlotResponse,
+  asLockAnswer,
+  asMultipleSlotsResponse,
 } from '@/core/api/slotRecords'
-import { asLockAnswer } from '@/core/api/slotRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { readBody } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
@@ -37,39 +36,44 @@ export const getAllCities = () =>
   scheduler.get('/hub/cities/', { read: asRecord({ cities: asList(asCity) }) })
 
 export const getAvailableSlots = (
-  latitude: number,
-  longitude: number,
+  latitude: Degrees,
+  longitude: Degrees,
   request_date: string,
   controller?: AbortController,
 ) =>
-  scheduler.get<{ result?: Record<string, SchedulerSlot> }>('/task/public/available/slot/', {
+  scheduler.get('/task/public/available/slot/', {
     query: { latitude, longitude, request_date },
     signal: controller?.signal,
+    read: asDaySlotsResponse,
   })
 
 export const getMultipleAvailableSlots = (
-  latitude: number,
-  longitude: number,
+  latitude: Degrees,
+  longitude: Degrees,
   request_date: string,
   controller: AbortController | undefined,
   order_details: unknown[],
 ) =>
-  scheduler.post<MultipleSlotsResponse>(
+  scheduler.post(
     '/task/slots/multiple',
     { latitude, longitude, request_date, order_details },
-    { signal: controller?.signal },
+    { signal: controller?.signal, read: asMultipleSlotsResponse },
   )
 
-export const getAvailableInstantSlot = (latitude: number, longitude: number, order_details: unknown[]) =>
-  scheduler.post<{ book_now_data: InstantSlot | null }>('/task/public/book-now', {
-    latitude,
-    longitude,
-    order_details,
-    timedelta_for_testing: 8,
-    window_in_seconds_to_consider: 5400,
-    cut_off_eta_in_seconds: 3600,
-    need_accurate_eta: true,
-  })
+export const getAvailableInstantSlot = (latitude: Degrees, longitude: Degrees, order_details: unknown[]) =>
+  scheduler.post(
+    '/task/public/book-now',
+    {
+      latitude,
+      longitude,
+      order_details,
+      timedelta_for_testing: 8,
+      window_in_seconds_to_consider: 5400,
+      cut_off_eta_in_seconds: 3600,
+      need_accurate_eta: true,
+    },
+    { read: asInstantSlotResponse },
+  )
 
 const SLOT_LOCKS = '/task/lock/slot/multiple'
 

@@ -1,6 +1,20 @@
 import { asId } from '@/core/api/customerRecords'
-import type { Read } from '@/core/readers'
-import { asBoolean, asFilledText, asItCame, asRecord, asWholeList, required } from '@/core/readers'
+import type { Read, Reader } from '@/core/readers'
+import {
+  asBoolean,
+  asFilledText,
+  asItCame,
+  asList,
+  asMap,
+  asNumber,
+  asRecord,
+  asText,
+  asWholeList,
+  required,
+} from '@/core/readers'
+
+/** A latitude or longitude; empty while the cart has no address. */
+export type Degrees = number | ''
 
 /** A slot as the scheduler offers it. Its time, in UTC, is its identity. */
 export type SchedulerSlot = {
@@ -10,8 +24,26 @@ export type SchedulerSlot = {
   is_evening_slot?: boolean
   available_tervos?: unknown[]
   /** For an order of several collections: by day, the slots of the next one. */
-  next_available_slots?: Record<string, Record<string, SchedulerSlot>>
+  next_available_slots?: SlotsByDay
+  /** Added by the app: the same moment as an ISO text with its zone. */
+  local_datetime?: string
 }
+
+/** The days are "YYYY-MM-DD". The inner keys mean nothing to us, but their order does. */
+export type SlotsByDay = Record<string, Record<string, SchedulerSlot>>
+
+const asSlotsByDay: Reader<SlotsByDay> = asMap(asMap(slot => asSchedulerSlot(slot)))
+
+const asSchedulerSlot: Reader<SchedulerSlot> = asRecord({
+  slot_datetime: required(asFilledText),
+  is_morning_slot: asBoolean,
+  is_afternoon_slot: asBoolean,
+  is_evening_slot: asBoolean,
+  available_tervos: asList(asItCame),
+  next_available_slots: asSlotsByDay,
+})
+
+export const asDaySlotsResponse = asRecord({ result: asMap(asSchedulerSlot) })
 
 /** A slot held for the cart. The scheduler's other fields are kept and sent back with it. */
 const asLockedSlot = asRecord({
@@ -34,37 +66,50 @@ export type SlotList = ((SchedulerSlot & Partial<LockedSlot>) | null | undefined
 export const chosenSlots = (list: SlotList = []) => list.flatMap(slot => slot ?? [])
 
 /** One collection as the scheduler plans it. */
-export type CollectionInfo = { sequence?: number; slot_duration?: number; skills?: string[] }
+const asCollectionInfoEntry = asRecord({
+  sequence: asNumber,
+  slot_duration: asNumber,
+  skills: asList(asText),
+})
+export type CollectionInfoEntry = Read<typeof asCollectionInfoEntry>
 
 /** What a patient of the cart gives in one collection. */
-export type CollectionDetail = {
-  sequence: number
-  master_test_ids?: (number | string)[]
-  master_package_ids?: (number | string)[]
-  pre_requisites?: { icon: string; label: string }[]
-  needs_drop?: boolean
-}
+const asCollectionDetail = asRecord({
+  sequence: required(asNumber),
+  master_test_ids: asList(asId),
+  master_package_ids: asList(asId),
+  pre_requisites: asList(asRecord({ icon: asText, label: required(asText) })),
+  needs_drop: asBoolean,
+})
+export type CollectionDetail = Read<typeof asCollectionDetail>
 
-export type MultipleSlotsResponse = {
-  restructured?: Record<string, Record<string, SchedulerSlot>>
-  cds_order_mapping?: { identifier?: string; collection_details: CollectionDetail[] }[]
-  cds_collections?: CollectionInfo[]
-  cds_collection_reason?: string
-  configuration?: {
-    collection_count: number
-    auto_select_slots?: boolean
-    override_to_manual_collection?: boolean
-  }
-}
+export const asMultipleSlotsResponse = asRecord({
+  restructured: asSlotsByDay,
+  cds_order_mapping: asList(asRecord({ identifier: asId, collection_details: asList(asCollectionDetail) })),
+  cds_collections: asList(asCollectionInfoEntry),
+  cds_collection_reason: asText,
+  configuration: asRecord({
+    collection_count: asNumber,
+    auto_select_slots: asBoolean,
+    override_to_manual_collection: asBoolean,
+  }),
+})
+export type MultipleSlotsResponse = Read<typeof asMultipleSlotsResponse>
 
-export type InstantSlot = { book_now_slot: SchedulerSlot; eta_in_minutes: number }
+const asInstantOffer = asRecord({
+  book_now_slot: required(asSchedulerSlot),
+  eta_in_minutes: required(asNumber),
+})
+export type InstantOffer = Read<typeof asInstantOffer>
+
+export const asInstantSlotResponse = asRecord({ book_now_data: asInstantOffer })
 
 export type SlotLockRequest = {
-  lat: number
-  long: number
+  lat: Degrees
+  long: Degrees
   timeslots: SlotList
   mobileNumber: string
   /** In the order of the slots. */
-  collectionInfo?: (CollectionInfo | undefined)[]
+  collectionInfo?: (CollectionInfoEntry | undefined)[]
   isInstantSlot: boolean
 }

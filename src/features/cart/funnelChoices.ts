@@ -1,5 +1,6 @@
 import type { SavedAddress } from '@/core/api/customerRecords'
 import type { SlotList } from '@/core/api/slotRecords'
+import type { SelectableDay } from '@/features/slots/selectableDays'
 
 // What the customer settles on the way from the cart to the order.
 
@@ -34,7 +35,7 @@ export type CartEstimationDetails = {
 export type CachedSlotDetails = {
   dateIndex?: number
   selectedSlots?: SlotList
-  selectableDays?: unknown[][]
+  selectableDays?: SelectableDay[][]
   addressId?: SavedAddress['id']
 }
 

@@ -7,7 +7,10 @@ const asSlotPageConfig = asRecord({
   fastingMessage: asMessageWithVariable,
   submitCTA: asText,
   noOfDaysSlotsShown: asNumber,
+  /** The scheduler is asked for a plan of collections, not just for a day's slots. */
   isMultipleCollectionFeatureEnabled: asBoolean,
+  /** Switches nothing: it is only reported. */
+  isMultipleCollectionEnabled: asBoolean,
   /** By city code: whether instant slots are looked for there. */
   isOnDemandEnabled: asMap(asBoolean),
 })

@@ -101,7 +101,7 @@ export const getCollectionTagsBasedOnCollection = (sequence: number, fasting?: F
         return [
           { message: fasting.message, variable: fasting.variable, icon: PRE_REQUISITES_TO_ICONS_MAP.fasting },
         ]
-      const labels = new Map(requisites.map(({ icon, label }) => [icon, label]))
+      const labels = new Map(requisites.map(({ icon = '', label }) => [icon, label]))
       return [...labels].map(([key, message]) => ({
         message,
         icon: lookUp(PRE_REQUISITES_TO_ICONS_MAP, key),

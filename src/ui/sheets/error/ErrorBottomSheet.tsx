@@ -28,6 +28,8 @@ const KEPT_AS_THEY_ARE: string[] = [RouteNames.SIGNUP, RouteNames.OTP]
 /** These hold slots or a place in the tabs, and lead back to the start of the app. */
 const LEFT_FOR_HOME: string[] = [RouteNames.HOME, RouteNames.NEW_PAYMENT_SUMMARY]
 
+export const askSupportForOrder = () => redirectToWhatsapp('Hi, Can you please help me placing an order.')
+
 /** Says that a step failed and offers a way on. Only its buttons close it. */
 export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: ErrorBottomSheetProps) {
   const { ctaText, supportCtaText, event, ...message } = rest
@@ -47,12 +49,7 @@ export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: Er
     <MessageSheet {...message} ref={ref} setShow={setShow}>
       {supportCtaText ? (
         <View style={styles.twoButtons}>
-          <AppButton
-            type="tertiary"
-            {...half}
-            label={supportCtaText}
-            onPress={() => redirectToWhatsapp('Hi, Can you please help me placing an order.')}
-          />
+          <AppButton type="tertiary" {...half} label={supportCtaText} onPress={askSupportForOrder} />
           <AppButton type="primary" {...half} label={ctaText} onPress={goOn} />
         </View>
       ) : (

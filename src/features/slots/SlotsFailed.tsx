@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { LOCK_SLOT_ERRORS } from '@/features/slots/funnelErrors'
+import { PageMessage } from '@/ui/basics/PageMessage'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { moderateVerticalScale as V } from '@/ui/scale'
+import { askSupportForOrder } from '@/ui/sheets/error/ErrorBottomSheet'
+
+/** In the place of slots that could not be fetched. Not a sheet: that could not be left. */
+export function SlotsFailed({ onTryAgain }: { onTryAgain: () => void }) {
+  const { icon, title, description, ctaText, supportCtaText, event } = LOCK_SLOT_ERRORS.UNKNOWN
+
+  function tryAgain() {
+    EventBroadcaster({ eventNameObject: event, whiteList: ['mixpanel'] })
+    onTryAgain()
+  }
+
+  return (
+    <PageMessage role="alert" picture={icon} title={title} text={description}>
+      <View style={styles.buttons}>
+        <AppButton type="primary" size="medium" label={ctaText} onPress={tryAgain} />
+        <AppButton type="tertiary" size="medium" label={supportCtaText} onPress={askSupportForOrder} />
+      </View>
+    </PageMessage>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: V(12), marginTop: V(16) },
+})

@@ -1,0 +1,21 @@
+import { formatTimeToIST } from '@/core/dateTimeUtils'
+
+/** One day of a collection's strip. */
+export type SelectableDay = {
+  /** "Friday", "JAN", "05" */
+  label: { day: string; month: string; date: string }
+  /** "YYYY-MM-DD", as the scheduler names it. */
+  value: string
+}
+
+/** Midnight in UTC is the same day in India. */
+export function selectableDay(value: string): SelectableDay {
+  const [day = '', date = '', month = ''] = formatTimeToIST(value, 'dddd DD MMM')?.split(' ') ?? []
+  return { label: { day, month: month.toUpperCase(), date }, value }
+}
+
+/** So many days in a row by India's calendar, beginning with that date or with the day of that moment. */
+export const daysFrom = (start: string | number, count: number): SelectableDay[] =>
+  Array.from({ length: count }, (_, offset) =>
+    selectableDay(formatTimeToIST(start, 'YYYY-MM-DD', { add: 24 * offset, type: 'hours' }) ?? ''),
+  )
