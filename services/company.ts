@@ -5,6 +5,7 @@ import { addressRoutes } from './api/addresses'
 import { catalogueRoutes } from './api/catalogue'
 import { customerRoutes } from './api/customer'
 import { doctorRoutes } from './api/doctors'
+import { estimationRoutes } from './api/estimation'
 import { familyRoutes } from './api/family'
 import { callBackRequests, leadRoutes } from './api/leads'
 import { mediaRoutes } from './api/media'
@@ -72,6 +73,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...catalogueRoutes(state),
     ...productPageRoutes(),
     ...leadRoutes(state),
+    ...estimationRoutes(state),
     ...prescriptionRoutes(state),
     ...mediaRoutes(),
     ...outsideRoutes(outside),

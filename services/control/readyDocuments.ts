@@ -1,3 +1,5 @@
+import { memberDetailsPageConfig } from '../../src/core/config/documents/memberDetailsPageConfig'
+import { orderFunnelConfig } from '../../src/core/config/documents/orderFunnelConfig'
 import { homeWithMoreSections } from './homeWithMoreSections'
 
 const popular = { enable: true, text: 'Popular!' }
@@ -10,26 +12,39 @@ const tags = {
   checkup_1003: { recommended: recommended('Best value') },
 }
 
+const ON = { enable: true }
+
+/** The notes need both documents. */
+export const wholeMemberDetails = {
+  MEMBER_DETAILS_PAGE_CONFIG: {
+    ...memberDetailsPageConfig,
+    coupons: ON,
+    pricingDetails: ON,
+    specialInstructions: ON,
+  },
+  ORDER_FUNNEL_CONFIG: { ...orderFunnelConfig, specialInstructions: ON },
+}
+
 /** Documents that the page sets with one press: they show what the built-in ones leave out. */
 export const readyDocuments = (mediaHost: string) => [
   {
     about: 'Home with the collapsing header',
-    key: 'ASSISTED_PURCHASE_CONFIG',
-    document: { isAssistedPurchaseEnabled: false },
+    documents: { ASSISTED_PURCHASE_CONFIG: { isAssistedPurchaseEnabled: false } },
   },
   {
     about: 'Home with update card, testimonials and more banners',
-    key: 'HOMEPAGE_CONFIG',
-    document: homeWithMoreSections(mediaHost),
+    documents: { HOMEPAGE_CONFIG: homeWithMoreSections(mediaHost) },
   },
   {
     about: 'Search with tags',
-    key: 'SEARCH_PAGE_CONFIG',
-    document: {
-      searchVersion: 'v1',
-      newUser: { default: { tags } },
-      oldUser: { default: { tags } },
-      checkupComparision: { enable: true },
+    documents: {
+      SEARCH_PAGE_CONFIG: {
+        searchVersion: 'v1',
+        newUser: { default: { tags } },
+        oldUser: { default: { tags } },
+        checkupComparision: { enable: true },
+      },
     },
   },
+  { about: 'Member details with coupons, price summary and notes', documents: wholeMemberDetails },
 ]

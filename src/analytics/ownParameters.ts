@@ -58,3 +58,4 @@ export type OwnParameter =
   | 'title'
   | 'type'
   | 'value'
+  | 'voucher'

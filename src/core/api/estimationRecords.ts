@@ -1,6 +1,15 @@
 import { asId } from '@/core/api/customerRecords'
-import type { Read } from '@/core/readers'
-import { asBoolean, asItCame, asList, asNumber, asRecord, asText, required } from '@/core/readers'
+import type { Read, Reader } from '@/core/readers'
+import {
+  asBoolean,
+  asEither,
+  asFilledText,
+  asList,
+  asNumber,
+  asRecord,
+  asText,
+  required,
+} from '@/core/readers'
 
 /** An item of a patient that another of theirs already includes. */
 const asPatientDuplicate = asRecord({
@@ -17,14 +26,86 @@ const asPatientDuplicate = asRecord({
 })
 export type PatientDuplicate = Read<typeof asPatientDuplicate>
 
-/** Prices, coupons and what was found twice. The screens that show an estimation know its other fields. */
+export const asCoupon = asRecord({
+  id: asId,
+  couponCode: required(asFilledText),
+  discount: asNumber,
+  /** 2: `discount` is per cent. Anything else: rupees. */
+  discountType: asNumber,
+  shortDescription: asText,
+  longDescriptionArray: asList(asText),
+})
+export type Coupon = Read<typeof asCoupon>
+
+const asDirectCharge = asRecord({
+  reason: required(asText),
+  amount: asNumber,
+  /** It is waived. */
+  is_strike_off: asBoolean,
+  description: asRecord({ text: asText, boldTextArray: asList(asText) }),
+})
+export type DirectCharge = Read<typeof asDirectCharge>
+
+const ITEM = {
+  name: asText,
+  is_package: asBoolean,
+  master_test_id: asId,
+  master_package_id: asId,
+  test_price: asNumber,
+  mrp_price: asNumber,
+  /** When its report is due. */
+  tat: asText,
+}
+
+const asOrderDetail = asRecord({
+  patientId: asId,
+  /** The id of the cart's patient. */
+  patientIdClient: asId,
+  patientName: asText,
+  patientAge: asEither(asNumber, asText),
+  patientGender: asText,
+  /** When the last of this patient's reports is due. */
+  tat: asText,
+  tests: asRecord({
+    tests: asList(asRecord({ ...ITEM, tests: asList(asRecord(ITEM)) })),
+    duplicateTests: asList(asPatientDuplicate),
+    // The order's own, which stand with its first patient.
+    prescriptionFile: asRecord({ fileName: asText }),
+    textPrescription: asText,
+  }),
+})
+
+/** A reason in an unknown shape still refuses. */
+const asRefusal: Reader<string> = value => asText(value) ?? (value ? JSON.stringify(value) : undefined)
+
+/** What a cart or a finished order costs. Amounts are rupees, times UTC. */
 export const asEstimation = asRecord({
   estimation_token: asText,
-  voucher_details: asItCame,
-  best_coupon: asItCame,
-  order_details: asList(
-    asRecord({ patientIdClient: asId, tests: asRecord({ duplicateTests: asList(asPatientDuplicate) }) }),
-  ),
-  slot_details_list: asList(asRecord({ slot_valid_time_in_seconds: asNumber })),
+  /** To pay. */
+  total_price: asNumber,
+  /** At list prices. */
+  sub_total: asNumber,
+  mrp_discount: asNumber,
+  total_discount: asNumber,
+  direct_charges_with_strike_off: asList(asDirectCharge),
+  /** What became of the code that was sent: with an `error_message` it is refused. */
+  voucher_details: asRecord({
+    voucher_code: asText,
+    discount: asNumber,
+    error_message: asRefusal,
+    success_message: asText,
+  }),
+  best_coupon: asCoupon,
+  is_request_can_be_scheduled: asBoolean,
+  is_new_payment_flow_enabled: asBoolean,
+  slot_details_list: asList(asRecord({ slot_datetime: asText, slot_valid_time_in_seconds: asNumber })),
+  address: asRecord({
+    label: asText,
+    labelMetadata: asText,
+    autofillLocation: asText,
+    city: asText,
+    pincode: asEither(asText, asNumber),
+  }),
+  order_details: asList(asOrderDetail),
 })
 export type EstimationResponse = Read<typeof asEstimation>

@@ -51,9 +51,17 @@ describe('a body that is still on its way', () => {
   })
   afterEach(() => jest.useRealTimers())
 
+  function formWith(part: string | Blob) {
+    const form = new FormData()
+    form.append('notes', 'Ring twice')
+    form.append('part', part)
+    return form
+  }
+
   test.each([
     ['half a minute', undefined, 30_000],
-    ['five minutes when a form is sent', new FormData(), 300_000],
+    ['half a minute when a form of texts is sent', formWith('text'), 30_000],
+    ['five minutes when a file is sent', formWith(new Blob(['%PDF'])), 300_000],
   ])('is given up after %s', async (_name, body, limitMs) => {
     const failed = jest.fn()
     ask({ body }).catch(failed)

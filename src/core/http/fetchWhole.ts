@@ -15,7 +15,7 @@ export const fetchWhole: typeof fetch = async (input, init) => {
     request.signal.addEventListener('abort', () => reject(new Error('The request was ended.'))),
   )
   // Connections of phones die without a word, and fetch alone would wait for ever.
-  const limit = setTimeout(end, init?.body instanceof FormData ? LONGEST_UPLOAD_MS : LONGEST_WAIT_MS)
+  const limit = setTimeout(end, carriesFile(init?.body) ? LONGEST_UPLOAD_MS : LONGEST_WAIT_MS)
   ofCaller?.addEventListener('abort', end)
   if (ofCaller?.aborted) end()
   try {
@@ -25,6 +25,9 @@ export const fetchWhole: typeof fetch = async (input, init) => {
     ofCaller?.removeEventListener('abort', end)
   }
 }
+
+const carriesFile = (body: unknown) =>
+  body instanceof FormData && Array.from(body.entries()).some(([, part]) => typeof part !== 'string')
 
 async function receive(input: RequestInfo | URL, init: RequestInit): Promise<Response> {
   const response = await fetch(input, init)

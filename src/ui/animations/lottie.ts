@@ -44,10 +44,10 @@ export const stroke = (color: string, width: number) => ({
 /** Draws the lines before it only this far, in percent. */
 export const drawnUpTo = (end: Value) => ({ ty: 'tm', s: still(0), e: end, o: still(0), m: 1 })
 
-export const circle = (diameter: number) => ({
+export const circle = (diameter: number, centre: Point = [0, 0]) => ({
   ty: 'el',
   d: 1,
-  p: still([0, 0]),
+  p: still(centre),
   s: still([diameter, diameter]),
 })
 

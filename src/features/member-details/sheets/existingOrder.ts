@@ -1,0 +1,25 @@
+import { getPatientActiveOrder } from '@/core/api/patientApi'
+import { slowStore } from '@/platform/storage/slowStore'
+
+/** When the offer to edit an existing order was last dismissed. An order attempt removes it. */
+export const REORDER_NUDGED_KEY = 'ORDER_FUNNEL_REORDER_NUDGED'
+
+const QUIET_MS = 24 * 60 * 60 * 1000
+
+/** The confirmed order that the customer may rather edit than book anew, unless they were asked within a day. */
+export async function findOrderToOffer() {
+  try {
+    const { data: orders } = await getPatientActiveOrder('v1')
+    const order = orders?.find(({ status }) => status === 'confirmed')
+    if (!order) return undefined
+    const dismissedAt = await slowStore.getText(REORDER_NUDGED_KEY)
+    return !dismissedAt || Date.now() - Number(dismissedAt) > QUIET_MS ? order : undefined
+  } catch {
+    // Booking goes on without the offer.
+    return undefined
+  }
+}
+
+/** When this fails, the customer is merely asked again. */
+export const rememberDismissal = () =>
+  void slowStore.setText(REORDER_NUDGED_KEY, String(Date.now())).catch(() => undefined)

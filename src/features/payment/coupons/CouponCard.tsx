@@ -1,0 +1,162 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { Coupon } from '@/core/api/estimationRecords'
+import { Card } from '@/features/payment/Card'
+import { PAGE_COLOR } from '@/features/payment/orderSummaryStyles'
+import { CouponSign } from '@/features/payment/pictures/CouponSign'
+import { Unfolding } from '@/platform/views/motion/unfolding'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { DashedDivider } from '@/ui/basics/DashedDivider'
+import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronDown, ChevronUp, Tick } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+const PERCENTAGE = 2
+
+type CouponCardProps = Coupon & {
+  /** Without one the coupon can be applied. */
+  status?: 'applied' | 'disabled'
+  onApplyCoupon?: (couponCode: string) => void
+  /** The route that its event names. */
+  screen?: string
+}
+
+/** One coupon, shaped like a ticket. */
+export function CouponCard(props: CouponCardProps) {
+  const { couponCode, discount = 0, discountType, shortDescription, longDescriptionArray = [] } = props
+  const { status, onApplyCoupon, screen } = props
+  const isDisabled = status === 'disabled'
+  const isPercentage = discountType === PERCENTAGE
+
+  function apply() {
+    EventBroadcaster({
+      eventNameObject: EventNames.applyCouponListingPage,
+      eventParameters: { coupon_code: couponCode, from: screen },
+      whiteList: ALL_SERVICES,
+    })
+    onApplyCoupon?.(couponCode)
+  }
+
+  return (
+    <Card cartStyle={styles.card}>
+      <View style={styles.header}>
+        <CouponSign size={H(24)} isLocked={isDisabled} />
+        <Text style={[styles.code, isDisabled && styles.lockedCode]}>{couponCode}</Text>
+        {status === 'applied' && (
+          <View style={styles.withSign}>
+            <Tick size={H(16)} color={Colors.green140} />
+            <Text style={styles.applied}>Applied</Text>
+          </View>
+        )}
+        {!status && (
+          <BasePressable
+            accessibilityLabel={`Apply ${couponCode}`}
+            hitSlop={8}
+            onPress={apply}
+            customStyle={styles.apply}
+          >
+            <Text style={styles.applyLabel}>APPLY</Text>
+          </BasePressable>
+        )}
+      </View>
+      <Text style={styles.savings}>
+        Save{' '}
+        <Text style={[styles.amount, isDisabled && styles.lockedAmount]}>
+          {isPercentage ? `${discount}%` : `₹${discount}`}
+        </Text>{' '}
+        {isPercentage ? `off with ${couponCode}` : 'with this coupon'}
+      </Text>
+      <View style={styles.tear}>
+        <DashedDivider dashSize={5} dashGap={4} thickness={1} color={Colors.grey20} />
+        <View style={[styles.notch, styles.leftNotch]} />
+        <View style={[styles.notch, styles.rightNotch]} />
+      </View>
+      {!!shortDescription && <Text style={styles.description}>{shortDescription}</Text>}
+      {longDescriptionArray.length > 0 && <Details couponCode={couponCode} lines={longDescriptionArray} />}
+    </Card>
+  )
+}
+
+function Details({ couponCode, lines }: { couponCode: string; lines: string[] }) {
+  const [isExpanded, setIsExpanded] = useState(false)
+  const Arrow = isExpanded ? ChevronUp : ChevronDown
+
+  function toggle() {
+    // The event names the state that is left.
+    EventBroadcaster({
+      eventNameObject: isExpanded
+        ? EventNames.couponMoreDetailsExpanded
+        : EventNames.couponMoreDetailsCollapsed,
+      eventParameters: { couponApplied: couponCode },
+      whiteList: ALL_SERVICES,
+    })
+    easeInEaseOut()
+    setIsExpanded(!isExpanded)
+  }
+
+  return (
+    <>
+      <Unfolding isOpen={isExpanded}>
+        {lines.map((line, index) => (
+          <Text key={index} style={[styles.description, styles.detail]}>
+            {line}
+          </Text>
+        ))}
+      </Unfolding>
+      <BasePressable
+        aria-expanded={isExpanded}
+        hitSlop={10}
+        onPress={toggle}
+        customStyle={[styles.withSign, styles.toggle]}
+      >
+        <Text style={styles.toggleLabel}>{isExpanded ? 'Less Details' : 'More Details'}</Text>
+        <Arrow size={14} />
+      </BasePressable>
+    </>
+  )
+}
+
+const PADDING = H(16)
+const NOTCH = 12
+
+const styles = StyleSheet.create({
+  card: { padding: PADDING },
+  header: { flexDirection: 'row', alignItems: 'center', gap: H(8), minHeight: V(32) },
+  code: { flex: 1, fontFamily: Fonts.manropeExtraBold, fontSize: H(15), letterSpacing: 0.4 },
+  lockedCode: { fontFamily: Fonts.manropeExtraBold, color: Colors.stone },
+  withSign: { flexDirection: 'row', alignItems: 'center', gap: H(4) },
+  applied: { fontFamily: Fonts.manropeBold, fontSize: H(13), color: Colors.green140 },
+  apply: {
+    justifyContent: 'center',
+    minHeight: V(32),
+    paddingHorizontal: H(16),
+    borderWidth: 1,
+    borderColor: Colors.orange100,
+    borderRadius: 8,
+  },
+  applyLabel: { fontFamily: Fonts.manropeExtraBold, fontSize: H(12), color: Colors.orange100 },
+  savings: { marginTop: V(8), fontFamily: Fonts.manropeMedium, fontSize: H(14), lineHeight: H(20) },
+  amount: { fontFamily: Fonts.manropeBold, color: Colors.green140 },
+  lockedAmount: { fontFamily: Fonts.manropeBold, color: Colors.stone },
+  tear: { justifyContent: 'center', height: NOTCH, marginTop: V(10), marginBottom: V(6) },
+  // They go with the dashed line, which moves down under larger text.
+  notch: {
+    position: 'absolute',
+    width: NOTCH,
+    height: NOTCH,
+    borderRadius: NOTCH / 2,
+    backgroundColor: PAGE_COLOR,
+  },
+  leftNotch: { left: -PADDING - NOTCH / 2 },
+  rightNotch: { right: -PADDING - NOTCH / 2 },
+  description: { fontFamily: Fonts.manropeMedium, fontSize: H(12), lineHeight: H(18), color: Colors.slate },
+  detail: { fontFamily: Fonts.manropeMedium, marginTop: V(4) },
+  toggle: { alignSelf: 'flex-start', marginTop: V(8) },
+  toggleLabel: { fontFamily: Fonts.manropeBold, fontSize: H(12) },
+})

@@ -1,0 +1,36 @@
+import type { Coupon } from '@/core/api/estimationRecords'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { ApplyCouponCard, type CouponProps } from '@/features/payment/coupons/ApplyCouponCard'
+import { CouponCard } from '@/features/payment/coupons/CouponCard'
+import { Section, type PricingScreen } from '@/features/payment/Section'
+
+type CouponSectionProps = CouponProps & {
+  /** Never shown: it only says that the held coupon was accepted. */
+  successfullyCouponAppliedText?: string
+  best_coupon?: Coupon
+  screenName: PricingScreen
+}
+
+export function CouponSection(props: CouponSectionProps) {
+  const { successfullyCouponAppliedText: appliedText, best_coupon: bestCoupon, screenName, ...coupon } = props
+  const { voucher, isLoading, applyDiscount } = coupon
+  const isEnabled = useRemoteConfig().remoteConfig.ORDER_SUMMARY_PAGE_CONFIG?.isCouponDiscoveryEnabled
+  return (
+    <Section title="Offers" isLoading={isLoading} screenName={screenName}>
+      {isEnabled && !appliedText && !voucher && bestCoupon && (
+        <CouponCard
+          couponCode={bestCoupon.couponCode}
+          discount={bestCoupon.discount}
+          discountType={bestCoupon.discountType}
+          shortDescription={bestCoupon.shortDescription}
+          longDescriptionArray={bestCoupon.longDescriptionArray}
+          screen={screenName}
+          onApplyCoupon={code => applyDiscount(undefined, code)}
+        />
+      )}
+      {isEnabled && (
+        <ApplyCouponCard {...coupon} isApplied={!!appliedText && !!voucher} bestCoupon={bestCoupon} />
+      )}
+    </Section>
+  )
+}
