@@ -50,6 +50,9 @@ export function WebView({
       pullToRefreshEnabled={props.pullToRefresh}
       allowsBackForwardNavigationGestures={props.swipeNavigation}
       enableApplePay={props.applePay}
+      allowsFullscreenVideo={props.playsVideo}
+      allowsInlineMediaPlayback={props.playsVideo}
+      mediaPlaybackRequiresUserAction={!props.playsVideo}
       androidLayerType={props.softwareLayer ? 'software' : 'none'}
       style={props.style}
     />

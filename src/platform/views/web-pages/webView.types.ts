@@ -30,6 +30,8 @@ export type WebViewProps = {
   swipeNavigation?: boolean
   /** iOS: pages may ask for Apple Pay. No script of ours can run in them then. */
   applePay?: boolean
+  /** The page may start its video without a touch, in its place or over the whole screen. */
+  playsVideo?: boolean
   /** Android: the page is drawn without the graphics chip. */
   softwareLayer?: boolean
   style?: StyleProp<ViewStyle>

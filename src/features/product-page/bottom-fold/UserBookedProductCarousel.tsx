@@ -1,0 +1,72 @@
+import { useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { useAppDispatch } from '@/core/store/state'
+import { toggleCartItem } from '@/features/cart/toggleCartItem'
+import { cartIdOf, productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
+import type {
+  BookedProduct,
+  BookedProductsData,
+} from '@/features/product-page/bottom-fold/asBottomFoldSection'
+import type { CartCardItem } from '@/features/product-sections/card/ProductCard'
+import { ADD_TO_CART, REMOVE_FROM_CART } from '@/features/product-sections/card/productCardItem'
+import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
+import { mvs } from '@/ui/scale'
+
+export function UserBookedProductCarousel({ data }: { data?: BookedProductsData }) {
+  const dispatch = useAppDispatch()
+  const from = useRoute().name
+
+  function toggle(product: BookedProduct, index: number) {
+    const { price, title, id, type } = product
+    if (type !== 'test' && type !== 'checkup') return
+    const item = type === 'test' ? productTestSerializer(product) : productCheckupSerializer(product)
+    const onChanged = (wasAdded: boolean) =>
+      EventBroadcaster({
+        eventNameObject: wasAdded ? EventNames.productAddToCart : EventNames.productRemoveFromCart,
+        eventParameters: {
+          productPrice: price,
+          productName: title,
+          productId: id,
+          productType: type,
+          index,
+          from,
+        },
+        whiteList: ALL_SERVICES,
+      })
+    dispatch(toggleCartItem({ item, onChanged }))
+  }
+
+  return (
+    <BannerCarousel
+      type="normal"
+      productPage
+      SectionTitle="Users also booked"
+      testCardWidgetData={(data?.products ?? []).map((product, index) => ({
+        ...cardOf(product),
+        onTogglePress: () => toggle(product, index),
+      }))}
+      extraStylesParentContainer={styles.carousel}
+    />
+  )
+}
+
+function cardOf(product: BookedProduct): Omit<CartCardItem, 'onTogglePress'> {
+  const type = product.type === 'checkup' ? 'checkup' : 'test'
+  return {
+    type,
+    // What is neither test nor checkup is never in the cart.
+    cartId: type === product.type ? cartIdOf(type, product) : '',
+    title: product.name,
+    price: product.strikeOffPrice ?? product.price,
+    discounted: Boolean(product.discount),
+    discountedPrice: product.price,
+    discountPercentage: product.discount,
+    activeButtonText: ADD_TO_CART,
+    inActiveButtonText: REMOVE_FROM_CART,
+  }
+}
+
+const styles = StyleSheet.create({ carousel: { paddingVertical: mvs(24) } })

@@ -1,0 +1,65 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { pathSegment, uri } from '@/core/http/uri'
+import { settings } from '@/core/settings'
+import type { VideoData } from '@/features/product-page/bottom-fold/asBottomFoldSection'
+import { PLAY_BUTTON_SIZE, PlayButton } from '@/features/product-page/bottom-fold/pictures/PlayButton'
+import { reportPress } from '@/features/product-page/pageEvents'
+import { WebView } from '@/platform/views/web-pages/webView'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { ms, mvs } from '@/ui/scale'
+
+/** A picture until it is tapped: nothing is asked of the video's host before that. */
+export function VideoThumbnailPlayer({ data, productName }: { data?: VideoData; productName?: string }) {
+  const [isPlaying, setPlaying] = useState(false)
+  const videoId = pathSegment(data?.videoId)
+  if (!videoId) return null
+
+  function play() {
+    setPlaying(true)
+    reportPress('videoWidgetClicked', productName)
+  }
+
+  return (
+    <View style={styles.place}>
+      {isPlaying ? (
+        <View style={styles.player}>
+          <WebView
+            url={settings.EMBED_HOST + uri`/${videoId}?autoplay=1&fullscreen=1`}
+            playsVideo
+            style={styles.page}
+          />
+        </View>
+      ) : (
+        <BasePressable accessibilityLabel="Play the video" onPress={play} customStyle={styles.touchable}>
+          <BaseImage source={{ uri: data?.thumbnailSrc }} customStyle={styles.thumbnail} />
+          <View style={styles.button}>
+            <PlayButton />
+          </View>
+        </BasePressable>
+      )}
+    </View>
+  )
+}
+
+const HEIGHT = ms(136)
+const BELOW = mvs(68)
+const frame = { width: ms(322), maxWidth: '100%' } as const
+const dark = { backgroundColor: Colors.astonGreen140 }
+
+const styles = StyleSheet.create({
+  place: { height: HEIGHT + BELOW, alignItems: 'center', marginHorizontal: ms(20), marginTop: mvs(34) },
+  // The button lies on the picture's lower edge, and a finger must find its lower half too.
+  touchable: { ...frame, height: HEIGHT + BELOW / 2 },
+  thumbnail: { ...dark, height: HEIGHT, borderRadius: ms(30) },
+  button: {
+    position: 'absolute',
+    top: HEIGHT - PLAY_BUTTON_SIZE / 2,
+    alignSelf: 'center',
+    pointerEvents: 'none',
+  },
+  player: { ...frame, ...dark, height: HEIGHT, borderRadius: ms(20), overflow: 'hidden' },
+  page: dark,
+})

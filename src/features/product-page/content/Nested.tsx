@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import type { ContentPrimitive } from '@/features/product-page/content/contentDocument'
+import { IsNestedContext } from '@/features/product-page/content/contentLayout'
+import { ms } from '@/ui/scale'
+
+/** The renderer draws the items that hold others, and so hands itself to them. */
+export type Nesting = { renderContent: (items: ContentPrimitive[], keyPrefix: string) => ReactNode }
+
+/** The column in which an item holds other items. */
+export const Nested = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
+  <View style={[styles.column, style]}>
+    <IsNestedContext value>{children}</IsNestedContext>
+  </View>
+)
+
+const styles = StyleSheet.create({ column: { gap: ms(8) } })

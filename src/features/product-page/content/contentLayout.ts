@@ -1,0 +1,18 @@
+import { createContext, useContext } from 'react'
+import { StyleSheet } from 'react-native'
+import { ms } from '@/ui/scale'
+
+/** Between the window's edge and a section's text. */
+export const CONTENT_MARGIN = ms(36)
+
+export const ITEM_GAP = ms(14)
+
+/** `section` is for the window-wide view that holds a section's items: they bring no margins of their own. */
+export const contentStyles = StyleSheet.create({
+  section: { paddingHorizontal: CONTENT_MARGIN, gap: ITEM_GAP },
+})
+
+/** Pictures, tables and accordions reach into a section's margins. Inside another item there are none. */
+export const IsNestedContext = createContext(false)
+
+export const useIsNested = () => useContext(IsNestedContext)

@@ -1,0 +1,10 @@
+import { URL_SCHEME } from '@/core/location/appLinks'
+import { links } from '@/platform/device/links'
+
+const OPENED = ['http://', 'https://', 'mailto:', 'tel:', URL_SCHEME]
+
+/** A document may lead to a web page, a mail, a call or a screen of ours, but start no script and no other app. */
+export function openContentLink(address: string) {
+  const isAllowed = OPENED.some(scheme => address.toLowerCase().startsWith(scheme))
+  if (isAllowed) links.open(address).catch(() => undefined)
+}

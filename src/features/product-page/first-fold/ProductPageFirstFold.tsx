@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import type { Offer } from '@/features/product-page/first-fold/asOffer'
+import { ProductPageOffer } from '@/features/product-page/first-fold/ProductPageOffer'
+import { ProductPagePrimaryCard } from '@/features/product-page/first-fold/ProductPagePrimaryCard'
+import type { ProductInformation } from '@/features/product-page/productPageData'
+import {
+  CheckupComparisonModal,
+  OPTION_UNSELECTED,
+} from '@/features/product-sections/comparison/CheckupComparisonModal'
+import { findPlan } from '@/features/product-sections/comparison/comparisonPlans'
+import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
+
+type FirstFoldProps = {
+  /** The route's. A test may have the number of a compared checkup. */
+  type: string | undefined
+  productData: ProductInformation
+  offersData: Offer[]
+  scrollToTestIncluded: () => void
+}
+
+/** The top of the page: the product's card, its offers, and the way to a comparison with another plan. */
+export function ProductPageFirstFold({
+  type,
+  productData,
+  offersData,
+  scrollToTestIncluded,
+}: FirstFoldProps) {
+  const { PRODUCT_DETAIL_CONFIG } = useRemoteConfig().remoteConfig
+  const { currentLocation } = useLocationInfo()
+  const { comparison } = useCheckupComparison(currentLocation?.city_code || DEFAULT_CITY_CODE)
+  const [preSelectedCheckup, setPreSelectedCheckup] = useState<string[]>([])
+  const [isComparisonModalVisible, setIsComparisonModalVisible] = useState(false)
+  const mayCompare = type === 'checkup' && PRODUCT_DETAIL_CONFIG?.checkupComparision?.enable === true
+
+  function onComparePress() {
+    EventBroadcaster({ eventNameObject: EventNames.comparePlanCtaClick, whiteList: ALL_SERVICES })
+    setPreSelectedCheckup([String(productData.id), OPTION_UNSELECTED])
+    setIsComparisonModalVisible(true)
+  }
+
+  return (
+    <>
+      <View>
+        <ProductPagePrimaryCard
+          product={productData}
+          scrollToTestIncluded={scrollToTestIncluded}
+          compareButtonVisible={mayCompare && findPlan(comparison, productData.id) !== undefined}
+          onComparePress={onComparePress}
+        />
+        {offersData.length > 0 && <ProductPageOffer offersData={offersData} />}
+      </View>
+      {mayCompare && (
+        <CheckupComparisonModal
+          isComparisonModalVisible={isComparisonModalVisible}
+          setIsComparisonModalVisible={setIsComparisonModalVisible}
+          preSelectedCheckup={preSelectedCheckup}
+          setPreSelectedCheckup={setPreSelectedCheckup}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,124 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import type { Offer } from '@/features/product-page/first-fold/asOffer'
+import { OfferIcon } from '@/features/product-page/first-fold/pictures/OfferIcon'
+import { BLOCK_GAP } from '@/features/product-page/requisites/panelStyles'
+import { PAGE_WIDTH, TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Pager } from '@/ui/pager/Pager'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+const WIDTH = PAGE_WIDTH - ms(40)
+const HEIGHT = ms(56) * TEXT_GROWTH
+const READING_MS = 3_000
+
+/** The coupons under the primary card. Several take turns. */
+export function ProductPageOffer({ offersData }: { offersData: Offer[] }) {
+  const progress = useSharedValue(0)
+  const hasSeveral = offersData.length > 1
+  return (
+    <View style={styles.panel}>
+      <Pager
+        label="Offers"
+        slides={offersData.map((offer, index) => (
+          <OfferCard key={offer.id ?? index} offer={offer} />
+        ))}
+        width={WIDTH}
+        height={HEIGHT}
+        progress={progress}
+        loop={hasSeveral}
+        autoplay={hasSeveral}
+        autoplayInterval={READING_MS}
+      />
+      {hasSeveral && <Counter count={offersData.length} progress={progress} />}
+    </View>
+  )
+}
+
+const OfferCard = ({ offer }: { offer: Offer }) => (
+  <View style={styles.card}>
+    <OfferIcon size={ms(32)} />
+    <View style={styles.words}>
+      <Text numberOfLines={1} style={styles.code}>
+        {offer.couponCode?.slice(0, 15)}
+      </Text>
+      <Text numberOfLines={1} style={styles.description}>
+        {offer.shortDescription?.slice(0, 30)}
+      </Text>
+    </View>
+  </View>
+)
+
+/** Changes when an offer has come to rest. The pager itself tells screen readers. */
+function Counter({ count, progress }: { count: number; progress: SharedValue<number> }) {
+  const [inView, setInView] = useState(0)
+  useAnimatedReaction(
+    () => progress.get(),
+    at => {
+      if (Number.isInteger(at)) scheduleOnRN(setInView, at)
+    },
+  )
+  return (
+    <View aria-hidden style={styles.counter}>
+      <Text style={styles.count}>{`${inView + 1}/${count}`}</Text>
+      <View style={styles.dots}>
+        {Array.from({ length: count }, (_, index) =>
+          index === inView ? (
+            <LinearGradient
+              key={index}
+              colors={[Colors.orange60, Colors.orange100]}
+              style={styles.activeDot}
+            />
+          ) : (
+            <View key={index} style={styles.dot} />
+          ),
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { marginTop: BLOCK_GAP, borderRadius: ms(16), backgroundColor: Colors.white, overflow: 'hidden' },
+  card: {
+    width: WIDTH,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ms(10),
+    paddingLeft: 20,
+    paddingRight: ms(44),
+    borderRadius: ms(16),
+    backgroundColor: Colors.white,
+  },
+  words: { flex: 1 },
+  code: { color: Colors.grey140, fontFamily: Fonts.manropeBold, fontSize: ms(14), lineHeight: ms(19) },
+  description: {
+    color: Colors.grey80,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(12),
+    lineHeight: ms(17),
+  },
+  counter: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: ms(3),
+    paddingLeft: ms(8),
+    paddingRight: ms(12),
+    backgroundColor: Colors.white,
+    pointerEvents: 'none',
+  },
+  count: { fontFamily: Fonts.manropeBold, fontSize: ms(11), fontVariant: ['tabular-nums'] },
+  dots: { flexDirection: 'row', alignItems: 'center', gap: ms(2) },
+  dot: { width: ms(4), height: ms(4), borderRadius: ms(2), backgroundColor: Colors.grey20 },
+  activeDot: { width: ms(6), height: ms(6), borderRadius: ms(3) },
+})

@@ -1,0 +1,186 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { pluralize } from '@/core/text'
+import { discountPercentage } from '@/features/catalogue/catalogueProduct'
+import { Clock, Compare, Parameters } from '@/features/catalogue/results/pictures/factIcons'
+import type { ProductInformation } from '@/features/product-page/productPageData'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import type { IconProps } from '@/ui/pictures/LineIcon'
+import { ChevronRight } from '@/ui/pictures/signs'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type PrimaryCardProps = {
+  product: ProductInformation
+  scrollToTestIncluded: () => void
+  compareButtonVisible: boolean
+  onComparePress: () => void
+}
+
+/** What the product is called, what it costs, what it measures and when its report comes. */
+export function ProductPagePrimaryCard(props: PrimaryCardProps) {
+  const { product, scrollToTestIncluded, compareButtonVisible, onComparePress } = props
+  const name = product.packageName || product.testName || product.heading
+  const aliases = product.testAlias?.map(alias => alias.trim()).filter(Boolean) ?? []
+  const count = product.numberOfParameters || product.groupTests?.length || 0
+  const reportTime = product.appTatInformation
+  return (
+    <View style={styles.card}>
+      <LinearGradient
+        colors={[Colors.astonGreen80, Colors.astonGreen120]}
+        start={{ x: 1, y: 0 }}
+        end={{ x: 0.2, y: 1 }}
+        style={styles.band}
+      >
+        {!!name && (
+          <Text accessibilityRole="header" style={styles.name}>
+            {name}
+          </Text>
+        )}
+        {aliases.length > 0 && <Text style={styles.aliases}>Also known as {aliases.join(', ')}</Text>}
+        <View style={styles.foot}>
+          <Prices
+            listPrice={product.strikeOffPrice || product.totalTestsPrice}
+            price={product.consumerPrice}
+          />
+          {compareButtonVisible && (
+            <BasePressable hitSlop={8} onPress={() => onComparePress()} customStyle={styles.compare}>
+              <Compare size={ms(14)} color={Colors.white} />
+              <Text style={styles.compareText}>Compare</Text>
+            </BasePressable>
+          )}
+        </View>
+      </LinearGradient>
+      {(count > 0 || !!reportTime?.tat_string) && (
+        <View style={styles.facts}>
+          {count > 0 && (
+            <BasePressable onPress={() => scrollToTestIncluded()} customStyle={styles.fact}>
+              <Fact
+                Icon={Parameters}
+                lead="Includes"
+                value={`${count} ${pluralize('parameter', count)}`}
+                leadsOn
+              />
+            </BasePressable>
+          )}
+          {!!reportTime?.tat_string && (
+            <View accessible style={styles.fact}>
+              <Fact
+                Icon={Clock}
+                lead={reportTime.description || 'Get reports in'}
+                value={reportTime.tat_string}
+              />
+            </View>
+          )}
+        </View>
+      )}
+    </View>
+  )
+}
+
+function Prices({ listPrice, price }: { listPrice?: number; price?: number }) {
+  const paid = price || listPrice
+  const discount = discountPercentage(listPrice, price)
+  if (!paid) return null
+  return (
+    <View accessible style={styles.prices}>
+      {discount > 0 && (
+        <View style={styles.before}>
+          <Text accessibilityLabel={`Was ₹${listPrice}`} style={styles.listPrice}>{`₹${listPrice}`}</Text>
+          <View style={styles.badge}>
+            <Text style={styles.badgeText}>{`${discount}% Off`}</Text>
+          </View>
+        </View>
+      )}
+      <Text style={styles.price}>{`₹${paid}`}</Text>
+    </View>
+  )
+}
+
+type FactProps = { Icon: ComponentType<IconProps>; lead: string; value: string; leadsOn?: boolean }
+
+const Fact = ({ Icon, lead, value, leadsOn }: FactProps) => (
+  <>
+    <Icon size={ms(22)} color={Colors.deepGreen100} />
+    <View style={styles.factWords}>
+      <Text style={styles.lead}>{lead}</Text>
+      <Text style={leadsOn ? { ...styles.value, color: Colors.deepGreen100 } : styles.value}>{value}</Text>
+    </View>
+    {leadsOn && (
+      <View style={styles.arrow}>
+        <ChevronRight size={ms(14)} color={Colors.deepGreen100} />
+      </View>
+    )}
+  </>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: ms(20),
+    backgroundColor: Colors.white,
+    boxShadow: `0px 4px 14px ${withOpacity(Colors.black, 0.06)}`,
+  },
+  band: { padding: 20, gap: ms(4), borderRadius: ms(20) },
+  name: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: ms(22), lineHeight: ms(29) },
+  aliases: {
+    color: Colors.astonGreen10,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(12),
+    lineHeight: ms(18),
+  },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: ms(8),
+  },
+  prices: { marginTop: ms(12) },
+  before: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
+  listPrice: {
+    color: Colors.astonGreen10,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(13),
+    textDecorationLine: 'line-through',
+  },
+  badge: {
+    paddingHorizontal: ms(6),
+    paddingVertical: 1,
+    borderRadius: ms(4),
+    backgroundColor: Colors.green40,
+  },
+  badgeText: {
+    color: Colors.green180,
+    fontFamily: Fonts.manropeExtraBold,
+    fontSize: ms(11),
+    lineHeight: ms(16),
+  },
+  price: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: ms(26), lineHeight: ms(34) },
+  compare: {
+    minHeight: ms(32),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ms(6),
+    paddingHorizontal: ms(12),
+    borderWidth: 1,
+    borderColor: withOpacity(Colors.white, 0.45),
+    borderRadius: ms(16),
+  },
+  compareText: { color: Colors.white, fontFamily: Fonts.manropeBold, fontSize: ms(12) },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: ms(4),
+    paddingHorizontal: ms(16),
+    paddingVertical: ms(6),
+  },
+  fact: { flexDirection: 'row', alignItems: 'center', paddingVertical: ms(8) },
+  factWords: { flexShrink: 1, marginLeft: ms(6) },
+  lead: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: ms(11), lineHeight: ms(15) },
+  value: { color: Colors.grey140, fontFamily: Fonts.manropeBold, fontSize: ms(13), lineHeight: ms(18) },
+  arrow: { alignSelf: 'flex-end', marginBottom: ms(2) },
+})
