@@ -1,5 +1,5 @@
 import type { SchedulerSlot } from '@/core/api/slotRecords'
-import { timeValue } from '@/core/dateTimeUtils'
+import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
 
 export const DAY_PARTS = ['Morning', 'Afternoon', 'Evening'] as const
 export type DayPart = (typeof DAY_PARTS)[number]
@@ -33,3 +33,6 @@ function dayPartOf({ is_morning_slot, is_afternoon_slot }: SchedulerSlot): DayPa
 
 /** From the morning to the evening. */
 export const slotsIn = (groups?: SlotGroups) => DAY_PARTS.flatMap(part => groups?.[part] ?? [])
+
+/** "5th Jan | 09:00 AM" */
+export const formatSlotTime = (slot: SchedulerSlot) => formatTimeToIST(slot.slot_datetime, 'Do MMM | hh:mm A')

@@ -1,4 +1,6 @@
 import type { CollectionInfoEntry, SchedulerSlot, SlotList } from '@/core/api/slotRecords'
+import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
+import type { CollectionMeta } from '@/features/cart/funnelChoices'
 import type { SelectableDay } from '@/features/slots/selectableDays'
 import type { SlotGroups } from '@/features/slots/slotGroups'
 
@@ -72,3 +74,12 @@ export const initialSlotState: SlotState = {
 /** What would be locked: an entry for each collection, or the instant slot alone. */
 export const selectedSlotsOf = ({ instantSlot, collections }: SlotState): SlotList =>
   instantSlot.isSelected ? [instantSlot.slot] : collections.map(({ selectedSlot }) => selectedSlot)
+
+/** What the order summary and the events are told of this step. */
+export const collectionMetaOf = (state: SlotState, config: SlotPageConfig): CollectionMeta => ({
+  isOverRideToManualCollection: state.isOverRideToManualCollection,
+  isAutomaticSlotSelection: state.isAutomaticSlotSelection,
+  isNoSlotsAvailableForAllDays: state.scan === 'noSlots',
+  noOfCollections: state.collections.length,
+  isMultipleCollectionEnabled: config.isMultipleCollectionEnabled,
+})

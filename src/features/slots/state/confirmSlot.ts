@@ -1,0 +1,78 @@
+import { Toast, type ToastMessage } from '@/core/messages/toast'
+import { updateCachedSlotDetails, updateCollectionMeta } from '@/features/cart/newCartSlice'
+import { lockSlotsAction } from '@/features/cart/slots/lockSlotsAction'
+import { autoSelectNextCollections, confirmStep, openNextCollection } from '@/features/slots/state/slotRules'
+import { selectedSlotsOf } from '@/features/slots/state/slotState'
+import type { SlotVisit } from '@/features/slots/state/slotVisit'
+import {
+  eventsOf,
+  hasEnded,
+  keepCartInStep,
+  metaOf,
+  reportAutoSelected,
+} from '@/features/slots/state/slotVisit'
+import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+
+/** The bar's button: on to the next collection, or to the lock once all have their slot. */
+export function confirmSlot(visit: SlotVisit, collection: number) {
+  const state = visit.state.current()
+  switch (confirmStep(state, collection)) {
+    case 'lock':
+      return void lock(visit)
+    case 'fill':
+      return fill(visit)
+    case 'next':
+      easeInEaseOut()
+      return visit.state.set(openNextCollection(state, collection))
+    case 'askForCurrentSlot':
+      return tell('tomatoToast', 'Please select a slot for the current collection')
+    case 'askForSlot':
+      return tell('tomatoToast', 'Please select a slot!!')
+  }
+}
+
+const tell = (type: ToastMessage['type'], text1: string) =>
+  Toast.show({ type, position: 'bottom', text1, onPress: Toast.hide })
+
+function fill(visit: SlotVisit) {
+  const filled = autoSelectNextCollections(visit.state.current())
+  easeInEaseOut()
+  visit.state.set(filled)
+  reportAutoSelected(visit)
+  keepCartInStep(visit)
+  if (selectedSlotsOf(filled).every(Boolean))
+    tell('success', `Remaining ${filled.collections.length - 1} slots have been auto selected`)
+}
+
+async function lock(visit: SlotVisit) {
+  const { state, store, latitude: lat, longitude: long, addressId } = visit
+  // By the time of the answer the screen may have been left and loaded anew.
+  const chosen = state.current()
+  const meta = metaOf(visit)
+  const events = eventsOf(visit)
+  const selectedSlots = selectedSlotsOf(chosen)
+  const dateIndex = chosen.collections[0]?.selectedDateIndex ?? 0
+
+  state.set({ ...chosen, isCTALoading: true })
+  const outcome = await store.dispatch(
+    lockSlotsAction({
+      lat,
+      long,
+      timeslots: selectedSlots,
+      mobileNumber: store.getState().user.mobile_number ?? '',
+      collectionInfo: chosen.collectionInfo,
+      isInstantSlot: chosen.instantSlot.isSelected,
+    }),
+  )
+  state.set({ ...state.current(), isCTALoading: false })
+  if (lockSlotsAction.rejected.match(outcome)) {
+    if (!hasEnded(visit)) visit.handleErrors(outcome.error)
+    return
+  }
+
+  const selectableDays = chosen.collections.map(collection => collection.selectableDays)
+  store.dispatch(updateCachedSlotDetails({ dateIndex, selectedSlots, selectableDays, addressId }))
+  events.locked(selectedSlots[0], dateIndex)
+  store.dispatch(updateCollectionMeta(meta))
+  if (!hasEnded(visit)) visit.onLocked()
+}

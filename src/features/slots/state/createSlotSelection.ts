@@ -1,0 +1,98 @@
+import { getAvailableInstantSlot } from '@/core/api/endpointCatalogue'
+import type { SchedulerSlot } from '@/core/api/slotRecords'
+import { createObservable } from '@/core/observable'
+import { updateSelectedSlotDateIndex } from '@/features/cart/newCartSlice'
+import { getOrderDetailsForSlots } from '@/features/cart/patients/collectionSelectors'
+import { confirmSlot } from '@/features/slots/state/confirmSlot'
+import { loadChosenDay, loadInitialSlots } from '@/features/slots/state/loadSlots'
+import * as rules from '@/features/slots/state/slotRules'
+import { initialSlotState, type SlotOperations, type SlotState } from '@/features/slots/state/slotState'
+import type { SlotPlace, SlotVisit } from '@/features/slots/state/slotVisit'
+import { eventsOf, hasEnded, keepCartInStep } from '@/features/slots/state/slotVisit'
+import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+
+export type ScreenLinks = Pick<SlotVisit, 'config' | 'isMultipleMode' | 'onLocked' | 'handleErrors'>
+
+/** The slot screen's state for one address, and everything that changes it. */
+export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace) {
+  const state = createObservable(initialSlotState)
+  let latestVisit: SlotVisit | undefined
+  let latestOffer: Promise<unknown> | undefined
+
+  /** A press counts only while the screen is in front and no lock is under way. */
+  const press =
+    <Given extends unknown[]>(act: (visit: SlotVisit, ...given: Given) => void) =>
+    (...given: Given) => {
+      if (latestVisit && !hasEnded(latestVisit) && !state.current().isCTALoading) act(latestVisit, ...given)
+    }
+
+  const operations: SlotOperations = {
+    selectSlot: press(selectSlot),
+    selectInstantSlot: press(visit => choose(visit, rules.selectInstantSlot(state.current()))),
+    handleChangeDate: press(changeDate),
+    handleOpenCollection: press(openCollection),
+    confirmSlot: press(confirmSlot),
+    tryAgain: press(tryAgain),
+  }
+
+  /** The screen has come to the front. Gives the function to call when it leaves. */
+  function beginVisit(links: ScreenLinks) {
+    const controller = new AbortController()
+    latestVisit = { ...place, ...links, state, store, controller, openedAt: Date.now() }
+    void loadInitialSlots(latestVisit)
+    return () => controller.abort()
+  }
+
+  /** Without an answer the card stays away, and the screen does well without it. */
+  async function lookForInstantSlot(isOffered: boolean) {
+    if (!isOffered) return state.set({ ...state.current(), isInstantSlotEnabled: false })
+    state.set(rules.awaitInstantSlot(state.current()))
+    const asked = getAvailableInstantSlot(
+      place.latitude,
+      place.longitude,
+      getOrderDetailsForSlots(store.getState()),
+    )
+    latestOffer = asked
+    const answer = await asked.catch(() => undefined)
+    if (answer && latestOffer === asked)
+      state.set(rules.offerInstantSlot(state.current(), answer.book_now_data))
+  }
+
+  return { state, operations, beginVisit, lookForInstantSlot }
+}
+
+function choose(visit: SlotVisit, next: SlotState) {
+  if (next === visit.state.current()) return
+  visit.state.set(next)
+  keepCartInStep(visit)
+}
+
+function selectSlot(visit: SlotVisit, collection: number, slot: SchedulerSlot) {
+  const next = rules.selectSlot(visit.state.current(), collection, slot)
+  choose(visit, next)
+  if (next.collections[collection - 1]?.selectedSlot === slot) eventsOf(visit).slotSelected(slot, false)
+}
+
+function changeDate(visit: SlotVisit, collection: number, dayIndex: number) {
+  const next = rules.changeDate(visit.state.current(), collection, dayIndex)
+  const day = next.collections[collection - 1]?.selectableDays[dayIndex]
+  if (!day || next === visit.state.current()) return
+  choose(visit, next)
+  if (collection > 1) return
+  void loadChosenDay(visit)
+  eventsOf(visit).dateSelected(day, dayIndex)
+  visit.store.dispatch(updateSelectedSlotDateIndex(dayIndex))
+}
+
+function openCollection({ state }: SlotVisit, collection: number) {
+  const next = rules.reopenCollection(state.current(), collection)
+  if (next === state.current()) return
+  easeInEaseOut()
+  state.set(next)
+}
+
+function tryAgain(visit: SlotVisit) {
+  const { scan, collections } = visit.state.current()
+  if (scan === 'failed') void loadInitialSlots(visit)
+  else if (collections[0]?.status === 'failed') void loadChosenDay(visit)
+}

@@ -1,0 +1,132 @@
+import type { InstantOffer, SchedulerSlot, SlotList } from '@/core/api/slotRecords'
+import type { SelectableDay } from '@/features/slots/selectableDays'
+import { isStaffed, slotsIn, type SlotGroups } from '@/features/slots/slotGroups'
+import { collectionAfter, fillLater } from '@/features/slots/state/laterCollections'
+import type { Collection, SlotState } from '@/features/slots/state/slotState'
+import { initialSlotState, selectedSlotsOf } from '@/features/slots/state/slotState'
+
+// Each rule gives the next state, or the same one when it refuses. Collections are named by their number.
+
+const withCollection = (state: SlotState, number: number, changes: Partial<Collection>): SlotState => ({
+  ...state,
+  collections: state.collections.map((old, index) => (index === number - 1 ? { ...old, ...changes } : old)),
+})
+
+/** Later slots hang on earlier ones, so they go with them. */
+const unchosenFrom = (state: SlotState, number: number): SlotState => ({
+  ...state,
+  collections: state.collections.map((old, index) =>
+    index >= number - 1 && old.selectedSlot ? { ...old, selectedSlot: undefined } : old,
+  ),
+})
+
+/** Without the instant slot nothing is chosen, so the choosing begins at the first collection again. */
+const withoutInstantSlot = (state: SlotState): SlotState =>
+  state.instantSlot.isSelected
+    ? { ...state, currentCollection: 1, instantSlot: { ...state.instantSlot, isSelected: false } }
+    : state
+
+/** How many collections have their slot; they are always the first ones. */
+const chosenCount = (collections: Collection[]) =>
+  collections.filter(({ selectedSlot }) => selectedSlot).length
+
+// The load
+
+export function beginLoad(state: SlotState): SlotState {
+  const { collectionReason, isCTALoading, instantSlot, isInstantSlotEnabled } = withoutInstantSlot(state)
+  return { ...initialSlotState, collectionReason, isCTALoading, instantSlot, isInstantSlotEnabled }
+}
+
+export type FirstDay = { selectableDays: SelectableDay[]; selectedDateIndex: number; slots: SlotGroups }
+
+/** Shows the day, with as many of the last confirmed slots as are still offered; a single collection is never left empty. */
+export function restoreCachedSlots(state: SlotState, day: FirstDay, cached: SlotList = []): SlotState {
+  const noOfCollections = state.collections.length
+  const isCached = (slot: SchedulerSlot, index: number) =>
+    cached.length === noOfCollections && slot.slot_datetime === cached[index]?.slot_datetime
+  const offered = slotsIn(day.slots)
+  const restored = offered.find(slot => isCached(slot, 0))
+  const selectedSlot = restored ?? (noOfCollections === 1 ? offered[0] : undefined)
+  const shown = withCollection(withoutInstantSlot(state), 1, { ...day, status: 'loaded', selectedSlot })
+  const collections = fillLater(shown.collections, isCached)
+  const isWhole = restored && chosenCount(collections) === noOfCollections
+  return { ...shown, scan: 'found', collections, currentCollection: isWhole ? noOfCollections + 1 : 1 }
+}
+
+// The customer's choices
+
+export function selectSlot(state: SlotState, number: number, selectedSlot: SchedulerSlot): SlotState {
+  if (!state.collections[number - 1]) return state
+  if (state.instantSlot.isSelected && number > 1) return withoutInstantSlot(state)
+  return withCollection(unchosenFrom(withoutInstantSlot(state), number), number, { selectedSlot })
+}
+
+/** The first collection is then loading, and waits for `showDay`. */
+export function changeDate(state: SlotState, number: number, selectedDateIndex: number): SlotState {
+  const collection = state.collections[number - 1]
+  if (!collection?.selectableDays[selectedDateIndex]) return state
+  if (collection.status === 'loading' || collection.selectedDateIndex === selectedDateIndex) return state
+  if (number === 1)
+    return awaitDay(withCollection(unchosenFrom(withoutInstantSlot(state), 1), 1, { selectedDateIndex }))
+  if (state.instantSlot.isSelected) return withoutInstantSlot(state)
+  const previous = state.collections[number - 2]?.selectedSlot
+  return withCollection(unchosenFrom(state, number), number, collectionAfter(previous, selectedDateIndex))
+}
+
+export const awaitDay = (state: SlotState) =>
+  withCollection(state, 1, { status: 'loading', slots: undefined })
+
+export const showDay = (state: SlotState, hasFailed: boolean, slots?: SlotGroups) =>
+  withCollection(state, 1, { status: hasFailed ? 'failed' : 'loaded', slots })
+
+export function reopenCollection(state: SlotState, number: number): SlotState {
+  const isClosedAndChosen = number !== state.currentCollection && selectedSlotsOf(state)[number - 1]
+  return isClosedAndChosen ? { ...state, currentCollection: number } : state
+}
+
+/** Goes on from a collection that has its slot. A next one that has its own stays on that slot's day. */
+export function openNextCollection(state: SlotState, number: number): SlotState {
+  const [settled, next] = state.collections.slice(number - 1)
+  const changes = next?.selectedSlot ? {} : collectionAfter(settled?.selectedSlot)
+  return { ...withCollection(state, number + 1, changes), currentCollection: number + 1 }
+}
+
+/** Where the chain of free slots breaks off, that collection opens. */
+export function autoSelectNextCollections(state: SlotState): SlotState {
+  const collections = fillLater(unchosenFrom(state, 2).collections, isStaffed)
+  return openNextCollection({ ...state, collections }, chosenCount(collections))
+}
+
+/** What the bar's button does in this collection. */
+export function confirmStep(state: SlotState, number: number) {
+  const selectedSlots = selectedSlotsOf(state)
+  if (selectedSlots.every(Boolean)) return 'lock'
+  const hasSlot = Boolean(selectedSlots[number - 1])
+  if (number >= selectedSlots.length) return 'askForSlot'
+  if (number === 1 && state.isAutomaticSlotSelection) return hasSlot ? 'fill' : 'askForSlot'
+  return hasSlot ? 'next' : 'askForCurrentSlot'
+}
+
+// The instant slot
+
+export const awaitInstantSlot = (state: SlotState): SlotState => ({
+  ...state,
+  instantSlot: { ...state.instantSlot, isLoading: true },
+})
+
+export const offerInstantSlot = (state: SlotState, offer?: InstantOffer): SlotState => ({
+  ...withoutInstantSlot(state),
+  instantSlot: {
+    ...initialSlotState.instantSlot,
+    ...(offer && {
+      isAvailable: true,
+      slot: offer.book_now_slot,
+      durationInMins: Math.round(offer.eta_in_minutes),
+    }),
+  },
+})
+
+export function selectInstantSlot(state: SlotState): SlotState {
+  if (!state.instantSlot.slot || state.instantSlot.isSelected) return state
+  return { ...unchosenFrom(state, 1), instantSlot: { ...state.instantSlot, isSelected: true } }
+}

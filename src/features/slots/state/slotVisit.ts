@@ -1,0 +1,43 @@
+import type { RecordId } from '@/core/api/customerRecords'
+import type { Degrees } from '@/core/api/slotRecords'
+import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
+import type { Observable } from '@/core/observable'
+import type { AppDispatch, RootState } from '@/core/store/state'
+import { addSlotDetailsAndUpdateLead } from '@/features/cart/slots/addSlotDetailsAndUpdateLead'
+import { slotEvents } from '@/features/slots/slotEvents'
+import { collectionMetaOf, selectedSlotsOf, type SlotState } from '@/features/slots/state/slotState'
+
+export type SlotPlace = { latitude: Degrees; longitude: Degrees; addressId?: RecordId }
+
+/** One stay of the slot screen in front, and what its work needs. */
+export type SlotVisit = SlotPlace & {
+  state: Observable<SlotState>
+  store: { dispatch: AppDispatch; getState: () => RootState }
+  config: () => SlotPageConfig
+  /** Each day is asked for with the order, and comes with a plan of collections. */
+  isMultipleMode: boolean
+  openedAt: number
+  /** Aborted when the stay ends. What comes in after that is not shown. */
+  controller: AbortController
+  onLocked: () => void
+  handleErrors: (failure: unknown) => void
+}
+
+export const metaOf = ({ state, config }: SlotVisit) => collectionMetaOf(state.current(), config())
+
+export const eventsOf = (visit: SlotVisit) => slotEvents(metaOf(visit))
+
+export const hasEnded = (visit: SlotVisit) => visit.controller.signal.aborted
+
+/** Tells of every slot that the app has just chosen by itself. */
+export function reportAutoSelected(visit: SlotVisit) {
+  for (const { selectedSlot } of visit.state.current().collections)
+    if (selectedSlot) eventsOf(visit).slotSelected(selectedSlot, true)
+}
+
+/** After each change that the customer made. */
+export function keepCartInStep({ state, store }: SlotVisit) {
+  const { scan, isOverRideToManualCollection } = state.current()
+  if (scan === 'found' && !isOverRideToManualCollection)
+    store.dispatch(addSlotDetailsAndUpdateLead(selectedSlotsOf(state.current())))
+}

@@ -1,0 +1,56 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { useStore } from 'react-redux'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { lookUp } from '@/core/records'
+import type { RootState } from '@/core/store/state'
+import { createSlotSelection } from '@/features/slots/state/createSlotSelection'
+import { collectionMetaOf, selectedSlotsOf } from '@/features/slots/state/slotState'
+import type { SlotPlace, SlotVisit } from '@/features/slots/state/slotVisit'
+import { useSlotPageConfig } from '@/features/slots/useSlotPageConfig'
+
+export type SlotSelection = ReturnType<typeof useSlotSelection>
+
+/** The slot screen's state, loaded anew whenever the screen comes to the front. It keeps the place it was first given. */
+export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<SlotVisit, 'handleErrors'>) {
+  const store = useStore<RootState>()
+  const navigation = useNavigation<ScreenProps<'SelectSlots'>['navigation']>()
+  const { isLoading, slotPageConfig, cityCode } = useSlotPageConfig()
+  const [selection] = useState(() => createSlotSelection(store, place))
+  const state = useSyncExternalStore(selection.state.subscribe, selection.state.current)
+
+  useEffect(() => {
+    if (!isLoading)
+      void selection.lookForInstantSlot(lookUp(slotPageConfig.isOnDemandEnabled, cityCode) === true)
+  }, [selection, isLoading, slotPageConfig, cityCode])
+
+  // Of all that the screen is given, only another mode loads it anew.
+  const latest = useRef({ slotPageConfig, handleErrors })
+  useEffect(() => {
+    latest.current = { slotPageConfig, handleErrors }
+  })
+  const isMultipleMode = slotPageConfig.isMultipleCollectionFeatureEnabled === true
+  useFocusEffect(
+    useCallback(
+      () =>
+        selection.beginVisit({
+          isMultipleMode,
+          config: () => latest.current.slotPageConfig,
+          handleErrors: failure => latest.current.handleErrors(failure),
+          onLocked: () => navigation.navigate(RouteNames.NEW_PAYMENT_SUMMARY),
+        }),
+      [selection, isMultipleMode, navigation],
+    ),
+  )
+
+  return {
+    ...state,
+    ...selection.operations,
+    slotPageConfig,
+    isScreenLoading: isLoading || state.scan === 'loading',
+    selectedSlots: selectedSlotsOf(state),
+    noOfCollections: state.collections.length,
+    collectionMeta: collectionMetaOf(state, slotPageConfig),
+  }
+}
