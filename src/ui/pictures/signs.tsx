@@ -9,6 +9,9 @@ export const Plus = lineIcon('M12 5.5v13M5.5 12h13')
 export const Bin = lineIcon(
   'M4.5 7h15M9.5 7V5a1 1 0 0 1 1-1h3a1 1 0 0 1 1 1v2m-8 0 .7 11.2A2 2 0 0 0 9.2 20h5.6a2 2 0 0 0 2-1.8L17.5 7m-7.25 4v5m3.5-5v5',
 )
+export const Pencil = lineIcon(
+  'm4.5 19.5 1-4.25L15.9 4.85a1.75 1.75 0 0 1 2.5 0l.75.75a1.75 1.75 0 0 1 0 2.5L8.75 18.5Zm9.75-13 3.25 3.25',
+)
 export const Tick = lineIcon('m5 12.75 4.75 4.75L19 7')
 export const Cross = lineIcon('m6.5 6.5 11 11m0-11-11 11')
 export const Magnifier = lineIcon(

@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg'
 import { LineIcon } from '@/ui/pictures/LineIcon'
 
 /** A line icon in the deep green of the drawings, over one patch of colour. */
-function patchedIcon(line: string, patch: string, fill: string) {
+export function patchedIcon(line: string, patch: string, fill: string) {
   const Icon = ({ size }: { size: number }) => (
     <LineIcon size={size} color="#244c44">
       <Path d={patch} fill={fill} stroke="none" />

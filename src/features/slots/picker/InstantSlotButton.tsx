@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native'
+import { InstantSign } from '@/features/slots/picker/pictures/pickerSigns'
+import type { SlotOperations, SlotState } from '@/features/slots/state/slotState'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+export type InstantSlotButtonProps = Pick<SlotState, 'instantSlot' | 'isInstantSlotEnabled'> &
+  Pick<SlotOperations, 'selectInstantSlot'>
+
+/** Offers a visit as soon as somebody can be there. Only another choice takes it back. */
+export function InstantSlotButton({
+  instantSlot,
+  isInstantSlotEnabled,
+  selectInstantSlot,
+}: InstantSlotButtonProps) {
+  const { isLoading, isAvailable, isSelected, durationInMins } = instantSlot
+  if (isLoading || !isAvailable || !isInstantSlotEnabled) return null
+  const promise = `Medic will arrive at your location in ${durationInMins} mins.`
+  const Check = isSelected ? RoundCheckOn : RoundCheckOff
+  return (
+    <BasePressable
+      accessibilityRole="radio"
+      accessibilityLabel={`INSTANT. ${promise}`}
+      aria-checked={isSelected}
+      onPress={() => selectInstantSlot()}
+      customStyle={[styles.card, isSelected && styles.chosenCard]}
+    >
+      <View style={styles.header}>
+        <InstantSign size={H(22)} />
+        <Text style={styles.title}>INSTANT</Text>
+        <Check size={H(28)} />
+      </View>
+      <View style={styles.body}>
+        <View style={styles.badge}>
+          <Text style={styles.minutes}>{durationInMins}</Text>
+          <Text style={styles.unit}>mins</Text>
+        </View>
+        <Text style={styles.promise}>{promise}</Text>
+      </View>
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: H(8),
+    padding: H(14),
+    paddingTop: H(10),
+    paddingRight: H(10),
+    borderWidth: 1,
+    borderColor: Colors.grey10,
+    borderRadius: H(16),
+    backgroundColor: Colors.snow,
+  },
+  chosenCard: { borderColor: Colors.green100 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: H(8) },
+  title: {
+    flex: 1,
+    fontFamily: Fonts.montserratBold,
+    fontSize: H(14),
+    lineHeight: H(20),
+    letterSpacing: 0.5,
+  },
+  body: { flexDirection: 'row', alignItems: 'center', gap: H(14) },
+  badge: {
+    minWidth: H(56),
+    alignItems: 'center',
+    padding: H(8),
+    borderRadius: H(12),
+    backgroundColor: Colors.deepGreen140,
+  },
+  minutes: { color: Colors.white, fontFamily: Fonts.montserratBold, fontSize: H(20), lineHeight: H(24) },
+  unit: { color: Colors.white, fontSize: H(11), lineHeight: H(14) },
+  promise: { flexShrink: 1, maxWidth: '60%', fontSize: H(13), lineHeight: H(20) },
+})

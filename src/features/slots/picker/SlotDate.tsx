@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native'
+import { choiceLook, ChosenBadge } from '@/features/slots/picker/choiceLook'
+import type { SelectableDay } from '@/features/slots/selectableDays'
+import type { SlotOperations } from '@/features/slots/state/slotState'
+import { system } from '@/platform/device/system'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type SlotDateProps = Pick<SlotOperations, 'handleChangeDate'> & {
+  day: SelectableDay
+  index: number
+  isSelected: boolean
+  isLoading: boolean
+  collectionNumber: number
+}
+
+/** It grows with the system's text, so that "Wednesday" stays whole. */
+const CARD_WIDTH = H(74) * Math.max(system.fontScale, 1)
+export const CARD_MARGIN = H(6)
+/** From one card's edge to the next one's. */
+export const CARD_PITCH = CARD_WIDTH + 2 * CARD_MARGIN
+
+/** One day of the strip. */
+export function SlotDate({
+  day,
+  index,
+  isSelected,
+  isLoading,
+  collectionNumber,
+  handleChangeDate,
+}: SlotDateProps) {
+  if (isLoading) return <Shimmer style={styles.card} />
+  const { month, date, day: weekday } = day.label
+  const { ground, ink: color } = choiceLook(isSelected)
+  return (
+    <BasePressable
+      accessibilityRole="radio"
+      accessibilityLabel={`${weekday} ${date} ${month}`}
+      aria-checked={isSelected}
+      onPress={() => handleChangeDate(collectionNumber, index)}
+      customStyle={[styles.card, ground]}
+    >
+      <Text style={{ ...styles.month, color }}>{month}</Text>
+      <Text style={{ ...styles.date, color }}>{date}</Text>
+      <Text numberOfLines={1} style={{ ...styles.weekday, color }}>
+        {weekday}
+      </Text>
+      {isSelected && <ChosenBadge top={-H(5)} right={-H(5)} />}
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: CARD_WIDTH,
+    minHeight: H(80),
+    marginHorizontal: CARD_MARGIN,
+    paddingVertical: H(6),
+    borderRadius: H(18),
+  },
+  month: { fontFamily: Fonts.montserratSemiBold, fontSize: H(11), lineHeight: H(16) },
+  date: { fontFamily: Fonts.montserratBold, fontSize: H(20), lineHeight: H(26) },
+  weekday: { fontFamily: Fonts.montserratMedium, fontSize: H(10), lineHeight: H(16) },
+})

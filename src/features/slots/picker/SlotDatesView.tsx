@@ -1,0 +1,143 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { PickerTitle } from '@/features/slots/picker/PickerTitle'
+import { CalendarSign } from '@/features/slots/picker/pictures/pickerSigns'
+import { CARD_MARGIN, CARD_PITCH, SlotDate } from '@/features/slots/picker/SlotDate'
+import { daysFrom, type SelectableDay } from '@/features/slots/selectableDays'
+import type { SlotOperations } from '@/features/slots/state/slotState'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { ChevronLeft, ChevronRight } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+
+type SlotDatesViewProps = Pick<SlotOperations, 'handleChangeDate'> & {
+  selectableDays: SelectableDay[]
+  selectedDayIndex: number
+  isLoading: boolean
+  collectionNumber: number
+}
+
+/** The arrows reckon with so many points a day, whatever a card's width. */
+const DAY_LENGTH = 100
+/** What stays in sight of the day before. */
+const VIEW_OFFSET = 20
+const DAYS_A_PAGE = 4
+/** A new strip is laid out first. */
+const FIRST_SCROLL_MS = 200
+
+const getLoadingDummyDays = () => daysFrom(Date.now(), 7)
+
+/** The days on which a collection can take place, in a strip. */
+export function SlotDatesView({
+  selectableDays,
+  selectedDayIndex,
+  isLoading,
+  ...shared
+}: SlotDatesViewProps) {
+  const list = useRef<ScrollView>(null)
+  const isFirstScroll = useRef(true)
+  const [leadingIndex, setLeadingIndex] = useState(selectedDayIndex)
+  const dayCount = selectableDays.length
+
+  function onScrollToIndex(index: number, dayLength: number) {
+    const scroll = () => {
+      if (!list.current || dayCount === 0) return
+      if (index === dayCount - 1) list.current.scrollToEnd({ animated: true })
+      else list.current.scrollTo({ x: Math.max(index * dayLength - VIEW_OFFSET, 0), animated: true })
+      setLeadingIndex(index)
+      isFirstScroll.current = false
+    }
+    setTimeout(scroll, isFirstScroll.current ? FIRST_SCROLL_MS : 0)
+  }
+
+  // By the cards' true width: the arrows' reckoning would push a later day out of sight.
+  const showDay = useEffectEvent((index: number) => onScrollToIndex(index, CARD_PITCH))
+  useEffect(() => {
+    if (!isLoading) showDay(selectedDayIndex)
+  }, [selectedDayIndex, isLoading])
+
+  function turnPage(direction: Direction, index: number) {
+    onScrollToIndex(index, DAY_LENGTH)
+    EventBroadcaster({
+      eventNameObject: 'slots_navigation_clicked',
+      eventParameters: { direction, from: RouteNames.SELECT_SLOTS },
+      whiteList: ['mixpanel'],
+    })
+  }
+  const handleLeftPress = () => turnPage('left', Math.max(leadingIndex - DAYS_A_PAGE, 0))
+  const handleRightPress = () =>
+    turnPage('right', Math.min(leadingIndex + DAYS_A_PAGE, dayCount - DAYS_A_PAGE))
+
+  return (
+    <View>
+      <PickerTitle sign={CalendarSign} title="Select day" />
+      <View style={styles.strip}>
+        <ScrollView
+          ref={list}
+          horizontal
+          role={isLoading ? undefined : 'radiogroup'}
+          aria-label={isLoading ? undefined : 'Day'}
+          scrollEnabled={!isLoading}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) =>
+            setLeadingIndex(Math.round(nativeEvent.contentOffset.x / DAY_LENGTH))
+          }
+          contentContainerStyle={styles.days}
+        >
+          {(isLoading ? getLoadingDummyDays() : selectableDays).map((day, index) => (
+            <SlotDate
+              key={`${day.value}-${index}`}
+              {...shared}
+              day={day}
+              index={index}
+              isSelected={index === selectedDayIndex}
+              isLoading={isLoading}
+            />
+          ))}
+        </ScrollView>
+        {!isLoading && leadingIndex > 0 && <Arrow direction="left" onPress={handleLeftPress} />}
+        {!isLoading && leadingIndex < dayCount - DAYS_A_PAGE - 1 && (
+          <Arrow direction="right" onPress={handleRightPress} />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const ARROWS = {
+  left: { Sign: ChevronLeft, label: 'Earlier days' },
+  right: { Sign: ChevronRight, label: 'Later days' },
+}
+type Direction = keyof typeof ARROWS
+
+function Arrow({ direction, onPress }: { direction: Direction; onPress: () => void }) {
+  const { Sign, label } = ARROWS[direction]
+  return (
+    <BasePressable
+      accessibilityLabel={label}
+      onPress={onPress}
+      customStyle={[styles.arrow, { [direction]: 0 }]}
+    >
+      <Sign size={H(22)} color={Colors.grey100} />
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The first card stands under the title, its margin beside it.
+  strip: { marginHorizontal: -CARD_MARGIN },
+  // Room for the chosen card's badge and shadow.
+  days: { paddingVertical: H(12) },
+  arrow: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: VIEW_OFFSET + CARD_MARGIN,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: withOpacity(Colors.white, 0.7),
+  },
+})

@@ -1,0 +1,46 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import type { SchedulerSlot } from '@/core/api/slotRecords'
+import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { choiceLook, ChosenBadge } from '@/features/slots/picker/choiceLook'
+import type { SlotOperations } from '@/features/slots/state/slotState'
+import { system } from '@/platform/device/system'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type SlotTimeProps = Pick<SlotOperations, 'selectSlot'> & {
+  slot: SchedulerSlot
+  isChosen: boolean
+  collectionNumber: number
+}
+
+export const CHIP_WIDTH = H(84) * Math.max(system.fontScale, 1)
+
+/** One slot to choose. A new choice redraws two of them, not all that stand in its list. */
+export const SlotTime = memo(function SlotTime({
+  slot,
+  isChosen,
+  collectionNumber,
+  selectSlot,
+}: SlotTimeProps) {
+  const { ground, ink: color } = choiceLook(isChosen)
+  return (
+    <BasePressable
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      noFeedback={isChosen}
+      onPress={() => isChosen || selectSlot(collectionNumber, slot)}
+      customStyle={[styles.chip, ground]}
+    >
+      <Text style={{ ...styles.time, color }}>{formatTimeToIST(slot.local_datetime, 'hh:mm A')}</Text>
+      {isChosen && <ChosenBadge top={-H(11)} right={-H(7)} />}
+    </BasePressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  chip: { width: CHIP_WIDTH, minHeight: H(38), marginVertical: H(6), borderRadius: H(38) },
+  time: { fontFamily: Fonts.montserratSemiBold, fontSize: H(12), lineHeight: H(18) },
+})
