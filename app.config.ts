@@ -84,7 +84,11 @@ const config: ExpoConfig = {
     allowBackup: false,
     // The camera's library doesn't declare it itself.
     permissions: ['android.permission.CAMERA'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECORD_AUDIO'],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.WRITE_CONTACTS',
+    ],
   },
   web: { bundler: 'metro', output: 'single', name: 'Patient', favicon: picture('favicon.png') },
   experiments: { reactCompiler: true },
@@ -118,6 +122,7 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    ['expo-contacts', { contactsPermission: 'To fill in your doctor’s name and number from your contacts.' }],
     [
       'expo-image-picker',
       {

@@ -22,6 +22,7 @@ import type { Customer } from './data/customer'
 import { knownCustomers } from './data/knownCustomers'
 import { CONTROL_PATH, findService, settingsFor } from './hosts'
 import { openKeptFiles } from './keptFiles'
+import { addressBookRoutes } from './outside/addressBook'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
 import { webRoutes } from './pages/webRoutes'
 import { SlotBook } from './scheduler/slotBook'
@@ -77,6 +78,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...prescriptionRoutes(state),
     ...mediaRoutes(),
     ...outsideRoutes(outside),
+    ...addressBookRoutes(state),
     ...webRoutes(),
     ...controlRoutes({ state, outside, log, faults }),
   ])

@@ -37,10 +37,9 @@ export function doctorRoutes(state: CompanyState): Route[] {
       path: '/doctor/search/',
       respond(request) {
         state.tokens.holder(request)
-        const { query, page_limit: limit = 30 } = readQuery(request, {
-          query: text,
-          page_limit: optional(count),
-        })
+        const { page_limit: limit = 30 } = readQuery(request, { page_limit: optional(count) })
+        // Every key that the customer types is searched for, also a blank, and so is the emptied field.
+        const query = new URLSearchParams(request.query).get('query') ?? ''
         const found = DOCTORS.filter(({ first_name, last_name, clinic_name }) =>
           `${first_name} ${last_name} ${clinic_name}`.toLowerCase().includes(query.trim().toLowerCase()),
         )

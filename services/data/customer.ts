@@ -35,7 +35,17 @@ export type Address = {
   is_deleted: boolean
 }
 
-export type Doctor = { id: number; name: string; mobile_number: string }
+export type Doctor = {
+  id: number
+  name: string
+  mobile_number: string
+  /** Of a partner: a doctor of the directory. */
+  partnerId?: number
+  clinicName?: string
+  clinicAddress?: string
+  /** Has sent an order for this customer. */
+  autoTagDoctor?: boolean
+}
 
 export type OrderStatus =
   | 'initiated'

@@ -8,6 +8,8 @@ Manoj Agarwal, Radhika Pillai, Sameer Kulkarni, Tanvi Mehta, Joseph D’Mello, R
 Shalini Gupta, Imran Qureshi, Padma Subramanian, Karan Oberoi, Deepa Hegde, Mohan Das, Zoya Merchant, Rakesh Sinha
 `
 
+const WITHOUT_NUMBER = 'Kurian'
+
 /** The directory that doctors are searched in. */
 export const DOCTORS = NAMES.split(',').map((name, position) => {
   const [first_name = '', last_name = ''] = name.trim().split(' ')
@@ -18,6 +20,6 @@ export const DOCTORS = NAMES.split(',').map((name, position) => {
     last_name,
     clinic_name: CLINICS[position % CLINICS.length],
     address: `${position * 7 + 3}, ${STREETS[position % STREETS.length]}`,
-    phone_number: String(9800000101 + position),
+    phone_number: last_name === WITHOUT_NUMBER ? null : String(9800000101 + position),
   }
 })

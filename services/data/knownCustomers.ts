@@ -89,7 +89,18 @@ export const knownCustomers = (): Customer[] => [
         longitude: 77.5834,
       },
     ],
-    doctors: [{ id: 4001, name: 'Dr Sunita Kamath', mobile_number: '9800000101' }],
+    doctors: [
+      { id: 4001, name: 'Dr Sunita Kamath', mobile_number: '9800000101' },
+      {
+        id: 4002,
+        name: 'Dr Anil Menon',
+        mobile_number: '9800000104',
+        partnerId: 604,
+        clinicName: 'Sunrise Diagnostics & Clinic',
+        clinicAddress: '24, MG Road',
+        autoTagDoctor: true,
+      },
+    ],
     orders: [
       order('BLR7204118', 'confirmed', [2001, 2002], 1, '07:30', [40, 139], []),
       order('BLR7101834', 'completed', [2004], -24, '08:00', [79, 95, 6101, 6103], [6202]),

@@ -5,6 +5,7 @@ import { BRAND } from './scenes/brand'
 import { CAMPAIGNS } from './scenes/campaigns'
 import { HEROES } from './scenes/heroes'
 import { MARKETING } from './scenes/marketing'
+import { PORTRAITS } from './scenes/portraits'
 import { LIST_HEADER, tagHeader } from './scenes/tags'
 import { TESTIMONIALS } from './scenes/testimonials'
 
@@ -20,7 +21,7 @@ const ICONS: Record<string, Motif> = {
 const icon = (motif: Motif): Picture => ({ size: [100, 100], scene: [place(motif, 0, 0, 100)] })
 
 const PICTURES = new Map<string, Picture>([
-  ...Object.entries({ ...HEROES, ...CAMPAIGNS, ...BRAND, ...MARKETING, ...TESTIMONIALS }),
+  ...Object.entries({ ...HEROES, ...CAMPAIGNS, ...BRAND, ...MARKETING, ...PORTRAITS, ...TESTIMONIALS }),
   ['/banners/filtered-list.svg', LIST_HEADER],
   ...Object.entries(ICONS).map(([path, motif]) => [path, icon(motif)] as const),
   ...TAGS.map(({ id, picture }) => [`/tags/${id}/icon.svg`, icon(picture)] as const),

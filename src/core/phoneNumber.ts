@@ -5,7 +5,7 @@ type CheckedPhoneNumber = { isValid: boolean; number: string; errorMessage: stri
 
 /**
  * The one rule for Indian mobile numbers. It has no least length, so that it can judge a number while it is typed;
- * whoever needs a whole number also asks for ten digits.
+ * whoever needs a whole number asks `isWholeNumber`.
  */
 export const PhoneNumberHelper = {
   startsWithValidDigits: (number: string): boolean => /^[6-9]/.test(number),
@@ -19,6 +19,11 @@ export const PhoneNumberHelper = {
       number,
       errorMessage: fault ?? 'Enter a valid phone number',
     }
+  },
+
+  isWholeNumber(text: string): boolean {
+    const { isValid, number } = PhoneNumberHelper.getFormattedPhoneNumber(text)
+    return isValid && number.length === LENGTH
   },
 
   /** What a phone field holds after a change: the new number, or the one held before when the change is refused. */

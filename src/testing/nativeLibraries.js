@@ -27,6 +27,16 @@ jest.mock('react-native-vision-camera', () => {
     usePhotoOutput: () => photos,
   }
 })
+// An address book that may be read, with one entry. Android gives null for what an entry lacks.
+jest.mock('expo-contacts', () => {
+  const entry = { id: '1', givenName: 'Asha', middleName: null, familyName: 'Varma', thumbnail: null }
+  return {
+    ContactField: {},
+    Contact: { getAllDetails: jest.fn(async () => [{ ...entry, phones: [{ number: '+91 98450 11223' }] }]) },
+    getPermissionsAsync: jest.fn(async () => ({ granted: true })),
+    requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  }
+})
 // Long lists draw only the rows that they have measured room for: here a phone's window of rows 100 points high.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = (width, height) => () => ({ x: 0, y: 0, width, height })

@@ -1,5 +1,6 @@
 import { asCartItems, asCatalogueAnswer } from '@/core/api/catalogueRecords'
 import type { RecordId } from '@/core/api/customerRecords'
+import { asDoctorInfo, asFoundDoctor } from '@/core/api/doctorRecords'
 import type { Degrees, LockedSlot, SlotLockRequest } from '@/core/api/slotRecords'
 import {
   asDaySlotsResponse,
@@ -196,19 +197,12 @@ export const isLocationIdentified = (formatted_address: string, maps_data: unkno
 // Doctors
 
 export const getDoctorInfo = (doctorId: RecordId) =>
-  signedIn.get<{ phone_number?: string }>(uri`/doctor/doctor-info/${doctorId}`)
-
-export type FoundDoctor = {
-  doctor_id: RecordId
-  first_name?: string
-  last_name?: string
-  clinic_name?: string
-  address?: string
-}
+  signedIn.get(uri`/doctor/doctor-info/${doctorId}`, { read: asDoctorInfo })
 
 export const getDoctorSearchResults = (query: string) =>
-  signedIn.get<{ results?: FoundDoctor[] }>(uri`/doctor/search/?query=${query}`, {
+  signedIn.get(uri`/doctor/search/?query=${query}`, {
     query: { page_limit: 30 },
+    read: asRecord({ results: asList(asFoundDoctor) }),
   })
 
 export async function getDoctorsWithPartnerId(partnerId: RecordId, cityCode: string) {

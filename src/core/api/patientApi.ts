@@ -7,6 +7,7 @@ import {
   asSavedAddress,
 } from '@/core/api/customerRecords'
 import type { CustomerProfile, CustomerRelation, RecordId, SavedAddress } from '@/core/api/customerRecords'
+import { asDoctor } from '@/core/api/doctorRecords'
 import { asEstimation } from '@/core/api/estimationRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { createForm } from '@/core/http/form'
@@ -112,12 +113,11 @@ export const updateAddresses = async (address: Partial<SavedAddress>) =>
 
 // Doctors
 
-/** The phone number stands under one of two names. */
-export type Doctor = { id: RecordId; name?: string; mobile_number?: string; number?: string }
-
 export const getDoctors = (mobileNumber: string, version: 'v1' | 'v2' = 'v1') =>
-  main.get<Doctor[]>(
+  main.get(
     (version === 'v1' ? API_HOST : API_HOST_V2) + uri`/customer/doctors/?mobile_number=${mobileNumber}`,
+    // A customer without doctors may get no body at all.
+    { read: answer => asList(asDoctor)(answer) ?? [] },
   )
 
 export type NewDoctor = { doctor_name: string; doctor_number: string }

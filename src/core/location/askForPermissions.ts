@@ -7,7 +7,7 @@ import { permissions } from '@/platform/device/permissions'
 import type { PermissionAnswer } from '@/platform/device/permissions.types'
 import { system } from '@/platform/device/system'
 
-const isRefused = (answer: PermissionAnswer) => answer !== 'granted' && answer !== 'limited'
+export const isRefused = (answer: PermissionAnswer) => answer !== 'granted' && answer !== 'limited'
 
 export async function askForLocation(dispatch: Dispatch): Promise<void> {
   const known = await permissions.check('location')

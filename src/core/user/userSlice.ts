@@ -29,6 +29,20 @@ import {
 
 const MOST_ACTIVE_ORDERS = 10
 
+/** An entry of the phone's address book whose first number is a mobile number. */
+export type ImportedContact = {
+  recordId: string
+  name: string
+  /** The address of its small picture; empty without one. */
+  avatar: string
+  first_name: string
+  last_name: string
+  /** As the address book writes it. */
+  mobile_number: string
+  /** Its ten digits. */
+  formattedPhoneNumber: string
+}
+
 /** The signed-in customer: what the account and the customer's record say, and what belongs to them. */
 export type UserState = CustomerProfile & {
   loading: RequestStatus
@@ -45,7 +59,7 @@ export type UserState = CustomerProfile & {
   /** The members that a merge of this run takes away. */
   membersUnderMerge?: RecordId[]
   mergeMemberStatus: typeof FULFILLED | typeof REJECTED | null
-  importedContacts?: unknown[]
+  importedContacts?: ImportedContact[]
 }
 
 declare module '@/core/store/state' {
@@ -142,4 +156,5 @@ export const userReducer = persistSlice(emptiedByLogout(userSlice.reducer), {
 })
 
 export const selectMobileNumber = (state: RootState) => state.user.mobile_number
+export const selectImportedContacts = (state: RootState) => state.user.importedContacts
 export const userDetails = (state: RootState) => state.user

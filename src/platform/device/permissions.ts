@@ -1,4 +1,5 @@
 import type { PermissionResponse } from 'expo'
+import * as Contacts from 'expo-contacts'
 import {
   getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
@@ -13,7 +14,7 @@ import type { Permission, PermissionAnswer, Permissions } from './permissions.ty
 type Response = PermissionResponse & { accessPrivileges?: 'all' | 'limited' | 'none' }
 type Asked = { check(): Promise<Response>; request(): Promise<Response> }
 
-const asked: Record<Permission, Asked | undefined> = {
+const asked: Record<Permission, Asked> = {
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
   notifications: {
     check: getPermissionsAsync,
@@ -24,8 +25,10 @@ const asked: Record<Permission, Asked | undefined> = {
     check: () => getMediaLibraryPermissionsAsync(),
     request: () => requestMediaLibraryPermissionsAsync(),
   },
-  // Nothing in the app reads the address book yet.
-  contacts: undefined,
+  contacts: {
+    check: () => Contacts.getPermissionsAsync(),
+    request: () => Contacts.requestPermissionsAsync(),
+  },
 }
 
 function readAnswer({ granted, canAskAgain, accessPrivileges }: Response): PermissionAnswer {
@@ -33,10 +36,7 @@ function readAnswer({ granted, canAskAgain, accessPrivileges }: Response): Permi
   return canAskAgain ? 'denied' : 'blocked'
 }
 
-async function ask(permission: Permission, how: keyof Asked): Promise<PermissionAnswer> {
-  const response = await asked[permission]?.[how]()
-  return response ? readAnswer(response) : 'unavailable'
-}
+const ask = async (permission: Permission, how: keyof Asked) => readAnswer(await asked[permission][how]())
 
 export const permissions: Permissions = {
   check: permission => ask(permission, 'check'),

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react'
 import { Keyboard, type Insets } from 'react-native'
-import type { DismissKeyboardOnDrag, PressingProps } from './pressing.types'
+import type { DismissKeyboardOnDrag, KeepFieldFocused, PressingProps } from './pressing.types'
 
 export const pressingProps: PressingProps = ({ hitSlop, 'aria-disabled': isDisabled }) => ({
   onKeyDown: pressByKey,
@@ -11,6 +11,8 @@ export const pressingProps: PressingProps = ({ hitSlop, 'aria-disabled': isDisab
 
 /** Here "on-drag" would take the focus from the field at any scroll, also at the app's own. */
 export const dismissKeyboardOnDrag: DismissKeyboardOnDrag = { onTouchMove: () => Keyboard.dismiss() }
+
+export const keepFieldFocused: KeepFieldFocused = { onMouseDown: (press: Event) => press.preventDefault() }
 
 /** react-native-web knows Enter on all but links, and Space on buttons alone. */
 const MISSING_KEYS: Record<string, string> = {

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+export type DoctorLinesProps = { title?: string; lines?: (string | undefined)[] }
+
+/** A name, and under it where the doctor is found. */
+export const DoctorLines = ({ title, lines }: DoctorLinesProps) => (
+  <View style={styles.column}>
+    <Text style={styles.title}>{title}</Text>
+    {lines?.filter(Boolean).map((line, position) => (
+      <Text key={position} style={styles.line}>
+        {line}
+      </Text>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: ms(1) },
+  title: { fontFamily: Fonts.manropeBold, fontSize: ms(14), lineHeight: ms(20) },
+  line: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: ms(12), lineHeight: ms(17) },
+})

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+import { DoctorLines, type DoctorLinesProps } from '@/features/member-details/doctor/DoctorLines'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Pencil } from '@/ui/pictures/signs'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type DoctorRowProps = DoctorLinesProps & {
+  isChosen: boolean
+  hasSentOrder?: boolean
+  onPress: () => void
+  onEdit?: () => void
+}
+
+/** One answer to the question who prescribed the tests. */
+export const DoctorRow = ({ title, lines, isChosen, hasSentOrder, onPress, onEdit }: DoctorRowProps) => (
+  <View style={styles.whole}>
+    <View style={styles.row}>
+      <BasePressable role="radio" aria-checked={isChosen} onPress={onPress} customStyle={styles.answer}>
+        <View style={[styles.mark, isChosen && styles.chosenMark]}>
+          {isChosen && <View style={styles.dot} />}
+        </View>
+        <DoctorLines title={title} lines={lines} />
+      </BasePressable>
+      {onEdit && (
+        <BasePressable accessibilityLabel={`Edit ${title}`} onPress={onEdit} customStyle={styles.edit}>
+          <Pencil size={ms(20)} color={Colors.green120} />
+        </BasePressable>
+      )}
+    </View>
+    {isChosen && hasSentOrder && (
+      <View style={styles.note}>
+        <Text style={styles.noteText}>We have received an order from your doctor</Text>
+      </View>
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  whole: { borderBottomWidth: 1, borderBottomColor: Colors.grey10 },
+  row: { flexDirection: 'row' },
+  answer: { flex: 1, flexDirection: 'row', gap: ms(12), paddingVertical: ms(14) },
+  mark: {
+    width: ms(20),
+    height: ms(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: ms(10),
+    borderWidth: 1.5,
+    borderColor: Colors.grey40,
+  },
+  chosenMark: { borderColor: Colors.green100 },
+  dot: { width: ms(10), height: ms(10), borderRadius: ms(5), backgroundColor: Colors.green100 },
+  edit: { width: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  note: {
+    marginTop: -ms(4),
+    marginBottom: ms(14),
+    paddingHorizontal: ms(12),
+    paddingVertical: ms(6),
+    borderRadius: 999,
+    backgroundColor: Colors.green10,
+  },
+  noteText: {
+    color: Colors.green140,
+    fontFamily: Fonts.manropeSemiBold,
+    fontSize: ms(11),
+    textAlign: 'center',
+  },
+})

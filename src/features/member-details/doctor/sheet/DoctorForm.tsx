@@ -1,0 +1,184 @@
+import { useRef, useState } from 'react'
+import { Keyboard, ScrollView, StyleSheet, View, type TextInput } from 'react-native'
+import { PhoneNumberHelper } from '@/core/phoneNumber'
+import { useAppSelector } from '@/core/store/state'
+import { selectImportedContacts } from '@/core/user/userSlice'
+import type { DoctorDetails } from '@/features/cart/funnelChoices'
+import {
+  PHONE_LENGTH,
+  typedDoctor,
+  validateDoctorDetails,
+} from '@/features/member-details/doctor/doctorRules'
+import { ContactBook, Information } from '@/features/member-details/doctor/pictures/doctorSigns'
+import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
+import { useFocusSoon } from '@/features/member-details/doctor/sheet/useFocusSoon'
+import { AutoCompleteList } from '@/features/member-details/doctor/suggestions/AutoCompleteList'
+import {
+  useCustomerAutocompleteList,
+  type GivenDetails,
+} from '@/features/member-details/doctor/suggestions/useCustomerAutocompleteList'
+import { ContactPicker } from '@/features/profile/contacts/ContactPicker'
+import { findContacts } from '@/features/profile/contacts/findContacts'
+import { mayReadContacts } from '@/features/profile/contacts/getUpdateContacts'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+const LONGEST_NAME = 40
+
+type DoctorFormProps = { start: DoctorDetails; isLoading: boolean; onSave: (doctor: DoctorDetails) => void }
+
+export function DoctorForm({ start, isLoading, onSave }: DoctorFormProps) {
+  const contacts = useAppSelector(selectImportedContacts)
+  const suggest = async (name: string) => ({ result: findContacts(contacts, name) })
+  const {
+    customerDetails,
+    customerList,
+    err,
+    updateErr,
+    updateCustomerDetails,
+    onCustomerSelection,
+    closeCustomerList,
+  } = useCustomerAutocompleteList({
+    start: { name: start.name ?? '', phoneNumber: start.phoneNumber ?? '' },
+    getCustomerDetails: contacts?.length ? suggest : undefined,
+    errorMessage: "Couldn't load doctors",
+    showError: () => undefined,
+  })
+  const { name, phoneNumber } = customerDetails
+  const [isAutoCompleted, setAutoCompleted] = useState(start.isAutoCompleted ?? false)
+  const [isContactPickerVisible, setContactPickerVisible] = useState(false)
+  const [nameBottom, setNameBottom] = useState(0)
+  const nameField = useRef<TextInput>(null)
+  const phoneField = useRef<TextInput>(null)
+  useFocusSoon(start.name ? phoneField : nameField)
+
+  function type(details: GivenDetails) {
+    updateCustomerDetails(details)
+    updateErr({})
+  }
+
+  /** From a contact, or from the suggestions' last row, which has only the typed name. */
+  function fill({ name: picked = '', formattedPhoneNumber }: GivenDetails) {
+    onCustomerSelection({
+      name: picked.trim(),
+      phoneNumber: formattedPhoneNumber ?? phoneNumber,
+      isAutoCompleted: true,
+    })
+    if (formattedPhoneNumber) setAutoCompleted(true)
+    setContactPickerVisible(false)
+  }
+
+  async function openContactPicker() {
+    Keyboard.dismiss()
+    const isGranted = await mayReadContacts()
+    // The system's question has gone by then.
+    requestAnimationFrame(() => setContactPickerVisible(isGranted))
+  }
+
+  function save() {
+    const doctor = typedDoctor({ name, phoneNumber, isAutoCompleted })
+    if (!validateDoctorDetails(doctor, updateErr)) return
+    onSave(doctor)
+    sendDoctorEvent('appMemberDoctorTrustNewDoctorAdded', {
+      doctorName: doctor.name,
+      doctorNumber: phoneNumber,
+    })
+  }
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <View onLayout={({ nativeEvent: { layout } }) => setNameBottom(layout.y + layout.height)}>
+          <InputWithIconAndLabel
+            ref={nameField}
+            label="Name"
+            required
+            testID="order-doctor-name"
+            placeholder="Enter name"
+            maxLength={LONGEST_NAME}
+            autoCapitalize="words"
+            autoComplete="off"
+            autoCorrect={false}
+            value={name}
+            onChangeText={text => type({ name: text })}
+            onBlur={closeCustomerList}
+            error={err.name}
+            showTextError
+            rightIconVisible
+            rightIcon={
+              <BasePressable
+                accessibilityLabel="Choose from your contacts"
+                testID="order-contact-picker"
+                hitSlop={12}
+                onPress={() => void openContactPicker()}
+              >
+                <ContactBook color={Colors.green120} />
+              </BasePressable>
+            }
+          />
+        </View>
+        <AutoCompleteList
+          customerList={customerList}
+          onCustomerSelection={fill}
+          style={[styles.suggestions, { top: nameBottom }]}
+        />
+        <Hint>Will be displayed in the report</Hint>
+        <InputWithIconAndLabel
+          ref={phoneField}
+          label="Phone Number"
+          testID="order-doctor-number"
+          placeholder="Enter phone number"
+          keyboardType="phone-pad"
+          maxLength={PHONE_LENGTH}
+          autoComplete="off"
+          value={phoneNumber}
+          onChangeText={text =>
+            type({ phoneNumber: PhoneNumberHelper.getValidPhoneNumberWithFeedback(phoneNumber, text) })
+          }
+          error={err.phoneNumber}
+          showTextError
+          leftIconVisible
+          leftIcon={<Text style={[styles.prefix, !phoneNumber && styles.idlePrefix]}>+91 </Text>}
+          customInputStyle={styles.number}
+        />
+        <Hint>Will be used to share the report</Hint>
+        <View testID="add_doctor" style={styles.save}>
+          <AppButton type="primary" size="large" label="Save" isLoading={isLoading} onPress={save} />
+        </View>
+      </ScrollView>
+      {isContactPickerVisible && (
+        <ContactPicker onClose={() => setContactPickerVisible(false)} onSelectionComplete={fill} />
+      )}
+    </>
+  )
+}
+
+const Hint = ({ children }: { children: string }) => (
+  <View style={styles.hint}>
+    <Information size={ms(14)} color={Colors.grey80} />
+    <Text style={styles.hintText}>{children}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, padding: ms(16) },
+  suggestions: {
+    position: 'absolute',
+    zIndex: 1,
+    left: ms(16),
+    right: ms(16),
+    maxHeight: 200,
+    marginTop: ms(4),
+  },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: ms(4), margin: ms(8), marginBottom: ms(18) },
+  hintText: { flex: 1, color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: ms(11) },
+  prefix: { fontSize: ms(14) },
+  idlePrefix: { color: Colors.stone },
+  number: { paddingLeft: ms(4) },
+  save: { marginTop: 'auto', alignItems: 'center' },
+})

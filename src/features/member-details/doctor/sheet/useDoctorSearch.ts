@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react'
+import type { FoundDoctor } from '@/core/api/doctorRecords'
+import { getDoctorSearchResults } from '@/core/api/endpointCatalogue'
+import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
+
+export type DirectorySearch = ReturnType<typeof useDoctorSearch>
+
+/** Every change of the text is searched for. Only the newest text's answer counts. */
+export function useDoctorSearch() {
+  const [text, setText] = useState<string>()
+  const [doctorSearchList, setDoctorSearchList] = useState<FoundDoctor[]>([])
+  const [isLoading, setLoading] = useState(false)
+
+  useEffect(() => {
+    if (text === undefined) return
+    let isNewest = true
+    getDoctorSearchResults(text)
+      .then(({ results = [] }) => {
+        if (isNewest) setDoctorSearchList(results)
+        sendDoctorEvent('addSearchDoctorSearchQuery', { searchResults: results, searchQuery: text })
+      })
+      // The last results stay, and the doctor can still be typed in.
+      .catch(() => undefined)
+      .finally(() => isNewest && setLoading(false))
+    return () => {
+      isNewest = false
+    }
+  }, [text])
+
+  function fetchDoctorSearchResults(typed: string) {
+    if (typed === text) return
+    setText(typed)
+    setLoading(true)
+  }
+
+  return { text: text ?? '', doctorSearchList, isLoading, fetchDoctorSearchResults }
+}

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { getSelectedDoctor } from '@/features/cart/cartSelectors'
+import type { DoctorDetails } from '@/features/cart/funnelChoices'
+import { updateCartSelectedDoctor } from '@/features/cart/newCartSlice'
+import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+import { automaticChoice, OPEN_CHOICE, WITHDRAWN_CHOICE } from '@/features/member-details/doctor/doctorRules'
+import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
+
+/** The cart's doctor and its setter. Also makes and takes back the choices that nobody pressed. */
+export function useDoctorChoice(known: DoctorDetails[]) {
+  const dispatch = useAppDispatch()
+  const choice = useAppSelector(getSelectedDoctor) ?? OPEN_CHOICE
+  // Their number alone: a new price or age must not take away a doctor whom the customer has just pressed.
+  const tickedPatients = useAppSelector(state => selectPatientsAddedToCart(state).length)
+  const setChoice = (doctor: DoctorDetails) => void dispatch(updateCartSelectedDoctor({ doctor }))
+
+  const followAutoTag = useEffectEvent(() => {
+    const replacement = automaticChoice(known, choice, tickedPatients)
+    if (replacement) setChoice(replacement)
+  })
+  useEffect(() => followAutoTag(), [known, tickedPatients])
+
+  const offerKnownDoctors = useEffectEvent(() => {
+    if (choice.id === 0 && !choice.userSelected) setChoice(WITHDRAWN_CHOICE)
+    sendDoctorEvent('allPrescribingDoctorOptions', { doctorsList: known, selectedDoctor: choice })
+  })
+  useEffect(() => {
+    if (known.length > 0) offerKnownDoctors()
+  }, [known])
+
+  useEffect(() => {
+    if (choice.id === 0) sendDoctorEvent('appMemberDoctorTrustReferredByMyself')
+  }, [choice.id])
+
+  return [choice, setChoice] as const
+}

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react'
+import { getDoctors } from '@/core/api/patientApi'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { PhoneNumberHelper } from '@/core/phoneNumber'
+import type { DoctorDetails } from '@/features/cart/funnelChoices'
+import { knownDoctor, PHONE_LENGTH } from '@/features/member-details/doctor/doctorRules'
+
+const NOBODY: DoctorDetails[] = []
+
+/** The doctors whom the company knows for the customer with this number. */
+export function useSelectedDoctorInfo({ phoneNumber }: { phoneNumber: string }) {
+  const [loaded, setLoaded] = useState<{ phoneNumber: string; doctors: DoctorDetails[] }>()
+  const canAsk = phoneNumber.length === PHONE_LENGTH && PhoneNumberHelper.isWholeNumber(phoneNumber)
+
+  useEffect(() => {
+    if (!canAsk) return
+    let isWanted = true
+    getDoctors(phoneNumber).then(
+      doctors => isWanted && setLoaded({ phoneNumber, doctors: doctors.map(knownDoctor) }),
+      () => {
+        if (!isWanted) return
+        setLoaded({ phoneNumber, doctors: NOBODY })
+        toastAlertMessage('Unable to fetch the recent doctors')
+      },
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [canAsk, phoneNumber])
+
+  return {
+    associatedDoctorList: loaded?.doctors ?? NOBODY,
+    isLoading: canAsk && loaded?.phoneNumber !== phoneNumber,
+  }
+}

@@ -1,0 +1,169 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type TextInput } from 'react-native'
+import { shallowEqual, useStore } from 'react-redux'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ONLY_ENGLISH_ALPHABETS_REGEX } from '@/core/location/appLinks'
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
+import { getAdditionalNotes } from '@/features/cart/cartSelectors'
+import { updateAdditionalNotes } from '@/features/cart/newCartSlice'
+import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
+import { resetPatientErrors } from '@/features/cart/patients/patientsSlice'
+import type { MemberListRef } from '@/features/member-details/memberList'
+import { scrollToSection } from '@/features/member-details/scrollToSection'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { BaseTextInput } from '@/ui/basics/BaseTextInput'
+import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronUp, Pencil, Plus } from '@/ui/pictures/signs'
+import { ms } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+const QUESTION = 'Any special instructions?'
+/** The keyboard has begun to make room by then. */
+const SCROLL_DELAY_MS = 200
+
+export function AddNotes({ listRef }: { listRef: MemberListRef }) {
+  const dispatch = useAppDispatch()
+  const notes = useAppSelector(getAdditionalNotes)
+  const hasNotes = notes.trim() !== ''
+  const [isOpen, setOpen] = useState(false)
+  const [isFocused, setFocused] = useState(false)
+  const card = useRef<View>(null)
+  const field = useRef<TextInput>(null)
+  const olderErrors = useOlderErrors()
+
+  useEffect(() => {
+    if (!isFocused) return
+    const frame = requestAnimationFrame(() => {
+      field.current?.focus()
+      setTimeout(() => scrollToSection(listRef, card.current), SCROLL_DELAY_MS)
+    })
+    return () => cancelAnimationFrame(frame)
+  }, [isFocused, listRef])
+
+  function toggle() {
+    easeInEaseOut()
+    const staysInUse = !isOpen || hasNotes
+    setOpen(staysInUse)
+    setFocused(staysInUse)
+  }
+
+  function type(text: string) {
+    const words = text.trim()
+    const isAccepted = words === '' || ONLY_ENGLISH_ALPHABETS_REGEX.test(words)
+    dispatch(updateAdditionalNotes({ notes: isAccepted ? text : notes.trim() }))
+  }
+
+  function enter() {
+    setFocused(true)
+    olderErrors.note()
+  }
+
+  function leave() {
+    setFocused(false)
+    olderErrors.clear()
+    EventBroadcaster({
+      eventNameObject: EventNames.specialInstructionsAdded,
+      eventParameters: { notedAdded: notes },
+      whiteList: ['mixpanel'],
+    })
+  }
+
+  const question = <Text style={styles.question}>{QUESTION}</Text>
+  const Sign = hasNotes ? Pencil : isOpen ? ChevronUp : Plus
+  const sign = <Sign size={ms(20)} color={Colors.green120} />
+  return (
+    <View ref={card} collapsable={false} style={[styles.card, isOpen && isFocused && styles.inUse]}>
+      {isOpen ? (
+        <View style={styles.header}>
+          {question}
+          <BasePressable
+            accessibilityLabel={hasNotes ? 'Edit the instructions' : 'Close the instructions'}
+            hitSlop={14}
+            onPress={toggle}
+          >
+            {sign}
+          </BasePressable>
+        </View>
+      ) : (
+        <BasePressable testID="add-notes" aria-expanded={false} onPress={toggle} customStyle={styles.header}>
+          {question}
+          {sign}
+        </BasePressable>
+      )}
+      {isOpen && (
+        <BaseTextInput
+          ref={field}
+          multiline
+          autoFocus
+          accessibilityLabel={QUESTION}
+          testID="notes-addition"
+          value={notes}
+          onChangeText={type}
+          onFocus={enter}
+          onBlur={leave}
+          customStyle={styles.field}
+        />
+      )}
+    </View>
+  )
+}
+
+/** Every check that fails raises the count, or gives a patient a new record of errors. */
+const reportsIn = (state: RootState) => [
+  state.newCart.count,
+  ...selectAllPatients(state).map(({ errors }) => errors),
+]
+
+/**
+ * Leaving the field clears the screen's errors. But on phones a check that fails takes the focus from it only after
+ * it has written its error, and that one must stay.
+ */
+function useOlderErrors() {
+  const store = useStore<RootState>()
+  const noted = useRef<unknown[]>(undefined)
+  return {
+    note() {
+      noted.current = reportsIn(store.getState())
+    },
+    clear() {
+      if (shallowEqual(noted.current, reportsIn(store.getState()))) store.dispatch(resetPatientErrors())
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: ms(16),
+    borderWidth: 1,
+    borderColor: Colors.white,
+    backgroundColor: Colors.white,
+    boxShadow: `0px 2px 10px ${withOpacity(Colors.black, 0.08)}`,
+  },
+  inUse: { borderColor: Colors.orange100 },
+  header: {
+    minHeight: ms(52),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ms(12),
+    paddingHorizontal: ms(16),
+  },
+  question: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: ms(14) },
+  field: {
+    minHeight: ms(84),
+    maxHeight: ms(140),
+    marginHorizontal: ms(16),
+    marginBottom: ms(16),
+    padding: ms(12),
+    // An iPhone's field of several lines has a padding of its own there.
+    paddingTop: ms(12),
+    borderRadius: ms(10),
+    backgroundColor: Colors.grey05,
+    color: Colors.grey100,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(14),
+    textAlignVertical: 'top',
+  },
+})

@@ -1,0 +1,122 @@
+import { FlashList } from '@shopify/flash-list'
+import { useEffect, useState } from 'react'
+import { Keyboard, Modal, StyleSheet, TextInput, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { selectImportedContacts, type ImportedContact } from '@/core/user/userSlice'
+import { findContacts } from '@/features/profile/contacts/findContacts'
+import { getUpdateContacts } from '@/features/profile/contacts/getUpdateContacts'
+import { UserSelectionCard } from '@/features/profile/contacts/UserSelectionCard'
+import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { SheetTextInput } from '@/ui/basics/SheetTextInput'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { AppInput } from '@/ui/inputs/AppInput'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { RoundBack } from '@/ui/pictures/signs'
+import { Text } from '@/ui/text/Text'
+
+const TITLE = 'Select Contact'
+const BUTTON = { width: 310, height: 70, lift: 30 }
+/** Otherwise the list holds on to the row that was uppermost before a search. */
+const STARTS_AT_TOP = { disabled: true }
+
+export type PickedContact = ImportedContact & { phoneNumber: string }
+
+/** Its host hides it after either. */
+type ContactPickerProps = { onClose: () => void; onSelectionComplete: (contact: PickedContact) => void }
+
+/** Over the whole app: one of the phone's contacts is chosen. */
+export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerProps) {
+  const insets = useSafeAreaInsets()
+  const dispatch = useAppDispatch()
+  const contacts = useAppSelector(selectImportedContacts)
+  const [searchText, setSearchText] = useState('')
+  const [chosen, setChosen] = useState<ImportedContact>()
+
+  useEffect(() => void dispatch(getUpdateContacts()), [dispatch])
+
+  function toggle(contact: ImportedContact) {
+    Keyboard.dismiss()
+    setChosen(before => (before?.recordId === contact.recordId ? undefined : contact))
+  }
+
+  const buttonBottom = insets.bottom + BUTTON.lift
+  return (
+    <Modal
+      aria-label={TITLE}
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <View style={[styles.window, { paddingTop: insets.top }]}>
+        <View style={styles.header}>
+          <BasePressable accessibilityLabel="Back" testID="go-back" onPress={onClose}>
+            <RoundBack size={52} />
+          </BasePressable>
+          <Text accessibilityRole="header" testID="select-contact-header" style={styles.title}>
+            {TITLE}
+          </Text>
+        </View>
+        {/* The host may be a sheet, which must not follow this field's keyboard. */}
+        <SheetTextInput value={TextInput}>
+          <AppInput
+            noShadow
+            width="auto"
+            accessibilityLabel="Search Contacts"
+            testID="search-contacts"
+            placeholder="Search Contacts"
+            autoCorrect={false}
+            returnKeyType="search"
+            value={searchText}
+            onChangeText={setSearchText}
+            style={styles.search}
+          />
+        </SheetTextInput>
+        <FlashList
+          data={findContacts(contacts, searchText)}
+          keyExtractor={({ recordId }) => recordId}
+          renderItem={({ item, index }) => (
+            <UserSelectionCard
+              isSelected={item.recordId === chosen?.recordId}
+              onSelection={() => toggle(item)}
+              avatarSource={item.avatar}
+              text1={item.name}
+              text2={item.mobile_number}
+              buttonProps={{ testID: `select-user-${index}` }}
+            />
+          )}
+          maintainVisibleContentPosition={STARTS_AT_TOP}
+          keyboardShouldPersistTaps="handled"
+          {...dismissKeyboardOnDrag}
+          contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: buttonBottom + BUTTON.height + 10 }}
+        />
+        {chosen && (
+          <View style={[styles.select, { bottom: buttonBottom }]}>
+            <SubmitButton
+              buttonText="Select"
+              testID="select"
+              onSubmit={() => onSelectionComplete({ ...chosen, phoneNumber: chosen.formattedPhoneNumber })}
+            />
+          </View>
+        )}
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: Colors.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 10, paddingVertical: 8 },
+  title: { flex: 1, fontFamily: Fonts.manropeExtraBold, fontSize: 18 },
+  search: { height: 48, marginHorizontal: 16, marginBottom: 4, paddingHorizontal: 16, borderRadius: 12 },
+  select: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: BUTTON.width,
+    maxWidth: '90%',
+    height: BUTTON.height,
+  },
+})

@@ -1,0 +1,62 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Avatar } from '@/features/profile/Avatar'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
+import { Text } from '@/ui/text/Text'
+
+type UserSelectionCardProps = {
+  isSelected: boolean
+  onSelection: () => void
+  avatarSource?: string
+  text1: string
+  text2?: string
+  style?: StyleProp<ViewStyle>
+  buttonProps?: BasePressableProps
+}
+
+export function UserSelectionCard(props: UserSelectionCardProps) {
+  const { isSelected, onSelection, avatarSource, text1, text2, style, buttonProps } = props
+  return (
+    <BasePressable
+      role="checkbox"
+      aria-checked={isSelected}
+      {...buttonProps}
+      onPress={onSelection}
+      customStyle={[styles.row, style]}
+    >
+      <View>
+        <Avatar source={avatarSource} style={styles.avatar} />
+        {isSelected && <View style={styles.ring} />}
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.first}>
+          {text1}
+        </Text>
+        {Boolean(text2) && (
+          <Text numberOfLines={1} style={styles.second}>
+            {text2}
+          </Text>
+        )}
+      </View>
+      {isSelected ? <RoundCheckOn /> : <RoundCheckOff />}
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.grey10,
+  },
+  avatar: { width: 50, height: 50 },
+  ring: { position: 'absolute', inset: 0, borderRadius: 25, borderWidth: 2, borderColor: Colors.green100 },
+  texts: { flex: 1, gap: 2 },
+  first: { fontFamily: Fonts.manropeBold, fontSize: 15 },
+  second: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: 13 },
+})
