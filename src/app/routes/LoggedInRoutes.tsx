@@ -22,6 +22,10 @@ export const HomeContainer = loadedAhead(async () => {
 })
 
 const Search = loadedAhead(async () => (await import('@/features/catalogue/search/Search')).Search)
+const ProductPage = loadedAhead(async () => (await import('@/features/product-page/ProductPage')).ProductPage)
+const NewProductPage = loadedAhead(
+  async () => (await import('@/features/product-page/content-page/NewProductPage')).NewProductPage,
+)
 const FilterPage = loadedAhead(
   async () => (await import('@/features/catalogue/filtered-list/FIlteredViewPage')).FIlteredViewPage,
 )
@@ -57,8 +61,8 @@ const row = <Name extends RouteName>(
 const mainFlows = [
   row(RouteNames.HOME_CONTAINER, HomeContainer, noSwipeBack),
   row(RouteNames.SEARCH, Search, noSwipeBack),
-  row(RouteNames.PRODUCT_DETAIL, NotBuilt),
-  row(RouteNames.NEW_PRODUCT_PAGE, NotBuilt, noSwipeBack),
+  row(RouteNames.PRODUCT_DETAIL, ProductPage),
+  row(RouteNames.NEW_PRODUCT_PAGE, NewProductPage, noSwipeBack),
   row(RouteNames.CHECKUPS, CheckupsCategoryPage, swipeBack),
   row(RouteNames.TESTS, TestsCategoryPage, noSwipeBack),
   row(RouteNames.FILTER_PAGE, FilterPage),

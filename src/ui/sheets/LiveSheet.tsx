@@ -28,7 +28,7 @@ const Field = (
  */
 export function LiveSheet({ control, isInReach, children, onAnimate, onChange, ...sheet }: LiveSheetProps) {
   const { name, accessibilityLabel, isClosable, dimmedFrom, title, footerComponent: footer, ...rest } = sheet
-  const { snapPoints, enableDynamicSizing, maxDynamicContentSize, ...settings } = rest
+  const { snapPoints, enableDynamicSizing, maxDynamicContentSize, hasPlainBackdrop, ...settings } = rest
   const fitsContent = !snapPoints || enableDynamicSizing === true
 
   const { top } = useSafeAreaInsets()
@@ -62,7 +62,8 @@ export function LiveSheet({ control, isInReach, children, onAnimate, onChange, .
     if (isInReach && area.current) accessibility.moveFocusTo(area.current)
   }, [isInReach])
 
-  const frame = { isClosable, dimmedFrom, title, footer, color: colorOf(settings), close: control.close }
+  const close = isClosable && !hasPlainBackdrop ? control.close : undefined
+  const frame = { dimmedFrom, title, footer, color: colorOf(settings), close }
   return (
     <>
       <View

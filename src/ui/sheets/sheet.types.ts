@@ -26,6 +26,8 @@ export type SheetSettings = LibrarySettings & {
 export type SheetFrame = {
   /** The back button, the handle and a press beside the sheet close it. */
   isClosable: boolean
+  /** A press beside the sheet does nothing, even if it is closable. */
+  hasPlainBackdrop?: boolean
   /** The position from which the app behind is fully dimmed. */
   dimmedFrom: number
   title?: string

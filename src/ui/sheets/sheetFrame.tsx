@@ -17,8 +17,8 @@ import { Text } from '@/ui/text/Text'
 
 // The library wants components that stay the same. What differs from sheet to sheet reaches them through here.
 export const Frame = createContext<
-  SheetFrame & { footer?: ReactNode; color?: ColorValue; close?: () => void }
->({ isClosable: true, dimmedFrom: 0 })
+  Pick<SheetFrame, 'dimmedFrom' | 'title'> & { footer?: ReactNode; color?: ColorValue; close?: () => void }
+>({ dimmedFrom: 0 })
 
 /** The background lies over the body, unless it is transparent. */
 export const colorOf = ({ backgroundStyle, style }: Pick<SheetSettings, 'backgroundStyle' | 'style'>) =>
@@ -27,7 +27,7 @@ export const colorOf = ({ backgroundStyle, style }: Pick<SheetSettings, 'backgro
     .find(color => color && color !== 'transparent') ?? Colors.white
 
 export function Backdrop(props: BottomSheetBackdropProps) {
-  const { isClosable, dimmedFrom, close } = use(Frame)
+  const { dimmedFrom, close } = use(Frame)
   return (
     <BottomSheetBackdrop
       {...props}
@@ -40,7 +40,7 @@ export function Backdrop(props: BottomSheetBackdropProps) {
       accessibilityLabel={null}
       accessibilityHint={null}
     >
-      {isClosable && (
+      {close && (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close"

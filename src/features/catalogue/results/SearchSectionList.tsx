@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type ListRenderItem } from '@shopify/flash-list'
 import { useDeferredValue, type ReactNode } from 'react'
-import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
 import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
 import { Loader } from '@/ui/basics/Loader'
+import { ListScroller } from '@/ui/basics/ListScroller'
 import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
@@ -55,20 +56,12 @@ export function SearchSectionList<Item extends Result>(props: SearchSectionListP
         debouncedSearchTerm === '' ? <Heading style={styles.heading}>{primarySectionHeader}</Heading> : null
       }
       maintainVisibleContentPosition={{ disabled: true }}
-      renderScrollComponent={Scroller}
+      renderScrollComponent={ListScroller}
       ListFooterComponent={barSpace}
       contentContainerStyle={styles.list}
     />
   )
 }
-
-/** A browser reports the end of a scroll late, and 0 if another screen has come in front: the list would come back blank. */
-const Scroller = ({ onScroll, ...others }: ScrollViewProps) => (
-  <ScrollView
-    {...others}
-    onScroll={event => event.nativeEvent.layoutMeasurement.height > 0 && onScroll?.(event)}
-  />
-)
 
 const SCROLLING = { keyboardShouldPersistTaps: 'handled', ...dismissKeyboardOnDrag } as const
 

@@ -1,0 +1,48 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { NewProductPage } from '@/features/product-page/content-page/NewProductPage'
+import { PAGE_NAME, PageKinds } from '@/features/product-page/pageEvents'
+import { ProductPlaceholder } from '@/features/product-page/ProductPlaceholder'
+import type { ProductRoute } from '@/features/product-page/productRoute'
+import { useProductDocument } from '@/features/product-page/useProductDocument'
+import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { Colors } from '@/ui/kit/colors'
+
+/** Every test and checkup opens here, in the layout that its document asks for. */
+export function ProductPage({ route }: { route: ProductRoute }) {
+  return (
+    <View style={styles.page}>
+      {/* A link may give the open page another product, and nothing of the old one may stay. */}
+      <OneProduct key={`${route.params?.type}/${route.params?.productId}`} route={route} />
+    </View>
+  )
+}
+
+function OneProduct({ route }: { route: ProductRoute }) {
+  const { type, productId } = route.params ?? {}
+  const { productDetails, isLoading, isHidden } = useProductDocument({ type, productId })
+  const version = productDetails?.version
+
+  useEffect(() => {
+    EventBroadcaster({
+      eventNameObject: EventNames.productPageVisit,
+      eventParameters: {
+        pageName: PAGE_NAME,
+        af_content_id: productId,
+        af_content_type: version === 'v2' ? PageKinds.content : PageKinds.fixed,
+      },
+      whiteList: ALL_SERVICES,
+    })
+  }, [productId, version])
+
+  if (isHidden) return null
+  if (isLoading) return <ProductPlaceholder />
+  if (version === 'v1') return <NotBuiltYet name="ProductPage" />
+  if (version === 'v2') return <NewProductPage route={route} productDetails={productDetails} />
+  return null
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } })

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { useAppSelector } from '@/core/store/state'
+import { selectCartItemsWithDetailsSortedByUpdatedAt } from '@/features/cart/cartSelectors'
+import { CartIcon, ShareIcon } from '@/features/product-page/content-page/pictures/topBarIcons'
+import { reportPress } from '@/features/product-page/pageEvents'
+import { sharing } from '@/platform/device/sharing'
+import { BackLink } from '@/ui/bars/BackLink'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Magnifier } from '@/ui/pictures/signs'
+import { useEdgeInset } from '@/ui/SafeArea'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type ProductTopBarProps = { productName?: string; pageWebUrl?: string; openBottomSheet: () => void }
+
+export function ProductTopBar({ productName, pageWebUrl, openBottomSheet }: ProductTopBarProps) {
+  const navigation = useNavigation()
+  const paddingTop = useEdgeInset('top') + 4
+  const count = useAppSelector(state => selectCartItemsWithDetailsSortedByUpdatedAt(state).length)
+
+  function leave(event: 'bactIconClicked' | 'searchBarClicked') {
+    // Of a double tap only the first leaves.
+    if (!navigation.isFocused()) return
+    navigation.goBack()
+    reportPress(event, productName)
+  }
+
+  async function share() {
+    const outcome = pageWebUrl && (await sharing.share(pageWebUrl).catch(() => undefined))
+    if (outcome === 'copied') toastAlertMessage('Link copied')
+    reportPress('shareIconClicked', productName)
+  }
+
+  function openCart() {
+    openBottomSheet()
+    reportPress('cartIconClicked', productName)
+  }
+
+  return (
+    <View style={[styles.bar, { paddingTop }]}>
+      <View style={styles.back}>
+        <BackLink onPress={() => leave('bactIconClicked')} />
+      </View>
+      <BasePressable aria-label="Search" onPress={() => leave('searchBarClicked')} customStyle={styles.button}>
+        <Magnifier size={H(22)} />
+      </BasePressable>
+      <BasePressable aria-label="Share" onPress={() => void share()} customStyle={styles.button}>
+        <ShareIcon size={H(22)} />
+      </BasePressable>
+      <BasePressable aria-label={`Cart, ${count}`} onPress={openCart} customStyle={styles.button}>
+        <View>
+          <CartIcon size={H(22)} />
+          <View style={styles.badge}>
+            <Text maxFontSizeMultiplier={1} style={styles.count}>
+              {count}
+            </Text>
+          </View>
+        </View>
+      </BasePressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingBottom: 4,
+    paddingLeft: H(20),
+    paddingRight: H(10),
+    backgroundColor: Colors.white,
+    boxShadow: `0 2px 8px ${withOpacity(Colors.black, 0.08)}`,
+  },
+  back: { flex: 1 },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    position: 'absolute',
+    top: -5,
+    right: -2,
+    minWidth: H(13),
+    height: H(13),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+    borderRadius: H(7),
+    backgroundColor: Colors.orange100,
+  },
+  count: { fontFamily: Fonts.manropeExtraBold, fontSize: H(9), lineHeight: H(12), color: Colors.grey180 },
+})

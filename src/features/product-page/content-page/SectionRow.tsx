@@ -1,0 +1,45 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View } from 'react-native'
+import { VIEW_OFFSET, type Row } from '@/features/product-page/content-page/listRows'
+import { RevealingButton } from '@/features/product-page/content-page/show-more/RevealingButton'
+import { renderDynamicSection } from '@/features/product-page/content/renderSection'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+
+/** The beginning of a section, which fades out under the button that shows all of it. */
+export function SectionRow({ row }: { row: Row }) {
+  return (
+    <View style={styles.row}>
+      {/* The list hands this row to another section later: what was unfolded must not go with it. */}
+      <View key={row.id} style={styles.content}>
+        {renderDynamicSection(row.content, row.title)}
+      </View>
+      <LinearGradient colors={FADE} locations={[0, 0.5]} style={styles.fade}>
+        <RevealingButton text="Show more" title={row.title} bottomSheetContent={row.content} />
+      </LinearGradient>
+    </View>
+  )
+}
+
+const FADE = [withOpacity(Colors.white, 0.1), Colors.white] as const
+const FADE_HEIGHT = H(80)
+
+const styles = StyleSheet.create({
+  row: {
+    // Of a lower row so much would lie behind the tabs that it still counted as the one in view.
+    minHeight: VIEW_OFFSET * 3.5,
+    maxHeight: V(400),
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  // A short section ends above the fade.
+  content: { gap: V(12), paddingTop: V(20), paddingBottom: FADE_HEIGHT, paddingHorizontal: H(20) },
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: FADE_HEIGHT,
+    justifyContent: 'flex-end',
+  },
+})

@@ -1,0 +1,62 @@
+import type { RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ContentPrimitive } from '@/features/product-page/content/contentDocument'
+import { renderWholeSection } from '@/features/product-page/content/renderSection'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Cross } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Sheet } from '@/ui/sheets/Sheet'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { SheetScrollView } from '@/ui/sheets/sheetParts'
+
+type SectionSheetProps = { ref: RefObject<SheetMethods | null>; title: string; content: ContentPrimitive[] }
+
+const SNAP_POINTS = ['70%', '75%', '110%']
+
+export function SectionSheet({ ref, title, content }: SectionSheetProps) {
+  return (
+    <Sheet
+      ref={ref}
+      accessibilityLabel={title}
+      isPresented
+      isClosable
+      hasPlainBackdrop
+      dimmedFrom={0}
+      snapPoints={SNAP_POINTS}
+      handleComponent={null}
+    >
+      <WholeSection content={content} onClose={() => ref.current?.close()} />
+    </Sheet>
+  )
+}
+
+function WholeSection({ content, onClose }: { content: ContentPrimitive[]; onClose: () => void }) {
+  return (
+    // An iPhone has no other way out than the button, so it stays in sight.
+    <SheetScrollView stickyHeaderIndices={[0]} style={styles.scroller} contentContainerStyle={styles.area}>
+      <View style={styles.header}>
+        <BasePressable aria-label="Close" hitSlop={10} onPress={onClose} customStyle={styles.close}>
+          <Cross size={H(16)} />
+        </BasePressable>
+      </View>
+      <View style={styles.content}>{renderWholeSection(content)}</View>
+    </SheetScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  scroller: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  area: { paddingBottom: V(100) },
+  header: { paddingTop: H(14), paddingBottom: H(8), paddingHorizontal: H(16), backgroundColor: Colors.white },
+  close: {
+    alignSelf: 'flex-end',
+    width: H(30),
+    height: H(30),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: H(15),
+    backgroundColor: Colors.grey10,
+  },
+  content: { gap: V(12), paddingHorizontal: H(36) },
+})

@@ -1,0 +1,34 @@
+import { useEffect, useState, type RefObject } from 'react'
+import type { Row } from '@/features/product-page/content-page/listRows'
+import { TabBar } from '@/features/product-page/content-page/tabs/TabBar'
+import { reportPress } from '@/features/product-page/pageEvents'
+
+type SectionTabBarProps = {
+  /** All rows of the list, the first of which is this bar. */
+  sections: Row[]
+  /** The section in view. */
+  currentIndex: RefObject<number>
+  productName?: string
+  onChoose: (section: number) => void
+}
+
+const POLL_MS = 500
+
+/** A tab for each section. The highlight follows the list, and a tap leads the list there. */
+export function SectionTabBar({ sections, currentIndex, productName, onChoose }: SectionTabBarProps) {
+  const tabs = sections.slice(1)
+  const [shownIndex, setShownIndex] = useState(0)
+  useEffect(() => {
+    const follow = () => setShownIndex(currentIndex.current)
+    follow()
+    const poll = setInterval(follow, POLL_MS)
+    return () => clearInterval(poll)
+  }, [currentIndex])
+
+  function choose(index: number) {
+    onChoose(index)
+    reportPress('contentNavClicked', productName, { 'Section name': tabs[index]?.title })
+  }
+
+  return <TabBar sections={tabs} currentIndex={shownIndex} onPress={choose} />
+}

@@ -1,0 +1,75 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useRef } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { VIEW_OFFSET, type Row } from '@/features/product-page/content-page/listRows'
+import { getScrollAmount, type TabPlace } from '@/features/product-page/content-page/tabs/getScrollAmount'
+import { RenderTab } from '@/features/product-page/content-page/tabs/RenderTab'
+import { system } from '@/platform/device/system'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+
+type TabBarProps = { sections: Row[]; currentIndex: number; onPress: (index: number) => void }
+
+/** A strip of tabs that keeps the active one in view. */
+export function TabBar({ sections, currentIndex, onPress }: TabBarProps) {
+  const scrollView = useRef<ScrollView>(null)
+  const places = useRef(new Map<number, TabPlace>())
+  const rowWidth = useRef<number>(undefined)
+
+  function showActiveTab(animated: boolean) {
+    const x = getScrollAmount({
+      tab: places.current.get(currentIndex),
+      isLast: currentIndex === sections.length - 1,
+      rowWidth: rowWidth.current,
+      windowWidth: system.windowSize().width,
+    })
+    scrollView.current?.scrollTo({ x, animated })
+  }
+  useUpdateEffect(() => showActiveTab(true), [currentIndex])
+
+  function onTabLayout(index: number, place: TabPlace) {
+    const isNew = !places.current.has(index)
+    places.current.set(index, place)
+    // A strip that sticks is a new one, and may begin with any tab.
+    if (isNew && index === currentIndex) showActiveTab(false)
+  }
+
+  return (
+    <View style={styles.bar}>
+      <LinearGradient colors={VEIL} locations={[0.5, 1]} style={styles.veil} />
+      <ScrollView ref={scrollView} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {sections.length > 0 && (
+          <View
+            role="tablist"
+            onLayout={({ nativeEvent }) => (rowWidth.current = nativeEvent.layout.width)}
+            style={styles.row}
+          >
+            {sections.map(({ id, title }, index) => (
+              <BasePressable
+                key={id}
+                accessibilityRole="tab"
+                aria-selected={index === currentIndex}
+                hitSlop={{ top: H(4), bottom: H(4) }}
+                onLayout={({ nativeEvent }) => onTabLayout(index, nativeEvent.layout)}
+                onPress={() => onPress(index)}
+              >
+                <RenderTab title={title} isActive={index === currentIndex} />
+              </BasePressable>
+            ))}
+          </View>
+        )}
+      </ScrollView>
+    </View>
+  )
+}
+
+const VEIL = [Colors.white, withOpacity(Colors.white, 0.2)] as const
+
+const styles = StyleSheet.create({
+  bar: { minHeight: VIEW_OFFSET },
+  veil: { position: 'absolute', top: -20, left: 0, right: 0, height: 100, pointerEvents: 'none' },
+  strip: { alignItems: 'center', paddingVertical: 6, paddingHorizontal: H(20) },
+  row: { flexDirection: 'row', gap: H(4), padding: H(4), borderRadius: H(14), backgroundColor: Colors.grey05 },
+})

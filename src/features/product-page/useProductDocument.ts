@@ -1,0 +1,33 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { pathSegment } from '@/core/http/uri'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import { currentState } from '@/core/store/storeAccess'
+import { productApi, useGetProductDetailsTestQuery } from '@/features/catalogue/productApi'
+import { asProductPageData } from '@/features/product-page/productPageData'
+import type { ProductPageParams } from '@/features/product-page/productRoute'
+
+/**
+ * The document of one product; the caller starts anew for another. When the city changes, the old city's stays until
+ * the new one's is there. When none can be had, the screen is left.
+ */
+export function useProductDocument({ type, productId }: ProductPageParams) {
+  const { currentLocation, isLocationLoading } = useLocationInfo()
+  const address = { cityCode: currentLocation?.city_code, type, productId }
+  const skip = !address.cityCode || !pathSegment(productId) || isLocationLoading
+  const { data, isLoading, isError } = useGetProductDetailsTestQuery(address, { skip })
+
+  const navigation = useNavigation()
+  const leave = useEffectEvent(() => {
+    // A failure of an earlier visit is still in the cache at first, while this visit's request is on its way.
+    const request = productApi.endpoints.getProductDetailsTest.select(address)(currentState())
+    if (request.isError && navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
+  })
+  // From behind it would close the screen in front.
+  const mustLeave = useIsFocused() && isError
+  useEffect(() => {
+    if (mustLeave) leave()
+  }, [mustLeave])
+
+  return { productDetails: asProductPageData(data), isLoading, isHidden: skip || isError }
+}

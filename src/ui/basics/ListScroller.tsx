@@ -1,0 +1,12 @@
+import { ScrollView, type ScrollViewProps } from 'react-native'
+
+/**
+ * A FlashList's `renderScrollComponent`. A browser reports the end of a scroll late, and 0 if another screen has come
+ * in front: the list would come back blank.
+ */
+export const ListScroller = ({ onScroll, ...others }: ScrollViewProps) => (
+  <ScrollView
+    {...others}
+    onScroll={event => event.nativeEvent.layoutMeasurement.height > 0 && onScroll?.(event)}
+  />
+)
