@@ -12,6 +12,10 @@ import {
   asText,
 } from '@/core/readers'
 import { listify } from '@/core/records'
+import { asBottomFoldSection } from '@/features/product-page/bottom-fold/asBottomFoldSection'
+import { asContentSection, asRichText } from '@/features/product-page/content/contentDocument'
+import { asOffer } from '@/features/product-page/first-fold/asOffer'
+import { asTrustMarkers } from '@/features/product-page/requisites/asTrustMarkers'
 
 /** A list, also as JSON text. Whatever else stands there is an empty one. */
 const asLooseList =
@@ -87,9 +91,16 @@ export const asProductPageData = asRecord({
   result: asPageProduct,
   productData: asRecord({
     productInformation: asProductInformation,
+    couponCard: asList(asOffer),
+    secondaryData: asRecord({
+      productDetails: asRecord({ content: asList(asContentSection) }),
+      trustMarkers: asTrustMarkers,
+    }),
   }),
   config: asRecord({
     pageWebUrl: asFilledText,
+    mWeb: asRecord({ sections: asList(asBottomFoldSection) }),
+    reviewedBy: asRichText,
   }),
 })
 export type ProductPageData = Read<typeof asProductPageData>

@@ -1,20 +1,17 @@
-import { FlashList, useLayoutState, type FlashListRef, type ListRenderItemInfo, type ViewToken } from '@shopify/flash-list'
+import { FlashList, type FlashListRef, type ListRenderItemInfo, type ViewToken } from '@shopify/flash-list'
 import { useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { createObservable } from '@/core/observable'
 import { rowsOf, scrollToRow, sectionAtRow, TAB_BAR_ROW, TESTS_INCLUDED_ROW, type Row } from '@/features/product-page/content-page/listRows'
+import { ListHeader } from '@/features/product-page/content-page/ListHeader'
 import { SectionRow } from '@/features/product-page/content-page/SectionRow'
 import { SectionTabBar } from '@/features/product-page/content-page/tabs/SectionTabBar'
 import { StickyRow } from '@/features/product-page/content-page/tabs/StickyRow'
-import { ProductPageFirstFold } from '@/features/product-page/first-fold/ProductPageFirstFold'
 import type { ProductPageData } from '@/features/product-page/productPageData'
-import { Requisites } from '@/features/product-page/requisites/Requisites'
-import { ThingsToConsider } from '@/features/product-page/requisites/ThingsToConsider'
-import { TrustMarkers } from '@/features/product-page/requisites/TrustMarkers'
 import { ListScroller } from '@/ui/basics/ListScroller'
 import { Colors } from '@/ui/kit/colors'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { moderateVerticalScale as V } from '@/ui/scale'
 
 const Spinner = () => <ActivityIndicator aria-label="Loading" color={Colors.green140} style={styles.spinner} />
 
@@ -34,7 +31,7 @@ const keyExtractor = (row: Row) => row.id
 const getItemType = (_row: Row, index: number) => (index === TAB_BAR_ROW ? 'tabs' : 'section')
 
 /** The first fold, the tabs, a row for each section, and the bottom fold. */
-export function DynamicComponentList({ productPageData }: { productPageData: ProductPageData }) {
+export function DynamicComponentList({ type, productPageData }: { type?: string; productPageData: ProductPageData }) {
   const { productData, config } = productPageData
   const productName = productData?.productInformation?.testName
   const rows = rowsOf(productData?.secondaryData?.productDetails?.content)
@@ -76,7 +73,7 @@ export function DynamicComponentList({ productPageData }: { productPageData: Pro
       onLoad={scrollToTestIncluded}
       renderScrollComponent={ListScroller}
       showsVerticalScrollIndicator={false}
-      ListHeaderComponent={<Header productData={productData} scrollToTestIncluded={scrollToTestIncluded} />}
+      ListHeaderComponent={<ListHeader type={type} productData={productData} scrollToTestIncluded={scrollToTestIncluded} />}
       ListFooterComponent={
         <View style={styles.footer}>
           <ProductPageBottomFold sections={config?.mWeb?.sections ?? []} productName={productName} />
@@ -87,29 +84,7 @@ export function DynamicComponentList({ productPageData }: { productPageData: Pro
   )
 }
 
-type HeaderProps = Pick<ProductPageData, 'productData'> & { scrollToTestIncluded: () => void }
-
-function Header({ productData, scrollToTestIncluded }: HeaderProps) {
-  const product = productData?.productInformation ?? {}
-  const trustMarkers = productData?.secondaryData?.trustMarkers
-  // The list doesn't watch its header, and would go on looking for the rows at their old places.
-  const [, tellList] = useLayoutState(0)
-  return (
-    <View style={styles.header} onLayout={({ nativeEvent }) => tellList(nativeEvent.layout.height)}>
-      <ProductPageFirstFold
-        offersData={productData?.couponCard ?? []}
-        productData={product}
-        scrollToTestIncluded={scrollToTestIncluded}
-      />
-      <Requisites requisites={product.requisites ?? []} />
-      <ThingsToConsider thingsToConsider={product.thingsToConsider ?? []} />
-      {trustMarkers?.enabled && <TrustMarkers trustMarkers={trustMarkers.content} />}
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
-  header: { gap: V(12), paddingVertical: V(16), paddingHorizontal: H(20), backgroundColor: Colors.grey05 },
   footer: { paddingBottom: 200 },
   spinner: { margin: V(16) },
 })

@@ -38,7 +38,7 @@ export function NewProductPage({ route, productDetails }: NewProductPageProps) {
             pageWebUrl={productDetails.config?.pageWebUrl}
             openBottomSheet={cartBottomSheetProps.openBottomSheet}
           />
-          <DynamicComponentList productPageData={productDetails} />
+          <DynamicComponentList type={route.params?.type} productPageData={productDetails} />
           {hasBookingBar && totalTestsPrice ? (
             <NewProductPageBottomSection
               {...cartActions}

@@ -2,7 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { VIEW_OFFSET, type Row } from '@/features/product-page/content-page/listRows'
 import { RevealingButton } from '@/features/product-page/content-page/show-more/RevealingButton'
-import { renderDynamicSection } from '@/features/product-page/content/renderSection'
+import { renderDynamicSection } from '@/features/product-page/content/contentRenderer'
+import { contentStyles } from '@/features/product-page/content/contentLayout'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
@@ -11,7 +12,7 @@ export function SectionRow({ row }: { row: Row }) {
   return (
     <View style={styles.row}>
       {/* The list hands this row to another section later: what was unfolded must not go with it. */}
-      <View key={row.id} style={styles.content}>
+      <View key={row.id} style={[contentStyles.section, styles.content]}>
         {renderDynamicSection(row.content, row.title)}
       </View>
       <LinearGradient colors={FADE} locations={[0, 0.5]} style={styles.fade}>
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   // A short section ends above the fade.
-  content: { gap: V(12), paddingTop: V(20), paddingBottom: FADE_HEIGHT, paddingHorizontal: H(20) },
+  content: { paddingTop: V(20), paddingBottom: FADE_HEIGHT },
   fade: {
     position: 'absolute',
     left: 0,

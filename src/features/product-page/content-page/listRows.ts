@@ -12,7 +12,7 @@ export const TESTS_INCLUDED_ROW = 2
 export const VIEW_OFFSET = 60
 
 export const rowsOf = (sections: ContentSection[] = []): Row[] =>
-  [{ title: 'header', content: [] }, ...sections].map(({ title = '', content = [] }, index) => ({
+  [{ title: 'header', content: [] }, ...sections].map(({ title, content }, index) => ({
     id: String(index),
     title,
     content,

@@ -1,10 +1,11 @@
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ContentPrimitive } from '@/features/product-page/content/contentDocument'
-import { renderWholeSection } from '@/features/product-page/content/renderSection'
+import { renderWholeSection } from '@/features/product-page/content/contentRenderer'
+import { contentStyles } from '@/features/product-page/content/contentLayout'
+import { PlusInCircle } from '@/features/product-page/content/pictures/PlusInCircle'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import { Cross } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Sheet } from '@/ui/sheets/Sheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
@@ -37,10 +38,10 @@ function WholeSection({ content, onClose }: { content: ContentPrimitive[]; onClo
     <SheetScrollView stickyHeaderIndices={[0]} style={styles.scroller} contentContainerStyle={styles.area}>
       <View style={styles.header}>
         <BasePressable aria-label="Close" hitSlop={10} onPress={onClose} customStyle={styles.close}>
-          <Cross size={H(16)} />
+          <PlusInCircle size={H(30)} />
         </BasePressable>
       </View>
-      <View style={styles.content}>{renderWholeSection(content)}</View>
+      <View style={contentStyles.section}>{renderWholeSection(content)}</View>
     </SheetScrollView>
   )
 }
@@ -49,14 +50,5 @@ const styles = StyleSheet.create({
   scroller: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   area: { paddingBottom: V(100) },
   header: { paddingTop: H(14), paddingBottom: H(8), paddingHorizontal: H(16), backgroundColor: Colors.white },
-  close: {
-    alignSelf: 'flex-end',
-    width: H(30),
-    height: H(30),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: H(15),
-    backgroundColor: Colors.grey10,
-  },
-  content: { gap: V(12), paddingHorizontal: H(36) },
+  close: { alignSelf: 'flex-end', transform: [{ rotate: '45deg' }] },
 })

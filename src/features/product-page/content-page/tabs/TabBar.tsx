@@ -65,11 +65,13 @@ export function TabBar({ sections, currentIndex, onPress }: TabBarProps) {
   )
 }
 
+/** What scrolls under the tabs fades out behind a veil, which begins so far above them. */
+export const VEIL_ABOVE = 20
 const VEIL = [Colors.white, withOpacity(Colors.white, 0.2)] as const
 
 const styles = StyleSheet.create({
   bar: { minHeight: VIEW_OFFSET },
-  veil: { position: 'absolute', top: -20, left: 0, right: 0, height: 100, pointerEvents: 'none' },
+  veil: { position: 'absolute', top: -VEIL_ABOVE, left: 0, right: 0, height: 100, pointerEvents: 'none' },
   strip: { alignItems: 'center', paddingVertical: 6, paddingHorizontal: H(20) },
   row: { flexDirection: 'row', gap: H(4), padding: H(4), borderRadius: H(14), backgroundColor: Colors.grey05 },
 })
