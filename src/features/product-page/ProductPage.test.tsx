@@ -25,7 +25,11 @@ const HEART_PAGE = { type: 'checkup', productId: 22 }
 const paragraph = (text: string) => ({ key: 'paragraph', text })
 const v2 = (productInformation: object, content: object[] = [], config?: object): Answer => [
   200,
-  { version: 'v2', productData: { productInformation, secondaryData: { productDetails: { content } } }, config },
+  {
+    version: 'v2',
+    productData: { productInformation, secondaryData: { productDetails: { content } } },
+    config,
+  },
 ]
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -56,7 +60,11 @@ async function openPage(params: ProductPageParams, opening: Opening = {}) {
   const app = ({ city = 'BLR', isLocationLoading = false }: Place) => (
     <Provider store={store}>
       <LocationContext
-        value={{ currentLocation: { city_code: city }, isLocationLoading } as ComponentProps<typeof LocationContext>['value']}
+        value={
+          { currentLocation: { city_code: city }, isLocationLoading } as ComponentProps<
+            typeof LocationContext
+          >['value']
+        }
       >
         <NavigationContainer
           ref={navigationRef}
@@ -100,7 +108,9 @@ async function go(navigate: () => void) {
 const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
 const events = (name: RegExp) => told.filter(([, , event]) => name.test(String(event)))
 const reported = (name: RegExp) =>
-  events(name).flatMap(([service, , , values]) => (service === 'mixpanel' ? [values as Record<string, unknown>] : []))
+  events(name).flatMap(([service, , , values]) =>
+    service === 'mixpanel' ? [values as Record<string, unknown>] : [],
+  )
 const placeholder = () => screen.queryByRole('progressbar', { name: 'Loading' })
 const bookButton = () => screen.queryByRole('button', { name: 'Add to Cart' })
 
@@ -120,7 +130,11 @@ describe('the document', () => {
     expect(screen.getByText('Iron')).toBeVisible()
     expect(asked).toEqual(['test_pdp/BLR/21'])
     expect(reported(/^page_visit$/)).toMatchObject(
-      ['Old Test', 'New Test', 'New Test'].map(kind => ({ page_name: 'Product Page', af_content_id: 21, af_content_type: kind })),
+      ['Old Test', 'New Test', 'New Test'].map(kind => ({
+        page_name: 'Product Page',
+        af_content_id: 21,
+        af_content_type: kind,
+      })),
     )
   })
 
@@ -161,7 +175,9 @@ describe('the document', () => {
   })
 
   test('that a new city lacks closes the page only once it is in front again', async () => {
-    const { moveTo } = await openPage(IRON_PAGE, { answer: path => (path.includes('MUM') ? slowly([404]) : v2(IRON)) })
+    const { moveTo } = await openPage(IRON_PAGE, {
+      answer: path => (path.includes('MUM') ? slowly([404]) : v2(IRON)),
+    })
     await moveTo({ city: 'MUM' })
     await go(() => navigationRef.navigate('MemberDetails'))
     await pass(1_000)
@@ -183,7 +199,14 @@ describe('booking', () => {
       { ...common, af_content_id: 1, af_content: 'Iron', af_price: 300, af_currency: 'INR' },
     ])
     expect(events(/^ct_add_to_cart$/).map(event => event[3])).toEqual([
-      { ...common, ct_content_id: 1, ct_content: 'Iron', ct_content_type: 'test', ct_price: 300, ct_currency: 'INR' },
+      {
+        ...common,
+        ct_content_id: 1,
+        ct_content: 'Iron',
+        ct_content_type: 'test',
+        ct_price: 300,
+        ct_currency: 'INR',
+      },
     ])
     expect(reported(/^pp_book_now_clicked$/)).not.toEqual([])
     expect(bookButton()).toBeNull()
@@ -193,7 +216,10 @@ describe('booking', () => {
   test('a checkup can be booked beside a test of its number, and keeps the public id that re-pricing needs', async () => {
     const { store } = await openPage(HEART_PAGE, { store: bookingStore() })
     await press('Add to Cart')
-    expect(store.getState().cartCheckups.entities['5']).toMatchObject({ title: 'Heart', velzinPackageId: '22' })
+    expect(store.getState().cartCheckups.entities['5']).toMatchObject({
+      title: 'Heart',
+      velzinPackageId: '22',
+    })
   })
 
   test('what is neither test nor checkup is not booked', async () => {
@@ -205,18 +231,27 @@ describe('booking', () => {
   test.each([
     ['Add to Cart', [], 1],
     ['Proceed', ['5'], 0],
-  ])('for one member, "%s" leads to the members in place of the search', async (label, testIds, additions) => {
-    const store = bookingStore(aPatient('7', { testIds }), aPatient('8'))
-    await openPage({ ...IRON_PAGE, memberId: '7' }, { store, answer: () => v2({ ...IRON, masterTestId: 5 }) })
-    expect(screen.queryByText('View details')).toBeNull()
-    await press(label)
-    expect(['7', '8'].map(id => selectPatientById(store.getState(), id)?.testIds)).toEqual([['5'], []])
-    expect(stack()).toEqual(['HomeContainer', 'MemberDetails'])
-    expect(reported(/add_to_cart|book_now/)).toHaveLength(additions)
-  })
+  ])(
+    'for one member, "%s" leads to the members in place of the search',
+    async (label, testIds, additions) => {
+      const store = bookingStore(aPatient('7', { testIds }), aPatient('8'))
+      await openPage(
+        { ...IRON_PAGE, memberId: '7' },
+        { store, answer: () => v2({ ...IRON, masterTestId: 5 }) },
+      )
+      expect(screen.queryByText('View details')).toBeNull()
+      await press(label)
+      expect(['7', '8'].map(id => selectPatientById(store.getState(), id)?.testIds)).toEqual([['5'], []])
+      expect(stack()).toEqual(['HomeContainer', 'MemberDetails'])
+      expect(reported(/add_to_cart|book_now/)).toHaveLength(additions)
+    },
+  )
 
   test('the way to the members leaves the tabs in the stack', async () => {
-    await openPage({ ...IRON_PAGE, memberId: '7' }, { store: bookingStore(aPatient('7')), below: ['HomeContainer'] })
+    await openPage(
+      { ...IRON_PAGE, memberId: '7' },
+      { store: bookingStore(aPatient('7')), below: ['HomeContainer'] },
+    )
     await press('Add to Cart')
     expect(stack()).toEqual(['HomeContainer', 'MemberDetails'])
   })
@@ -243,7 +278,9 @@ describe('the page that its document fills', () => {
   test('a tab is reported and highlighted, and the poll ends with the page', async () => {
     const started = jest.spyOn(global, 'setInterval')
     const stopped = jest.spyOn(global, 'clearInterval')
-    await openPage(IRON_PAGE, { answer: () => v2(IRON, [{ title: 'About' }, { title: 'Tests' }, { title: 'FAQs' }]) })
+    await openPage(IRON_PAGE, {
+      answer: () => v2(IRON, [{ title: 'About' }, { title: 'Tests' }, { title: 'FAQs' }]),
+    })
     await press('FAQs', 'tab')
     await pass(500)
     expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('FAQs')

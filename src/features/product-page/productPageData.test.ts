@@ -7,11 +7,16 @@ test.each([
   [{ testAlias: '', alsoKnownAs: 'CBC' }, ['CBC']],
   [{ testAlias: [], alsoKnownAs: '' }, undefined],
 ])('the aliases of %j', (productInformation, aliases) =>
-  expect(asProductPageData({ productData: { productInformation } })?.productData?.productInformation?.testAlias).toEqual(aliases),
+  expect(
+    asProductPageData({ productData: { productInformation } })?.productData?.productInformation?.testAlias,
+  ).toEqual(aliases),
 )
 
 test.each([
-  [[{ testName: 'Iron' }, 'Zinc', 7], ['Iron', 'Zinc']],
+  [
+    [{ testName: 'Iron' }, 'Zinc', 7],
+    ['Iron', 'Zinc'],
+  ],
   ['[{"testName":"Iron"}]', ['Iron']],
   ['[{"testName":', []],
   [null, undefined],

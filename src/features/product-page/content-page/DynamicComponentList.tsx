@@ -2,8 +2,15 @@ import { FlashList, type FlashListRef, type ListRenderItemInfo, type ViewToken }
 import { useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { createObservable } from '@/core/observable'
-import { rowsOf, scrollToRow, sectionAtRow, TAB_BAR_ROW, TESTS_INCLUDED_ROW, type Row } from '@/features/product-page/content-page/listRows'
 import { ListHeader } from '@/features/product-page/content-page/ListHeader'
+import {
+  rowsOf,
+  scrollToRow,
+  sectionAtRow,
+  TAB_BAR_ROW,
+  TESTS_INCLUDED_ROW,
+  type Row,
+} from '@/features/product-page/content-page/listRows'
 import { SectionRow } from '@/features/product-page/content-page/SectionRow'
 import { SectionTabBar } from '@/features/product-page/content-page/tabs/SectionTabBar'
 import { StickyRow } from '@/features/product-page/content-page/tabs/StickyRow'
@@ -13,14 +20,18 @@ import { Colors } from '@/ui/kit/colors'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { moderateVerticalScale as V } from '@/ui/scale'
 
-const Spinner = () => <ActivityIndicator aria-label="Loading" color={Colors.green140} style={styles.spinner} />
+const Spinner = () => (
+  <ActivityIndicator aria-label="Loading" color={Colors.green140} style={styles.spinner} />
+)
 
 const ProductPageBottomFold = lazyComponent(
-  async () => (await import('@/features/product-page/bottom-fold/ProductPageBottomFold')).ProductPageBottomFold,
+  async () =>
+    (await import('@/features/product-page/bottom-fold/ProductPageBottomFold')).ProductPageBottomFold,
   Spinner,
 )
 const PaymentAndRefundPolicy = lazyComponent(
-  async () => (await import('@/features/product-page/bottom-fold/PaymentAndRefundPolicy')).PaymentAndRefundPolicy,
+  async () =>
+    (await import('@/features/product-page/bottom-fold/PaymentAndRefundPolicy')).PaymentAndRefundPolicy,
   Spinner,
 )
 
@@ -31,7 +42,13 @@ const keyExtractor = (row: Row) => row.id
 const getItemType = (_row: Row, index: number) => (index === TAB_BAR_ROW ? 'tabs' : 'section')
 
 /** The first fold, the tabs, a row for each section, and the bottom fold. */
-export function DynamicComponentList({ type, productPageData }: { type?: string; productPageData: ProductPageData }) {
+export function DynamicComponentList({
+  type,
+  productPageData,
+}: {
+  type?: string
+  productPageData: ProductPageData
+}) {
   const { productData, config } = productPageData
   const productName = productData?.productInformation?.testName
   const rows = rowsOf(productData?.secondaryData?.productDetails?.content)
@@ -54,7 +71,12 @@ export function DynamicComponentList({ type, productPageData }: { type?: string;
   const renderItem = ({ item, index, target }: ListRenderItemInfo<Row>) =>
     index === TAB_BAR_ROW ? (
       <StickyRow isCopy={target === 'StickyHeader'} isStuck={isStuck}>
-        <SectionTabBar sections={rows} productName={productName} currentIndex={currentIndex} onChoose={showSection} />
+        <SectionTabBar
+          sections={rows}
+          productName={productName}
+          currentIndex={currentIndex}
+          onChoose={showSection}
+        />
       </StickyRow>
     ) : (
       <SectionRow row={item} />
@@ -73,7 +95,9 @@ export function DynamicComponentList({ type, productPageData }: { type?: string;
       onLoad={scrollToTestIncluded}
       renderScrollComponent={ListScroller}
       showsVerticalScrollIndicator={false}
-      ListHeaderComponent={<ListHeader type={type} productData={productData} scrollToTestIncluded={scrollToTestIncluded} />}
+      ListHeaderComponent={
+        <ListHeader type={type} productData={productData} scrollToTestIncluded={scrollToTestIncluded} />
+      }
       ListFooterComponent={
         <View style={styles.footer}>
           <ProductPageBottomFold sections={config?.mWeb?.sections ?? []} productName={productName} />

@@ -1,15 +1,18 @@
 import { useLayoutState } from '@shopify/flash-list'
 import { StyleSheet, View } from 'react-native'
 import { VEIL_ABOVE } from '@/features/product-page/content-page/tabs/TabBar'
-import type { ProductPageData } from '@/features/product-page/productPageData'
 import { ProductPageFirstFold } from '@/features/product-page/first-fold/ProductPageFirstFold'
+import type { ProductPageData } from '@/features/product-page/productPageData'
 import { Requisites } from '@/features/product-page/requisites/Requisites'
 import { ThingsToConsider } from '@/features/product-page/requisites/ThingsToConsider'
 import { TrustMarkers } from '@/features/product-page/requisites/TrustMarkers'
 import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 
-type ListHeaderProps = Pick<ProductPageData, 'productData'> & { type?: string; scrollToTestIncluded: () => void }
+type ListHeaderProps = Pick<ProductPageData, 'productData'> & {
+  type?: string
+  scrollToTestIncluded: () => void
+}
 
 /** What stands above the tabs. */
 export function ListHeader({ type, productData, scrollToTestIncluded }: ListHeaderProps) {
@@ -18,10 +21,13 @@ export function ListHeader({ type, productData, scrollToTestIncluded }: ListHead
   // The list doesn't watch its header, and would go on looking for the rows at their old places.
   const [, tellList] = useLayoutState(0)
   return (
-    <View style={[styles.header, !trustMarkers?.enabled && styles.withoutBand]} onLayout={({ nativeEvent }) => tellList(nativeEvent.layout.height)}>
+    <View
+      style={[styles.header, !trustMarkers?.enabled && styles.withoutBand]}
+      onLayout={({ nativeEvent }) => tellList(nativeEvent.layout.height)}
+    >
       <ProductPageFirstFold
         type={type}
- offersData={productData?.couponCard ?? []}
+        offersData={productData?.couponCard ?? []}
         productData={product}
         scrollToTestIncluded={scrollToTestIncluded}
       />
@@ -33,6 +39,11 @@ export function ListHeader({ type, productData, scrollToTestIncluded }: ListHead
 }
 
 const styles = StyleSheet.create({
-  header: { marginBottom: VEIL_ABOVE, paddingTop: H(16), paddingHorizontal: H(20), backgroundColor: Colors.grey05 },
+  header: {
+    marginBottom: VEIL_ABOVE,
+    paddingTop: H(16),
+    paddingHorizontal: H(20),
+    backgroundColor: Colors.grey05,
+  },
   withoutBand: { paddingBottom: H(20) },
 })

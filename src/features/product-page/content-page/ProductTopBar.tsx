@@ -45,7 +45,11 @@ export function ProductTopBar({ productName, pageWebUrl, openBottomSheet }: Prod
       <View style={styles.back}>
         <BackLink onPress={() => leave('bactIconClicked')} />
       </View>
-      <BasePressable aria-label="Search" onPress={() => leave('searchBarClicked')} customStyle={styles.button}>
+      <BasePressable
+        aria-label="Search"
+        onPress={() => leave('searchBarClicked')}
+        customStyle={styles.button}
+      >
         <Magnifier size={H(22)} />
       </BasePressable>
       <BasePressable aria-label="Share" onPress={() => void share()} customStyle={styles.button}>

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
+import { contentStyles } from '@/features/product-page/content/contentLayout'
+import { renderDynamicSection } from '@/features/product-page/content/contentRenderer'
 import { VIEW_OFFSET, type Row } from '@/features/product-page/content-page/listRows'
 import { RevealingButton } from '@/features/product-page/content-page/show-more/RevealingButton'
-import { renderDynamicSection } from '@/features/product-page/content/contentRenderer'
-import { contentStyles } from '@/features/product-page/content/contentLayout'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 

@@ -4,8 +4,15 @@ import { Dimensions, View, type ViewProps } from 'react-native'
 type Rect = { rectTop: number; rectBottom: number; rectWidth: number }
 
 /** All of it must lie between the window's upper and lower edge. */
-export const isInViewPort = ({ rectTop, rectBottom, rectWidth }: Rect, window: { width: number; height: number }) =>
-  rectBottom !== 0 && rectTop >= 0 && rectBottom <= window.height && rectWidth > 0 && rectWidth <= window.width
+export const isInViewPort = (
+  { rectTop, rectBottom, rectWidth }: Rect,
+  window: { width: number; height: number },
+) =>
+  rectBottom !== 0 &&
+  rectTop >= 0 &&
+  rectBottom <= window.height &&
+  rectWidth > 0 &&
+  rectWidth <= window.width
 
 /** Looks whether it is in the window whenever it is laid out, and tells when the answer is a new one. */
 export function InViewPort({ onChange, ...others }: ViewProps & { onChange: (isVisible: boolean) => void }) {
@@ -14,7 +21,10 @@ export function InViewPort({ onChange, ...others }: ViewProps & { onChange: (isV
 
   function test() {
     view.current?.measureInWindow((_x, rectTop, rectWidth, height) => {
-      const isVisible = isInViewPort({ rectTop, rectBottom: rectTop + height, rectWidth }, Dimensions.get('window'))
+      const isVisible = isInViewPort(
+        { rectTop, rectBottom: rectTop + height, rectWidth },
+        Dimensions.get('window'),
+      )
       if (isVisible === lastValue.current) return
       lastValue.current = isVisible
       onChange(isVisible)

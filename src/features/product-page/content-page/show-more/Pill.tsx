@@ -36,7 +36,13 @@ const transition = (
   transitionProperty: CSSTransitionProperties['transitionProperty'],
   transitionDuration: number,
   transitionDelay = 0,
-) => ({ transitionProperty, transitionDuration, transitionDelay, transitionTimingFunction: 'ease-in-out' }) as const
+) =>
+  ({
+    transitionProperty,
+    transitionDuration,
+    transitionDelay,
+    transitionTimingFunction: 'ease-in-out',
+  }) as const
 
 const WIDENING = transition('width', 300, 500)
 const GROWING = transition(['opacity', 'transform'], 500)
@@ -57,7 +63,13 @@ const styles = StyleSheet.create({
   },
   label: { ...centred, position: 'absolute', top: 0, bottom: 0, left: 0, width: WIDTH - CIRCLE / 2 },
   text: { fontFamily: Fonts.manropeBold, fontSize: H(13), color: Colors.green160 },
-  circle: { ...centred, width: CIRCLE, height: CIRCLE, borderRadius: CIRCLE / 2, backgroundColor: Colors.green120 },
+  circle: {
+    ...centred,
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    backgroundColor: Colors.green120,
+  },
   mark: { ...centred, width: H(16), height: H(16), transform: [{ rotate: '45deg' }] },
   stroke: { position: 'absolute', borderRadius: 1, backgroundColor: Colors.white },
 })

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useReducedMotion } from 'react-native-reanimated'
+import type { ContentPrimitive } from '@/features/product-page/content/contentDocument'
 import { InViewPort } from '@/features/product-page/content-page/show-more/InViewPort'
 import { Pill } from '@/features/product-page/content-page/show-more/Pill'
 import { SectionSheet } from '@/features/product-page/content-page/show-more/SectionSheet'
-import type { ContentPrimitive } from '@/features/product-page/content/contentDocument'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
@@ -40,4 +40,6 @@ export function RevealingButton({ text, title, bottomSheetContent }: RevealingBu
   )
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'center', alignItems: 'center', minWidth: 180, paddingVertical: 8 } })
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center', alignItems: 'center', minWidth: 180, paddingVertical: 8 },
+})

@@ -39,7 +39,12 @@ export function TabBar({ sections, currentIndex, onPress }: TabBarProps) {
   return (
     <View style={styles.bar}>
       <LinearGradient colors={VEIL} locations={[0.5, 1]} style={styles.veil} />
-      <ScrollView ref={scrollView} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
         {sections.length > 0 && (
           <View
             role="tablist"
@@ -73,5 +78,11 @@ const styles = StyleSheet.create({
   bar: { minHeight: VIEW_OFFSET },
   veil: { position: 'absolute', top: -VEIL_ABOVE, left: 0, right: 0, height: 100, pointerEvents: 'none' },
   strip: { alignItems: 'center', paddingVertical: 6, paddingHorizontal: H(20) },
-  row: { flexDirection: 'row', gap: H(4), padding: H(4), borderRadius: H(14), backgroundColor: Colors.grey05 },
+  row: {
+    flexDirection: 'row',
+    gap: H(4),
+    padding: H(4),
+    borderRadius: H(14),
+    backgroundColor: Colors.grey05,
+  },
 })
