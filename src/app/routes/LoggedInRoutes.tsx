@@ -22,7 +22,9 @@ export const HomeContainer = loadedAhead(async () => {
 })
 
 const Search = loadedAhead(async () => (await import('@/features/catalogue/search/Search')).Search)
-const ProductPage = loadedAhead<ScreenProps<'ProductPage'>>(async () => (await import('@/features/product-page/ProductPage')).ProductPage)
+const ProductPage = loadedAhead<ScreenProps<'ProductPage'>>(
+  async () => (await import('@/features/product-page/ProductPage')).ProductPage,
+)
 const NewProductPage = loadedAhead<ScreenProps<'NewProductPage'>>(
   async () => (await import('@/features/product-page/content-page/NewProductPage')).NewProductPage,
 )
