@@ -35,6 +35,9 @@ const CheckupComparison = loadedAhead(
   async () =>
     (await import('@/features/product-sections/comparison/screen/CheckupComparison')).CheckupComparison,
 )
+const MemberDetails = loadedAhead(
+  async () => (await import('@/features/member-details/MemberDetailsScreen')).MemberDetailsScreen,
+)
 const CameraScreen = loadedAhead(
   async () => (await import('@/features/health-uploads/camera/CameraScreen')).CameraScreen,
 )
@@ -70,7 +73,7 @@ const mainFlows = [
   row(RouteNames.FILTER_PAGE, FilterPage),
   row(RouteNames.PROFILE, Profile, noSwipeBack),
   row(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN, Profile, noSwipeBack),
-  row(RouteNames.MEMBER_DETAILS, NotBuilt, noSwipeBack),
+  row(RouteNames.MEMBER_DETAILS, MemberDetails, noSwipeBack),
   row(RouteNames.ADDRESS_MAP, NotBuilt, noSwipeBack),
   row(RouteNames.SAVE_ADDRESS_PAGE, NotBuilt, noSwipeBack),
   row(RouteNames.SELECT_SLOTS, NotBuilt),

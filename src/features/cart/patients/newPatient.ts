@@ -24,6 +24,8 @@ export type CartPatient = {
   isMemberAddedToCart: boolean
   isOpen: boolean
   duplicates?: PatientDuplicate[]
+  /** The patient's items when those were found. */
+  duplicatesFoundAmong?: CartItemIds
   collectionDetails?: CollectionDetail[]
 }
 

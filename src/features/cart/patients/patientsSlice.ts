@@ -58,10 +58,12 @@ const patientsSlice = createSlice({
     },
     updatePatientDuplicates(
       state,
-      { payload }: PayloadAction<{ patientId: string; duplicates: PatientDuplicate[] }>,
+      { payload }: PayloadAction<{ patientId: string; duplicates: PatientDuplicate[]; among?: CartItemIds }>,
     ) {
       const patient = state.entities[payload.patientId]
-      if (patient) patient.duplicates = payload.duplicates
+      if (!patient) return
+      patient.duplicates = payload.duplicates
+      patient.duplicatesFoundAmong = payload.among
     },
     clearCollectionDetailsForAllPatients(state) {
       for (const patient of Object.values(state.entities)) patient.collectionDetails = []

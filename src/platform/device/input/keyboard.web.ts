@@ -1,16 +1,37 @@
 import type { KeyboardFacility } from './keyboard.types'
 
+const listeners = new Set<() => void>()
+let hasLeftField = false
+let isPressing = false
+
 const isTextField = (element: EventTarget | null) =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement
+
+/** As on a phone, the press that ends the typing comes first: what a listener redraws might move away under it. */
+function tellWhenHidden() {
+  if (!hasLeftField || isPressing) return
+  hasLeftField = false
+  if (!isTextField(document.activeElement)) [...listeners].forEach(listener => listener())
+}
+
+function endPress() {
+  isPressing = false
+  if (hasLeftField) setTimeout(tellWhenHidden)
+}
+
+addEventListener('pointerdown', () => (isPressing = true), true)
+addEventListener('pointerup', endPress, true)
+addEventListener('pointercancel', endPress, true)
+addEventListener('focusout', ({ target }) => {
+  if (!isTextField(target)) return
+  hasLeftField = true
+  setTimeout(tellWhenHidden)
+})
 
 /** A page isn't told of a keyboard: it counts as hidden once no text field has the focus. */
 export const keyboard: KeyboardFacility = {
   onHide(listener) {
-    function notice({ target, relatedTarget: next }: FocusEvent) {
-      if (isTextField(target) && !isTextField(next)) listener()
-    }
-    // On the way up, so that the field has heard of its own blur first.
-    window.addEventListener('focusout', notice)
-    return () => window.removeEventListener('focusout', notice)
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
   },
 }

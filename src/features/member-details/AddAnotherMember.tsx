@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { useAppDispatch, type AppThunk } from '@/core/store/state'
+import { getSelectedDoctor } from '@/features/cart/cartSelectors'
+import { updateCartSelectedDoctor } from '@/features/cart/newCartSlice'
+import { addNewPatientToCart } from '@/features/cart/patients/patientOperations'
+import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
+import { storeTypedDetails } from '@/features/member-details/card/typedDetails'
+import { scrollToRow, type MemberListRef } from '@/features/member-details/memberList'
+import { AddMemberSign } from '@/features/member-details/pictures/memberSigns'
+import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { Colors } from '@/ui/kit/colors'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+
+const NO_CHOICE = { name: '', phoneNumber: '', threadId: null, isAutoCompleted: false, id: -1 }
+const ROW_ARRIVES_MS = 200
+
+const addMember =
+  (listRef: MemberListRef): AppThunk =>
+  (dispatch, getState) => {
+    const lastRow = Math.max(selectAllPatients(getState()).length - 1, 0)
+    // That doctor's order was for one person.
+    if (getSelectedDoctor(getState())?.autoTagDoctor)
+      dispatch(updateCartSelectedDoctor({ doctor: NO_CHOICE }))
+    dispatch(addNewPatientToCart())
+    easeInEaseOut()
+    setTimeout(() => scrollToRow(listRef, lastRow), ROW_ARRIVES_MS)
+  }
+
+type AddAnotherMemberProps = { isMemberValid: () => boolean; listRef: MemberListRef }
+
+/** Opens a card for somebody new, once those above it are complete. */
+export function AddAnotherMember({ isMemberValid, listRef }: AddAnotherMemberProps) {
+  const dispatch = useAppDispatch()
+
+  function add() {
+    void storeTypedDetails()
+    if (isMemberValid()) dispatch(addMember(listRef))
+    EventBroadcaster({ eventNameObject: EventNames.appAddAnotherMemberClicked, whiteList: ['mixpanel'] })
+  }
+
+  return (
+    <AppButton
+      type="secondary"
+      size="large"
+      label="Add another member"
+      rightIcon={<AddMemberSign size={H(20)} color={Colors.orange100} />}
+      shadowStyle={styles.place}
+      onPress={add}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ place: { alignSelf: 'center' } })

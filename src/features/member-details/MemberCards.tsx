@@ -1,0 +1,64 @@
+import { FlashList } from '@shopify/flash-list'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/state'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
+import { Member, type MemberProps } from '@/features/member-details/card/Member'
+import { useMemberDetailsConfig } from '@/features/member-details/useMemberDetailsConfig'
+import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
+import { AppError } from '@/ui/inputs/AppError'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Heading } from '@/ui/text/Heading'
+
+type MemberCardsProps = Omit<MemberProps, 'member' | 'index'> & {
+  /** Stands at the list's foot. */
+  children: ReactNode
+}
+
+// By id alone: a card that was built anew with its stored name would lose the press that ended the typing.
+const keyOf = ({ id }: CartPatient) => id
+const formOf = ({ isOpen }: CartPatient) => (isOpen ? 'open' : 'closed')
+
+/** A card for each patient, in the order or not. */
+export function MemberCards({ listRef, isLoading, handleRemoveMember, children }: MemberCardsProps) {
+  const { title } = useMemberDetailsConfig()
+  const patients = useAppSelector(selectAllPatients)
+  const error = useAppSelector(state => state.newCart.error)
+  return (
+    <FlashList
+      ref={listRef}
+      data={patients}
+      keyExtractor={keyOf}
+      getItemType={formOf}
+      renderItem={({ item, index }) => (
+        <Member
+          member={item}
+          index={index}
+          listRef={listRef}
+          isLoading={isLoading && item.isOpen}
+          handleRemoveMember={handleRemoveMember}
+        />
+      )}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          {Boolean(title) && <Heading style={styles.title}>{title}</Heading>}
+          <AppError error={error} />
+        </View>
+      }
+      ListFooterComponent={<View style={styles.foot}>{children}</View>}
+      maintainVisibleContentPosition={{ disabled: true }}
+      showsVerticalScrollIndicator={false}
+      // iPhones keep the field in use above the keyboard by this; Android moves the whole window.
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      {...dismissKeyboardOnDrag}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: H(16), paddingTop: V(20), paddingBottom: V(8) },
+  title: { fontSize: H(18), lineHeight: H(26) },
+  foot: { paddingTop: V(8), paddingBottom: V(32) },
+})

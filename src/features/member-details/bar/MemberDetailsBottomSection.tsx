@@ -1,0 +1,123 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import { useStore } from 'react-redux'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
+import { pluralize } from '@/core/text'
+import { AddressChangeBottomSheet } from '@/features/address/saved/AddressChangeBottomSheet'
+import { SelectAddressStrip } from '@/features/address/saved/SelectAddressStrip'
+import { CustomBottomSection } from '@/features/cart/bar/CustomBottomSection'
+import { DiscountView } from '@/features/cart/bar/DiscountView'
+import { getCartCount } from '@/features/cart/cartSelectors'
+import { updateCartEstimationDetails } from '@/features/cart/newCartSlice'
+import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
+import { getMembersTotalPrice, getMembersTotalStrikeOffPrice } from '@/features/cart/patients/membersTotals'
+import { selectNextStep } from '@/features/member-details/bar/nextStep'
+import { storeTypedDetails } from '@/features/member-details/card/typedDetails'
+import { useMemberDetailsConfig } from '@/features/member-details/useMemberDetailsConfig'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { Text } from '@/ui/text/Text'
+
+type Estimated = { estimationMrpPrice?: number; estimationPrice?: number }
+
+type MemberDetailsBottomSectionProps = Estimated & {
+  isMemberValid: (fullCheck: boolean) => boolean
+  /** The cart is being priced, or its city is being found. */
+  isLoading: boolean
+}
+
+/** The order's price, and the button that leads to what it still lacks. */
+export function MemberDetailsBottomSection(props: MemberDetailsBottomSectionProps) {
+  const { isMemberValid, isLoading, ...estimated } = props
+  const dispatch = useAppDispatch()
+  const store = useStore<RootState>()
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const addressChangeBottomSheetProps = useSheetHandle()
+  const { label } = useAppSelector(selectNextStep)
+
+  async function goOn() {
+    // A new age gives the held slots back, which makes for another step.
+    await storeTypedDetails()
+    if (!navigation.isFocused() || !isMemberValid(true)) return
+    Keyboard.dismiss()
+    const state = store.getState()
+    const step = selectNextStep(state)
+    const eventParameters = { memberCount: getCartCount(state).noOfPatients, cta: step.label }
+    EventBroadcaster({
+      eventNameObject: EventNames.memberDetailsCtaClick,
+      eventParameters,
+      whiteList: ['mixpanel'],
+    })
+    EventBroadcaster({
+      eventNameObject: step.event,
+      eventParameters,
+      whiteList: ['appsFlyer', 'firebase', 'cleverTap'],
+    })
+    dispatch(createUpdateMembersToBackend({ onlyUpdate: true }))
+    if (step.screen) navigation.navigate(step.screen)
+    else addressChangeBottomSheetProps.openBottomSheet()
+  }
+
+  return (
+    <>
+      <SelectAddressStrip />
+      <CustomBottomSection
+        paddingHorizontal={16}
+        leftSection={<OrderPrice {...estimated} />}
+        rightSection={
+          <AppButton
+            type="primary"
+            size="medium"
+            stretch
+            label={label}
+            rightIcon={<ForwardArrow size={H(22)} />}
+            isLoading={isLoading}
+            buttonContentWrapperStyle={styles.buttonContent}
+            onPress={() => void goOn()}
+          />
+        }
+      />
+      <AddressChangeBottomSheet {...addressChangeBottomSheetProps} />
+    </>
+  )
+}
+
+const membersText = (count: number) =>
+  count === 0 ? 'No member added' : `${count} ${pluralize('member', count)} added`
+
+/** Also leaves its figures in the cart, for the bar of the slots to show the same. */
+function OrderPrice({ estimationMrpPrice = 0, estimationPrice = 0 }: Estimated) {
+  const dispatch = useAppDispatch()
+  const { hasPriceSummary } = useMemberDetailsConfig()
+  const cartPrice = useAppSelector(getMembersTotalPrice)
+  const cartListPrice = useAppSelector(getMembersTotalStrikeOffPrice)
+  const noOfMembersText = useAppSelector(state => membersText(getCartCount(state).noOfPatients))
+  const isEstimated = hasPriceSummary && estimationPrice > 0 && estimationPrice < estimationMrpPrice
+  const price = isEstimated ? estimationPrice : cartPrice
+  const listPrice = isEstimated ? estimationMrpPrice : cartListPrice
+
+  useEffect(() => {
+    const figures = { totalMembersStrikeOffPrice: listPrice, totalMembersPrice: price, noOfMembersText }
+    dispatch(updateCartEstimationDetails(figures))
+  }, [dispatch, listPrice, price, noOfMembersText])
+
+  return (
+    <>
+      {price <= 0 && <Text style={styles.members}>{noOfMembersText}</Text>}
+      <DiscountView strikeOffPrice={listPrice} price={price} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttonContent: { marginRight: H(12) },
+  members: { fontFamily: Fonts.manropeSemiBold, fontSize: H(12), color: Colors.grey80 },
+})

@@ -1,0 +1,147 @@
+import { useEffect, useRef } from 'react'
+import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { GENDER_MAP } from '@/core/appConstants'
+import { useAppDispatch } from '@/core/store/state'
+import { updateCreateAppLead } from '@/features/cart/lead/updateLead'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+import { updatePatientAndUpdateLead } from '@/features/cart/patients/patientOperations'
+import type { MemberProps } from '@/features/member-details/card/Member'
+import { useTypedDetails } from '@/features/member-details/card/typedDetails'
+import { scrollToRow } from '@/features/member-details/memberList'
+import { GenderMark } from '@/features/member-details/pictures/memberSigns'
+import { Icon } from '@/ui/basics/Icon'
+import { AppError } from '@/ui/inputs/AppError'
+import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type MemberFieldsProps = Pick<MemberProps, 'member' | 'index' | 'listRef'>
+
+const FIELD = { size: 'small', required: true, showTextError: true, autoCorrect: false } as const
+
+/** The name, the age and the gender of an open card. */
+export function MemberFields(props: MemberFieldsProps) {
+  const { member, index } = props
+  const dispatch = useAppDispatch()
+  const { name, nameError, typeName, age, ageError, typeAge } = useTypedDetails(member)
+  const { nameField, ageField } = useFirstErrorInView(props)
+
+  const reportDetails = (gender: CartPatient['gender']) =>
+    EventBroadcaster({
+      eventNameObject: EventNames.appMemberDetailsEntered,
+      eventParameters: {
+        memberName: member.name,
+        memberAge: member.age,
+        memberGender: gender.label,
+        memberNumber: index + 1,
+      },
+      whiteList: ['mixpanel'],
+    })
+
+  function leaveField() {
+    reportDetails(member.gender)
+    dispatch(updateCreateAppLead())
+  }
+
+  function chooseGender(gender: CartPatient['gender']) {
+    dispatch(updatePatientAndUpdateLead(member.id, { gender, errors: { ...member.errors, gender: '' } }))
+    reportDetails(gender)
+  }
+
+  return (
+    <View style={styles.fields}>
+      <InputWithIconAndLabel
+        {...FIELD}
+        ref={nameField}
+        label="Full name"
+        testID={`enter-name-${member.id}`}
+        autoCapitalize="words"
+        value={name}
+        error={nameError}
+        onChangeText={typeName}
+        onBlur={leaveField}
+      />
+      <View style={styles.row}>
+        <InputWithIconAndLabel
+          {...FIELD}
+          ref={ageField}
+          label="Age"
+          testID={`enter-age-${index + 1}`}
+          keyboardType="phone-pad"
+          maxLength={3}
+          rightIcon={<Text style={styles.unit}>Years</Text>}
+          rightIconVisible
+          rightIconType="assistive"
+          value={age}
+          error={ageError}
+          onChangeText={typeAge}
+          onBlur={leaveField}
+          customStyle={styles.age}
+          customInputStyle={styles.ageText}
+        />
+        <View style={styles.gender}>
+          <View role="radiogroup" aria-label="Gender" style={styles.marks}>
+            {[GENDER_MAP.m, GENDER_MAP.f].map(gender => {
+              const isChosen = member.gender.value === gender.value
+              return (
+                <Icon
+                  key={gender.value}
+                  accessibilityRole="radio"
+                  aria-checked={isChosen}
+                  icon={<GenderMark size={H(18)} isChosen={isChosen} />}
+                  iconText={gender.label}
+                  iconTextStyle={isChosen ? styles.chosen : styles.notChosen}
+                  iconContainerStyles={styles.mark}
+                  onPress={() => chooseGender(gender)}
+                />
+              )
+            })}
+          </View>
+          <AppError error={member.errors.gender} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const ERRORS_DRAWN_MS = 20
+
+/** A card that is scrolled away and comes back must not take the keyboard again. */
+const shownErrors = new WeakSet<CartPatient['errors']>()
+
+function useFirstErrorInView({ member: { errors }, index, listRef }: MemberFieldsProps) {
+  const nameField = useRef<TextInput>(null)
+  const ageField = useRef<TextInput>(null)
+  useEffect(() => {
+    if (!Object.values(errors).some(Boolean) || shownErrors.has(errors)) return
+    const timer = setTimeout(() => {
+      shownErrors.add(errors)
+      if (errors.name) nameField.current?.focus()
+      else if (errors.age) ageField.current?.focus()
+      else Keyboard.dismiss()
+      // After the focus, whose own scrolling would stop this one half-way.
+      scrollToRow(listRef, index)
+    }, ERRORS_DRAWN_MS)
+    return () => clearTimeout(timer)
+  }, [errors, index, listRef])
+  return { nameField, ageField }
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: V(12), paddingTop: V(14) },
+  // With large text the marks stand under the age.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: H(16) },
+  age: { width: undefined, minWidth: H(112), flex: 1, alignItems: 'stretch' },
+  ageText: { width: '55%', paddingRight: 0 },
+  unit: { fontFamily: Fonts.manropeMedium, fontSize: H(12), color: Colors.stone },
+  // Level with the age's box, under its label.
+  gender: { marginTop: V(16) + V(4) },
+  marks: { flexDirection: 'row', gap: H(12) },
+  mark: { gap: H(6), minHeight: V(40) },
+  chosen: { fontFamily: Fonts.manropeSemiBold, fontSize: H(13), color: Colors.grey100 },
+  notChosen: { fontFamily: Fonts.manropeSemiBold, fontSize: H(13), color: Colors.stone },
+})

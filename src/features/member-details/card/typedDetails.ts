@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ONLY_ENGLISH_ALPHABETS_REGEX } from '@/core/location/appLinks'
+import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
+import { useAppDispatch, type AppThunk } from '@/core/store/state'
+import { NO_ERRORS, type CartPatient } from '@/features/cart/patients/newPatient'
+import { selectPatientById } from '@/features/cart/patients/patientSelectors'
+import { updatePatient } from '@/features/cart/patients/patientsSlice'
+import { keyboard } from '@/platform/device/input/keyboard'
+
+const OLDEST_AGE = 150
+
+/** What a card shows in place of the patient's record, until it is stored. */
+type Typed = { name?: string; nameError?: string; age?: string; ageError?: string }
+
+const openForms = new Set<() => Promise<unknown>>()
+
+/**
+ * Stores what is typed on any card, at once: for a press that comes while the keyboard is still up. Resolves when
+ * the slots that a new age gave back have left the cart.
+ */
+export const storeTypedDetails = () => Promise.all([...openForms].map(store => store()))
+
+const asAge = (age: string | number) => (age === '' ? '' : Number(age))
+
+const storeDetails =
+  (id: string, typed: Typed): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const patient = selectPatientById(getState(), id)
+    if (!patient) return
+    const name = typed.name ?? patient.name
+    const age = asAge(typed.age ?? patient.age)
+    const isAgeNew = age !== asAge(patient.age)
+    if (!isAgeNew && name === patient.name) return
+    const release = isAgeNew && dispatch(unLockSlotsAction())
+    dispatch(updatePatient({ id, changes: { name, age, errors: NO_ERRORS } }))
+    return release
+  }
+
+/** A card's name and age. Keys redraw that card alone; the store hears of them when the keyboard hides. */
+export function useTypedDetails(member: CartPatient) {
+  const dispatch = useAppDispatch()
+  const [typed, setTyped] = useState<Typed>()
+  const name = typed?.name ?? member.name
+
+  const store = useEffectEvent(async () => {
+    setTyped(undefined)
+    return typed && dispatch(storeDetails(member.id, typed))
+  })
+  useEffect(() => {
+    const storeForm = () => store()
+    openForms.add(storeForm)
+    const stop = keyboard.onHide(() => void store())
+    return () => {
+      openForms.delete(storeForm)
+      stop()
+    }
+  }, [])
+
+  const change = (changes: Typed) => setTyped(before => ({ ...before, ...changes }))
+  return {
+    name,
+    nameError: typed?.nameError ?? member.errors.name,
+    age: typed?.age ?? String(member.age),
+    ageError: typed?.ageError ?? member.errors.age,
+    typeName(text: string) {
+      if (!text.trim() || ONLY_ENGLISH_ALPHABETS_REGEX.test(text.trim()))
+        change({ name: text, nameError: '' })
+      else change({ name: name.trim(), nameError: 'Only english alphabets are allowed' })
+    },
+    typeAge(text: string) {
+      const isAge = text === '' || (/\d/.test(text) && Number(text) <= OLDEST_AGE)
+      change(isAge ? { age: text, ageError: '' } : { age: undefined })
+    },
+  }
+}

@@ -1,0 +1,39 @@
+import type { CityRecord } from '@/core/location/cities'
+import type { RootState } from '@/core/store/state'
+import { vitalTests } from '@/features/cart/itemConstants'
+import { getMembersTotalPrice } from '@/features/cart/patients/membersTotals'
+import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+import { system } from '@/platform/device/system'
+
+/** What the cart is priced from, but for the voucher. The coupon list is given the same. */
+export function estimationInputs(state: RootState, selectedCity?: Partial<CityRecord>) {
+  const { selectedDoctor, selectedAddress, additionalNotes } = state.newCart
+  return {
+    fileData: null,
+    additionalTest: vitalTests,
+    doctorDetails: { name: selectedDoctor?.name, phoneNumber: selectedDoctor?.phoneNumber },
+    selectedAddressId: selectedAddress?.id,
+    selectedAddress,
+    mobileNumber: state.user.mobile_number,
+    textualPrescription: additionalNotes,
+    selectedCity,
+    conversionData: null,
+    estimation_token: null,
+    device_platform: system.os,
+    customerName: state.user.first_name,
+    selectedSlotDateIndex: 0,
+    isNewUser: true,
+    patients: selectPatientsAddedToCart(state),
+  }
+}
+
+/** All that can change the price, as one text. Names, the doctor and the voucher are not among it. */
+export const selectEstimationTrigger = (state: RootState): string =>
+  JSON.stringify([
+    selectPatientsAddedToCart(state).map(({ age, gender, testIds, checkupIds }) =>
+      [age, gender.value, testIds, checkupIds].join('|'),
+    ),
+    state.newCart.additionalNotes,
+    state.newCart.selectedAddress?.id,
+    getMembersTotalPrice(state),
+  ])

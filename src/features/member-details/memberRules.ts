@@ -1,0 +1,41 @@
+import { ONLY_ENGLISH_ALPHABETS_REGEX } from '@/core/location/appLinks'
+import type { DoctorDetails } from '@/features/cart/funnelChoices'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+import { isEmptyObject } from '@/ui/text/isEmptyObject'
+
+export const MEMBER_ERRORS = {
+  noMemberError: 'Select at least one member or add another member',
+  name: 'Enter member’s name',
+  validName: 'Enter valid member’s name',
+  age: 'Enter valid age',
+  gender: 'Select a gender',
+  test: 'Add test / checkup',
+  doctor: 'Please select an option from below',
+} as const
+
+const YOUNGEST_AGE = 2
+
+const hasItems = ({ testIds, checkupIds }: CartPatient) => testIds.length + checkupIds.length > 0
+
+function nameError(name: string) {
+  if (!name) return MEMBER_ERRORS.name
+  return ONLY_ENGLISH_ALPHABETS_REGEX.test(name) ? '' : MEMBER_ERRORS.validName
+}
+
+/** What keeps a patient from being booked: an empty text where all is well. */
+export const errorsOf = (patient: CartPatient): CartPatient['errors'] => ({
+  name: nameError(patient.name.trim()),
+  age: Number(patient.age) >= YOUNGEST_AGE ? '' : MEMBER_ERRORS.age,
+  gender: isEmptyObject(patient.gender) ? MEMBER_ERRORS.gender : '',
+  test: hasItems(patient) ? '' : MEMBER_ERRORS.test,
+})
+
+export const isIncomplete = (patient: CartPatient) => Object.values(errorsOf(patient)).some(Boolean)
+
+/** Somebody who was added and then left without anything. */
+export const isBlank = (patient: CartPatient) =>
+  !patient.name.trim() && !patient.age && !patient.gender.value && !hasItems(patient)
+
+/** "No prescribing doctor", with the id 0, is an answer too. */
+export const isDoctorAnswered = (doctor?: DoctorDetails) =>
+  Boolean(doctor?.name) || Number(doctor?.id ?? -1) >= 0

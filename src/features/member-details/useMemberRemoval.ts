@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { useAppDispatch } from '@/core/store/state'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+import { removePatientFromCart } from '@/features/cart/patients/patientOperations'
+import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+
+const KEYBOARD_LEAVES_MS = 200
+
+/** Takes a member out of the order, once the customer has confirmed it in a sheet. */
+export function useMemberRemoval() {
+  const dispatch = useAppDispatch()
+  const { ref, setShow, openBottomSheet, closeBottomSheet } = useSheetHandle()
+  // Stays after the removal: the sheet shows the name on its way out.
+  const [selectedPatient, setSelectedPatient] = useState<CartPatient>()
+  const isAsking = useRef(false)
+
+  function askToRemove(patient: CartPatient) {
+    setSelectedPatient(patient)
+    isAsking.current = true
+    Keyboard.dismiss()
+    setTimeout(openBottomSheet, KEYBOARD_LEAVES_MS)
+  }
+
+  function handleRemoveMember() {
+    if (!selectedPatient || !isAsking.current) return
+    isAsking.current = false
+    dispatch(removePatientFromCart(selectedPatient.id))
+    easeInEaseOut()
+    EventBroadcaster({
+      eventNameObject: EventNames.appMemberRemoveMemberClicked,
+      eventParameters: { memberNumber: selectedPatient },
+      whiteList: ['mixpanel'],
+    })
+    closeBottomSheet()
+  }
+
+  return {
+    askToRemove,
+    sheetProps: { ref, selectedPatient, handleRemoveMember, setShowRemoveMemberBottomSheet: setShow },
+  }
+}

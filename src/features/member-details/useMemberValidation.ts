@@ -1,0 +1,46 @@
+import { useStore } from 'react-redux'
+import { useAppDispatch, type RootState } from '@/core/store/state'
+import { getSelectedDoctor } from '@/features/cart/cartSelectors'
+import { updateError } from '@/features/cart/newCartSlice'
+import { updatePatientAndUpdateLead } from '@/features/cart/patients/patientOperations'
+import { selectAllPatients, selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+import { resetPatientErrors } from '@/features/cart/patients/patientsSlice'
+import { scrollToRow, type MemberListRef } from '@/features/member-details/memberList'
+import {
+  errorsOf,
+  isDoctorAnswered,
+  isIncomplete,
+  MEMBER_ERRORS,
+} from '@/features/member-details/memberRules'
+import { useMemberDetailsConfig } from '@/features/member-details/useMemberDetailsConfig'
+
+/** Judges the store as it is at the call, and shows the first thing that is missing. */
+export function useMemberValidation(listRef: MemberListRef) {
+  const dispatch = useAppDispatch()
+  const store = useStore<RootState>()
+  const { hasDoctor } = useMemberDetailsConfig()
+
+  /** The full check is that of the whole order; otherwise only its people are looked at. */
+  return function isMemberValid(fullCheck = false): boolean {
+    dispatch(resetPatientErrors())
+    const state = store.getState()
+    const patients = selectPatientsAddedToCart(state)
+    if (fullCheck && patients.length === 0) {
+      dispatch(updateError({ error: MEMBER_ERRORS.noMemberError }))
+      listRef.current?.scrollToTop({ animated: true })
+      return false
+    }
+    const incomplete = patients.find(isIncomplete)
+    if (incomplete) {
+      dispatch(updatePatientAndUpdateLead(incomplete.id, { isOpen: true, errors: errorsOf(incomplete) }))
+      // A card far out of view isn't drawn, and can't bring itself into view.
+      scrollToRow(listRef, selectAllPatients(state).indexOf(incomplete))
+      return false
+    }
+    if (fullCheck && hasDoctor && !isDoctorAnswered(getSelectedDoctor(state))) {
+      dispatch(updateError({ type: 'doctor', error: MEMBER_ERRORS.doctor }))
+      return false
+    }
+    return true
+  }
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames, type EventName } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { usePageVisit } from '@/analytics/usePageVisit'
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
+import { getPatientMemberList } from '@/core/user/userOperations'
+import { selectHasCheckups } from '@/features/cart/cartSelectors'
+import { getMembersTotalPrice } from '@/features/cart/patients/membersTotals'
+import { addMembersToCart } from '@/features/cart/patients/patientOperations'
+import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
+import { removePatients, resetPatientErrors } from '@/features/cart/patients/patientsSlice'
+import { isBlank } from '@/features/member-details/memberRules'
+
+const report = (eventNameObject: EventName) => EventBroadcaster({ eventNameObject, whiteList: ALL_SERVICES })
+
+const tidyPatients = (): AppThunk => (dispatch, getState) => {
+  const blanks = selectAllPatients(getState()).filter(isBlank)
+  dispatch(removePatients(blanks.map(({ id }) => id)))
+  dispatch(resetPatientErrors())
+}
+
+/** What happens when the screen opens: the patients are put in order, and the visit is reported. */
+export function useVisit(): void {
+  const dispatch = useAppDispatch()
+  const isFamilyKnown = useAppSelector(state => Boolean(state.user.customer_relations))
+  const hasCheckups = useAppSelector(selectHasCheckups)
+  const totalPrice = useAppSelector(getMembersTotalPrice)
+
+  useEffect(() => {
+    dispatch(tidyPatients())
+    report(EventNames.orderPageVisited)
+    void dispatch(getPatientMemberList())
+  }, [dispatch])
+  usePageVisit('Member Details Screen')
+
+  // A link, or a press before the customer's record had arrived, comes here without patients.
+  useEffect(() => {
+    if (isFamilyKnown) dispatch(addMembersToCart())
+  }, [dispatch, isFamilyKnown])
+
+  useEffect(() => {
+    if (hasCheckups) report(EventNames.orderPageVisitedPackages)
+  }, [hasCheckups])
+
+  useEffect(() => {
+    if (totalPrice >= 1000) report(EventNames.orderPageVisited_1000)
+    if (totalPrice >= 1500) report(EventNames.orderPageVisited_1500)
+  }, [totalPrice])
+}
