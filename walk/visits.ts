@@ -5,6 +5,7 @@ import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
 import { closeSheet, press, see, type, type Words } from './phone/steps'
 import { downThePage, throughHome } from './throughHome'
+import { fillCart, throughMembers } from './throughMembers'
 import { throughTheCart } from './throughTheCart'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
@@ -71,6 +72,10 @@ export const VISITS: Visits = {
       await press('Remove')
     },
   }),
+  async MemberDetails() {
+    await fillCart()
+    return { params: undefined, shows: 'Testing for myself', goOn: throughMembers }
+  },
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
   HealthProfileCameraScreen: () => ({
     params: { images: PHOTOS },

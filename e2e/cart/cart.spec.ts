@@ -119,7 +119,7 @@ test('"Proceed" sends a lead with the customer and her items, and opens the memb
   await expectAboveTabs(button(page, 'Proceed'))
   await expect(page.getByText(COUPON)).toBeHidden()
   await button(page, 'Proceed').click()
-  await expect(page.getByRole('heading', { name: /member/i })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Who is getting tested?' })).toBeVisible()
 
   await expect.poll(() => company.log.find(LEAD).map(({ status }) => status)).toEqual([201])
   const lead = formOf(company.log.last(LEAD))

@@ -17,7 +17,10 @@ export const priced = (page: Page) => expect(stepButton(page)).toHaveAttribute('
 /** With a cart from an earlier day, through its bar. She has been asked about her existing order already. */
 export async function openMemberDetails(app: App, start: Start = {}) {
   const askedAt = start.now ? new Date(start.now).getTime() : Date.now()
-  await app.page.addInitScript(at => localStorage.setItem('slow/ORDER_FUNNEL_REORDER_NUDGED', at), `${askedAt}`)
+  await app.page.addInitScript(
+    at => localStorage.setItem('slow/ORDER_FUNNEL_REORDER_NUDGED', at),
+    `${askedAt}`,
+  )
   await app.open({ as: 'returning', cart: [40], ...start })
   await app.page.getByRole('button', { name: 'Proceed' }).click()
   await priced(app.page)
