@@ -26,3 +26,6 @@ export const toTitleCase = (text: string): string =>
     .split(' ')
     .map(word => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ')
+
+/** The rest stays as it is. */
+export const CapitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)

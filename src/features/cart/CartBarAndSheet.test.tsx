@@ -1,11 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEventAsync, renderAsync, screen, within } from '@testing-library/react-native'
-import { use, type ReactNode } from 'react'
-import { Provider } from 'react-redux'
+import { act, fireEventAsync, screen, within } from '@testing-library/react-native'
+import { type ReactNode } from 'react'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames, type EventName } from '@/analytics/eventNames'
-import { LocationContext } from '@/core/location/LocationContext'
+import { EventNames } from '@/analytics/eventNames'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { getPatientDetails } from '@/core/user/userOperations'
 import { CustomBottomSection } from '@/features/cart/bar/CustomBottomSection'
@@ -18,18 +14,16 @@ import { TestCheckupCartItem } from '@/features/cart/sheet/TestCheckupCartItem'
 import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'
+import { broadcast, openRoutes, showScreen } from '@/testing/showScreen'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
 import { Text } from '@/ui/text/Text'
-import { lightTheme } from '@/ui/theme'
 
 jest.mock('@/analytics/EventBroadcaster')
 
 const SUGAR = productTestSerializer({ id: 7, title: 'Sugar', price: 200, discountedPrice: 150 })
 const IRON = productTestSerializer({ id: 8, title: 'Iron', price: 300, discountedPrice: 300 })
 const HEART = productCheckupSerializer({ id: 7, title: 'Heart', discountedPrice: 900 })
-const Stack = createNativeStackNavigator()
-const Nothing = () => null
 
 let store: ReturnType<typeof freshStore>
 
@@ -44,37 +38,10 @@ beforeEach(() => {
 })
 afterEach(() => jest.clearAllTimers())
 
-function InCity({ city_code, children }: { city_code: string; children: ReactNode }) {
-  return (
-    <LocationContext value={{ ...use(LocationContext), currentLocation: { city_code } }}>
-      {children}
-    </LocationContext>
-  )
-}
-
 const show = (content: ReactNode = <CartBarAndSheet />, { params = {}, city = 'BLR' } = {}) =>
-  renderAsync(
-    <Provider store={store}>
-      <InCity city_code={city}>
-        <NavigationContainer ref={navigationRef} theme={lightTheme}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="FilterPage" initialParams={params}>
-              {() => content}
-            </Stack.Screen>
-            <Stack.Screen name="MemberDetails" component={Nothing} />
-            <Stack.Screen name="Search" component={Nothing} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </InCity>
-    </Provider>,
-  )
+  showScreen(content, { name: 'FilterPage', params, city, store, leadsTo: ['MemberDetails', 'Search'] })
 
 const press = (name: string) => fireEventAsync.press(screen.getAllByRole('button', { name }).at(-1)!)
-const routes = () => navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params }))
-const sent = (event: EventName) =>
-  jest
-    .mocked(EventBroadcaster)
-    .mock.calls.flatMap(([call]) => (call.eventNameObject === event ? (call.eventParameters ?? {}) : []))
 const addPerson = (id: string, name: string, testIds: string[], checkupIds: string[] = []) =>
   store.dispatch(addPatient({ ...newPatient({ name }, id), testIds, checkupIds, isMemberAddedToCart: true }))
 
@@ -85,10 +52,10 @@ test.each([
   await show(undefined, { city })
   expect(screen.getByText('2 Tests & 1 Checkup')).toBeVisible()
   await press(label)
-  expect(sent(EventNames.cartBookNow)).toEqual([
+  expect(broadcast(EventNames.cartBookNow)).toEqual([
     { testsAdded: [SUGAR, IRON], checkupsAdded: [HEART], isPrescriptionAdded: false, isNewOrderFunnel },
   ])
-  expect(routes()?.at(-1)).toEqual({ name: 'MemberDetails' })
+  expect(openRoutes()?.at(-1)).toEqual({ name: 'MemberDetails' })
 })
 
 test.each([
@@ -118,19 +85,19 @@ test.each([
   await show(undefined, { params: { memberId } })
   expect(screen.root).toHaveTextContent(`${text}Add to member's cart`)
   await press("Add to member's cart")
-  expect(routes()).toEqual([{ name: 'MemberDetails', params: { memberId } }])
+  expect(openRoutes()).toEqual([{ name: 'MemberDetails', params: { memberId } }])
 })
 
 test('the sheet lists the cart, removes a checkup but not the test of its number, and leads to the search', async () => {
   await show()
   await press('View details')
-  expect(sent(EventNames.ctaViewDetailsCart)).toHaveLength(1)
+  expect(broadcast(EventNames.ctaViewDetailsCart)).toHaveLength(1)
   const sheet = screen.getByLabelText('Your cart')
   expect(sheet).toHaveTextContent(/Sugar₹200 ₹150Iron₹300Heart₹900Add test/)
 
   await press('Remove Heart')
   expect(within(sheet).getByText('2 Tests')).toBeVisible()
-  expect(sent(EventNames.productRemoveFromCart)).toEqual([
+  expect(broadcast(EventNames.productRemoveFromCart)).toEqual([
     {
       productId: '7',
       productName: 'Heart',
@@ -142,15 +109,15 @@ test('the sheet lists the cart, removes a checkup but not the test of its number
   ])
 
   await press('Add test / checkup')
-  expect(sent(EventNames.cartAddTestOrCheckupsClicked)).toHaveLength(1)
-  expect(routes()?.at(-1)).toEqual({ name: 'Search', params: { bottomTabHidden: true } })
+  expect(broadcast(EventNames.cartAddTestOrCheckupsClicked)).toHaveLength(1)
+  expect(openRoutes()?.at(-1)).toEqual({ name: 'Search', params: { bottomTabHidden: true } })
 })
 
 test('the cart empties 250 ms after "Yes, Remove", even if its screen has gone', async () => {
   await show()
   await press('View details')
   await press('Clear Cart')
-  expect(sent(EventNames.cartClearCartCtaClickedNof)).toHaveLength(1)
+  expect(broadcast(EventNames.cartClearCartCtaClickedNof)).toHaveLength(1)
   await press('Yes, Remove')
   await screen.unmountAsync()
   await act(() => jest.advanceTimersByTimeAsync(249))
@@ -176,7 +143,7 @@ test('on a member’s card a row removes for that member only, and not while pri
     arjun: { testIds: ['7'] },
   })
   expect(setEstimationLoading).toHaveBeenCalledWith(true)
-  expect(sent(EventNames.productRemoveFromCart)).toMatchObject([{ from: 'member_details' }])
+  expect(broadcast(EventNames.productRemoveFromCart)).toMatchObject([{ from: 'member_details' }])
 })
 
 test.each([

@@ -12,7 +12,7 @@ type HeaderParametersProps = Pick<PageProduct, 'numberOfParameters' | 'appTatInf
 export function HeaderParameters({ isVisible, numberOfParameters, appTatInformation }: HeaderParametersProps) {
   const hasCount = numberOfParameters !== undefined
   const duration = appTatInformation?.tat_string
-  if (!isVisible || (!hasCount && !duration)) return null
+  if (!isVisible) return null
   return (
     <View style={styles.panel}>
       {hasCount && <TestingParameter count={numberOfParameters} isAlone={!duration} />}

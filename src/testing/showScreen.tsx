@@ -1,0 +1,59 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { renderAsync } from '@testing-library/react-native'
+import { use, type ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import type { EventName } from '@/analytics/eventNames'
+import { LocationContext } from '@/core/location/LocationContext'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import type { RouteName } from '@/core/navigation/routeNames'
+import { freshStore } from '@/testing/freshStore'
+import { lightTheme } from '@/ui/theme'
+
+const Stack = createNativeStackNavigator()
+const Nothing = () => null
+
+type Setting = {
+  name: RouteName
+  params?: object
+  /** Empty screens to which it may lead. */
+  leadsTo?: RouteName[]
+  store?: ReturnType<typeof freshStore>
+  city?: string
+}
+
+/** Draws something as the one open screen of a stack. */
+export const showScreen = (content: ReactNode, setting: Setting) => {
+  const { name, params, leadsTo = [], store = freshStore(), city = 'BLR' } = setting
+  return renderAsync(
+    <Provider store={store}>
+      <InCity city_code={city}>
+        <NavigationContainer ref={navigationRef} theme={lightTheme}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name={name} initialParams={params}>
+              {() => content}
+            </Stack.Screen>
+            {leadsTo.map(next => (
+              <Stack.Screen key={next} name={next} component={Nothing} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </InCity>
+    </Provider>,
+  )
+}
+
+function InCity({ city_code, children }: { city_code: string; children: ReactNode }) {
+  return (
+    <LocationContext value={{ ...use(LocationContext), currentLocation: { city_code } }}>{children}</LocationContext>
+  )
+}
+
+export const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params }))
+
+/** The parameters of each such event, in a test that mocks `EventBroadcaster`. */
+export const broadcast = (event: EventName) =>
+  jest
+    .mocked(EventBroadcaster)
+    .mock.calls.flatMap(([call]) => (call.eventNameObject === event ? (call.eventParameters ?? {}) : []))
