@@ -46,11 +46,14 @@ export const showScreen = (content: ReactNode, setting: Setting) => {
 
 function InCity({ city_code, children }: { city_code: string; children: ReactNode }) {
   return (
-    <LocationContext value={{ ...use(LocationContext), currentLocation: { city_code } }}>{children}</LocationContext>
+    <LocationContext value={{ ...use(LocationContext), currentLocation: { city_code } }}>
+      {children}
+    </LocationContext>
   )
 }
 
-export const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params }))
+export const openRoutes = () =>
+  navigationRef.getRootState()?.routes.map(({ name, params }) => ({ name, params }))
 
 /** The parameters of each such event, in a test that mocks `EventBroadcaster`. */
 export const broadcast = (event: EventName) =>

@@ -3,7 +3,11 @@ import { PaymentDetailsSection } from '@/features/payment/summary/PaymentDetails
 import type { Prices } from '@/features/payment/summary/prices'
 
 const FREE_COLLECTION = 'Collection Charges₹100 FREE'
-const late = { reason: 'Late visit', amount: 50, description: { text: 'After {1} at {0}', boldTextArray: ['8', 'night'] } }
+const late = {
+  reason: 'Late visit',
+  amount: 50,
+  description: { text: 'After {1} at {0}', boldTextArray: ['8', 'night'] },
+}
 
 test.each<[string, Prices, string[]]>([
   ['no estimation', {}, []],
@@ -12,7 +16,11 @@ test.each<[string, Prices, string[]]>([
     { subTotal: 1200, mrpDiscount: 200, discount: 150.5, toPay: 849.5 },
     ['Total MRP₹1200', 'Discount on MRP- ₹200', 'Coupon discount - ₹150.5', FREE_COLLECTION, 'To Pay₹849.5'],
   ],
-  ['a free order', { mrpDiscount: 0, discount: 0, toPay: 0 }, ['Coupon discount - ₹0', FREE_COLLECTION, 'To Pay₹0']],
+  [
+    'a free order',
+    { mrpDiscount: 0, discount: 0, toPay: 0 },
+    ['Coupon discount - ₹0', FREE_COLLECTION, 'To Pay₹0'],
+  ],
   [
     'a waived charge',
     { toPay: 600, directCharges: [{ reason: 'Home visit', amount: 100, is_strike_off: true }] },

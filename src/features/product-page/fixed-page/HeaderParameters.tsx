@@ -6,17 +6,25 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { AppText } from '@/ui/text/AppText'
 
-type HeaderParametersProps = Pick<PageProduct, 'numberOfParameters' | 'appTatInformation'> & { isVisible?: boolean }
+type HeaderParametersProps = Pick<PageProduct, 'numberOfParameters' | 'appTatInformation'> & {
+  isVisible?: boolean
+}
 
 /** How much is measured, and how soon the report comes. */
-export function HeaderParameters({ isVisible, numberOfParameters, appTatInformation }: HeaderParametersProps) {
+export function HeaderParameters({
+  isVisible,
+  numberOfParameters,
+  appTatInformation,
+}: HeaderParametersProps) {
   const hasCount = numberOfParameters !== undefined
   const duration = appTatInformation?.tat_string
   if (!isVisible) return null
   return (
     <View style={styles.panel}>
       {hasCount && <TestingParameter count={numberOfParameters} isAlone={!duration} />}
-      {!!duration && <ReportParameter label={appTatInformation.description} duration={duration} isAlone={!hasCount} />}
+      {!!duration && (
+        <ReportParameter label={appTatInformation.description} duration={duration} isAlone={!hasCount} />
+      )}
     </View>
   )
 }
@@ -25,9 +33,15 @@ const TestingParameter = ({ count, isAlone }: { count: number; isAlone: boolean 
   <Tile Icon={Parameters} label="Testing for" value={`${count} parameters`} isAlone={isAlone} />
 )
 
-const ReportParameter = ({ label, duration, isAlone }: { label?: string; duration: string; isAlone: boolean }) => (
-  <Tile Icon={Report} label={label || 'Reports within'} value={duration} isAlone={isAlone} />
-)
+const ReportParameter = ({
+  label,
+  duration,
+  isAlone,
+}: {
+  label?: string
+  duration: string
+  isAlone: boolean
+}) => <Tile Icon={Report} label={label || 'Reports within'} value={duration} isAlone={isAlone} />
 
 type TileProps = { Icon: BlockIcon; label: string; value: string; isAlone: boolean }
 

@@ -19,9 +19,15 @@ const FOR_GENDER: Record<string, PreRequisiteProps> = {
   female: { icon: ForFemale, message: 'Recommended for females' },
 }
 
-type HeaderPreRequisitesProps = Pick<PageProduct, 'genderDescription' | 'isFastingRequired'> & { isVisible?: boolean }
+type HeaderPreRequisitesProps = Pick<PageProduct, 'genderDescription' | 'isFastingRequired'> & {
+  isVisible?: boolean
+}
 
-export function HeaderPreRequisites({ isVisible, genderDescription = '', isFastingRequired }: HeaderPreRequisitesProps) {
+export function HeaderPreRequisites({
+  isVisible,
+  genderDescription = '',
+  isFastingRequired,
+}: HeaderPreRequisitesProps) {
   if (!isVisible) return null
   return (
     <View style={[blockStyles.block, styles.rows]}>

@@ -1,5 +1,5 @@
 import { fireEventAsync, screen } from '@testing-library/react-native'
-import { productDetailConfig } from '@/core/config/documents/productDetailConfig'
+import { productDetailConfig, type ProductDetailConfig } from '@/core/config/documents/productDetailConfig'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { redirectToWhatsapp } from '@/core/contactLinks'
@@ -27,7 +27,7 @@ const LIVER = {
   consumerPrice: 400,
 }
 
-function show(result?: object, config: object = productDetailConfig) {
+function show(result?: object, config: ProductDetailConfig = productDetailConfig) {
   const remoteConfig = { ...RemoteConfigDefaults, PRODUCT_DETAIL_CONFIG: config }
   jest.mocked(useRemoteConfig).mockReturnValue({ remoteConfig } as ReturnType<typeof useRemoteConfig>)
   const route = { key: 'page', name: 'ProductPage', params: { type: 'test', productId: 75 } } as const
@@ -46,14 +46,18 @@ const BLOCKS = {
   TestInclude: ['Tests Included', '2 tests', 'Albumin'],
   FloatingBookButton: ['20% Off', 'Add to Cart'],
 }
-const shownTexts = () => Object.values(BLOCKS).flatMap(texts => texts.filter(text => screen.queryByText(text)))
+const shownTexts = () =>
+  Object.values(BLOCKS).flatMap(texts => texts.filter(text => screen.queryByText(text)))
 const gaps = () => screen.queryAllByTestId('block-gap').length
 
-test.each(Object.entries(BLOCKS))('%s shows by its own switch, and a missing switch is off', async (name, texts) => {
-  await show(LIVER, { [name]: { enable: true } })
-  expect(shownTexts()).toEqual(texts)
-  expect(gaps()).toBe(['SampleRequired', 'Requisite', 'TestInclude'].includes(name) ? 1 : 0)
-})
+test.each(Object.entries(BLOCKS))(
+  '%s shows by its own switch, and a missing switch is off',
+  async (name, texts) => {
+    await show(LIVER, { [name]: { enable: true } })
+    expect(shownTexts()).toEqual(texts)
+    expect(gaps()).toBe(['SampleRequired', 'Requisite', 'TestInclude'].includes(name) ? 1 : 0)
+  },
+)
 
 test('a document without a product shows no block, no gap and no way to book', async () => {
   await show(undefined)

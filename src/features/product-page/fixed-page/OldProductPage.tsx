@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { appsFlyerEventNames } from '@/analytics/services/appsFlyer'
 import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
+import { appsFlyerEventNames } from '@/analytics/services/appsFlyer'
 import type { ProductDetailConfig } from '@/core/config/documents/productDetailConfig'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { useHasBookingBar } from '@/features/product-page/booking-bar/bookingBar'
@@ -10,7 +10,11 @@ import { ProductPageBottomSection } from '@/features/product-page/booking-bar/Pr
 import { PAGE_TINT } from '@/features/product-page/fixed-page/blockStyles'
 import { HeaderParameters } from '@/features/product-page/fixed-page/HeaderParameters'
 import { HeaderPreRequisites } from '@/features/product-page/fixed-page/HeaderPreRequisites'
-import { HeaderAlternate, HeaderDescription, HeaderTitle } from '@/features/product-page/fixed-page/headerTexts'
+import {
+  HeaderAlternate,
+  HeaderDescription,
+  HeaderTitle,
+} from '@/features/product-page/fixed-page/headerTexts'
 import { SampleRequired } from '@/features/product-page/fixed-page/SampleRequired'
 import { TestInclude } from '@/features/product-page/fixed-page/TestInclude'
 import { PAGE_NAME, PageKinds, sendAnalytics } from '@/features/product-page/pageEvents'
@@ -58,7 +62,12 @@ export function OldProductPage({ route, productDetails: { result = {} } }: OldPr
         <Blocks product={result} />
       </ScrollView>
       {hasBar && (
-        <ProductPageBottomSection {...actions} route={route} totalTestsPrice={totalTestsPrice} consumerPrice={consumerPrice} />
+        <ProductPageBottomSection
+          {...actions}
+          route={route}
+          totalTestsPrice={totalTestsPrice}
+          consumerPrice={consumerPrice}
+        />
       )}
     </SafeArea>
   )

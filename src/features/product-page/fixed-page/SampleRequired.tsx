@@ -1,19 +1,26 @@
+import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { lookUp } from '@/core/records'
 import { SAMPLES } from '@/features/cart/itemConstants'
 import { blockStyles } from '@/features/product-page/fixed-page/blockStyles'
-import { Blood, Sputum, Stool, Swab, Urine, type BlockIcon } from '@/features/product-page/fixed-page/pictures/blockIcons'
+import { Blood, Sputum, Stool, Swab, Urine } from '@/features/product-page/fixed-page/pictures/blockIcons'
 import { AppText } from '@/ui/text/AppText'
 
-const ICONS: Record<string, BlockIcon> = {
-  [SAMPLES.BLOOD_SAMPLE]: Blood,
-  [SAMPLES.URINE_SAMPLE]: Urine,
-  [SAMPLES.STOOL_SAMPLE]: Stool,
-  [SAMPLES.SPUTUM_SAMPLE]: Sputum,
-  [SAMPLES.SWAB_SAMPLE]: Swab,
+const ICONS: Record<string, ReactElement> = {
+  [SAMPLES.BLOOD_SAMPLE]: <Blood />,
+  [SAMPLES.URINE_SAMPLE]: <Urine />,
+  [SAMPLES.STOOL_SAMPLE]: <Stool />,
+  [SAMPLES.SPUTUM_SAMPLE]: <Sputum />,
+  [SAMPLES.SWAB_SAMPLE]: <Swab />,
 }
 
-export function SampleRequired({ isVisible, sampleRequired }: { isVisible?: boolean; sampleRequired?: string }) {
+export function SampleRequired({
+  isVisible,
+  sampleRequired,
+}: {
+  isVisible?: boolean
+  sampleRequired?: string
+}) {
   if (!isVisible || !sampleRequired) return null
   return (
     <View style={blockStyles.block}>
@@ -32,10 +39,7 @@ export function SampleRequired({ isVisible, sampleRequired }: { isVisible?: bool
   )
 }
 
-const IconSwitch = ({ name }: { name: string }) => {
-  const Icon = lookUp(ICONS, name)
-  return Icon ? <Icon /> : null
-}
+const IconSwitch = ({ name }: { name: string }) => lookUp(ICONS, name)
 
 const styles = StyleSheet.create({
   samples: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 12 },

@@ -33,6 +33,12 @@ const Item = ({ name }: { name: string }) => (
 )
 
 const styles = StyleSheet.create({
-  count: { marginBottom: 4, fontFamily: Fonts.montserratMedium, fontSize: 12, lineHeight: 18, color: Colors.stone },
+  count: {
+    marginBottom: 4,
+    fontFamily: Fonts.montserratMedium,
+    fontSize: 12,
+    lineHeight: 18,
+    color: Colors.stone,
+  },
   item: { paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: Colors.grey10 },
 })
