@@ -32,7 +32,7 @@ test.each(['BLR', 'MUM', 'DEL'])('a product costs the same wherever %s sells it'
     packages: [{ id: checkup.id, consumerPrice: checkup.consumerPrice }],
     tests: [{ id: 79, consumerPrice: test.consumerPrice }],
   })
-  const checkupPage = (await page('package', city, 1002)).json.result
+  const checkupPage = (await page('package', city, 1002)).json.productData.productInformation
   expect(checkupPage).toMatchObject({ masterPackageId: checkup.id, consumerPrice: checkup.consumerPrice })
   const tag = await api(`/tests_checkups_tagging/products/?tag_id=301&city_code=${city}&limit=10&offset=0`)
   expect(tag.json.products).toContainEqual(

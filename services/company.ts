@@ -59,6 +59,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     cities: structuredClone(CITIES),
     slotBook: new SlotBook(now),
     origin: '',
+    siteOrigin: '',
     now,
   }
 
@@ -72,7 +73,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...placeRoutes(state),
     ...slotRoutes(state),
     ...catalogueRoutes(state),
-    ...productPageRoutes(),
+    ...productPageRoutes(state),
     ...leadRoutes(state),
     ...estimationRoutes(state),
     ...prescriptionRoutes(state),
@@ -105,6 +106,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     answer,
   })
   state.origin = services.origin
+  state.siteOrigin = pages.origin
 
   return {
     /** Complete, for the app's config.js. */

@@ -15,5 +15,7 @@ export type CompanyState = {
   slotBook: SlotBook
   /** Address of the port that serves the API. */
   origin: string
+  /** Address of the web site. */
+  siteOrigin: string
   now(): number
 }

@@ -1,7 +1,11 @@
-import { catalogueOf } from '../data/cityCatalogue'
+import { catalogueOf, isOffered } from '../data/cityCatalogue'
 import { type Checkup, CHECKUPS, type Test, TESTS } from '../data/products'
+import { pathOf } from '../hosts'
+import { contentPage } from '../product-pages/contentPage'
+import { findGuide } from '../product-pages/guides'
 import { type CompanyRequest, Refusal, type Route } from '../server/exchange'
 import { matching, oneOf, readFields, readQuery } from '../server/fields'
+import type { CompanyState } from '../state'
 import { cityCode } from './catalogue'
 
 const version = matching(/^\d+(\.\d+)*$/, 'Name the app’s version.')
@@ -29,7 +33,12 @@ const WITHOUT_OWN_PLANS = ['NDM', 'FBD']
 
 const host = 'CMS_API_HOST'
 
-export const productPageRoutes = (): Route[] => [
+const hostsOf = ({ origin, siteOrigin }: CompanyState) => ({
+  media: origin + pathOf('MEDIA_HOST'),
+  site: siteOrigin,
+})
+
+export const productPageRoutes = (state: CompanyState): Route[] => [
   {
     host,
     method: 'GET',
@@ -38,7 +47,9 @@ export const productPageRoutes = (): Route[] => [
       refuseStrangers(request)
       const test = TESTS.find(each => String(each.id) === id)
       const record = test && catalogueOf(city).tests.get(test.id)
-      if (!record) throw notOffered('test', id, city)
+      if (!record || !isOffered(record)) throw notOffered('test', id, city)
+      const guide = findGuide('test', test.id)
+      if (guide) return contentPage(guide, record, city, hostsOf(state))
       const description = `${test.about} ${test.name} measures ${listed(test.measures)}.`
       const result = {
         ...record,
@@ -58,6 +69,8 @@ export const productPageRoutes = (): Route[] => [
       const checkup = CHECKUPS.find(each => String(each.publicId) === id)
       const record = checkup && catalogueOf(city).checkups.get(checkup.publicId)
       if (!record) throw notOffered('checkup', id, city)
+      const guide = findGuide('checkup', checkup.publicId)
+      if (guide) return contentPage(guide, record, city, hostsOf(state))
       return {
         version: 'v1',
         result: { ...record, description: checkup.about, sampleRequired: samplesOf(checkup.tests) },

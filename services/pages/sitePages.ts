@@ -2,6 +2,8 @@ import { draw, type Picture } from '../pictures/poster'
 import { BRAND } from '../pictures/scenes/brand'
 import { CAMPAIGNS } from '../pictures/scenes/campaigns'
 import { HEROES } from '../pictures/scenes/heroes'
+import { PRODUCT_PAGES } from '../pictures/scenes/productPages'
+import { type Guide, GUIDES, measuresOf, sitePathOf } from '../product-pages/guides'
 import { pageShell } from './shell'
 
 type SitePage = {
@@ -17,6 +19,18 @@ const STORE_PAGE: SitePage = {
   scene: HEROES['/heroes/new-customers.svg'],
   sections: [['What is new', 'A faster start, and clearer reports.']],
 }
+
+/** Where a product that was shared from the app leads. */
+const productPage = ({ name, what, whoFor, reading, subject, tests }: Guide): SitePage => ({
+  title: name,
+  lead: what,
+  scene: PRODUCT_PAGES[`/products/${subject}.svg`],
+  sections: [
+    ['Is it for you?', whoFor],
+    ['What is measured', measuresOf(tests).join(', ')],
+    ['Reading the results', reading],
+  ],
+})
 
 /** The pages that the app links to, each a few honest paragraphs. */
 const PAGES: Record<string, SitePage> = {
@@ -82,6 +96,7 @@ const PAGES: Record<string, SitePage> = {
   },
   '/store/android': STORE_PAGE,
   '/store/ios': STORE_PAGE,
+  ...Object.fromEntries(GUIDES.map(guide => [sitePathOf(guide), productPage(guide)])),
 }
 
 export function sitePage(path: string): string | undefined {

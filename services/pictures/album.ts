@@ -6,6 +6,7 @@ import { CAMPAIGNS } from './scenes/campaigns'
 import { HEROES } from './scenes/heroes'
 import { MARKETING } from './scenes/marketing'
 import { PORTRAITS } from './scenes/portraits'
+import { PRODUCT_PAGES } from './scenes/productPages'
 import { LIST_HEADER, tagHeader } from './scenes/tags'
 import { TESTIMONIALS } from './scenes/testimonials'
 
@@ -21,7 +22,15 @@ const ICONS: Record<string, Motif> = {
 const icon = (motif: Motif): Picture => ({ size: [100, 100], scene: [place(motif, 0, 0, 100)] })
 
 const PICTURES = new Map<string, Picture>([
-  ...Object.entries({ ...HEROES, ...CAMPAIGNS, ...BRAND, ...MARKETING, ...PORTRAITS, ...TESTIMONIALS }),
+  ...Object.entries({
+    ...HEROES,
+    ...CAMPAIGNS,
+    ...BRAND,
+    ...MARKETING,
+    ...PORTRAITS,
+    ...TESTIMONIALS,
+    ...PRODUCT_PAGES,
+  }),
   ['/banners/filtered-list.svg', LIST_HEADER],
   ...Object.entries(ICONS).map(([path, motif]) => [path, icon(motif)] as const),
   ...TAGS.map(({ id, picture }) => [`/tags/${id}/icon.svg`, icon(picture)] as const),
