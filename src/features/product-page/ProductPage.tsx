@@ -4,11 +4,11 @@ import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { NewProductPage } from '@/features/product-page/content-page/NewProductPage'
+import { OldProductPage } from '@/features/product-page/fixed-page/OldProductPage'
 import { PAGE_NAME, PageKinds } from '@/features/product-page/pageEvents'
 import { ProductPlaceholder } from '@/features/product-page/ProductPlaceholder'
 import type { ProductRoute } from '@/features/product-page/productRoute'
 import { useProductDocument } from '@/features/product-page/useProductDocument'
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
 import { Colors } from '@/ui/kit/colors'
 
 /** Every test and checkup opens here, in the layout that its document asks for. */
@@ -40,7 +40,7 @@ function OneProduct({ route }: { route: ProductRoute }) {
 
   if (isHidden) return null
   if (isLoading) return <ProductPlaceholder />
-  if (version === 'v1') return <NotBuiltYet name="ProductPage" />
+  if (version === 'v1') return <OldProductPage route={route} productDetails={productDetails} />
   if (version === 'v2') return <NewProductPage route={route} productDetails={productDetails} />
   return null
 }

@@ -29,7 +29,7 @@ const LIVER = {
 
 function show(result?: object, config: ProductDetailConfig = productDetailConfig) {
   const remoteConfig = { ...RemoteConfigDefaults, PRODUCT_DETAIL_CONFIG: config }
-  jest.mocked(useRemoteConfig).mockReturnValue({ remoteConfig } as ReturnType<typeof useRemoteConfig>)
+  jest.mocked(useRemoteConfig).mockReturnValue({ remoteConfig } as never)
   const route = { key: 'page', name: 'ProductPage', params: { type: 'test', productId: 75 } } as const
   const document = asProductPageData({ version: 'v1', result })!
   return showScreen(<OldProductPage route={route} productDetails={document} />, route)
