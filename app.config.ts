@@ -124,6 +124,10 @@ const config: ExpoConfig = {
     ],
     ['expo-contacts', { contactsPermission: 'To fill in your doctor’s name and number from your contacts.' }],
     [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: settings.MAP_KEY_ANDROID, iosGoogleMapsApiKey: settings.MAP_KEY_IOS },
+    ],
+    [
       'expo-image-picker',
       {
         cameraPermission: 'To photograph prescriptions and reports.',

@@ -94,6 +94,7 @@ test('both phones tell whether the chat app is there', () => {
 test.each([
   ['made-up-BUGSNAG_KEY', 'main/AndroidManifest.xml', 'Info.plist'],
   ['made-up-CLEVERTAP_ACCOUNT_ID', 'main/AndroidManifest.xml', 'Info.plist'],
+  ['made-up-MAP_KEY', 'main/AndroidManifest.xml', 'AppDelegate.swift'],
   ['made-up-certificate', 'main/AndroidManifest.xml', 'Expo.plist'],
   ['made-up-firebase', 'google-services.json', 'GoogleService-Info.plist'],
 ])('both phones know the %s', (key, ...files) => {

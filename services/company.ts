@@ -8,6 +8,7 @@ import { doctorRoutes } from './api/doctors'
 import { estimationRoutes } from './api/estimation'
 import { familyRoutes } from './api/family'
 import { callBackRequests, leadRoutes } from './api/leads'
+import { mapRoutes } from './api/maps'
 import { mediaRoutes } from './api/media'
 import { orderRoutes } from './api/orders'
 import { placeRoutes } from './api/places'
@@ -71,6 +72,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...doctorRoutes(state),
     ...orderRoutes(state),
     ...placeRoutes(state),
+    ...mapRoutes(),
     ...slotRoutes(state),
     ...catalogueRoutes(state),
     ...productPageRoutes(state),

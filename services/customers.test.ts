@@ -49,13 +49,13 @@ describe('one company', () => {
   test('a deleted address is gone from the list and from the customer', async () => {
     const call = asCustomer(company, KNOWN_NUMBERS.returning)
     const { json } = await call('API_HOST', '/customer/address/')
-    const [first, second] = json.data
+    const [first, ...others] = json.data
     await call('API_HOST', `/customer/address/${first.id}/`, {
       method: 'PATCH',
       json: { ...first, is_deleted: true },
     })
-    expect((await call('API_HOST', '/customer/address/')).json.data).toEqual([second])
-    expect((await call('API_HOST', '/customer/')).json.result.customer_addresses).toEqual([second])
+    expect((await call('API_HOST', '/customer/address/')).json.data).toEqual(others)
+    expect((await call('API_HOST', '/customer/')).json.result.customer_addresses).toEqual(others)
   })
 
   test.each([

@@ -3,6 +3,7 @@ import type { Address, Customer } from '../data/customer'
 import { created, Refusal, type Route } from '../server/exchange'
 import { anyText, flag, nullable, number, oneOf, optional, readBody, text } from '../server/fields'
 import type { CompanyState } from '../state'
+import { placeAt } from '../town/places'
 import { customerOf } from './caller'
 
 export const liveAddresses = ({ addresses }: Customer) => addresses.filter(address => !address.is_deleted)
@@ -26,8 +27,6 @@ const NOTHING_MORE = {
   label_metadata: null,
   landmark: '',
   description: '',
-  city: '',
-  pincode: '',
   gmap_link: null,
   is_deleted: false,
 }
@@ -46,7 +45,9 @@ export function addressRoutes(state: CompanyState): Route[] {
       path: '/customer/address/',
       respond(request) {
         const customer = customerOf(state, request)
-        const address: Address = { ...NOTHING_MORE, ...readBody(request, FIELDS), id: nextId(state.books) }
+        const fields = readBody(request, FIELDS)
+        const { city = '', pincode = '' } = placeAt(fields) ?? {}
+        const address: Address = { ...NOTHING_MORE, city, pincode, ...fields, id: nextId(state.books) }
         customer.addresses.push(address)
         return created(address)
       },

@@ -25,8 +25,11 @@ export const NUMBERS_TO_TRY = Object.entries(KNOWN_NUMBERS).map(([kind, number])
 /** Where they live. What the app offers follows the position of the phone, not the number. */
 export const POSITIONS = {
   bengaluru: { latitude: 12.9719, longitude: 77.6412 },
+  jayanagar: { latitude: 12.9293, longitude: 77.5834 },
+  hyderabad: { latitude: 17.4471, longitude: 78.3902 },
   noida: { latitude: 28.6139, longitude: 77.3573 },
   jaipur: { latitude: 26.9124, longitude: 75.7873 },
+  baniPark: { latitude: 26.9302, longitude: 75.7926 },
 }
 
 const address = {
@@ -77,6 +80,7 @@ export const knownCustomers = (): Customer[] => [
       },
       {
         ...address,
+        ...POSITIONS.jayanagar,
         id: 3002,
         label: 'other',
         label_metadata: 'Amma',
@@ -85,8 +89,30 @@ export const knownCustomers = (): Customer[] => [
         landmark: '',
         city: 'Bengaluru',
         pincode: '560041',
-        latitude: 12.9293,
-        longitude: 77.5834,
+      },
+      {
+        ...address,
+        ...POSITIONS.hyderabad,
+        id: 3003,
+        label: 'other',
+        label_metadata: 'Hyderabad flat',
+        address: '502, Lakeview Residency',
+        autofill_location: 'Granite Hill Road, Madhapur, Hyderabad, Telangana',
+        landmark: '',
+        city: 'Hyderabad',
+        pincode: '500081',
+      },
+      {
+        ...address,
+        ...POSITIONS.baniPark,
+        id: 3004,
+        label: 'other',
+        label_metadata: 'In-laws',
+        address: '6, Gulmohar Villa',
+        autofill_location: 'Kesar Marg, Bani Park, Jaipur, Rajasthan',
+        landmark: '',
+        city: 'Jaipur',
+        pincode: '302016',
       },
     ],
     doctors: [

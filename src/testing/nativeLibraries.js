@@ -37,6 +37,20 @@ jest.mock('expo-contacts', () => {
     requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
   }
 })
+// A map that is a plain view and ready at once. A test moves it by calling its `onRegionChange…` properties.
+jest.mock('react-native-maps', () => {
+  const React = require('react')
+  class NativeMap extends React.Component {
+    animateToRegion() {}
+    componentDidMount() {
+      setTimeout(() => this.props.onMapReady())
+    }
+    render() {
+      return React.createElement(require('react-native').View, { ...this.props, testID: 'native-map' })
+    }
+  }
+  return { __esModule: true, default: NativeMap, PROVIDER_GOOGLE: 'google' }
+})
 // Long lists draw only the rows that they have measured room for: here a phone's window of rows 100 points high.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = (width, height) => () => ({ x: 0, y: 0, width, height })

@@ -16,7 +16,7 @@ export type LoggedRequest = {
 }
 
 /** An order's uuid is its token: it cancels the order without a sign-in. */
-const SECRET_NAME = /token|uuid|otp|password|authorization|^access$|^refresh$/i
+const SECRET_NAME = /token|uuid|otp|password|authorization|^access$|^refresh$|^key$/i
 const HIDDEN = '•••'
 
 const listeners = new Set<() => void>()

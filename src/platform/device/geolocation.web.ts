@@ -1,4 +1,4 @@
-import type { Geolocation, PositionOptions } from './geolocation.types'
+import type { Geolocation, Position, PositionOptions } from './geolocation.types'
 
 const getBrowserPosition = ({ highAccuracy, timeoutMs, maximumAgeMs }: PositionOptions) =>
   new Promise<GeolocationPosition>((resolve, reject) =>
@@ -9,9 +9,21 @@ const getBrowserPosition = ({ highAccuracy, timeoutMs, maximumAgeMs }: PositionO
     }),
   )
 
+let lastFix: Position | undefined
+const followers = new Set<(position: Position) => void>()
+
+/** Tells the last position that the app was given, and each later one, without asking for any. */
+export function followFixes(follower: (position: Position) => void): () => void {
+  if (lastFix) follower(lastFix)
+  followers.add(follower)
+  return () => void followers.delete(follower)
+}
+
 export const geolocation: Geolocation = {
   async getPosition(options) {
     const { latitude, longitude } = (await getBrowserPosition(options)).coords
+    lastFix = { latitude, longitude }
+    for (const follower of followers) follower(lastFix)
     return { latitude, longitude }
   },
 }
