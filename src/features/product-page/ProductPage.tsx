@@ -40,7 +40,8 @@ function OneProduct({ route }: { route: ProductRoute }) {
 
   if (isHidden) return null
   if (isLoading) return <ProductPlaceholder />
-  if (version === 'v1') return <OldProductPage route={route} productDetails={productDetails} />
+  if (productDetails?.version === 'v1')
+    return <OldProductPage route={route} productDetails={productDetails} />
   if (version === 'v2') return <NewProductPage route={route} productDetails={productDetails} />
   return null
 }
