@@ -38,6 +38,7 @@ const CheckupComparison = loadedAhead(
 const MemberDetails = loadedAhead(
   async () => (await import('@/features/member-details/MemberDetailsScreen')).MemberDetailsScreen,
 )
+const NewSlotsScreen = loadedAhead(async () => (await import('@/features/slots/NewSlotsScreen')).NewSlotsScreen)
 const CameraScreen = loadedAhead(
   async () => (await import('@/features/health-uploads/camera/CameraScreen')).CameraScreen,
 )
@@ -76,7 +77,7 @@ const mainFlows = [
   row(RouteNames.MEMBER_DETAILS, MemberDetails, noSwipeBack),
   row(RouteNames.ADDRESS_MAP, NotBuilt, noSwipeBack),
   row(RouteNames.SAVE_ADDRESS_PAGE, NotBuilt, noSwipeBack),
-  row(RouteNames.SELECT_SLOTS, NotBuilt),
+  row(RouteNames.SELECT_SLOTS, NewSlotsScreen),
   row(RouteNames.NEW_PAYMENT_SUMMARY, NotBuilt, noSwipeBack),
   row(RouteNames.PAYMENT_STATUS_SCREEN, NotBuilt),
   row(RouteNames.APPLY_COUPON_SCREEN, NotBuilt, noSwipeBack),

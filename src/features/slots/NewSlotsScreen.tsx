@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
+import { redirectToWhatsapp } from '@/core/contactLinks'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import type { CartAddress } from '@/features/cart/funnelChoices'
+import { updateCollectionMeta } from '@/features/cart/newCartSlice'
+import { SlotChoice } from '@/features/slots/SlotChoice'
+import { slotEvents } from '@/features/slots/slotEvents'
+import { SlotsFallback } from '@/features/slots/SlotsFallback'
+import { useSlotSelection } from '@/features/slots/state/useSlotSelection'
+import { useLockErrorSheet } from '@/features/slots/useLockErrorSheet'
+import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
+import { Colors } from '@/ui/kit/colors'
+import { ErrorBottomSheet } from '@/ui/sheets/error/ErrorBottomSheet'
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    SelectSlots: undefined
+  }
+}
+
+type Navigation = ScreenProps<'SelectSlots'>['navigation']
+
+/** When shall we come? The step between the address and the order summary. */
+export function NewSlotsScreen() {
+  const address = useAppSelector(state => state.newCart.selectedAddress)
+
+  useEffect(() => {
+    GlobalScreenTrackingServiceInstance('Slots Screen')
+    EventBroadcaster({
+      eventNameObject: EventNames.appCompleteAddress,
+      eventParameters: { userAddress: address },
+      whiteList: ['mixpanel'],
+    })
+  }, [address])
+
+  return (
+    <View style={styles.screen}>
+      <SlotsTopBar />
+      {/* Nothing that was offered for one address holds for another. */}
+      <SlotsAtAddress key={address?.id} address={address} />
+    </View>
+  )
+}
+
+function SlotsTopBar() {
+  const navigation = useNavigation<Navigation>()
+  const hasSlots = useAppSelector(state => Boolean(state.newCart.slotDetails?.length))
+
+  function goBack() {
+    // Of a double tap only the first leaves.
+    if (!navigation.isFocused()) return
+    if (hasSlots) navigation.goBack()
+    else navigation.navigate(RouteNames.MEMBER_DETAILS)
+  }
+
+  return <TopNavigationBar title="Back" showProgress={false} customHandleBackNavigation={goBack} />
+}
+
+function SlotsAtAddress({ address }: { address?: CartAddress }) {
+  const navigation = useNavigation<Navigation>()
+  const dispatch = useAppDispatch()
+  const { errorSheet, handleErrors } = useLockErrorSheet()
+  const { id: addressId, latitude = '', longitude = '', autofill_location: location } = address ?? {}
+  const selection = useSlotSelection({ latitude, longitude, addressId, handleErrors })
+  const { isScreenLoading, isOverRideToManualCollection, scan, collectionMeta, tryAgain } = selection
+
+  function handleSupportCTAClick() {
+    MixpanelInstanceEvent('no_slot_whatsapp_support_cta_clicked', { location })
+    redirectToWhatsapp(`Hi, help me finding a slot in this location: ${location ?? ''}`)
+  }
+
+  function handleManualOrderBooking() {
+    slotEvents(collectionMeta).manualBooking()
+    dispatch(updateCollectionMeta(collectionMeta))
+    if (isOverRideToManualCollection) navigation.navigate(RouteNames.NEW_PAYMENT_SUMMARY)
+    else handleSupportCTAClick()
+  }
+
+  function content() {
+    if (isScreenLoading || (scan === 'found' && !isOverRideToManualCollection))
+      return <SlotChoice selection={selection} handleSupport={handleSupportCTAClick} />
+    if (isOverRideToManualCollection) return <SlotsFallback kind="manual" onPress={handleManualOrderBooking} />
+    if (scan === 'failed') return <SlotsFallback kind="failed" onPress={tryAgain} />
+    return <SlotsFallback kind="noSlots" onPress={handleManualOrderBooking} />
+  }
+
+  return (
+    <>
+      {content()}
+      <ErrorBottomSheet {...errorSheet} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } })

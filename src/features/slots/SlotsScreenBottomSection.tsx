@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { SchedulerSlot } from '@/core/api/slotRecords'
+import { useAppSelector } from '@/core/store/state'
+import { SelectAddressStrip } from '@/features/address/saved/SelectAddressStrip'
+import { CustomBottomSection } from '@/features/cart/bar/CustomBottomSection'
+import { DiscountView } from '@/features/cart/bar/DiscountView'
+import { formatSlotTime } from '@/features/slots/slotGroups'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { useBottomBar } from '@/ui/messages/bottomBar'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type SlotsScreenBottomSectionProps = {
+  selectedSlot?: SchedulerSlot
+  isInstant: boolean
+  collectionNumber: number
+  noOfCollections: number
+  submitCTA?: string
+  isConfirmOrderLoadingForNewFlow: boolean
+  onConfirm: (collection: number) => void
+}
+
+/** The address, the chosen time (for several collections the price), and the way on. */
+export function SlotsScreenBottomSection(props: SlotsScreenBottomSectionProps) {
+  const { selectedSlot, isInstant, collectionNumber, noOfCollections, submitCTA, onConfirm } = props
+  const [height, setHeight] = useState(0)
+  useBottomBar(height, useIsFocused())
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <SelectAddressStrip />
+      <CustomBottomSection
+        paddingHorizontal={16}
+        leftSection={noOfCollections > 1 && !isInstant ? <CartPrice /> : <SelectedTime slot={selectedSlot} />}
+        rightSection={
+          <AppButton
+            type="primary"
+            size="medium"
+            label={submitCTA || `Confirm ${collectionNumber}/${noOfCollections} slots`}
+            rightIcon={<ForwardArrow size={H(20)} />}
+            isLoading={props.isConfirmOrderLoadingForNewFlow}
+            onPress={() => onConfirm(collectionNumber)}
+            buttonContentWrapperStyle={styles.buttonContent}
+          />
+        }
+      />
+    </View>
+  )
+}
+
+function CartPrice() {
+  const totals = useAppSelector(state => state.newCart.cartEstimationDetails)
+  return <DiscountView strikeOffPrice={totals.totalMembersStrikeOffPrice} price={totals.totalMembersPrice} />
+}
+
+const SelectedTime = ({ slot }: { slot?: SchedulerSlot }) =>
+  slot && (
+    <View accessible style={styles.selected}>
+      <Text style={styles.label}>Selected slot:</Text>
+      <Text style={styles.time}>{formatSlotTime(slot)}</Text>
+    </View>
+  )
+
+const styles = StyleSheet.create({
+  buttonContent: { marginHorizontal: H(8) },
+  selected: { gap: 2, paddingRight: H(6) },
+  label: { fontSize: H(12), color: Colors.slate },
+  time: { fontFamily: Fonts.manropeExtraBold, fontSize: H(14), color: Colors.green100 },
+})

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Heading } from '@/ui/text/Heading'
+import { Text } from '@/ui/text/Text'
+
+type SlotsTitleProps = { title?: string; noOfCollections: number; onSeeWhy: () => void }
+
+/** The box above the pickers: the page's question, or how many collections the order needs. */
+export function SlotsTitle({ title, noOfCollections, onSeeWhy }: SlotsTitleProps) {
+  const isMultiple = noOfCollections > 1
+  if (!isMultiple && !title) return null
+  return (
+    <View style={[styles.box, styles.filled]}>
+      <Heading style={styles.title}>{isMultiple ? `${noOfCollections} Collections Required` : title}</Heading>
+      {isMultiple && (
+        <BasePressable hitSlop={12} onPress={onSeeWhy}>
+          <Text style={styles.link}>See Why?</Text>
+        </BasePressable>
+      )}
+    </View>
+  )
+}
+
+export const SlotsTitlePlaceholder = () => <Shimmer style={styles.box} />
+
+const styles = StyleSheet.create({
+  box: { minHeight: V(56), marginHorizontal: H(16), marginVertical: V(16), borderRadius: H(14) },
+  filled: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: H(8),
+    paddingHorizontal: H(16),
+    paddingVertical: V(8),
+    backgroundColor: Colors.orange10,
+  },
+  title: { flex: 1, fontSize: H(14), lineHeight: H(20) },
+  link: { fontFamily: Fonts.montserratSemiBold, fontSize: H(12), color: Colors.deepGreen100, textDecorationLine: 'underline' },
+})
