@@ -6,6 +6,7 @@ import type { Customer } from '../services/data/customer'
 import { closeSheet, press, see, type, type Words } from './phone/steps'
 import { downThePage, throughHome } from './throughHome'
 import { fillCart, throughMembers } from './throughMembers'
+import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { throughTheCart } from './throughTheCart'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
@@ -75,6 +76,10 @@ export const VISITS: Visits = {
   async MemberDetails() {
     await fillCart()
     return { params: undefined, shows: 'Testing for myself', goOn: throughMembers }
+  },
+  async SelectSlots() {
+    await prepareTwoVisits()
+    return { params: undefined, shows: '2 Collections Required', goOn: throughSlots }
   },
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
   HealthProfileCameraScreen: () => ({

@@ -1,7 +1,11 @@
 import type { SchedulerSlot, SlotsByDay } from '@/core/api/slotRecords'
 
 /** A morning slot in January 2030, named by its day and hour in UTC ("05T03"), with those that may follow it. */
-export const aSlot = (name: string, next?: SchedulerSlot[], fields: Partial<SchedulerSlot> = {}): SchedulerSlot => ({
+export const aSlot = (
+  name: string,
+  next?: SchedulerSlot[],
+  fields: Partial<SchedulerSlot> = {},
+): SchedulerSlot => ({
   slot_datetime: `2030-01-${name}:30:00`,
   is_morning_slot: true,
   ...(next && { next_available_slots: byDay(next) }),

@@ -38,7 +38,9 @@ const CheckupComparison = loadedAhead(
 const MemberDetails = loadedAhead(
   async () => (await import('@/features/member-details/MemberDetailsScreen')).MemberDetailsScreen,
 )
-const NewSlotsScreen = loadedAhead(async () => (await import('@/features/slots/NewSlotsScreen')).NewSlotsScreen)
+const NewSlotsScreen = loadedAhead(
+  async () => (await import('@/features/slots/NewSlotsScreen')).NewSlotsScreen,
+)
 const CameraScreen = loadedAhead(
   async () => (await import('@/features/health-uploads/camera/CameraScreen')).CameraScreen,
 )

@@ -87,7 +87,8 @@ function SlotsAtAddress({ address }: { address?: CartAddress }) {
   function content() {
     if (isScreenLoading || (scan === 'found' && !isOverRideToManualCollection))
       return <SlotChoice selection={selection} handleSupport={handleSupportCTAClick} />
-    if (isOverRideToManualCollection) return <SlotsFallback kind="manual" onPress={handleManualOrderBooking} />
+    if (isOverRideToManualCollection)
+      return <SlotsFallback kind="manual" onPress={handleManualOrderBooking} />
     if (scan === 'failed') return <SlotsFallback kind="failed" onPress={tryAgain} />
     return <SlotsFallback kind="noSlots" onPress={handleManualOrderBooking} />
   }

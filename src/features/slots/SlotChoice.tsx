@@ -50,13 +50,23 @@ export function SlotChoice({ selection, handleSupport }: SlotChoiceProps) {
     return (
       <ScrollView key="loading" contentContainerStyle={styles.content}>
         <SlotsTitlePlaceholder />
-        <SlotSelectionView {...picker} collection={UNLOADED} collectionNumber={1} noOfCollections={1} openedCollection={1} />
+        <SlotSelectionView
+          {...picker}
+          collection={UNLOADED}
+          collectionNumber={1}
+          noOfCollections={1}
+          openedCollection={1}
+        />
       </ScrollView>
     )
   return (
     <>
       <ScrollView ref={page} contentContainerStyle={styles.content}>
-        <SlotsTitle title={slotPageConfig.title} noOfCollections={noOfCollections} onSeeWhy={() => showCollectionDetails(WHY)} />
+        <SlotsTitle
+          title={slotPageConfig.title}
+          noOfCollections={noOfCollections}
+          onSeeWhy={() => showCollectionDetails(WHY)}
+        />
         {collections.map((collection, index) => (
           <SlotSelectionView
             key={index}
@@ -87,7 +97,9 @@ function ConfirmBar({ selection }: { selection: SlotSelection }) {
   const hasNext = currentCollection < noOfCollections && !selectedSlots.every(Boolean)
   return (
     <SlotsScreenBottomSection
-      selectedSlot={instantSlot.isSelected ? instantSlot.slot : selection.collections[collectionNumber - 1]?.selectedSlot}
+      selectedSlot={
+        instantSlot.isSelected ? instantSlot.slot : selection.collections[collectionNumber - 1]?.selectedSlot
+      }
       isInstant={instantSlot.isSelected}
       collectionNumber={collectionNumber}
       noOfCollections={noOfCollections}

@@ -57,6 +57,13 @@ const Page = ({ button, children }: { button?: ReactNode; children: ReactNode })
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1 },
-  note: { maxWidth: 320, marginTop: V(8), fontSize: H(12), lineHeight: H(18), color: Colors.flint, textAlign: 'center' },
+  note: {
+    maxWidth: 320,
+    marginTop: V(8),
+    fontSize: H(12),
+    lineHeight: H(18),
+    color: Colors.flint,
+    textAlign: 'center',
+  },
   button: { alignItems: 'center', paddingTop: V(8), paddingBottom: V(24) },
 })

@@ -38,5 +38,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.orange10,
   },
   title: { flex: 1, fontSize: H(14), lineHeight: H(20) },
-  link: { fontFamily: Fonts.montserratSemiBold, fontSize: H(12), color: Colors.deepGreen100, textDecorationLine: 'underline' },
+  link: {
+    fontFamily: Fonts.montserratSemiBold,
+    fontSize: H(12),
+    color: Colors.deepGreen100,
+    textDecorationLine: 'underline',
+  },
 })

@@ -9,4 +9,6 @@ test.each([
   ['no JSON', 'Something went wrong'],
   [noAnswerText('ERR_NETWORK'), undefined],
   [noAnswerText('ERR_CANCELED'), undefined],
-])('a lock that fails with %s says %s', (message, title) => expect(lockErrorOf({ message })?.title).toBe(title))
+])('a lock that fails with %s says %s', (message, title) =>
+  expect(lockErrorOf({ message })?.title).toBe(title),
+)

@@ -20,7 +20,9 @@ test('the scheduler’s flags decide the part of the day, and its order is kept'
 })
 
 test('a day has no slots when nobody is free or no time can be read', () => {
-  expect(convertRawSlotsToSlots([at('03:00', { available_tervos: [] }), { slot_datetime: 'soon' }])).toBeUndefined()
+  expect(
+    convertRawSlotsToSlots([at('03:00', { available_tervos: [] }), { slot_datetime: 'soon' }]),
+  ).toBeUndefined()
 })
 
 test('times and days are India’s', () => {

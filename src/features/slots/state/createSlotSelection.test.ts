@@ -50,7 +50,12 @@ function aScreen(scheduler: Scheduler, config: SlotPageConfig = { noOfDaysSlotsS
     const days = byDay(scheduler.slots ?? [])
     return [200, scheduler.plan ? { ...scheduler.plan, restructured: days } : { result: days[date] }]
   })
-  const links = { config: () => config, isMultipleMode: Boolean(scheduler.plan), onLocked: jest.fn(), handleErrors: jest.fn() }
+  const links = {
+    config: () => config,
+    isMultipleMode: Boolean(scheduler.plan),
+    onLocked: jest.fn(),
+    handleErrors: jest.fn(),
+  }
   const at = (addressId: number) => {
     const selection = createSlotSelection(store, { latitude: 12.9, longitude: 77.6, addressId })
     const state = selection.state.current
@@ -70,7 +75,15 @@ function aScreen(scheduler: Scheduler, config: SlotPageConfig = { noOfDaysSlotsS
       return leave
     }
     const chosen = () => selectedSlotsOf(state()).map(nameOf)
-    return { ...selection.operations, lookForInstantSlot: selection.lookForInstantSlot, state, chosen, enter, open, atRest }
+    return {
+      ...selection.operations,
+      lookForInstantSlot: selection.lookForInstantSlot,
+      state,
+      chosen,
+      enter,
+      open,
+      atRest,
+    }
   }
   return { ...at(1), ...links, at, store, sent, daysAsked, locks, cart: () => store.getState().newCart }
 }
@@ -94,7 +107,12 @@ describe('the scan', () => {
     const screen = aScreen({ slots: [aSlot('07T03'), aSlot('07T04')], faults: { '06': [500] } })
     await screen.open()
     expect(screen.daysAsked).toEqual(['05', '06', '07'])
-    expect(screen.state().collections[0]?.selectableDays.map(day => day.label.date)).toEqual(['07', '08', '09', '10'])
+    expect(screen.state().collections[0]?.selectableDays.map(day => day.label.date)).toEqual([
+      '07',
+      '08',
+      '09',
+      '10',
+    ])
     expect(screen.chosen()).toEqual(['07T03'])
     expect(screen.cart().slotDetails).toEqual([])
   })
@@ -136,7 +154,9 @@ describe('the scan', () => {
     [true, []],
   ])('with scheduling by phone %s leaves a patient with the collections %j', async (isByPhone, expected) => {
     const cds_order_mapping = [{ identifier: 'asha', collection_details: [{ sequence: 1 }] }, {}]
-    const screen = aScreen({ plan: { cds_order_mapping, configuration: { override_to_manual_collection: isByPhone } } })
+    const screen = aScreen({
+      plan: { cds_order_mapping, configuration: { override_to_manual_collection: isByPhone } },
+    })
     await screen.open()
     expect(screen.store.getState().patients.entities.asha?.collectionDetails).toEqual(expected)
   })
@@ -153,7 +173,10 @@ test('a day that failed is asked for again, and chooses nothing', async () => {
   scheduler.faults = {}
   screen.tryAgain()
   await screen.atRest()
-  expect(screen.state().collections[0]).toMatchObject({ status: 'loaded', slots: { Morning: [aSlot('06T03')] } })
+  expect(screen.state().collections[0]).toMatchObject({
+    status: 'loaded',
+    slots: { Morning: [aSlot('06T03')] },
+  })
   expect(screen.cart()).toMatchObject({ slotDetails: [undefined], selectedSlotDateIndex: 1 })
 })
 
@@ -203,7 +226,10 @@ describe('the lock', () => {
     await screen.atRest()
     expect(screen.onLocked).not.toHaveBeenCalled()
     expect(selectAreSlotsHeld(screen.store.getState())).toBe(true)
-    expect(screen.cart().collectionMeta).toMatchObject({ noOfCollections: 1, isOverRideToManualCollection: false })
+    expect(screen.cart().collectionMeta).toMatchObject({
+      noOfCollections: 1,
+      isOverRideToManualCollection: false,
+    })
   })
 
   test('is found again on its day, for its address alone, and looking gives nothing up', async () => {
@@ -234,7 +260,9 @@ describe('the lock', () => {
     screen.selectInstantSlot()
     screen.confirmSlot(1)
     await screen.atRest()
-    expect(screen.locks).toMatchObject([{ on_demand_slot: true, requested_collection_slots: [INSTANT.book_now_slot] }])
+    expect(screen.locks).toMatchObject([
+      { on_demand_slot: true, requested_collection_slots: [INSTANT.book_now_slot] },
+    ])
     expect(events().at(-1)).toMatchObject(['app_confirm_slot_cta_clicked', { slot_selected: '' }])
   })
 })
@@ -268,11 +296,23 @@ test('every step is reported, in its order', async () => {
   }
   const first = { 'First slot available': 450, Slot: '09:00 AM', 'User on slot screen': '01:30 AM', id: 11 }
   expect(events()).toMatchObject([
-    ['app_slot_screen_time_slot_selected_nof', { ...flags, slot_details: '5th Jan | 09:00 AM', 'Auto Selected': true }],
+    [
+      'app_slot_screen_time_slot_selected_nof',
+      { ...flags, slot_details: '5th Jan | 09:00 AM', 'Auto Selected': true },
+    ],
     ['nof_slots_loaded', { ...flags, slot_details }],
     ['app_first_slot_available_nof', { ...flags, ...first }],
-    ['app_slot_screen_date_selected_nof', { ...flags, day_widget_number: 2, date: '06', 'Collection Number': 1 }],
-    ['app_slot_screen_time_slot_selected_nof', { slot_details: '6th Jan | 10:00 AM', 'Auto Selected': false }],
-    ['app_confirm_slot_cta_clicked', { ...flags, slot_selected: '2030-01-06T04:30:00.000Z', day_number_selected: 'D1' }],
+    [
+      'app_slot_screen_date_selected_nof',
+      { ...flags, day_widget_number: 2, date: '06', 'Collection Number': 1 },
+    ],
+    [
+      'app_slot_screen_time_slot_selected_nof',
+      { slot_details: '6th Jan | 10:00 AM', 'Auto Selected': false },
+    ],
+    [
+      'app_confirm_slot_cta_clicked',
+      { ...flags, slot_selected: '2030-01-06T04:30:00.000Z', day_number_selected: 'D1' },
+    ],
   ])
 })

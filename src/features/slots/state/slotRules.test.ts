@@ -21,12 +21,17 @@ function loaded(collection_count: number, { cached = [] as string[], isAutomatic
     slots: convertRawSlotsToSlots([WHOLE_CHAIN, BROKEN_CHAIN])!,
   }
   const planned = processMetaData(initialSlotState, { configuration }, true)
-  return rules.restoreCachedSlots(planned, day, cached.map(name => aSlot(name)))
+  return rules.restoreCachedSlots(
+    planned,
+    day,
+    cached.map(name => aSlot(name)),
+  )
 }
 
 const chosen = (state: SlotState) => selectedSlotsOf(state).map(slot => nameOf(slot) ?? '-')
 const outline = (state: SlotState) => `${chosen(state).join(' ')}, open ${state.currentCollection}`
-const withFirst = (slot: SchedulerSlot, isAutomatic = false) => rules.selectSlot(loaded(3, { isAutomatic }), 1, slot)
+const withFirst = (slot: SchedulerSlot, isAutomatic = false) =>
+  rules.selectSlot(loaded(3, { isAutomatic }), 1, slot)
 const inSecond = () => rules.openNextCollection(withFirst(WHOLE_CHAIN), 1)
 const settled = () => loaded(3, { cached: ['05T03', '07T04', '08T04'] })
 
@@ -38,7 +43,9 @@ test.each([
   ['three come back', 3, ['05T03', '07T04', '08T04'], '05T03 07T04 08T04, open 4'],
   ['they come back up to the first that is gone', 3, ['05T03', '07T09', '08T04'], '05T03 - -, open 1'],
   ['none comes back when the plan has changed', 3, ['05T03', '07T04'], '- - -, open 1'],
-])('after the load %s', (_case, count, cached, expected) => expect(outline(loaded(count, { cached }))).toBe(expected))
+])('after the load %s', (_case, count, cached, expected) =>
+  expect(outline(loaded(count, { cached }))).toBe(expected),
+)
 
 test('a later collection takes its days and slots from the slot before it', () => {
   const second = inSecond()
@@ -47,7 +54,10 @@ test('a later collection takes its days and slots from the slot before it', () =
     status: 'loaded',
     slots: undefined,
   })
-  expect(slotsIn(rules.changeDate(second, 2, 1).collections[1]?.slots).map(nameOf)).toEqual(['07T03', '07T04'])
+  expect(slotsIn(rules.changeDate(second, 2, 1).collections[1]?.slots).map(nameOf)).toEqual([
+    '07T03',
+    '07T04',
+  ])
 })
 
 test('another slot or day drops the later choices', () => {
@@ -88,7 +98,9 @@ test.each<[string, SlotState, number]>([
   ['askForCurrentSlot', inSecond(), 2],
   ['askForSlot', loaded(3, { isAutomatic: true }), 1],
   ['askForSlot', rules.changeDate(loaded(1), 1, 1), 1],
-])('the button’s step is %s', (step, state, collection) => expect(rules.confirmStep(state, collection)).toBe(step))
+])('the button’s step is %s', (step, state, collection) =>
+  expect(rules.confirmStep(state, collection)).toBe(step),
+)
 
 describe('the instant slot', () => {
   const taken = (state: SlotState) => rules.selectInstantSlot(rules.offerInstantSlot(state, OFFER))
@@ -103,11 +115,18 @@ describe('the instant slot', () => {
   test.each<[string, SlotState, (state: SlotState) => SlotState, string]>([
     ['a chip', loaded(3), state => rules.selectSlot(state, 1, WHOLE_CHAIN), '05T03 - -, open 1'],
     ['another day', loaded(3), state => rules.changeDate(state, 1, 1), '- - -, open 1'],
-    ['a later collection’s chip', inSecond(), state => rules.selectSlot(state, 2, SECONDS[1]!), '- - -, open 1'],
+    [
+      'a later collection’s chip',
+      inSecond(),
+      state => rules.selectSlot(state, 2, SECONDS[1]!),
+      '- - -, open 1',
+    ],
     ['a later collection’s day', inSecond(), state => rules.changeDate(state, 2, 1), '- - -, open 1'],
     ['a new offer', inSecond(), state => rules.offerInstantSlot(state, OFFER), '- - -, open 1'],
     ['a new load', inSecond(), rules.beginLoad, '-, open 1'],
-  ])('is given up for %s', (_case, before, rule, expected) => expect(outline(rule(taken(before)))).toBe(expected))
+  ])('is given up for %s', (_case, before, rule, expected) =>
+    expect(outline(rule(taken(before)))).toBe(expected),
+  )
 })
 
 describe('the scheduler’s plan', () => {

@@ -1,0 +1,62 @@
+import { expect } from '../support/app'
+import { atRest, expectBetweenSystemBars } from '../support/sheets'
+import { button, choice, DAY_PLAN, LOCK, openSlots, summary, test } from './slotSteps'
+
+test('a scan and a day that fail say so, and work at the next try', async ({ app, company, page }) => {
+  const failing = { ...DAY_PLAN, harm: { kind: 'refused', status: 503 } } as const
+  const mend = company.faults.add(failing)
+  await openSlots(app)
+  const failure = page.getByRole('heading', { name: 'Something went wrong' })
+  await expect(failure).toBeVisible()
+  await expect(button(page, 'Support')).toBeVisible()
+  await button(page, 'Back').click({ trial: true })
+  await app.expectAccessible()
+  mend()
+  await button(page, 'Try Again').click()
+  await expect(choice(page, 'Saturday 05 JAN')).toBeChecked()
+
+  company.faults.add({ ...failing, times: 1 })
+  await choice(page, 'Sunday 06 JAN').click()
+  await expect(failure).toBeVisible()
+  await button(page, 'Try Again').click()
+  await choice(page, '09:00 AM').click()
+  await expect(page.getByText('6th Jan | 09:00 AM')).toBeVisible()
+})
+
+test('a lock meets a taken slot, throttling, a fault and a lost connection; a double tap then holds one slot', async ({ app, company, page }) => {
+  async function confirmAndMeet(title: string, wayOn: string) {
+    await choice(page, '10:00 AM').click()
+    await button(page, 'Confirm Slot').click()
+    const sheet = page.getByRole('dialog', { name: title })
+    await atRest(sheet)
+    await expectBetweenSystemBars(sheet)
+    await button(page, wayOn).click()
+    await expect(sheet).toBeHidden()
+    // Afresh, on the day's first slot.
+    await expect(page.getByText(/^5th Jan \| 06:\d0 AM$/)).toBeVisible()
+  }
+
+  await openSlots(app)
+  company.faults.add({ ...LOCK, harm: { kind: 'refused', status: 429 }, times: 1 })
+  await confirmAndMeet('Too many requests', 'Try Again')
+  company.faults.add({ ...LOCK, harm: { kind: 'refused', status: 500 }, times: 1 })
+  await confirmAndMeet('Something went wrong', 'Try Again')
+  company.slotBook.bookAway('Indiranagar', '2030-01-05', '10:00')
+  await confirmAndMeet('Slot unavailable', 'Book another slot')
+  await expect(choice(page, '10:00 AM')).toHaveCount(0)
+
+  await choice(page, '09:00 AM').click()
+  company.log.clear()
+  company.faults.add({ ...LOCK, harm: { kind: 'broken' }, times: 1 })
+  await button(page, 'Confirm Slot').click()
+  await expect.poll(() => company.log.find(LOCK)).toHaveLength(1)
+  await expect(button(page, 'Confirm Slot')).toHaveAttribute('aria-busy', 'false')
+  await expect(choice(page, '09:00 AM')).toBeChecked()
+
+  company.log.clear()
+  company.faults.add({ ...LOCK, harm: { kind: 'slow', ms: 500 } })
+  await button(page, 'Confirm Slot').dblclick()
+  await expect(summary(page)).toBeVisible()
+  expect(company.log.find(LOCK)).toHaveLength(1)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})

@@ -1,0 +1,132 @@
+import { expect } from '../support/app'
+import { stepButton } from '../support/funnel'
+import { atRest } from '../support/sheets'
+import { button, choice, confirm, daysAsked, instantCard, ITEMS, lastLock, LOCK, lockedTimes, openSlots, summary, test } from './slotSteps'
+
+test('two visits are filled automatically, come back after the summary, and are released before the next lock', async ({ app, company, page }) => {
+  await openSlots(app, [ITEMS.fasting, ITEMS.afterMeal])
+  await expect(page.getByRole('heading', { name: '2 Collections Required' })).toBeVisible()
+  await button(page, 'Select Next Slot').click()
+  await expect(page.getByText('Please select a slot!!')).toBeVisible()
+
+  await choice(page, 'Sunday 06 JAN').click()
+  await choice(page, '09:00 AM').click()
+  await button(page, 'Select Next Slot').click()
+  await expect(page.getByText('Remaining 1 slots have been auto selected')).toBeVisible()
+  const rows = page.getByRole('button', { name: /Jan 06, 2030/ })
+  await expect(rows).toHaveText([/^09:00 AM/, /^11:00 AM/])
+  await expect(rows.last()).toBeDisabled()
+  await confirm(page)
+  expect(lockedTimes(company)).toEqual(['06T03:30', '06T05:30'])
+  expect(daysAsked(company)).toEqual(['05', '06'])
+
+  company.log.clear()
+  await button(page, 'Go back').click()
+  await expect.poll(() => daysAsked(company)).toEqual(['06'])
+  await expect(rows).toHaveText([/^09:00 AM/, /^11:00 AM/])
+  const locksAndReleases = () => company.log.find({ path: LOCK.path })
+  expect(locksAndReleases()).toEqual([])
+  await confirm(page)
+  const held = { token: expect.any(String), is_available: true }
+  await expect
+    .poll(() => company.log.find({ ...LOCK, method: 'PATCH' }).map(({ json }) => json))
+    .toMatchObject([[held, held]])
+  expect(lockedTimes(company)).toEqual(['06T03:30', '06T05:30'])
+})
+
+test('three visits are chosen by hand, and only the first costs a request', async ({ app, company, page }) => {
+  await openSlots(app, [ITEMS.fasting, ITEMS.afterMeal, ITEMS.urine24])
+  await button(page, 'See Why?').click()
+  const why = page.getByRole('dialog', { name: 'Why multiple collections?' })
+  await atRest(why)
+  await expect(why).toContainText('A 24-hour urine test needs a can')
+  await button(page, 'Got it').click()
+  await expect(why).toBeHidden()
+
+  await choice(page, '06:00 PM').click()
+  await button(page, 'Select Next Slot').click()
+  await expect(choice(page, 'Monday 07 JAN')).toBeChecked()
+  await expect(choice(page, 'Monday 07 JAN')).toBeInViewport()
+  await app.expectAccessible()
+  await button(page, 'Select Next Slot').click()
+  await expect(page.getByText('Please select a slot for the current collection')).toBeVisible()
+  await choice(page, 'Tuesday 08 JAN').click()
+  await choice(page, '09:00 AM').click()
+  await button(page, 'Select Next Slot').click()
+  await choice(page, '11:30 AM').click()
+  await confirm(page)
+
+  expect(lockedTimes(company)).toEqual(['05T12:30', '08T03:30', '08T06:00'])
+  expect(lastLock(company).requested_collection_slots).toMatchObject([
+    { collection_sequence: 1, skills: ['DROP'], slot_duration: 5 },
+    { collection_sequence: 2 },
+    { collection_sequence: 3 },
+  ])
+  expect(daysAsked(company)).toEqual(['05'])
+})
+
+test('the instant slot is locked alone; another time it is given up for chips', async ({ app, company, page }) => {
+  await openSlots(app, [ITEMS.fasting, ITEMS.afterMeal])
+  await expect(button(page, 'Select Next Slot')).toBeVisible()
+  await instantCard(page).click()
+  await expect(page.getByText(/^5th Jan \| 01:\d\d AM$/)).toBeVisible()
+  await confirm(page)
+  expect(lastLock(company)).toMatchObject({ on_demand_slot: true, requested_collection_slots: [{}] })
+
+  await button(page, 'Go back').click()
+  await expect(button(page, 'Select Next Slot')).toBeVisible()
+  await instantCard(page).click()
+  await expect(instantCard(page)).toBeChecked()
+  await choice(page, '09:00 AM').click()
+  await expect(instantCard(page)).not.toBeChecked()
+  await button(page, 'Select Next Slot').click()
+  await confirm(page)
+  expect(lastLock(company).on_demand_slot).toBe(false)
+  expect(lockedTimes(company)).toEqual(['05T03:30', '05T05:30'])
+})
+
+test('full days are passed over, and another address starts afresh', async ({ app, company, page }) => {
+  await openSlots(app, undefined, 'Electronic City')
+  await expect(choice(page, 'Tuesday 08 JAN')).toBeChecked()
+  await expect(choice(page, 'Monday 07 JAN')).toHaveCount(0)
+  expect(daysAsked(company)).toEqual(['05', '06', '07', '08'])
+  await expect(instantCard(page)).toHaveCount(0)
+
+  await page.getByRole('button', { name: /Electronic City/ }).click()
+  await atRest(page.getByRole('dialog'))
+  await page.getByRole('dialog').getByText('Amma').click()
+  await expect(choice(page, 'Saturday 05 JAN')).toBeChecked()
+  await expect(instantCard(page)).toBeVisible()
+})
+
+test('with no free day the way leads to support, or back', async ({ app, company, page }) => {
+  await openSlots(app, undefined, 'Kengeri')
+  await expect(page.getByRole('heading', { name: 'Slots unavailable' })).toBeVisible()
+  expect(daysAsked(company)).toHaveLength(7)
+  await app.expectAccessible()
+
+  const chat = page.waitForEvent('popup')
+  await button(page, 'Contact Support').click()
+  await expect(await chat).toHaveURL(url => url.searchParams.get('text') === 'Hi, help me finding a slot in this location: Kengeri')
+  await (await chat).close()
+  await button(page, 'Back').click()
+  await expect(stepButton(page)).toHaveText('Select Slot')
+  await expect
+    .poll(() => app.eventsAt('mixpanel'))
+    .toEqual(
+      expect.arrayContaining([
+        'app_complete_address',
+        'manual_booking_cta_clicked',
+        'no_slot_whatsapp_support_cta_clicked',
+        'app_slot_screen_back_cta_clicked_nof',
+      ]),
+    )
+})
+
+test('an order that is scheduled by phone goes on without a slot, even where no day is free', async ({ app, company, page }) => {
+  await openSlots(app, [ITEMS.stone], 'Kengeri')
+  await expect(page.getByRole('heading', { name: "We'll call you to schedule your order" })).toBeVisible()
+  await button(page, 'Review Order').click()
+  await expect(summary(page)).toBeVisible()
+  expect(company.log.find(LOCK)).toEqual([])
+})

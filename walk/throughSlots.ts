@@ -1,0 +1,56 @@
+import { act } from '@testing-library/react-native/pure'
+import { mainStore } from '@/app/store'
+import { resetState } from '@/features/cart/newCartSlice'
+import { initializePatients } from '@/features/cart/patients/patientsSlice'
+import { selectAddress } from '@/features/cart/selectAddress'
+import { toggleCartItem } from '@/features/cart/toggleCartItem'
+import { productTestSerializer } from '@/features/catalogue/cartRecords'
+import { POSITIONS } from '../services/data/knownCustomers'
+import { company } from './phone/company'
+import { closeSheet, press, see, settle } from './phone/steps'
+
+const ITEMS = [
+  productTestSerializer({ id: 30, title: 'Fasting sugar', discountedPrice: 99 }),
+  productTestSerializer({ id: 103, title: 'Protein in urine', discountedPrice: 399 }),
+]
+
+/** An order of two visits that are chosen by hand, with its patient and its address. */
+export const prepareTwoVisits = () =>
+  act(async () => {
+    const { dispatch } = mainStore
+    dispatch(resetState())
+    for (const item of ITEMS) dispatch(toggleCartItem({ item }))
+    const members = [{ id: 2001, name: 'Meera', gender: 'f' as const, dob: '1988-04-17' }]
+    dispatch(initializePatients({ members, cartTestIds: ITEMS.map(({ id }) => id), cartCheckupIds: [] }))
+    dispatch(selectAddress({ id: 3001, label: 'home', cityCode: 'BLR', ...POSITIONS.bengaluru }))
+  })
+
+const DAY = /^\w+day \d\d [A-Z]{3}$/
+const TIME = /^\d\d:\d\d [AP]M$/
+
+/** On the slot screen: the reason, the instant card, both visits, a lock that fails and one that holds. */
+export async function throughSlots() {
+  await press('See Why?')
+  await see('Why multiple collections?')
+  await closeSheet()
+  await press(/^INSTANT/, 'radio')
+  await see('Selected slot:')
+  await chooseBothVisits()
+  company.faults.add({ path: '/task/lock/slot/multiple', method: 'POST', harm: { kind: 'refused', status: 404 }, times: 1 })
+  await press('Confirm Slot')
+  await press('Book another slot')
+  await see('Select Next Slot')
+  await chooseBothVisits()
+  await press('Confirm Slot')
+  await see('New payment summary')
+  await act(async () => void mainStore.dispatch(resetState()))
+}
+
+async function chooseBothVisits() {
+  await press(DAY, 'radio')
+  await settle()
+  await press(TIME, 'radio')
+  await press('Select Next Slot')
+  await see('Confirm Slot')
+  await press(TIME, 'radio')
+}
