@@ -61,7 +61,7 @@ function SlotsTopBar() {
     else navigation.navigate(RouteNames.MEMBER_DETAILS)
   }
 
-  return <TopNavigationBar title="Back" showProgress={false} customHandleBackNavigation={goBack} />
+  return <View style={styles.topBar}><TopNavigationBar title="Back" showProgress={false} customHandleBackNavigation={goBack} /></View>
 }
 
 function SlotsAtAddress({ address }: { address?: CartAddress }) {
@@ -101,4 +101,7 @@ function SlotsAtAddress({ address }: { address?: CartAddress }) {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } })
+const styles = StyleSheet.create({
+ screen: { flex: 1, backgroundColor: Colors.white },
+// Its shadow falls on what scrolls beneath it.
+topBar: { zIndex: 1 } })

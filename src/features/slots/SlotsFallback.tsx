@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1 },
   note: {
-    maxWidth: 320,
+    maxWidth: H(220),
     marginTop: V(8),
     fontSize: H(12),
     lineHeight: H(18),
