@@ -36,7 +36,12 @@ export async function throughSlots() {
   await press(/^INSTANT/, 'radio')
   await see('Selected slot:')
   await chooseBothVisits()
-  company.faults.add({ path: '/task/lock/slot/multiple', method: 'POST', harm: { kind: 'refused', status: 404 }, times: 1 })
+  company.faults.add({
+    path: '/task/lock/slot/multiple',
+    method: 'POST',
+    harm: { kind: 'refused', status: 404 },
+    times: 1,
+  })
   await press('Confirm Slot')
   await press('Book another slot')
   await see('Select Next Slot')

@@ -23,7 +23,11 @@ test('a scan and a day that fail say so, and work at the next try', async ({ app
   await expect(page.getByText('6th Jan | 09:00 AM')).toBeVisible()
 })
 
-test('a lock meets a taken slot, throttling, a fault and a lost connection; a double tap then holds one slot', async ({ app, company, page }) => {
+test('a lock meets a taken slot, throttling, a fault and a lost connection; a double tap then holds one slot', async ({
+  app,
+  company,
+  page,
+}) => {
   async function confirmAndMeet(title: string, wayOn: string) {
     await choice(page, '10:00 AM').click()
     await button(page, 'Confirm Slot').click()

@@ -31,9 +31,18 @@ export const summary = (page: Page) => page.getByRole('heading', { name: 'New pa
 /** Meera goes from her cart to the slots, with her home or an address at that hub chosen on an earlier day. */
 export async function openSlots(app: App, cart = [ITEMS.bloodCount], hubName?: string) {
   const { latitude, longitude } = HUBS.find(({ name }) => name === hubName) ?? POSITIONS.bengaluru
-  const place = { address: '14, Magnolia Court', autofill_location: hubName ?? 'Indiranagar', latitude, longitude }
+  const place = {
+    address: '14, Magnolia Court',
+    autofill_location: hubName ?? 'Indiranagar',
+    latitude,
+    longitude,
+  }
   const selectedAddress = { id: 3001, label: 'home', cityCode: 'BLR', ...place }
-  await openMemberDetails(app, { now: NOW, cart, kept: { newCart: { ...storedCart(cart).newCart, selectedAddress } } })
+  await openMemberDetails(app, {
+    now: NOW,
+    cart,
+    kept: { newCart: { ...storedCart(cart).newCart, selectedAddress } },
+  })
   await leaveMemberDetails(app.page)
 }
 

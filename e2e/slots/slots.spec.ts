@@ -1,9 +1,26 @@
 import { expect } from '../support/app'
 import { stepButton } from '../support/funnel'
 import { atRest } from '../support/sheets'
-import { button, choice, confirm, daysAsked, instantCard, ITEMS, lastLock, LOCK, lockedTimes, openSlots, summary, test } from './slotSteps'
+import {
+  button,
+  choice,
+  confirm,
+  daysAsked,
+  instantCard,
+  ITEMS,
+  lastLock,
+  LOCK,
+  lockedTimes,
+  openSlots,
+  summary,
+  test,
+} from './slotSteps'
 
-test('two visits are filled automatically, come back after the summary, and are released before the next lock', async ({ app, company, page }) => {
+test('two visits are filled automatically, come back after the summary, and are released before the next lock', async ({
+  app,
+  company,
+  page,
+}) => {
   await openSlots(app, [ITEMS.fasting, ITEMS.afterMeal])
   await expect(page.getByRole('heading', { name: '2 Collections Required' })).toBeVisible()
   await button(page, 'Select Next Slot').click()
@@ -34,7 +51,11 @@ test('two visits are filled automatically, come back after the summary, and are 
   expect(lockedTimes(company)).toEqual(['06T03:30', '06T05:30'])
 })
 
-test('three visits are chosen by hand, and only the first costs a request', async ({ app, company, page }) => {
+test('three visits are chosen by hand, and only the first costs a request', async ({
+  app,
+  company,
+  page,
+}) => {
   await openSlots(app, [ITEMS.fasting, ITEMS.afterMeal, ITEMS.urine24])
   await button(page, 'See Why?').click()
   const why = page.getByRole('dialog', { name: 'Why multiple collections?' })
@@ -65,7 +86,11 @@ test('three visits are chosen by hand, and only the first costs a request', asyn
   expect(daysAsked(company)).toEqual(['05'])
 })
 
-test('the instant slot is locked alone; another time it is given up for chips', async ({ app, company, page }) => {
+test('the instant slot is locked alone; another time it is given up for chips', async ({
+  app,
+  company,
+  page,
+}) => {
   await openSlots(app, [ITEMS.fasting, ITEMS.afterMeal])
   await expect(button(page, 'Select Next Slot')).toBeVisible()
   await instantCard(page).click()
@@ -107,7 +132,9 @@ test('with no free day the way leads to support, or back', async ({ app, company
 
   const chat = page.waitForEvent('popup')
   await button(page, 'Contact Support').click()
-  await expect(await chat).toHaveURL(url => url.searchParams.get('text') === 'Hi, help me finding a slot in this location: Kengeri')
+  await expect(await chat).toHaveURL(
+    url => url.searchParams.get('text') === 'Hi, help me finding a slot in this location: Kengeri',
+  )
   await (await chat).close()
   await button(page, 'Back').click()
   await expect(stepButton(page)).toHaveText('Select Slot')
@@ -123,7 +150,11 @@ test('with no free day the way leads to support, or back', async ({ app, company
     )
 })
 
-test('an order that is scheduled by phone goes on without a slot, even where no day is free', async ({ app, company, page }) => {
+test('an order that is scheduled by phone goes on without a slot, even where no day is free', async ({
+  app,
+  company,
+  page,
+}) => {
   await openSlots(app, [ITEMS.stone], 'Kengeri')
   await expect(page.getByRole('heading', { name: "We'll call you to schedule your order" })).toBeVisible()
   await button(page, 'Review Order').click()

@@ -61,7 +61,11 @@ function SlotsTopBar() {
     else navigation.navigate(RouteNames.MEMBER_DETAILS)
   }
 
-  return <View style={styles.topBar}><TopNavigationBar title="Back" showProgress={false} customHandleBackNavigation={goBack} /></View>
+  return (
+    <View style={styles.topBar}>
+      <TopNavigationBar title="Back" showProgress={false} customHandleBackNavigation={goBack} />
+    </View>
+  )
 }
 
 function SlotsAtAddress({ address }: { address?: CartAddress }) {
@@ -102,6 +106,7 @@ function SlotsAtAddress({ address }: { address?: CartAddress }) {
 }
 
 const styles = StyleSheet.create({
- screen: { flex: 1, backgroundColor: Colors.white },
-// Its shadow falls on what scrolls beneath it.
-topBar: { zIndex: 1 } })
+  screen: { flex: 1, backgroundColor: Colors.white },
+  // Its shadow falls on what scrolls beneath it.
+  topBar: { zIndex: 1 },
+})

@@ -39,7 +39,7 @@ export function SelectAddressStrip() {
   )
 }
 
-const text = { fontSize: H(12), color: Colors.deepGreen100, textTransform: 'capitalize' } as const
+const text = { fontSize: H(12), color: Colors.deepGreen120, textTransform: 'capitalize' } as const
 
 const styles = StyleSheet.create({
   strip: {
