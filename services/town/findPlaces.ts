@@ -6,7 +6,7 @@ import { quarterOf } from './plan/quarters'
 import { positionOf } from './plan/winding'
 
 /** The plan has no end; the search knows it this far around each hub and each known home. */
-const REACH_M = 2000
+const REACH_M = 1500
 const MOST_MATCHES = 5
 
 /** A place of the directory. Its position is worked out when somebody asks for it. */

@@ -45,7 +45,7 @@ export type Area = {
 export const SIZES_M = { town: 30_000, locality: 1400, quarter: 520 }
 
 /** With this seed every known home stands in a side street. */
-const EARTH_SEED = 23
+const EARTH_SEED = 54
 
 const roadKindFor = (size: number): RoadKind =>
   size > 22_000 ? 'expressway' : size > 5500 ? 'highway' : size > SIZES_M.locality ? 'mainRoad' : 'linkRoad'

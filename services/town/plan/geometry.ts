@@ -29,13 +29,14 @@ export function least<Entry>(entries: Entry[], measure: (entry: Entry) => number
 }
 
 export function boxOf(points: Point[], margin = 0): Box {
-  const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)]
-  return {
-    left: Math.min(...xs) - margin,
-    top: Math.min(...ys) - margin,
-    right: Math.max(...xs) + margin,
-    bottom: Math.max(...ys) + margin,
+  const box = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity }
+  for (const { x, y } of points) {
+    box.left = Math.min(box.left, x - margin)
+    box.top = Math.min(box.top, y - margin)
+    box.right = Math.max(box.right, x + margin)
+    box.bottom = Math.max(box.bottom, y + margin)
   }
+  return box
 }
 
 export const overlap = (one: Box, other: Box) =>
@@ -72,14 +73,17 @@ export function contains(outline: Point[], point: Point): boolean {
   return passed.length % 2 === 1
 }
 
-/** The part of an outline where `depth` is not negative, and the points at which it was cut. */
-function keep(outline: Point[], depth: (point: Point) => number) {
-  const [kept, cuts]: [Point[], Point[]] = [[], []]
-  for (const { from, to } of edgesOf(outline)) {
-    const [here, there] = [depth(from), depth(to)]
-    if (here >= 0) kept.push(from)
+/** The part of an outline where the depths of its corners are not negative, and the points at which it was cut. */
+function keep(outline: Point[], depths: number[]) {
+  const kept: Point[] = []
+  const cuts: Point[] = []
+  for (let corner = 0; corner < outline.length; corner++) {
+    const next = (corner + 1) % outline.length
+    const here = depths[corner]!
+    const there = depths[next]!
+    if (here >= 0) kept.push(outline[corner]!)
     if (here >= 0 === there >= 0) continue
-    const cut = between(from, to, here / (here - there))
+    const cut = between(outline[corner]!, outline[next]!, here / (here - there))
     kept.push(cut)
     cuts.push(cut)
   }
@@ -89,26 +93,40 @@ function keep(outline: Point[], depth: (point: Point) => number) {
 /** Cuts a convex outline along a line that passes through it. */
 export function cutAlong(outline: Point[], through: Point, angle: number) {
   const line = { from: through, to: step(through, angle, 1) }
-  const { kept: right, cuts } = keep(outline, point => sideOf(point, line))
-  const { kept: left } = keep(outline, point => -sideOf(point, line))
+  const depths = outline.map(point => sideOf(point, line))
+  const { kept: right, cuts } = keep(outline, depths)
+  const { kept: left } = keep(
+    outline,
+    depths.map(depth => -depth),
+  )
   return { sides: [right, left], cut: { from: cuts[0]!, to: cuts[1]! } }
 }
 
-const depthsIn = (box: Box) => [
-  ({ x }: Point) => x - box.left,
-  ({ x }: Point) => box.right - x,
-  ({ y }: Point) => y - box.top,
-  ({ y }: Point) => box.bottom - y,
+/** How deep within a box a point lies, seen from each of its sides. */
+const DEPTHS: ((point: Point, box: Box) => number)[] = [
+  ({ x }, box) => x - box.left,
+  ({ x }, box) => box.right - x,
+  ({ y }, box) => y - box.top,
+  ({ y }, box) => box.bottom - y,
 ]
 
 export const clip = (outline: Point[], box: Box) =>
-  depthsIn(box).reduce((rest, depth) => keep(rest, depth).kept, outline)
+  outline.every(point => isInBox(point, box))
+    ? outline
+    : DEPTHS.reduce(
+        (rest, depth) =>
+          keep(
+            rest,
+            rest.map(point => depth(point, box)),
+          ).kept,
+        outline,
+      )
 
 /** From which share of its length to which a stretch lies in the box. */
 export function sharesIn({ from, to }: Stretch, box: Box): [number, number] | undefined {
   let [first, last] = [0, 1]
-  for (const depth of depthsIn(box)) {
-    const [here, there] = [depth(from), depth(to)]
+  for (const depth of DEPTHS) {
+    const [here, there] = [depth(from, box), depth(to, box)]
     if (here < 0 && there < 0) return undefined
     if (here < 0) first = Math.max(first, here / (here - there))
     if (there < 0) last = Math.min(last, here / (here - there))
@@ -124,7 +142,11 @@ export function clipStretch(stretch: Stretch, box: Box): Stretch | undefined {
 /** A convex outline with a margin taken off all round. */
 export const inset = (outline: Point[], margin: number) =>
   edgesOf(outline).reduce(
-    (rest, edge) => keep(rest, point => sideOf(point, edge) / lengthOf(edge) - margin).kept,
+    (rest, edge) =>
+      keep(
+        rest,
+        rest.map(point => sideOf(point, edge) / lengthOf(edge) - margin),
+      ).kept,
     outline,
   )
 

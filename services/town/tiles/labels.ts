@@ -5,11 +5,12 @@ import {
   isQuarter,
   SIZES_M,
   type Area,
+  type Locality,
   type Road,
   type RoadKind,
 } from '../plan/areas'
 import { between, isInBox, lengthOf, sharesIn, type Box, type Point } from '../plan/geometry'
-import { CITY_CENTRES, cityAt } from '../plan/knownPlaces'
+import { CITY_CENTRES, cityAt, KNOWN_PLACES } from '../plan/knownPlaces'
 import { quarterOf, type Site } from '../plan/quarters'
 import type { View } from './view'
 
@@ -52,18 +53,20 @@ const NAMED_FROM_ZOOM: Record<RoadKind | Site['kind'], number> = {
 }
 const NAME_EVERY_PX = 290
 
+/** No area up to this size holds anything that is named at the view's zoom. */
+function smallestNamed({ zoom, metresPerPx }: View): number {
+  if (zoom >= NAMED_FROM_ZOOM.linkRoad) return 0
+  if (zoom >= 14) return SIZES_M.quarter
+  return zoom >= 12 ? SIZES_M.locality : 150 * metresPerPx
+}
+
 /** All names that would like a place within the box, at the view's zoom. Which they are doesn't depend on the tile. */
 export function labelsIn(box: Box, view: View): Label[] {
   const { zoom, metresPerPx } = view
-  const smallest =
-    zoom >= 16
-      ? 0
-      : zoom >= 12
-        ? Math.max(SIZES_M.locality, 60 * metresPerPx) * (zoom === 15 ? 0.3 : 1)
-        : 150 * metresPerPx
+  const smallest = smallestNamed(view)
   const labels: Label[] =
     zoom <= 11 ? CITY_CENTRES.map(({ city, point }) => ({ kind: 'city', text: city, point })) : []
-  const localities = new Set<Area['locality']>()
+  const localities = new Set<Locality | undefined>()
 
   for (const area of areasIn(box, smallest)) {
     const { nature, locality, centre: point } = area
@@ -75,18 +78,23 @@ export function labelsIn(box: Box, view: View): Label[] {
         labels.push({ kind: nature.kind === 'lake' ? 'lake' : 'green', text: nature.name, point })
       continue
     }
-    if (isLocality && zoom <= 16 && zoom >= (locality.known ? 12 : 13))
-      labels.push({
-        kind: locality.known ? 'knownLocality' : 'locality',
-        text: locality.name.toUpperCase(),
-        point,
-      })
+    if (isLocality && zoom >= 12 && zoom <= 16) labels.push(...nameOfLocality(area, locality, zoom))
     if (zoom <= 11 && area.size <= smallest) labels.push(...nameFromAfar(area))
     if (area.size > smallest)
       labels.push(...divisionOf(area).roads.flatMap(road => namesAlong(road, box, view)))
     if (zoom >= 16 && isQuarter(area)) labels.push(...namesInQuarter(area, box, view))
   }
   return labels.filter(({ point }) => isInBox(point, box))
+}
+
+/** From afar only the larger ones. A known one is named once, also where a hub and a home lie in two parts of it. */
+function nameOfLocality({ centre, size }: Area, { name, known }: Locality, zoom: number): Label[] {
+  const isShown = known
+    ? zoom >= 15 || known === KNOWN_PLACES.find(({ locality }) => locality === name)
+    : zoom >= 14 || size > SIZES_M.locality * (zoom === 13 ? 0.72 : 0.95)
+  return isShown
+    ? [{ kind: known ? 'knownLocality' : 'locality', text: name.toUpperCase(), point: centre }]
+    : []
 }
 
 /** A town is named at its own centre, and a larger area by the town in its middle. */

@@ -40,18 +40,20 @@ export function viewOf(zoom: number, column: number, row: number) {
   const box = boxWith(4 + 16 / metresPerPx)
   const strideM = Math.max(6 * metresPerPx, Math.sqrt(300 * metresPerPx))
 
-  /** Points close enough to follow the bends, without the last. */
-  function along(stretch: Stretch): Point[] {
-    const count = Math.ceil(lengthOf(stretch) / strideM)
-    return Array.from({ length: count }, (_, stride) => between(stretch.from, stretch.to, stride / count))
+  /** Whole tenths of a pixel are much quicker to write than fractions. */
+  function write(point: Point): string {
+    const { x, y } = toPx(point)
+    return `${Math.round(x * 10)} ${Math.round(y * 10)} `
   }
 
-  const tenths = (value: number) => Math.round(value * 10) / 10
-  const write = (points: Point[]) =>
-    `M${points
-      .map(toPx)
-      .map(({ x, y }) => `${tenths(x)} ${tenths(y)}`)
-      .join(' ')}`
+  /** Points close enough to follow the bends, without the last. */
+  function along(stretch: Stretch): string {
+    const count = Math.ceil(lengthOf(stretch) / strideM)
+    let points = ''
+    for (let stride = 0; stride < count; stride++)
+      points += write(between(stretch.from, stretch.to, stride / count))
+    return points
+  }
 
   return {
     zoom,
@@ -59,14 +61,14 @@ export function viewOf(zoom: number, column: number, row: number) {
     box,
     boxWith,
     toPx,
-    /** Path data of a line, and of an outline; empty when nothing of it shows. */
+    /** Path data of a line, and of an outline, in tenths of a pixel; empty when nothing of it shows. */
     line(stretch: Stretch): string {
       const seen = clipStretch(stretch, box)
-      return seen ? write([...along(seen), seen.to]) : ''
+      return seen ? `M${along(seen)}${write(seen.to)}` : ''
     },
     shape(outline: Point[]): string {
-      const points = edgesOf(clip(outline, box)).flatMap(along)
-      return points.length > 2 ? `${write(points)}Z` : ''
+      const seen = clip(outline, box)
+      return seen.length > 2 ? `M${edgesOf(seen).map(along).join('')}Z` : ''
     },
   }
 }
