@@ -10,6 +10,8 @@ const OFTEN_ADDED = [
   'LFT',
   'Thyroid Profile',
   'Magnesium',
+  'Blood Type',
+  'HBsAg',
 ].flatMap(name => findTest(name) ?? [])
 
 /** Tests that would add something, and checkups that hold more of the same. */

@@ -44,8 +44,8 @@ function overview({ name, what, whoFor, tests, subject, media, reportTime }: Fac
   return [
     heading('flask', 'About ', bold(name)),
     paragraph(what),
-    image(`${media}/products/${subject}.svg`, 'One of our laboratory’s people at work'),
     paragraph(whoFor),
+    image(`${media}/products/${subject}.svg`, 'One of our laboratory’s people at work'),
     READ_MORE,
     subheading(bold('At a glance')),
     table(

@@ -1,5 +1,5 @@
-import { asFlag, asTestMetadata } from '@/core/api/catalogueRecords'
-import { asAmount, asId } from '@/core/api/customerRecords'
+import { asId } from '@/core/api/customerRecords'
+import type { Read, Reader } from '@/core/readers'
 import {
   asBoolean,
   asEither,
@@ -10,43 +10,17 @@ import {
   asRecord,
   asText,
   required,
-  type Read,
-  type Reader,
 } from '@/core/readers'
-import { listify } from '@/core/records'
+import { PRODUCT_FIELDS } from '@/features/product-page/productFields'
 
-/** What a card shows of another product, and what the cart needs of it. */
+/** Another product, for a card. Here `price` is what the customer pays, and `title` the name for events. */
 const asBookedProduct = asRecord({
+  ...PRODUCT_FIELDS,
   id: required(asId),
   type: asText,
   name: asText,
-  /** The name for events. */
-  title: asText,
-  /** What the customer pays. */
-  price: asNumber,
-  strikeOffPrice: asNumber,
   /** Per cent. */
   discount: asNumber,
-  masterTestId: asId,
-  masterPackageId: asId,
-  velzinTestId: asId,
-  velzinPackageId: asId,
-  testName: asText,
-  packageName: asText,
-  consumerPrice: asNumber,
-  discountedPrice: asNumber,
-  totalTestsPrice: asNumber,
-  netPrice: asNumber,
-  labTat: asAmount,
-  getReport: asText,
-  groupTests: asList(asText),
-  testsMetadata: value => asList(asTestMetadata)(typeof value === 'string' ? listify(value) : value),
-  numberOfParameters: asNumber,
-  noOfParameters: asNumber,
-  noOfTests: asNumber,
-  isFastingRequired: asFlag,
-  hasProductPage: asBoolean,
-  status: asNumber,
 })
 export type BookedProduct = Read<typeof asBookedProduct>
 

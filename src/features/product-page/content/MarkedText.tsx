@@ -14,7 +14,7 @@ export type TextLook = {
   boldFace: string
   linkFace?: string
   linkColor?: string
-  /** Its links only look like names of note, and lead nowhere. */
+  /** Its links have their colour, but take no taps. */
   hasDeadLinks?: boolean
 }
 

@@ -9,9 +9,10 @@ import {
   Prices,
 } from '@/features/product-sections/card/cardParts'
 import type { ProductCardItem } from '@/features/product-sections/card/productCardItem'
+import { CONTENT_WIDTH, TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
 import { ms } from '@/ui/scale'
 
-export const NARROW_CARD_WIDTH = ms(202)
+export const NARROW_CARD_WIDTH = Math.min(ms(202) * TEXT_GROWTH, CONTENT_WIDTH)
 
 /** The narrow card of a product page: name, price and the way into the cart. */
 export function ProductPageTestCardWidget(item: ProductCardItem) {

@@ -153,7 +153,7 @@ export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Ta
 type Content = Omit<BannerCarouselProps, 'filters' | 'setActiveFilter'>
 
 function measuresOf({ type, productPage, testimonialHeight }: Content) {
-  if (productPage) return { height: mvs(180), parallaxOffset: NARROW_OFFSET }
+  if (productPage) return { height: mvs(180) + CARD_GROWTH / 2, parallaxOffset: NARROW_OFFSET }
   const height = type === 'testimonials' ? mvs(testimonialHeight || 295) : ms(230) + CARD_GROWTH
   return { height, parallaxOffset: ms(40) }
 }

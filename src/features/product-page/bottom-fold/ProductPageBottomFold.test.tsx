@@ -1,0 +1,152 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import { WebView } from 'react-native-webview'
+import { Provider } from 'react-redux'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { asList } from '@/core/readers'
+import { settings } from '@/core/settings'
+import { asBottomFoldSection } from '@/features/product-page/bottom-fold/asBottomFoldSection'
+import { PaymentAndRefundPolicy } from '@/features/product-page/bottom-fold/PaymentAndRefundPolicy'
+import { ProductPageBottomFold } from '@/features/product-page/bottom-fold/ProductPageBottomFold'
+import { freshStore } from '@/testing/freshStore'
+import { pretendServer } from '@/testing/pretendedServer'
+
+jest.mock('@/analytics/EventBroadcaster')
+jest.mock('react-native-webview', () => ({ WebView: () => null }))
+jest.mock('@/ui/pager/Pager', () => ({ Pager: ({ slides }: { slides: ReactElement[] }) => slides }))
+
+const Stack = createNativeStackNavigator()
+
+async function show(...sections: unknown[]) {
+  pretendServer(() => [200, {}])
+  const store = freshStore()
+  await renderAsync(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="ProductPage">
+            {() => (
+              <ProductPageBottomFold
+                sections={asList(asBottomFoldSection)(sections) ?? []}
+                productName="Iron"
+              />
+            )}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  )
+  return store
+}
+
+async function press(name: string) {
+  await fireEventAsync.press(screen.getByRole('button', { name }))
+  await act(() => jest.advanceTimersByTimeAsync(100))
+}
+
+const booked = (...products: object[]) => ({ key: 'UserBookedProductCarousel', data: { products } })
+const video = (videoId?: string) => ({ key: 'ProductVideo', data: { videoId } })
+const BANNERS = { key: 'ImageBannersProductPage', data: { banners: [{ image: { src: 'a.png' } }, {}] } }
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.mocked(EventBroadcaster).mockClear()
+})
+afterEach(() => jest.clearAllTimers())
+
+test.each([
+  [true, 2],
+  [false, 1],
+])('only the banners obey `enabled`: %s', async (enabled, carousels) => {
+  const sections = [
+    { key: 'Quiz' },
+    { key: 'BlogsCarousel' },
+    { key: 'UserBookedProductCarousel' },
+    BANNERS,
+    video('a'),
+  ]
+  await show(null, ...sections.map(section => ({ ...section, enabled })))
+  expect(screen.getByText('Users also booked')).toBeOnTheScreen()
+  expect(screen.getAllByTestId('section-carousel')).toHaveLength(carousels)
+  // The banners take no taps.
+  expect(screen.getByRole('button')).toHaveAccessibleName('Play the video')
+})
+
+test.each([
+  ['test', { testIds: ['61'], checkupIds: [] }],
+  ['checkup', { testIds: [], checkupIds: ['62'] }],
+])('a %s goes into the cart under its master id, and out again', async (type, cart) => {
+  const ids = { id: 5, masterTestId: 61, masterPackageId: 62 }
+  const store = await show(
+    booked({ ...ids, type, name: 'Zinc', title: 'Zinc test', price: 300, consumerPrice: 300 }),
+  )
+  await press('Add to Cart')
+  expect(store.getState().newCart).toMatchObject(cart)
+  await press('Remove')
+  expect(store.getState().newCart).toMatchObject({ testIds: [], checkupIds: [] })
+
+  const eventParameters = {
+    productPrice: 300,
+    productName: 'Zinc test',
+    productId: 5,
+    productType: type,
+    index: 0,
+    from: 'ProductPage',
+  }
+  expect(jest.mocked(EventBroadcaster).mock.calls.flat()).toEqual(
+    [EventNames.productAddToCart, EventNames.productRemoveFromCart].map(eventNameObject => ({
+      eventNameObject,
+      eventParameters,
+      whiteList: ALL_SERVICES,
+    })),
+  )
+})
+
+test('what is neither test nor checkup cannot be added', async () => {
+  const store = await show(
+    booked({ id: 5, type: 'panel', name: 'Zinc', price: 300, strikeOffPrice: 400, discount: 25 }),
+  )
+  expect(screen.getByTestId('product-card')).toHaveTextContent(/^Zinc₹400₹30025% Off/)
+  await press('Add to Cart')
+  expect(store.getState().newCart).toMatchObject({ testIds: [], checkupIds: [] })
+  expect(EventBroadcaster).not.toHaveBeenCalled()
+})
+
+test('the video loads after the tap, plays by itself, and gets nothing of the app', async () => {
+  await show(video('a/b?c'))
+  expect(screen.UNSAFE_queryByType(WebView)).toBeNull()
+  await press('Play the video')
+  expect(screen.UNSAFE_getByType(WebView).props).toMatchObject({
+    source: { uri: `${settings.EMBED_HOST}/a%2Fb%3Fc?autoplay=1&fullscreen=1` },
+    allowsFullscreenVideo: true,
+    mediaPlaybackRequiresUserAction: false,
+    injectedJavaScriptBeforeContentLoaded: undefined,
+    onMessage: undefined,
+  })
+  expect(screen.queryByRole('button')).toBeNull()
+  expect(EventBroadcaster).toHaveBeenCalledWith({
+    eventNameObject: EventNames.videoWidgetClicked,
+    eventParameters: { productName: 'Iron', pageName: 'Product Page', Af_content_type: 'New Test' },
+    whiteList: ALL_SERVICES,
+  })
+})
+
+test.each([undefined, '..'])('the video %j is not offered', async videoId => {
+  await show(video(videoId))
+  expect(screen.queryByRole('button')).toBeNull()
+})
+
+test('the reviewer’s note shows its markers, and its link takes no tap', async () => {
+  const note = {
+    text: 'By {bold[0]} of {href[0]}',
+    bold_list: ['Dr Rao'],
+    href_list: [['https://lab.test', 'the lab']],
+  }
+  await renderAsync(<PaymentAndRefundPolicy reviewedBy={note} />)
+  expect(screen.getByText('By Dr Rao of the lab')).toBeOnTheScreen()
+  expect(screen.queryByRole('link')).toBeNull()
+})

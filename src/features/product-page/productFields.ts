@@ -1,0 +1,54 @@
+import { asFlag, asTestMetadata } from '@/core/api/catalogueRecords'
+import { asAmount, asId } from '@/core/api/customerRecords'
+import type { Reader } from '@/core/readers'
+import { asBoolean, asEither, asFilledText, asList, asNumber, asRecord, asText } from '@/core/readers'
+import { listify } from '@/core/records'
+
+/** A list, also as JSON text. Whatever else stands there is an empty one. */
+const asLooseList =
+  <Entry>(asEntry: Reader<Entry>): Reader<Entry[]> =>
+  value =>
+    value === undefined || value === null ? undefined : asList(asEntry)(listify(value))
+
+/** An included test comes as a record or as its bare name. */
+const asIncludedTest = (value: unknown) =>
+  asTestMetadata(typeof value === 'string' ? { testName: value } : value)
+
+const asOneName: Reader<string[]> = value => asList(asFilledText)([value])
+
+/** What a page knows of a product, and all that the cart needs of it. */
+export const PRODUCT_FIELDS = {
+  id: asId,
+  masterTestId: asId,
+  masterPackageId: asId,
+  velzinTestId: asId,
+  velzinPackageId: asId,
+  testName: asText,
+  packageName: asText,
+  testAlias: asEither(asList(asText), asOneName),
+  description: asText,
+  consumerPrice: asNumber,
+  strikeOffPrice: asNumber,
+  totalTestsPrice: asNumber,
+  numberOfParameters: asNumber,
+  appTatInformation: asRecord({ description: asText, tat_string: asText }),
+  labTat: asAmount,
+  genderDescription: asText,
+  isFastingRequired: asFlag,
+  /** Names with ", " between them. */
+  sampleRequired: asText,
+  /** Entries with bars between them. */
+  requisite: asText,
+  testsMetadata: asLooseList(asIncludedTest),
+  groupTests: asLooseList(value => asIncludedTest(value)?.testName),
+  hasProductPage: asBoolean,
+  status: asNumber,
+  // Other names for the same facts, on which the cart falls back.
+  title: asText,
+  price: asNumber,
+  netPrice: asNumber,
+  discountedPrice: asNumber,
+  getReport: asText,
+  noOfTests: asNumber,
+  noOfParameters: asNumber,
+}
