@@ -103,11 +103,13 @@ function Details({ couponCode, lines }: { couponCode: string; lines: string[] })
   return (
     <>
       <Unfolding isOpen={isExpanded}>
-        {lines.map((line, index) => (
-          <Text key={index} style={[styles.description, styles.detail]}>
-            {line}
-          </Text>
-        ))}
+        <View>
+          {lines.map((line, index) => (
+            <Text key={index} style={[styles.description, styles.detail]}>
+              {line}
+            </Text>
+          ))}
+        </View>
       </Unfolding>
       <BasePressable
         aria-expanded={isExpanded}
@@ -126,7 +128,7 @@ const PADDING = H(16)
 const NOTCH = 12
 
 const styles = StyleSheet.create({
-  card: { padding: PADDING },
+  card: { padding: PADDING, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: H(8), minHeight: V(32) },
   code: { flex: 1, fontFamily: Fonts.manropeExtraBold, fontSize: H(15), letterSpacing: 0.4 },
   lockedCode: { fontFamily: Fonts.manropeExtraBold, color: Colors.stone },

@@ -15,12 +15,12 @@ import {
   HeaderDescription,
   HeaderTitle,
 } from '@/features/product-page/fixed-page/headerTexts'
+import { PlainRequisites } from '@/features/product-page/fixed-page/PlainRequisites'
 import { SampleRequired } from '@/features/product-page/fixed-page/SampleRequired'
 import { TestInclude } from '@/features/product-page/fixed-page/TestInclude'
 import { PAGE_NAME, PageKinds, sendAnalytics } from '@/features/product-page/pageEvents'
 import type { PageProduct, ProductPageData } from '@/features/product-page/productPageData'
 import type { ProductRoute } from '@/features/product-page/productRoute'
-import { PlainRequisites } from '@/features/product-page/requisites/PlainRequisites'
 import { useCartActions } from '@/features/product-page/useCartActions'
 import { Topbar } from '@/ui/bars/Topbar'
 import { Colors } from '@/ui/kit/colors'

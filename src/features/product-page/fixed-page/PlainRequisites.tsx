@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { blockStyles } from '@/features/product-page/fixed-page/blockStyles'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
-import { ms, mvs } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type PlainRequisitesProps = { requisiteInfo?: string[]; isVisible?: boolean }
@@ -10,14 +9,14 @@ type PlainRequisitesProps = { requisiteInfo?: string[]; isVisible?: boolean }
 export function PlainRequisites({ requisiteInfo = [], isVisible = false }: PlainRequisitesProps) {
   if (!isVisible) return null
   return (
-    <View style={styles.block}>
-      <Text accessibilityRole="header" style={styles.heading}>
+    <View style={[blockStyles.block, styles.block]}>
+      <Text accessibilityRole="header" style={blockStyles.heading}>
         Requisites
       </Text>
       {requisiteInfo.map((text, index) => (
         <View key={`${text}-${index + 1}`} style={styles.line}>
           <View style={styles.dot} />
-          <Text style={styles.text}>{text.trim()}</Text>
+          <Text style={blockStyles.text}>{text.trim()}</Text>
         </View>
       ))}
     </View>
@@ -25,9 +24,7 @@ export function PlainRequisites({ requisiteInfo = [], isVisible = false }: Plain
 }
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: ms(20), paddingVertical: mvs(16), gap: 8, backgroundColor: Colors.white },
-  heading: { color: Colors.grey140, fontFamily: Fonts.montserratBold, fontSize: 16, lineHeight: 22 },
+  block: { gap: 8 },
   line: { flexDirection: 'row', gap: 10 },
-  dot: { width: 5, height: 5, marginTop: 8, borderRadius: 3, backgroundColor: Colors.black },
-  text: { flex: 1, fontFamily: Fonts.montserratMedium, fontSize: 13, lineHeight: 20 },
+  dot: { width: 5, height: 5, marginTop: 7, borderRadius: 3, backgroundColor: Colors.black },
 })
