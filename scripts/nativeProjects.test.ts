@@ -151,3 +151,9 @@ test.each(['Theme.App.SplashScreen', 'AppTheme'])('Android’s clock and buttons
   expect(own[0]).toMatch(/windowLightStatusBar"[^>]*>true/)
   expect(own[0]).toMatch(/windowLightNavigationBar"[^>]*>true/)
 })
+
+test('the contacts may be read on both phones, and Android is never asked to let them be written', () => {
+  expect(read('Info.plist')).toMatch(/NSContactsUsageDescription<\/key>\s*<string>To fill in your doctor/)
+  expect(manifest()).toContain('android.permission.READ_CONTACTS"/>')
+  expect(manifest()).toContain('android.permission.WRITE_CONTACTS" tools:node="remove"')
+})
