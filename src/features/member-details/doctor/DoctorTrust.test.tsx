@@ -32,11 +32,12 @@ const found = (last_name: string): Answer => [
   { results: [{ doctor_id: 5, first_name: 'Anil', last_name }] },
 ]
 
+const waiting = new Map<string, (answer: Answer) => void>()
+
 type Start = { choice?: DoctorDetails; number?: string }
 
 /** One of two patients is ticked. The directory's requests wait until `answer` is called with their address' end. */
 async function show({ choice = {}, number = '9876543210' }: Start = {}) {
-  const waiting = new Map<string, (answer: Answer) => void>()
   const sent = pretendServer(({ address }) =>
     address.includes('/customer/doctors/')
       ? [200, KNOWN]
@@ -80,6 +81,7 @@ async function searchFor(text: string) {
 
 beforeAll(loadSheets)
 beforeEach(() => jest.clearAllMocks())
+afterEach(() => act(async () => waiting.forEach(answer => answer([500]))))
 
 test.each<[string, DoctorDetails, DoctorDetails]>([
   ['no choice yet', {}, { id: '8', userSelected: true }],

@@ -23,7 +23,7 @@ import { AppError } from '@/ui/inputs/AppError'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Plus } from '@/ui/pictures/signs'
 import { ms } from '@/ui/scale'
-import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
 
 const QUESTION = 'Who is your prescribing doctor?'
 /** The error's line has been laid out by then. */
@@ -38,7 +38,7 @@ export function DoctorTrust({ listRef }: { listRef: MemberListRef }) {
   const patientCount = useAppSelector(patientsSelectors.selectTotal)
   const { associatedDoctorList, isLoading } = useSelectedDoctorInfo({ phoneNumber })
   const [choice, setChoice] = useDoctorChoice(associatedDoctorList)
-  const sheet = useSheetHandle()
+  const { addDoctorBottomSheetProps: sheet } = useNewOrderFunnelBottomSheets()
   const [isEditingDoctorDetails, setEditing] = useState(false)
   const block = useRef<View>(null)
 
