@@ -4,6 +4,7 @@ import { resetState } from '@/features/cart/newCartSlice'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
 import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 import { press, see, type } from './phone/steps'
+import { throughDoctor } from './throughDoctor'
 
 const ITEMS = [
   productTestSerializer({ id: 40, title: 'Blood count', price: 400, discountedPrice: 349 }),
@@ -32,5 +33,6 @@ export async function throughMembers() {
   await press('Remove member')
   await press('Yes, Remove')
   await see('No member added')
+  await throughDoctor()
   await act(async () => void mainStore.dispatch(resetState()))
 }

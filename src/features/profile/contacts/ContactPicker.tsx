@@ -13,9 +13,8 @@ import { SheetTextInput } from '@/ui/basics/SheetTextInput'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { AppInput } from '@/ui/inputs/AppInput'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
 import { RoundBack } from '@/ui/pictures/signs'
-import { Text } from '@/ui/text/Text'
+import { Heading } from '@/ui/text/Heading'
 
 const TITLE = 'Select Contact'
 const BUTTON = { width: 310, height: 70, lift: 30 }
@@ -34,6 +33,7 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
   const contacts = useAppSelector(selectImportedContacts)
   const [searchText, setSearchText] = useState('')
   const [chosen, setChosen] = useState<ImportedContact>()
+  const shown = findContacts(contacts, searchText)
 
   useEffect(() => void dispatch(getUpdateContacts()), [dispatch])
 
@@ -42,7 +42,6 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
     setChosen(before => (before?.recordId === contact.recordId ? undefined : contact))
   }
 
-  const buttonBottom = insets.bottom + BUTTON.lift
   return (
     <Modal
       aria-label={TITLE}
@@ -51,14 +50,14 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <View style={[styles.window, { paddingTop: insets.top }]}>
+      <View style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.header}>
           <BasePressable accessibilityLabel="Back" testID="go-back" onPress={onClose}>
             <RoundBack size={52} />
           </BasePressable>
-          <Text accessibilityRole="header" testID="select-contact-header" style={styles.title}>
+          <Heading testID="select-contact-header" style={styles.title}>
             {TITLE}
-          </Text>
+          </Heading>
         </View>
         {/* The host may be a sheet, which must not follow this field's keyboard. */}
         <SheetTextInput value={TextInput}>
@@ -76,7 +75,9 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
           />
         </SheetTextInput>
         <FlashList
-          data={findContacts(contacts, searchText)}
+          data={shown}
+          // The list doesn't redraw a row for a new position alone.
+          extraData={shown}
           keyExtractor={({ recordId }) => recordId}
           renderItem={({ item, index }) => (
             <UserSelectionCard
@@ -91,10 +92,10 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
           maintainVisibleContentPosition={STARTS_AT_TOP}
           keyboardShouldPersistTaps="handled"
           {...dismissKeyboardOnDrag}
-          contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: buttonBottom + BUTTON.height + 10 }}
+          contentContainerStyle={styles.rows}
         />
         {chosen && (
-          <View style={[styles.select, { bottom: buttonBottom }]}>
+          <View style={[styles.select, { bottom: insets.bottom + BUTTON.lift }]}>
             <SubmitButton
               buttonText="Select"
               testID="select"
@@ -110,8 +111,10 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: Colors.white },
   header: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 10, paddingVertical: 8 },
-  title: { flex: 1, fontFamily: Fonts.manropeExtraBold, fontSize: 18 },
+  title: { flex: 1, fontSize: 18 },
   search: { height: 48, marginHorizontal: 16, marginBottom: 4, paddingHorizontal: 16, borderRadius: 12 },
+  // The last row can be scrolled clear of the button.
+  rows: { paddingHorizontal: 16, paddingBottom: BUTTON.lift + BUTTON.height },
   select: {
     position: 'absolute',
     alignSelf: 'center',

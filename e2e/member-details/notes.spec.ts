@@ -1,0 +1,44 @@
+import { wholeMemberDetails } from '../../services/control/readyDocuments'
+import { expect, test } from '../support/app'
+import { openMemberDetails } from '../support/funnel'
+
+const QUESTION = 'Any special instructions?'
+const NOTES = 'Ring the bell\ntwice'
+
+test('special instructions take words only, go with the estimation and outlast a restart', async ({
+  app,
+  company,
+  page,
+}) => {
+  for (const [key, document] of Object.entries(wholeMemberDetails)) company.remoteConfig.set(key, document)
+  await openMemberDetails(app)
+  const card = page.getByRole('button', { name: QUESTION })
+  const field = page.getByRole('textbox', { name: QUESTION })
+  await card.click()
+  await expect(field).toBeFocused()
+  await expect(field).toBeInViewport({ ratio: 1 })
+  await page.keyboard.type('Ring the bell, 2\ntwice')
+  await expect(field).toHaveValue(NOTES)
+  await app.expectAccessible()
+
+  const sentNotes = () =>
+    company.log
+      .find({ path: '/order/customer/cart-estimation/' })
+      .map(({ parts }) => parts?.find(({ name }) => name === 'textual_prescription')?.text?.replace('\r', ''))
+  await expect.poll(sentNotes).toContain(NOTES)
+  await field.blur()
+  await expect
+    .poll(
+      () => company.analytics.mixpanel.findLast(({ name }) => name === 'instructions_added_nof')?.properties,
+    )
+    .toMatchObject({ tests_notes: NOTES })
+
+  await expect.poll(async () => (await app.kept('newCart')).additionalNotes).toBe(NOTES)
+  await app.restart()
+  await page.getByRole('button', { name: 'Proceed' }).click()
+  await card.click()
+  await expect(field).toHaveValue(NOTES)
+  await field.clear()
+  await page.getByRole('button', { name: 'Close the instructions' }).click()
+  await expect(field).toBeHidden()
+})
