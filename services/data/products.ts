@@ -14,7 +14,7 @@ const SAMPLES = {
 } as const
 
 const TIMES = {
-  fasting: 'No food for 8 to 10 hours before the sample, water is fine',
+  fasting: 'No food for 10 to 12 hours before the sample, water is fine',
   aftermeal: 'Have your sample taken two hours after a full meal',
   morning: 'Have your sample taken between 7 and 9 in the morning',
 } as const

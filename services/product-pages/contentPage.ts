@@ -92,7 +92,7 @@ function requisitesOf({ tests, gender }: Guide): [icon: string, label: string][]
   ])
   return [
     ...samples,
-    tests.some(test => test.isFasting) ? ['fasting', 'Fast for 8 to 10 hours'] : ['meal', 'No fasting'],
+    tests.some(test => test.isFasting) ? ['fasting', 'Fast for 10 to 12 hours'] : ['meal', 'No fasting'],
     [gender, { both: 'For women and men', female: 'For women', male: 'For men' }[gender]],
   ]
 }

@@ -142,7 +142,7 @@ function results({ tests, reading, site }: Facts): Item[] {
 
 function questions({ name, tests, reportTime, gender, site }: Facts): Item[] {
   const fasting = isFasting(tests)
-    ? 'Yes: no food for 8 to 10 hours, though water is fine. If you take insulin or tablets for diabetes, ask your doctor first.'
+    ? 'Yes: no food for 10 to 12 hours, though water is fine. If you take insulin or tablets for diabetes, ask your doctor first.'
     : ['No.', ...preparationOf(tests).map(advice => `${advice}.`)].join(' ')
   const others = { both: 'Yes.', female: 'Yes, for other women.', male: 'Yes, for other men.' }[gender]
   return [

@@ -7,7 +7,7 @@ const VISIT_KINDS = ['canDrop', 'main', 'afterMeal'] as const
 export type VisitKind = (typeof VISIT_KINDS)[number]
 export type Visit = { kind: VisitKind; skills: string[]; minutes: number }
 
-const FASTING = { icon: 'fasting', label: 'Fasting of 8 to 10 hours is required' }
+const FASTING = { icon: 'fasting', label: 'Fasting of 10 to 12 hours is required' }
 const MEAL = { icon: 'meal', label: 'Have a full meal 2 hours before this visit' }
 
 const REASONS = {

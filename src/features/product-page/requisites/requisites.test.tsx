@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { PlainRequisites } from '@/features/product-page/requisites/PlainRequisites'
+import { PlainRequisites } from '@/features/product-page/fixed-page/PlainRequisites'
 import { Requisites } from '@/features/product-page/requisites/Requisites'
 import { ThingsToConsider } from '@/features/product-page/requisites/ThingsToConsider'
 import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
