@@ -62,9 +62,10 @@ function createArea(outline: Point[], seed: number, around: Pick<Area, 'known' |
 }
 
 function natureFor(dice: Dice, centre: Point, size: number): Area['nature'] {
-  if (size > 250_000 || !dice.oneIn(size < SIZES_M.quarter ? 13 : 17)) return undefined
-  const clearance = size > 3000 ? size + 18_000 : size + 250
-  if (KNOWN_PLACES.some(({ point }) => distance(point, centre) < clearance)) return undefined
+  // Large ones are few and none is vast: whoever stands in one sees no street.
+  const odds = size < SIZES_M.quarter ? 13 : size < SIZES_M.locality ? 18 : size < 4000 ? 26 : 50
+  if (size > 16_000 || !dice.oneIn(odds)) return undefined
+  if (KNOWN_PLACES.some(({ point }) => distance(point, centre) < size + 250)) return undefined
   const kind = dice.oneIn(2.2) ? 'lake' : size > SIZES_M.locality ? 'forest' : 'park'
   return { kind, name: nameOf[kind](dice) }
 }
