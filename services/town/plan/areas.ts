@@ -6,7 +6,9 @@ import {
   centreOf,
   contains,
   cutAlong,
+  depthIn,
   distance,
+  least,
   longestEdge,
   overlap,
   step,
@@ -157,6 +159,9 @@ export function areasIn(box: Box, smallest = 0): Area[] {
   return found
 }
 
-/** The smallest area around a point. */
-export const areaAt = (point: Point, smallest = 0): Area =>
-  areasIn(boxOf([point], 1), smallest).findLast(({ outline }) => contains(outline, point)) ?? EARTH
+/** The smallest area around a point; for one in the very middle of a road, that on either side. */
+export function areaAt(point: Point, smallest = 0, area = EARTH): Area {
+  const parts = area.size > smallest ? divisionOf(area).parts : []
+  const part = least(parts, ({ outline }) => -depthIn(outline, point))
+  return part ? areaAt(point, smallest, part) : area
+}

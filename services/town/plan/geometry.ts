@@ -73,6 +73,10 @@ export function contains(outline: Point[], point: Point): boolean {
   return passed.length % 2 === 1
 }
 
+/** How far within a convex outline a point lies; negative outside it. */
+export const depthIn = (outline: Point[], point: Point) =>
+  Math.min(...edgesOf(outline).map(edge => sideOf(point, edge) / lengthOf(edge)))
+
 /** The part of an outline where the depths of its corners are not negative, and the points at which it was cut. */
 function keep(outline: Point[], depths: number[]) {
   const kept: Point[] = []
