@@ -7,6 +7,7 @@ import { closeSheet, press, see, type, type Words } from './phone/steps'
 import { downThePage, throughHome } from './throughHome'
 import { fillCart, throughMembers } from './throughMembers'
 import { prepareTwoVisits, throughSlots } from './throughSlots'
+import { throughProductPages } from './throughProductPages'
 import { throughTheCart } from './throughTheCart'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
@@ -45,6 +46,12 @@ export const VISITS: Visits = {
       await see('No results found!')
     },
   }),
+  ProductPage: () => ({
+    params: { type: 'checkup', productId: 1003 },
+    shows: 'Full Body Checkup',
+    goOn: throughProductPages,
+  }),
+  NewProductPage: () => ({ params: undefined, shows: 'Need Help?' }),
   FilterPage: ({ company }) => ({
     params: {
       data: null,

@@ -63,7 +63,7 @@ test('a link from outside opens its screen once', async ({ app, company, page })
   await app.open({ as: 'returning' })
   await app.tab('Tests').click()
   company.openLink({ ...PRODUCT_LINK, media_source: 'clever_tap', messageId: 'm1' })
-  await expect(page.getByRole('heading', { name: /product/i })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Complete Blood Count', exact: true })).toBeVisible()
   await expect
     .poll(() => company.analytics.cleverTap)
     .toContainEqual({ call: 'inboxClicked', messageId: 'm1' })
@@ -80,7 +80,7 @@ test('a link that comes before the sign-in waits for it', async ({ app, company,
   await page.getByRole('button', { name: 'Login/Signup' }).waitFor()
   company.openLink(PRODUCT_LINK)
   await signIn(page, company, KNOWN_NUMBERS.returning)
-  await expect(page.getByRole('heading', { name: /product/i })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Complete Blood Count', exact: true })).toBeVisible()
 })
 
 test(

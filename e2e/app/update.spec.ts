@@ -59,5 +59,5 @@ test('a link that comes behind the update screen opens once the update is skippe
     .poll(() => company.analytics.cleverTap)
     .toContainEqual({ call: 'inboxClicked', messageId: 'm1' })
   await page.getByRole('button', { name: 'Skip for now' }).click()
-  await expect(page.getByRole('heading', { name: /product/i })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Complete Blood Count', exact: true })).toBeVisible()
 })

@@ -60,9 +60,7 @@ function cartItemOf(product: PageProduct, { type, productId }: ProductPageParams
 /** The members' step takes the place of this page and of the search that opened it, but never of the tabs. */
 function backToMembers(stack: NavigationState) {
   const below = stack.routes.slice(0, Math.max(stack.index - 1, 1))
-  const routes = [...below, { name: RouteNames.MEMBER_DETAILS }]
-  return CommonActions.reset({
-    index: below.length,
-    routes: routes as Omit<(typeof below)[number], 'state'>[],
-  })
+  // The router gives the new route its key.
+  const routes = [...below, { name: RouteNames.MEMBER_DETAILS }] as typeof below
+  return CommonActions.reset({ ...stack, index: below.length, routes })
 }

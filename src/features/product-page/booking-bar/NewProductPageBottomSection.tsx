@@ -34,7 +34,7 @@ function Strip(bar: BookingBarProps) {
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <HopeComponent />
       <View style={[styles.strip, { paddingBottom }]}>
-        <PriceBlock totalTestsPrice={bar.totalTestsPrice} consumerPrice={bar.consumerPrice} isOnDark />
+        <PriceBlock totalTestsPrice={bar.totalTestsPrice} consumerPrice={bar.consumerPrice} />
         <BasePressable onPress={onPress} hitSlop={PADDING} customStyle={styles.button}>
           <Text style={styles.label}>{label}</Text>
           <ForwardArrow size={20} />
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     gap: H(12),
     paddingTop: PADDING,
     paddingHorizontal: H(20),
-    backgroundColor: Colors.green180,
+    backgroundColor: Colors.green20,
   },
   button: {
     minHeight: 44,
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     paddingLeft: H(20),
     paddingRight: H(14),
     borderRadius: 22,
-    backgroundColor: Colors.green100,
+    backgroundColor: Colors.green140,
   },
-  label: { fontFamily: Fonts.manropeBold, fontSize: H(14), color: Colors.green180 },
+  label: { fontFamily: Fonts.manropeBold, fontSize: H(14), color: Colors.white },
 })

@@ -6,7 +6,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-export function PriceBlock({ totalTestsPrice, consumerPrice, isOnDark }: Prices & { isOnDark?: boolean }) {
+export function PriceBlock({ totalTestsPrice, consumerPrice }: Prices) {
   const isDiscounted = discountPercentage(totalTestsPrice, consumerPrice) > 0
   const paid = consumerPrice || totalTestsPrice
   return (
@@ -17,8 +17,8 @@ export function PriceBlock({ totalTestsPrice, consumerPrice, isOnDark }: Prices 
       aria-label={isDiscounted ? `₹${paid}, reduced from ₹${totalTestsPrice}` : `₹${paid}`}
       style={styles.prices}
     >
-      {isDiscounted && <Text style={[styles.full, isOnDark && styles.fullOnDark]}> ₹{totalTestsPrice}</Text>}
-      <Text style={[styles.paid, isOnDark && styles.paidOnDark]}>₹{paid}</Text>
+      {isDiscounted && <Text style={styles.full}> ₹{totalTestsPrice}</Text>}
+      <Text style={styles.paid}>₹{paid}</Text>
     </View>
   )
 }
@@ -31,7 +31,5 @@ const styles = StyleSheet.create({
     color: Colors.grey80,
     textDecorationLine: 'line-through',
   },
-  fullOnDark: { color: Colors.sage },
   paid: { fontFamily: Fonts.manropeExtraBold, fontSize: H(20), lineHeight: H(28), color: Colors.grey140 },
-  paidOnDark: { color: Colors.white },
 })

@@ -3,6 +3,8 @@ import { usePageVisit } from '@/analytics/usePageVisit'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { AssistedNeedHelpFAB } from '@/features/assisted-purchase/AssistedNeedHelpFAB'
 import { useAssistedPurchaseConfig } from '@/features/assisted-purchase/useAssistedPurchaseConfig'
+import { barHeight } from '@/features/cart/bar/BarPanel'
+import { useCoupon } from '@/features/cart/bar/useCoupon'
 import { CartBottomSheet } from '@/features/cart/sheet/CartBottomSheet'
 import { useHasBookingBar } from '@/features/product-page/booking-bar/bookingBar'
 import { NewProductPageBottomSection } from '@/features/product-page/booking-bar/NewProductPageBottomSection'
@@ -28,6 +30,8 @@ export function NewProductPage({ route, productDetails }: NewProductPageProps) {
   const hasBookingBar = useHasBookingBar()
   const totalTestsPrice = product.strikeOffPrice || product.consumerPrice
   const { isAssistedPurchaseEnabled } = useAssistedPurchaseConfig()
+  // A coupon makes either bar higher, and the help button would lie on the bar's own.
+  const couponRoom = useCoupon() ? barHeight(true) - barHeight(false) : 0
 
   return (
     <View style={styles.page}>
@@ -58,7 +62,7 @@ export function NewProductPage({ route, productDetails }: NewProductPageProps) {
         <AssistedNeedHelpFAB
           pageType={RouteNames.NEW_PRODUCT_PAGE}
           heading={product.heading}
-          positionYOffset={cartActions.isProductPartOfCart ? 16 : 0}
+          positionYOffset={(cartActions.isProductPartOfCart ? 16 : 0) + couponRoom}
         />
       )}
     </View>

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react'
+import { useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ContentPrimitive } from '@/features/product-page/content/contentDocument'
 import { contentStyles } from '@/features/product-page/content/contentLayout'
@@ -16,6 +16,7 @@ type SectionSheetProps = { ref: RefObject<SheetMethods | null>; title: string; c
 const SNAP_POINTS = ['70%', '75%', '110%']
 
 export function SectionSheet({ ref, title, content }: SectionSheetProps) {
+  const [sheetTop, setSheetTop] = useState(0)
   return (
     <Sheet
       ref={ref}
@@ -26,16 +27,24 @@ export function SectionSheet({ ref, title, content }: SectionSheetProps) {
       dimmedFrom={0}
       snapPoints={SNAP_POINTS}
       handleComponent={null}
+      onChange={(position, top) => position >= 0 && setSheetTop(top)}
     >
-      <WholeSection content={content} onClose={() => ref.current?.close()} />
+      {/* Until the sheet is all the way up, so much of it lies below the screen. A mouse wheel never takes it there. */}
+      <WholeSection content={content} hiddenHeight={sheetTop} onClose={() => ref.current?.close()} />
     </Sheet>
   )
 }
 
-function WholeSection({ content, onClose }: { content: ContentPrimitive[]; onClose: () => void }) {
+type WholeSectionProps = { content: ContentPrimitive[]; hiddenHeight: number; onClose: () => void }
+
+function WholeSection({ content, hiddenHeight, onClose }: WholeSectionProps) {
   return (
     // An iPhone has no other way out than the button, so it stays in sight.
-    <SheetScrollView stickyHeaderIndices={[0]} style={styles.scroller} contentContainerStyle={styles.area}>
+    <SheetScrollView
+      stickyHeaderIndices={[0]}
+      style={styles.scroller}
+      contentContainerStyle={{ paddingBottom: V(100) + hiddenHeight }}
+    >
       <View style={styles.header}>
         <BasePressable aria-label="Close" hitSlop={10} onPress={onClose} customStyle={styles.close}>
           <PlusInCircle size={H(30)} />
@@ -48,7 +57,6 @@ function WholeSection({ content, onClose }: { content: ContentPrimitive[]; onClo
 
 const styles = StyleSheet.create({
   scroller: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
-  area: { paddingBottom: V(100) },
   header: { paddingTop: H(14), paddingBottom: H(8), paddingHorizontal: H(16), backgroundColor: Colors.white },
   close: { alignSelf: 'flex-end', transform: [{ rotate: '45deg' }] },
 })
