@@ -6,8 +6,8 @@ import type { Customer } from '../services/data/customer'
 import { closeSheet, press, see, type, type Words } from './phone/steps'
 import { downThePage, throughHome } from './throughHome'
 import { fillCart, throughMembers } from './throughMembers'
-import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { throughProductPages } from './throughProductPages'
+import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { throughTheCart } from './throughTheCart'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
