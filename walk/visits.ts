@@ -82,7 +82,7 @@ export const VISITS: Visits = {
   }),
   async MemberDetails() {
     await fillCart()
-    return { params: undefined, shows: 'Testing for myself', goOn: throughMembers }
+    return { params: undefined, shows: 'Yes, edit existing order', goOn: throughMembers }
   },
   async SelectSlots() {
     await prepareTwoVisits()

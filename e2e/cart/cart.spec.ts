@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
-import type { LoggedRequest } from '../../services/server/requestLog'
 import { expect, test } from '../support/app'
+import { formOf } from '../support/formOf'
 import { atRest, expectBetweenSystemBars } from '../support/sheets'
 import { TEST_RECORDS } from '../support/storedCart'
 
@@ -18,9 +18,6 @@ async function openCart(page: Page) {
   await atRest(sheet)
   return sheet
 }
-
-const formOf = (request?: LoggedRequest) =>
-  Object.fromEntries(request?.parts?.map(({ name, text }) => [name, text]) ?? [])
 
 /** It ends above the tab bar. */
 async function expectAboveTabs(part: Locator) {

@@ -6,7 +6,17 @@ import type { CartPatient } from '@/features/cart/patients/newPatient'
 export type MemberListRef = RefObject<FlashListRef<CartPatient> | null>
 
 /** Brings a row to the top, or so far below it. A row that isn't there is left alone. */
-export function scrollToRow(list: MemberListRef, index: number, roomAbove = 0) {
-  // This list adds the offset to the place that it scrolls to.
-  void list.current?.scrollToIndex({ index, animated: true, viewOffset: -roomAbove })
+export function scrollToRow(listRef: MemberListRef, index: number, roomAbove = 0): void {
+  // The list's own way finds a row that was never drawn, but overlooks the foot and stops short of the last rows.
+  function scrollToPlace() {
+    const list = listRef.current
+    const row = list?.getLayout(index)
+    if (!list || !row) return
+    list.scrollToOffset({
+      offset: Math.max(list.getFirstItemOffset() + row.y - roomAbove, 0),
+      animated: true,
+    })
+  }
+  if (listRef.current?.getLayout(index)?.isHeightMeasured) scrollToPlace()
+  else void listRef.current?.scrollToIndex({ index, animated: true }).then(scrollToPlace)
 }

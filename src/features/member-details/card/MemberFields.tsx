@@ -136,8 +136,8 @@ const styles = StyleSheet.create({
   // With large text the marks stand under the age.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: H(16) },
   age: { width: undefined, minWidth: H(112), flex: 1, alignItems: 'stretch' },
-  ageText: { width: '55%', paddingRight: 0 },
-  unit: { fontFamily: Fonts.manropeMedium, fontSize: H(12), color: Colors.stone },
+  ageText: { width: '50%', paddingRight: 0 },
+  unit: { fontFamily: Fonts.manropeMedium, fontSize: H(12), color: Colors.grey80 },
   // Level with the age's box, under its label.
   gender: { marginTop: V(16) + V(4) },
   marks: { flexDirection: 'row', gap: H(12) },

@@ -1,0 +1,5 @@
+import type { LoggedRequest } from '../../services/server/requestLog'
+
+/** The texts of a form that the company was sent, by name. */
+export const formOf = (request?: LoggedRequest) =>
+  Object.fromEntries(request?.parts?.map(({ name, text }) => [name, text]) ?? [])
