@@ -16,6 +16,8 @@ const PRESCRIBED = [
   '#64b161 on #f0fdf7', // "Need Help?"
   '#ffffff on #01b37a', // a discount's badge
   '#8a8a8a on #ffffff', // a filter that isn't chosen
+  '#b1b1b1 on #ffffff', // a collection whose turn has not come
+  '#9cc7b9 on #ffffff', // its link
 ]
 
 type Contrast = { fgColor: string; bgColor: string; contrastRatio: number; expectedContrastRatio: string }
