@@ -28,8 +28,8 @@ export const choice = (page: Page, name: string) => page.getByRole('radio', { na
 export const instantCard = (page: Page) => page.getByRole('radio', { name: /^INSTANT/ })
 export const summary = (page: Page) => page.getByRole('heading', { name: 'New payment summary' })
 
-/** Meera goes from her cart to the slots, with her home or an address at that hub chosen on an earlier day. */
-export async function openSlots(app: App, cart = [ITEMS.bloodCount], hubName?: string) {
+/** For `app.open`: a cart with Meera's home, or an address at that hub, chosen on an earlier day. */
+export function cartWithAddress(cart: number[], hubName?: string) {
   const { latitude, longitude } = HUBS.find(({ name }) => name === hubName) ?? POSITIONS.bengaluru
   const place = {
     address: '14, Magnolia Court',
@@ -38,11 +38,12 @@ export async function openSlots(app: App, cart = [ITEMS.bloodCount], hubName?: s
     longitude,
   }
   const selectedAddress = { id: 3001, label: 'home', cityCode: 'BLR', ...place }
-  await openMemberDetails(app, {
-    now: NOW,
-    cart,
-    kept: { newCart: { ...storedCart(cart).newCart, selectedAddress } },
-  })
+  return { cart, kept: { newCart: { ...storedCart(cart).newCart, selectedAddress } } }
+}
+
+/** Meera goes from her cart to the slots. */
+export async function openSlots(app: App, cart = [ITEMS.bloodCount], hubName?: string) {
+  await openMemberDetails(app, { now: NOW, ...cartWithAddress(cart, hubName) })
   await leaveMemberDetails(app.page)
 }
 

@@ -121,7 +121,9 @@ function Arrow({ direction, onPress }: { direction: Direction; onPress: () => vo
       onPress={onPress}
       customStyle={[styles.arrow, { [direction]: 0 }]}
     >
-      <View style={styles.disc}><Sign size={H(18)} color={Colors.grey100} /></View>
+      <View style={styles.disc}>
+        <Sign size={H(18)} color={Colors.grey100} />
+      </View>
     </BasePressable>
   )
 }
@@ -140,5 +142,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: withOpacity(Colors.white, 0.7),
   },
-  disc: { padding: H(2), borderWidth: 1, borderColor: Colors.grey20, borderRadius: H(14), backgroundColor: Colors.white },
+  disc: {
+    padding: H(2),
+    borderWidth: 1,
+    borderColor: Colors.grey20,
+    borderRadius: H(14),
+    backgroundColor: Colors.white,
+  },
 })

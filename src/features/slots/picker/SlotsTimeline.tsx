@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     top: H(4),
     width: H(12),
     height: H(12),
-    borderWidth: H(2),
+    borderWidth: Math.round(H(2)),
     borderRadius: H(6),
     borderColor: SlotColors.timelineAhead,
     backgroundColor: Colors.white,
