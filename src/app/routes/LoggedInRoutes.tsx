@@ -47,7 +47,14 @@ const CameraScreen = loadedAhead(
 const ImagePreviewScreen = loadedAhead(
   async () => (await import('@/features/health-uploads/preview/ImagePreviewScreen')).ImagePreviewScreen,
 )
+const SaveAddressPage = loadedAhead(
+  async () => (await import('@/features/address/save/SaveAddressPage')).SaveAddressPage,
+)
 
+/** The map is large, and needed only for a new address. */
+const AddressMapScreen = loadedOnFirstUse(
+  async () => (await import('@/features/address/map/AddressMapScreen')).AddressMapScreen,
+)
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
 const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
@@ -77,8 +84,7 @@ const mainFlows = [
   row(RouteNames.PROFILE, Profile, noSwipeBack),
   row(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN, Profile, noSwipeBack),
   row(RouteNames.MEMBER_DETAILS, MemberDetails, noSwipeBack),
-  row(RouteNames.ADDRESS_MAP, NotBuilt, noSwipeBack),
-  row(RouteNames.SAVE_ADDRESS_PAGE, NotBuilt, noSwipeBack),
+  row(RouteNames.SAVE_ADDRESS_PAGE, SaveAddressPage, noSwipeBack),
   row(RouteNames.SELECT_SLOTS, NewSlotsScreen),
   row(RouteNames.NEW_PAYMENT_SUMMARY, NotBuilt, noSwipeBack),
   row(RouteNames.PAYMENT_STATUS_SCREEN, NotBuilt),
@@ -110,6 +116,7 @@ const mainFlows = [
 ]
 
 const rarelyOpened = [
+  row(RouteNames.ADDRESS_MAP, AddressMapScreen, noSwipeBack),
   row(RouteNames.HEALTH_RECORDS, NotBuilt),
   row(RouteNames.RECORD_VIEW, NotBuilt),
   row(RouteNames.HEALTH_PROFILE, NotBuilt),

@@ -106,7 +106,7 @@ export const getAddresses = () =>
   main.get('/customer/address/', { read: asRecord({ data: asList(asSavedAddress) }) })
 
 export const createAddresses = (address: Omit<SavedAddress, 'id'>) =>
-  main.post<SavedAddress>('/customer/address/', address)
+  main.post('/customer/address/', address, { read: asSavedAddress })
 
 export const updateAddresses = async (address: Partial<SavedAddress>) =>
   address.id ? main.patch<unknown>(uri`/customer/address/${address.id}/`, address) : undefined

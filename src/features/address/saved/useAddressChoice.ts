@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { useStore } from 'react-redux'
 import type { SavedAddress } from '@/core/api/customerRecords'
@@ -6,6 +6,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { useAppDispatch, type RootState } from '@/core/store/state'
 import { isCartKept } from '@/features/address/isCartKept'
+import { openSlots } from '@/features/address/openSlots'
 import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { CheckLocationErrors, useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
 import { selectAddress } from '@/features/cart/selectAddress'
@@ -35,14 +36,7 @@ export function useAddressChoice(closeSheet: () => void) {
     getWrongCitySelected(hubDetails)
     const goesOn = await isCartKept(store)
     closeSheet()
-    if (goesOn) requestAnimationFrame(openSlots)
-  }
-
-  function openSlots() {
-    if (!navigation.isFocused()) return
-    const isOnSlots = navigation.getState().routes.at(-1)?.name === RouteNames.SELECT_SLOTS
-    if (isOnSlots) navigation.dispatch(StackActions.replace(RouteNames.SELECT_SLOTS))
-    else navigation.navigate(RouteNames.SELECT_SLOTS)
+    if (goesOn) requestAnimationFrame(() => navigation.isFocused() && openSlots())
   }
 
   function addNewAddress() {

@@ -1,0 +1,257 @@
+import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { redirectToWhatsapp } from '@/core/contactLinks'
+import type { AddressMapParams } from '@/features/address/addressRoutes'
+import { AddressMapScreen } from '@/features/address/map/AddressMapScreen'
+import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
+import { geolocation } from '@/platform/device/geolocation'
+import { backButton } from '@/platform/device/input/backButton'
+import { permissions } from '@/platform/device/permissions'
+import { MapView } from '@/platform/views/map/map'
+import { BENGALURU_HUB, openNames, openRoutes, pass, press, sentEvents, showStack } from '@/testing/addressScreens'
+import { bookingStore, HELD_SLOT } from '@/testing/bookingStore'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
+
+jest.mock('@/analytics/EventBroadcaster')
+jest.mock('@/analytics/pageVisits')
+jest.mock('@/core/contactLinks')
+jest.mock('@/platform/views/map/map', () => ({ MapView: jest.fn(() => null) }))
+
+/** A place is known by its latitude: "Street 13" lies at 13. */
+const [FIX, MOVED, PICKED, UNSERVED, LAKE] = [12, 13, 14, 26, 15]
+const at = (latitude: number) => ({ latitude, longitude: 77 })
+const FETCHING = 'Fetching location, please wait...'
+const BLOCK = 'Location Unserviceable'
+const CONFIRM = 'Enter Complete Address'
+const PICKED_PLACE = {
+  name: 'Lotus Towers',
+  formatted_address: 'Somewhere',
+  geometry: { location: { lat: PICKED, lng: 77 } },
+}
+
+let store: ReturnType<typeof bookingStore>
+let sent: ReturnType<typeof pretendServer>
+let isCheckBroken: boolean
+/** A request whose address holds this text is answered five seconds late. */
+let slow: string | undefined
+let backListeners: (() => boolean)[]
+
+const later = <Value,>(value: Value) => new Promise<Value>(resolve => setTimeout(resolve, 5_000, value))
+
+function answer(address: string): Answer {
+  const latitude = Number(/(?:latitude|latlng)=(\d+)/.exec(address)?.[1])
+  if (address.includes('/serviceable/'))
+    return isCheckBroken ? [500] : latitude === UNSERVED ? [400, { error: 'No' }] : [200, BENGALURU_HUB]
+  if (address.includes('/address/valid')) return [200, { address_is_vague: address.endsWith('Somewhere') }]
+  const address_components = [{ long_name: '7' }, { long_name: `Street ${latitude}` }]
+  const results = latitude === LAKE ? [] : [{ formatted_address: `7, Street ${latitude}`, address_components }]
+  const predictions = [{ place_id: 'lotus', description: 'Lotus Towers, Bengaluru' }]
+  return [200, { status: 'OK', results, predictions, result: PICKED_PLACE }]
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  isCheckBroken = false
+  slow = undefined
+  backListeners = []
+  sent = pretendServer(({ address }) => (slow && address.includes(slow) ? later(answer(address)) : answer(address)))
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted')
+  jest.spyOn(geolocation, 'getPosition').mockResolvedValue(at(FIX))
+  jest.spyOn(backButton, 'onPress').mockImplementation(listener => {
+    backListeners.push(listener)
+    return () => void backListeners.splice(backListeners.indexOf(listener), 1)
+  })
+  store = bookingStore()
+})
+afterEach(() => jest.clearAllTimers())
+
+const open = (params?: AddressMapParams) =>
+  showStack({
+    store,
+    stack: [{ name: 'MemberDetails' }, { name: 'AddressMap', params }],
+    screens: { AddressMap: AddressMapScreen },
+  })
+
+const map = () => jest.mocked(MapView).mock.lastCall![0]
+const takeHold = () => act(async () => map().onGestureStart?.())
+
+async function moveTo(latitude: number) {
+  await takeHold()
+  const region = { ...at(latitude), latitudeDelta: 0.003, longitudeDelta: 0.001 }
+  await act(async () => map().onRegionChangeComplete?.(region, { isGesture: true }))
+  await pass()
+}
+
+async function pick() {
+  await fireEventAsync.changeText(screen.getByLabelText(/^Search for area/), 'lotus')
+  await pass(350)
+  await press(/Lotus Towers/)
+}
+
+const asked = (part: string) => sent.filter(({ address }) => address.includes(part)).length
+const shows = (text: string | RegExp) => expect(screen.getByText(text)).toBeVisible()
+const confirmButton = () => screen.getByRole('button', { name: CONFIRM })
+
+test('the fix is named, a move names another place, and only that one can be confirmed', async () => {
+  await open({ fromScreen: 'Profile' })
+  shows('Street 12')
+  await takeHold()
+  expect(confirmButton()).toBeDisabled()
+  slow = '/address/valid'
+  await moveTo(MOVED)
+  shows(FETCHING)
+  expect(confirmButton()).toBeDisabled()
+  await pass(5_000)
+  await press(CONFIRM)
+  expect(openRoutes().at(-1)).toMatchObject({
+    name: 'SaveAddressPage',
+    params: {
+      fromScreen: 'Profile',
+      hubDetails: BENGALURU_HUB,
+      selectedAddress: { ...at(MOVED), address: 'Street 13', autofill_location: '7, Street 13', id: undefined },
+    },
+  })
+  expect(sentEvents()).toEqual(['appLocationPermissionGiven', 'ctaConfirmLocation', 'appLocationServiceable'])
+  expect(backListeners).toEqual([])
+})
+
+test('without the permission the office can’t be confirmed, and the locate button leads to the settings', async () => {
+  jest.mocked(permissions.request).mockResolvedValue('blocked')
+  jest.spyOn(permissions, 'openSettings').mockResolvedValue('opened')
+  await open()
+  shows('Velzin Labs')
+  shows(/^Please grant location access/)
+  expect(confirmButton()).toBeDisabled()
+  await press('Locate me')
+  expect(permissions.openSettings).toHaveBeenCalled()
+  expect(sentEvents()).toEqual(['appLocationPermissionNotGiven'])
+  await moveTo(MOVED)
+  expect(confirmButton()).toBeEnabled()
+})
+
+test('an unserved first fix is told only on confirming; the block outlasts a move, not a pick', async () => {
+  jest.mocked(geolocation.getPosition).mockResolvedValue(at(UNSERVED))
+  await open()
+  expect(screen.queryByText(BLOCK)).toBeNull()
+  await press(CONFIRM)
+  await press('Contact Support')
+  expect(redirectToWhatsapp).toHaveBeenCalledWith(
+    'Hi, help me placing an order in the following address: "7, Street 26".',
+  )
+  await moveTo(MOVED)
+  shows(BLOCK)
+
+  const checks = asked('/serviceable/')
+  await pick()
+  await pass(2_000)
+  shows('Lotus Towers')
+  shows(/^This is not an exact location/)
+  expect(confirmButton()).toBeEnabled()
+  expect(asked('/serviceable/')).toBe(checks)
+})
+
+test('a check that fails shows no block and opens nothing, and can be tried again', async () => {
+  await open()
+  isCheckBroken = true
+  await moveTo(MOVED)
+  await press(CONFIRM)
+  shows('Network Error')
+  expect(screen.queryByText(BLOCK)).toBeNull()
+  expect(openNames().at(-1)).toBe('AddressMap')
+  expect(sentEvents().filter(name => name === 'appLocationUnServiceable')).toHaveLength(2)
+  isCheckBroken = false
+  await press(CONFIRM)
+  expect(openNames().at(-1)).toBe('SaveAddressPage')
+})
+
+test('a point without an address leaves the last place', async () => {
+  await open()
+  await moveTo(LAKE)
+  shows("Couldn't update address")
+  shows('Street 12')
+})
+
+test('a move right after a pick is named when the hold ends, which a second pick doesn’t put off', async () => {
+  await open()
+  await pick()
+  await pass(600)
+  await pick()
+  await moveTo(MOVED)
+  await pass(300)
+  shows(FETCHING)
+  await pass(200)
+  shows('Street 13')
+})
+
+describe('a newer place wins', () => {
+  test.each([
+    ['the check of an unserved place', 'latitude=26', () => moveTo(UNSERVED)],
+    ['a naming', 'latlng=12', () => moveTo(FIX)],
+    ['the details of a pick', '/place/details', pick],
+    ['the verdict on a pick', 'Somewhere', pick],
+    ['a confirmation', 'latitude=12', () => press(CONFIRM)],
+  ])('over %s', async (_name, lateRequest, earlierStep) => {
+    await open()
+    slow = lateRequest
+    await earlierStep()
+    await moveTo(MOVED)
+    await pass(6_000)
+    shows('Street 13')
+    expect(screen.queryByText(/^This is not an exact location/)).toBeNull()
+    expect(confirmButton()).toBeEnabled()
+  })
+
+  test('over the first fix', async () => {
+    jest.mocked(geolocation.getPosition).mockImplementation(() => later(at(FIX)))
+    await open()
+    await pick()
+    expect(confirmButton()).toBeEnabled()
+    await pass(6_000)
+    shows('Lotus Towers')
+  })
+
+  test('unless it is a fix that never comes: then the pin’s place is named after all', async () => {
+    await open()
+    slow = 'latlng=13'
+    await moveTo(MOVED)
+    slow = undefined
+    jest.mocked(geolocation.getPosition).mockRejectedValue(new Error('Switched off'))
+    await press('Locate me')
+    shows('Street 13')
+  })
+})
+
+test('a given place is shown as it is, without a fix or a check', async () => {
+  await open({ address: PICKED_PLACE })
+  shows('Lotus Towers')
+  expect(confirmButton()).toBeEnabled()
+  expect(geolocation.getPosition).not.toHaveBeenCalled()
+  expect(sent).toEqual([])
+})
+
+test.each([
+  [undefined, undefined],
+  ['Profile', { fromScreen: 'Profile' }],
+  ['SelectSlots', { address: expect.objectContaining({ name: 'Street 26' }) }],
+] as const)('opened from %s, "Change Location" starts a new map with %j', async (fromScreen, params) => {
+  await open({ fromScreen })
+  await moveTo(UNSERVED)
+  await press('Change Location')
+  expect(openNames()).toEqual(['MemberDetails', 'AddressMap'])
+  expect(openRoutes()[1]?.params).toEqual(params)
+  expect(screen.queryByText(BLOCK)).toBeNull()
+})
+
+test.each([
+  [[HELD_SLOT], 'SelectSlots', 'NewPaymentSummary'],
+  [[], 'SelectSlots', 'SelectSlots'],
+  [[{ slot_datetime: HELD_SLOT.slot_datetime }], undefined, 'MemberDetails'],
+] as const)('with the slots %j and opened from %s, back leads to %s', async (slots, fromScreen, name) => {
+  store.dispatch(updateBookedSlotDetails([...slots] as never))
+  await open({ fromScreen })
+  await act(async () => backListeners.at(-1)?.())
+  expect(openNames().at(-1)).toBe(name)
+  expect(openNames()).not.toContain('AddressMap')
+  expect(sentEvents().at(-1)).toBe('appAddressScreenBackClicked')
+})

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePageVisit } from '@/analytics/usePageVisit'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { MapPin } from '@/features/address/map/MapPin'
+import { createPlaceFinder, OPENING_REGION } from '@/features/address/map/placeFinder'
+import { SelectedAddressBottomSection } from '@/features/address/map/SelectedAddressBottomSection'
+import { MapSearchHeader } from '@/features/address/search/MapSearchHeader'
+import { sendAddressEvent } from '@/features/address/sendAddressEvent'
+import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
+import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
+import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
+import { MapView } from '@/platform/views/map/map'
+import type { MapHandle } from '@/platform/views/map/map.types'
+import { Colors } from '@/ui/kit/colors'
+import { useBackButton } from '@/ui/useBackButton'
+
+const { ADDRESS_MAP, SAVE_ADDRESS_PAGE, SELECT_SLOTS, NEW_PAYMENT_SUMMARY } = RouteNames
+
+/** The customer brings their door under the pin: by the phone's position, by hand or by a search. */
+export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<'AddressMap'>) {
+  const fromScreen = params?.fromScreen
+  const dispatch = useAppDispatch()
+  const areSlotsHeld = useAppSelector(selectAreSlotsHeld)
+  const check = useCheckConfirmLocation()
+  const [finder] = useState(() => createPlaceFinder({ ...check, dispatch }))
+  const { region, mapDraggedLocation, ...place } = useSyncExternalStore(
+    finder.found.subscribe,
+    finder.found.current,
+  )
+  const [calloutVisible, setCalloutVisible] = useState(true)
+  const [, runOnce] = useOneAtATime()
+  const map = useRef<MapHandle>(null)
+
+  usePageVisit('Address Map Screen')
+  const start = useEffectEvent(() => finder.getInitialLocation(params))
+  useEffect(() => {
+    start()
+    return finder.close
+  }, [finder])
+  useEffect(() => map.current?.animateToRegion(region), [region])
+
+  useBackButton(function handleBackNavigation() {
+    sendAddressEvent('appAddressScreenBackClicked')
+    if (areSlotsHeld) navigation.replace(NEW_PAYMENT_SUMMARY)
+    else if (fromScreen === SELECT_SLOTS) navigation.replace(SELECT_SLOTS)
+    else navigation.goBack()
+  })
+
+  async function handleConfirmLocation() {
+    sendAddressEvent('ctaConfirmLocation')
+    const served = await finder.confirm()
+    if (!served || !navigation.isFocused()) return
+    const { address, hubDetails } = served
+    const selectedAddress = { address: address.title, autofill_location: address.description, ...address }
+    navigation.navigate(SAVE_ADDRESS_PAGE, { fromScreen, hubDetails, selectedAddress })
+    sendAddressEvent('appLocationServiceable', { userAddress: address })
+  }
+
+  function startAnew() {
+    sendAddressEvent('appMapScreenChangeGreenCtaClicked')
+    if (fromScreen === SELECT_SLOTS)
+      navigation.replace(ADDRESS_MAP, { address: mapDraggedLocation ?? params?.address })
+    // Whoever came from a list of addresses must still get back to it, not into a booking.
+    else navigation.replace(ADDRESS_MAP, fromScreen && { fromScreen })
+  }
+
+  return (
+    <View style={styles.screen}>
+      <MapSearchHeader locationFromSearch={(_prediction, details) => finder.locationFromSearch(details)} />
+      <View style={styles.mapArea}>
+        <MapView
+          ref={map}
+          style={StyleSheet.absoluteFill}
+          initialRegion={OPENING_REGION}
+          onGestureStart={finder.handleGestureStart}
+          onRegionChangeComplete={finder.handleRegionChangeComplete}
+          onTouchStart={() => setCalloutVisible(false)}
+          onTouchEnd={() => setCalloutVisible(true)}
+        />
+        <MapPin calloutVisible={calloutVisible} />
+      </View>
+      <SelectedAddressBottomSection
+        {...place}
+        serviceable={check.serviceable}
+        submitButtonLoading={check.loading}
+        handleConfirmLocation={() => runOnce(handleConfirmLocation)}
+        onLocateMePress={finder.onLocateMePress}
+        onChangeLocation={startAnew}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.white },
+  // It reaches under header and panel and keeps its size, so the pin stands still when they grow.
+  mapArea: { position: 'absolute', top: 48, right: 0, bottom: 140, left: 0 },
+})

@@ -1,0 +1,98 @@
+import { StyleSheet } from 'react-native'
+import { redirectToWhatsapp } from '@/core/contactLinks'
+import { BottomPanel } from '@/features/address/BottomPanel'
+import { openLocationSettings, requestLocationPermission } from '@/features/address/locationAccess'
+import { LocationUnServiceable } from '@/features/address/map/LocationUnServiceable'
+import type { FoundPlace } from '@/features/address/map/placeFinder'
+import { Crosshair } from '@/features/address/pictures/addressIcons'
+import { Hint, PlaceCard } from '@/features/address/PlaceCard'
+import { sendAddressEvent } from '@/features/address/sendAddressEvent'
+import type { Serviceability } from '@/features/address/useCheckConfirmLocation'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { AnimatedSubmitButton } from '@/ui/buttons/AnimatedSubmitButton'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
+
+type SelectedAddressBottomSectionProps = Pick<FoundPlace, 'address' | 'loading' | 'addressIsVague'> & {
+  serviceable: Serviceability
+  submitButtonLoading: boolean
+  handleConfirmLocation: () => void
+  onLocateMePress: () => void
+  onChangeLocation: () => void
+}
+
+/** The panel under the map: the pin's place and the way on, or the word that we don't come there. */
+export function SelectedAddressBottomSection(props: SelectedAddressBottomSectionProps) {
+  const { address, loading, addressIsVague, serviceable, submitButtonLoading } = props
+
+  function contactSupport() {
+    redirectToWhatsapp(`Hi, help me placing an order in the following address: "${address.description ?? ''}".`)
+    sendAddressEvent('appAddressLuContactSupportClicked', { unserviceableAddress: address })
+  }
+
+  if (!serviceable.serviceable)
+    return (
+      <LocationUnServiceable
+        loading={loading}
+        address={address}
+        primaryAction={props.onChangeLocation}
+        secondaryAction={contactSupport}
+      />
+    )
+  return (
+    <BottomPanel>
+      <PlaceCard
+        title={address.title}
+        description={address.description}
+        isLoading={loading}
+        action={<LocateMeButton onGranted={props.onLocateMePress} />}
+      />
+      {!loading && addressIsVague && (
+        <Hint>This is not an exact location. Move the pin or search for your building/apartment.</Hint>
+      )}
+      {!loading && address.defaultLocation && (
+        <Hint>
+          Please grant location access from device settings. You can also add location in the search bar or move
+          the pin on map.
+        </Hint>
+      )}
+      <AnimatedSubmitButton
+        label="Enter Complete Address"
+        isLoading={submitButtonLoading}
+        // Given false, it would take presses while it spins.
+        disabled={loading || address.defaultLocation || undefined}
+        onPress={props.handleConfirmLocation}
+      />
+    </BottomPanel>
+  )
+}
+
+function LocateMeButton({ onGranted }: { onGranted: () => void }) {
+  async function locate() {
+    if ((await requestLocationPermission()) === 'granted') onGranted()
+    else await openLocationSettings()
+  }
+  return (
+    <BasePressable hitSlop={8} onPress={() => void locate()} customStyle={styles.locate}>
+      <Crosshair size={18} color={Colors.deepGreen100} />
+      <Text style={styles.locateText}>Locate me</Text>
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  locate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minWidth: 109,
+    minHeight: 32,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: Colors.deepGreen40,
+    borderRadius: 16,
+  },
+  locateText: { fontFamily: Fonts.manropeBold, fontSize: 13, color: Colors.deepGreen100 },
+})

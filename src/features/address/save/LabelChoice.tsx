@@ -1,0 +1,110 @@
+import { useRef } from 'react'
+import { StyleSheet, View, type TextInput } from 'react-native'
+import { House } from '@/features/address/pictures/addressIcons'
+import type { AddressLabel } from '@/features/address/save/addressForm'
+import type { AddressForm } from '@/features/address/save/useAddressForm'
+import { system } from '@/platform/device/system'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
+import { TapSelect } from '@/ui/buttons/TapSelect'
+import { AppError } from '@/ui/inputs/AppError'
+import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Pin } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+const optionOf = (value: AddressLabel, label: string, Sign: typeof Pin) => ({
+  value,
+  label,
+  activeIcon: <Sign size={18} color={Colors.orange140} />,
+  inactiveIcon: <Sign size={18} color={Colors.slate} />,
+})
+
+const HOME = optionOf('home', 'Home', House)
+const OTHER = optionOf('other', 'Other', Pin)
+
+/** The form scrolls first. */
+const FOCUS_AFTER_MS = system.os === 'ios' ? 600 : 200
+
+type LabelChoiceProps = { form: AddressForm; onHome: () => void; onOther: () => void }
+
+export function LabelChoice({ form, onHome, onOther }: LabelChoiceProps) {
+  const { fields, errors, hasHome, change } = form
+  const isOther = fields.label === 'other'
+  const field = useRef<TextInput>(null)
+  useUpdateEffect(() => {
+    if (!isOther) return
+    onOther()
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [isOther])
+
+  function choose(label: AddressLabel) {
+    if (label === 'home') onHome()
+    change({ label, otherLabel: '' })
+  }
+
+  return (
+    <View>
+      <Text style={styles.heading}>Save as</Text>
+      <View style={styles.row}>
+        <TapSelect
+          options={isOther ? [OTHER] : [HOME, OTHER]}
+          value={[{ value: fields.label }]}
+          onUpdate={([chosen]) => chosen && choose(chosen.value)}
+          wrapperStyle={styles.chips}
+          optionStyle={styles.chip}
+          selectedOptionStyle={styles.chosenChip}
+          selectedLabel={styles.chosenText}
+          unSelectedOptionStyle={{ backgroundColor: styles.openChip, color: styles.openText }}
+        />
+        {isOther && (
+          <InputWithIconAndLabel
+            ref={field}
+            size="small"
+            accessibilityLabel="Label"
+            placeholder="Enter label (e.g. Office)"
+            value={fields.otherLabel}
+            onChangeText={otherLabel => change({ otherLabel })}
+            customStyle={styles.field}
+            customInputStyle={styles.fieldText}
+          />
+        )}
+      </View>
+      {isOther && !hasHome && (
+        <BasePressable hitSlop={8} onPress={() => choose('home')} customStyle={styles.cancel}>
+          <Text style={styles.cancelText}>Cancel</Text>
+        </BasePressable>
+      )}
+      <AppError error={errors.label} />
+    </View>
+  )
+}
+
+const chipText = { fontFamily: Fonts.manropeBold, fontSize: H(13) }
+
+const styles = StyleSheet.create({
+  heading: { marginLeft: H(8), fontFamily: Fonts.manropeMedium, fontSize: H(12), color: Colors.grey80 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: H(10), marginTop: 6 },
+  chips: { gap: H(10), marginTop: 0, paddingBottom: 0 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 42,
+    marginTop: 0,
+    paddingLeft: H(12),
+    paddingRight: H(14),
+    borderWidth: 1,
+    borderRadius: 21,
+  },
+  chosenChip: { borderColor: Colors.orange100, backgroundColor: Colors.orange10 },
+  chosenText: { ...chipText, color: Colors.orange140 },
+  openChip: { borderColor: Colors.grey20, backgroundColor: Colors.white },
+  openText: { ...chipText, color: Colors.slate },
+  field: { flex: 1, width: 'auto' },
+  fieldText: { paddingRight: 0, paddingVertical: 0, fontSize: H(12) },
+  cancel: { alignSelf: 'flex-end', padding: 8 },
+  cancelText: { ...chipText, color: Colors.deepGreen100 },
+})

@@ -1,0 +1,128 @@
+import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import { updateLocationState } from '@/core/location/locationSlice'
+import type { RouteName } from '@/core/navigation/routeNames'
+import { getUserAddresses } from '@/core/user/userOperations'
+import type { SaveAddressParams } from '@/features/address/addressRoutes'
+import { SaveAddressPage } from '@/features/address/save/SaveAddressPage'
+import { clearChanges, setRemovedItems } from '@/features/cart/newCartSlice'
+import { BENGALURU_HUB, HYDERABAD_HUB, openNames, openRoutes, press, showStack } from '@/testing/addressScreens'
+import { bookingStore } from '@/testing/bookingStore'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
+
+jest.mock('@/analytics/EventBroadcaster')
+jest.mock('@/analytics/pageVisits')
+
+const LINE = 'Lake Road, Ulsoor, Bengaluru'
+const PLACE = { title: 'Lake Road', description: LINE, autofill_location: LINE, latitude: 12.9, longitude: 77.6 }
+const SAVE = /^Save Address/
+
+let store: ReturnType<typeof bookingStore>
+let stored: object[]
+let refusal: Answer
+const onCitySwitch = jest.fn()
+const cartAddress = () => store.getState().newCart.selectedAddress
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  onCitySwitch.mockReset()
+  stored = []
+  refusal = undefined
+  pretendServer(({ method, address, body }) => {
+    if (!address.endsWith('/customer/address/')) return [500]
+    if (method === 'GET') return [200, { data: stored }]
+    if (!refusal) stored.push({ ...(body as object), id: stored.length + 1 })
+    return refusal ?? [201, stored.at(-1)]
+  })
+  store = bookingStore()
+  store.dispatch(updateLocationState({ currentLocation: { city_code: 'BLR' } as never }))
+})
+afterEach(() => jest.clearAllTimers())
+
+const open = (given: Partial<SaveAddressParams> = {}, below: RouteName[] = ['MemberDetails']) =>
+  showStack({
+    store,
+    stack: [
+      ...['HomeContainer' as const, ...below, 'AddressMap' as const].map(name => ({ name })),
+      { name: 'SaveAddressPage', params: { selectedAddress: PLACE, hubDetails: BENGALURU_HUB, ...given } },
+    ],
+    screens: { SaveAddressPage },
+    onCitySwitch,
+  })
+
+const type = (label: string | RegExp, text: string) => fireEventAsync.changeText(screen.getByLabelText(label), text)
+const chips = () => screen.getAllByRole('radio').map(chip => chip.props.accessibilityLabel)
+
+test('an address is asked for, stored, put into the cart, and the slots take the place of map and form', async () => {
+  await open()
+  await press(SAVE)
+  expect(screen.getByText('Please enter address details to proceed.')).toBeVisible()
+  expect(stored).toEqual([])
+
+  await type('Address', ' 4B ')
+  await type(/^Landmark/, 'Red gate')
+  await press('Other', 'radio')
+  await press(SAVE)
+  const typed = { address: ' 4B ', landmark: 'Red gate', infoText: 'Red gate', description: '' }
+  expect(stored).toEqual([{ ...PLACE, ...typed, id: 1, label: 'other', label_metadata: 'Other', is_deleted: false }])
+  expect(cartAddress()).toMatchObject({ id: 1, cityCode: 'BLR' })
+  expect(store.getState().user.addresses).toHaveLength(1)
+  expect(openNames()).toEqual(['HomeContainer', 'MemberDetails', 'SelectSlots'])
+})
+
+test('Home can be chosen and come back to, until the list turns out to hold one', async () => {
+  await open()
+  expect(chips()).toEqual(['Home', 'Other'])
+  await press('Other', 'radio')
+  expect(chips()).toEqual(['Other'])
+  await press('Cancel')
+  expect(screen.getByRole('radio', { name: 'Home' })).toBeChecked()
+
+  await act(async () => store.dispatch(getUserAddresses.fulfilled({ data: [{ id: 9, label: 'home' }] }, '')))
+  expect(chips()).toEqual(['Other'])
+  expect(screen.queryByText('Cancel')).toBeNull()
+})
+
+test('a home whose city took an item from the cart is not stored again by the next press', async () => {
+  onCitySwitch.mockImplementationOnce(() => store.dispatch(setRemovedItems({ tests: ['5'], checkups: [] })))
+  await open({ hubDetails: HYDERABAD_HUB })
+  await type('Address', '4B')
+  await press(SAVE)
+  expect(openNames().at(-1)).toBe('SaveAddressPage')
+
+  await act(async () => store.dispatch(clearChanges()))
+  await press(SAVE)
+  expect(stored).toMatchObject([{ label: 'home' }])
+  expect(cartAddress()).toMatchObject({ id: 1, cityCode: 'HYD' })
+  expect(openNames().at(-1)).toBe('SelectSlots')
+})
+
+test('what the server has against fields is shown until the customer types', async () => {
+  refusal = [400, { label: ['Taken.', 'Choose another.'], error: ['Too many addresses.'], city: ['Unknown.'] }]
+  await open()
+  await type('Address', '4B')
+  await press(SAVE)
+  expect(screen.getByText('Taken. Choose another.')).toBeVisible()
+  expect(screen.getByText('Too many addresses.')).toBeVisible()
+  expect(screen.queryByText('Unknown.')).toBeNull()
+  await type('Address', '4C')
+  expect(screen.queryByText('Too many addresses.')).toBeNull()
+})
+
+const BACK = { fromScreen: 'SaveAddressPage' }
+
+test.each([
+  ['Addresses', ['Addresses'], BENGALURU_HUB, 1, BACK],
+  ['Profile', ['Profile'], HYDERABAD_HUB, undefined, BACK],
+  ['Profile', [], BENGALURU_HUB, 1, { screen: 'Profile', params: BACK }],
+] as const)(
+  'saved from %s over %j it returns there, and is the cart’s only in the cart’s city',
+  async (fromScreen, below, hubDetails, idInCart, params) => {
+    await open({ fromScreen, hubDetails }, [...below])
+    await type('Address', '4B')
+    await press(fromScreen === 'Addresses' ? 'Save Address' : 'Save Address and Proceed')
+    expect(openNames()).toEqual(['HomeContainer', ...below])
+    expect(openRoutes().at(-1)?.params).toEqual(params)
+    expect(cartAddress()?.id).toBe(idInCart)
+    expect(onCitySwitch).not.toHaveBeenCalled()
+  },
+)

@@ -1,0 +1,97 @@
+import { StackActions } from '@react-navigation/native'
+import { useRef } from 'react'
+import { Keyboard } from 'react-native'
+import { useStore } from 'react-redux'
+import type { SavedAddress } from '@/core/api/customerRecords'
+import { createAddresses } from '@/core/api/patientApi'
+import { getCurrentLocation } from '@/core/location/locationSlice'
+import { Toast } from '@/core/messages/toast'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { PENDING } from '@/core/store/requestStatus'
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
+import { getUserAddresses } from '@/core/user/userOperations'
+import { isCartKept } from '@/features/address/isCartKept'
+import { openSlots } from '@/features/address/openSlots'
+import { addressRecordOf, fieldErrorsOf } from '@/features/address/save/addressForm'
+import type { AddressForm } from '@/features/address/save/useAddressForm'
+import { sendAddressEvent } from '@/features/address/sendAddressEvent'
+import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
+import { selectAddress } from '@/features/cart/selectAddress'
+import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
+
+const { PROFILE, ADDRESSES, HOME_CONTAINER, SAVE_ADDRESS_PAGE } = RouteNames
+
+const leaveFormAndMap = () => navigationRef.dispatch(StackActions.pop(2))
+
+/** Stores the form's address, and leads on to the slots or back to the list that the customer came from. */
+export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPage'>, form: AddressForm) {
+  const { selectedAddress, hubDetails, fromScreen } = route.params
+  const store = useStore<RootState>()
+  const dispatch = useAppDispatch()
+  const { getWrongCitySelected } = useCheckConfirmLocation()
+  const isCartLoading = useAppSelector(state => state.newCart.loadingStatus === PENDING)
+  const [isSaving, run] = useOneAtATime()
+  const lastStored = useRef<{ sent: string; stored: SavedAddress }>(undefined)
+
+  async function storeOnce(): Promise<SavedAddress> {
+    const record = addressRecordOf(selectedAddress, form.fields)
+    const sent = JSON.stringify(record)
+    if (lastStored.current?.sent === sent) return lastStored.current.stored
+    const stored = await createAddresses(record)
+    lastStored.current = { sent, stored }
+    form.keepLabel()
+    return stored
+  }
+
+  async function save() {
+    form.setErrors({})
+    if (!form.fields.address) return askForAddress()
+    if (selectedAddress.id) return goOn()
+    await storeOnce().then(goOn, failure => form.setErrors(fieldErrorsOf(failure)))
+  }
+
+  function askForAddress() {
+    form.setErrors({ address: 'Enter your address details' })
+    Toast.show({
+      type: 'tomatoToast',
+      position: 'bottom',
+      errorToast: true,
+      text1: 'Please enter address details to proceed.',
+      onPress: Toast.hide,
+    })
+  }
+
+  async function goOn(stored?: SavedAddress) {
+    const isBooking = fromScreen !== PROFILE && fromScreen !== ADDRESSES
+    const cityCode = hubDetails?.city_code
+    // Only a booking switches the city. Elsewhere the cart would be priced for one city and collected in another.
+    const suitsCart = isBooking || (cityCode && cityCode === getCurrentLocation(store.getState())?.city_code)
+    if (stored && suitsCart && navigation.isFocused()) dispatch(selectAddress({ ...stored, cityCode }))
+    void dispatch(getUserAddresses())
+    if (!navigation.isFocused()) return
+    Keyboard.dismiss()
+    sendAddressEvent('appSelectSlotCtaClicked', { userAddress: selectedAddress })
+    if (!isBooking) return returnToList()
+
+    getWrongCitySelected(hubDetails)
+    if (!(await isCartKept(store))) return
+    await new Promise(requestAnimationFrame)
+    if (!navigation.isFocused()) return
+    leaveFormAndMap()
+    openSlots()
+  }
+
+  function returnToList() {
+    const params = { fromScreen: SAVE_ADDRESS_PAGE }
+    const isInTabs = navigation.getState().routes.at(-3)?.name === HOME_CONTAINER
+    leaveFormAndMap()
+    if (fromScreen === ADDRESSES) navigationRef.navigate(ADDRESSES, params)
+    // Replacing the profile's tab would take all tabs away.
+    else if (isInTabs) navigationRef.navigate(HOME_CONTAINER, { screen: PROFILE, params })
+    else navigationRef.dispatch(StackActions.replace(PROFILE, params))
+  }
+
+  return { isBusy: isSaving || isCartLoading, save: () => run(save) }
+}
