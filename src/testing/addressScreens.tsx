@@ -31,7 +31,7 @@ type Stage = {
   /** From the lowest. */
   stack: { name: RouteName; params?: object }[]
   /** All others are empty. */
-  screens: Partial<Record<RouteName, ComponentType<never>>>
+  screens: Partial<Record<RouteName, unknown>>
   onCitySwitch?: (hub: InCity) => void
 }
 

@@ -30,7 +30,12 @@ async function start() {
 test.each([
   ['a hub', [200, HUB], { serviceable: true, hubDetails: HUB }, { hubDetails: HUB, coordinates: POINT }],
   ['no content', [204], { serviceable: true }, { coordinates: POINT }],
-  ['an error within a success', [200, { error: 'No' }], { serviceable: false }, { ...BEFORE, coordinates: POINT }],
+  [
+    'an error within a success',
+    [200, { error: 'No' }],
+    { serviceable: false },
+    { ...BEFORE, coordinates: POINT },
+  ],
   ['a refusal', [400, {}], { serviceable: false }, { ...BEFORE, coordinates: POINT }],
   ['a breakdown', [500, { error: 'No' }], FAILED, BEFORE],
   ['nothing', undefined, FAILED, BEFORE],
@@ -51,7 +56,9 @@ test.each([
 test('nothing is asked about half a point', async () => {
   const sent = pretendServer(() => [200, HUB])
   const { check } = await start()
-  expect(await check.current.getIsLocationServiceable({ ...POINT, latitude: 0 })).toEqual({ serviceable: false })
+  expect(await check.current.getIsLocationServiceable({ ...POINT, latitude: 0 })).toEqual({
+    serviceable: false,
+  })
   expect(sent).toEqual([])
 })
 

@@ -1,5 +1,4 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { redirectToWhatsapp } from '@/core/contactLinks'
 import type { AddressMapParams } from '@/features/address/addressRoutes'
 import { AddressMapScreen } from '@/features/address/map/AddressMapScreen'
@@ -8,7 +7,15 @@ import { geolocation } from '@/platform/device/geolocation'
 import { backButton } from '@/platform/device/input/backButton'
 import { permissions } from '@/platform/device/permissions'
 import { MapView } from '@/platform/views/map/map'
-import { BENGALURU_HUB, openNames, openRoutes, pass, press, sentEvents, showStack } from '@/testing/addressScreens'
+import {
+  BENGALURU_HUB,
+  openNames,
+  openRoutes,
+  pass,
+  press,
+  sentEvents,
+  showStack,
+} from '@/testing/addressScreens'
 import { bookingStore, HELD_SLOT } from '@/testing/bookingStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 
@@ -44,7 +51,8 @@ function answer(address: string): Answer {
     return isCheckBroken ? [500] : latitude === UNSERVED ? [400, { error: 'No' }] : [200, BENGALURU_HUB]
   if (address.includes('/address/valid')) return [200, { address_is_vague: address.endsWith('Somewhere') }]
   const address_components = [{ long_name: '7' }, { long_name: `Street ${latitude}` }]
-  const results = latitude === LAKE ? [] : [{ formatted_address: `7, Street ${latitude}`, address_components }]
+  const results =
+    latitude === LAKE ? [] : [{ formatted_address: `7, Street ${latitude}`, address_components }]
   const predictions = [{ place_id: 'lotus', description: 'Lotus Towers, Bengaluru' }]
   return [200, { status: 'OK', results, predictions, result: PICKED_PLACE }]
 }
@@ -55,7 +63,9 @@ beforeEach(() => {
   isCheckBroken = false
   slow = undefined
   backListeners = []
-  sent = pretendServer(({ address }) => (slow && address.includes(slow) ? later(answer(address)) : answer(address)))
+  sent = pretendServer(({ address }) =>
+    slow && address.includes(slow) ? later(answer(address)) : answer(address),
+  )
   jest.spyOn(permissions, 'request').mockResolvedValue('granted')
   jest.spyOn(geolocation, 'getPosition').mockResolvedValue(at(FIX))
   jest.spyOn(backButton, 'onPress').mockImplementation(listener => {
@@ -109,7 +119,12 @@ test('the fix is named, a move names another place, and only that one can be con
     params: {
       fromScreen: 'Profile',
       hubDetails: BENGALURU_HUB,
-      selectedAddress: { ...at(MOVED), address: 'Street 13', autofill_location: '7, Street 13', id: undefined },
+      selectedAddress: {
+        ...at(MOVED),
+        address: 'Street 13',
+        autofill_location: '7, Street 13',
+        id: undefined,
+      },
     },
   })
   expect(sentEvents()).toEqual(['appLocationPermissionGiven', 'ctaConfirmLocation', 'appLocationServiceable'])

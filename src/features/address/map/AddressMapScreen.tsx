@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { MapPin } from '@/features/address/map/MapPin'
 import { createPlaceFinder, OPENING_REGION } from '@/features/address/map/placeFinder'
 import { SelectedAddressBottomSection } from '@/features/address/map/SelectedAddressBottomSection'
-import { MapSearchHeader } from '@/features/address/search/MapSearchHeader'
+import { MapSearchHeader, type MapSearchHandle } from '@/features/address/search/MapSearchHeader'
 import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
@@ -33,6 +33,7 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
   const [calloutVisible, setCalloutVisible] = useState(true)
   const [, runOnce] = useOneAtATime()
   const map = useRef<MapHandle>(null)
+  const search = useRef<MapSearchHandle>(null)
 
   usePageVisit('Address Map Screen')
   const start = useEffectEvent(() => finder.getInitialLocation(params))
@@ -69,13 +70,19 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
 
   return (
     <View style={styles.screen}>
-      <MapSearchHeader locationFromSearch={(_prediction, details) => finder.locationFromSearch(details)} />
+      <MapSearchHeader
+        ref={search}
+        locationFromSearch={(_prediction, details) => finder.locationFromSearch(details)}
+      />
       <View style={styles.mapArea}>
         <MapView
           ref={map}
           style={StyleSheet.absoluteFill}
           initialRegion={OPENING_REGION}
-          onGestureStart={finder.handleGestureStart}
+          onGestureStart={() => {
+            search.current?.dropPick()
+            finder.handleGestureStart()
+          }}
           onRegionChangeComplete={finder.handleRegionChangeComplete}
           onTouchStart={() => setCalloutVisible(false)}
           onTouchEnd={() => setCalloutVisible(true)}
@@ -87,7 +94,10 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
         serviceable={check.serviceable}
         submitButtonLoading={check.loading}
         handleConfirmLocation={() => runOnce(handleConfirmLocation)}
-        onLocateMePress={finder.onLocateMePress}
+        onLocateMePress={() => {
+          search.current?.dropPick()
+          finder.onLocateMePress()
+        }}
         onChangeLocation={startAnew}
       />
     </View>

@@ -23,7 +23,13 @@ export function LocationUnServiceable(props: LocationUnServiceableProps) {
     primaryAction()
     sendAddressEvent('appAddressLuChangeLocationClicked', { unserviceableAddress: address })
   }
-  const button = { size: 'medium', fluid: true, isLoading: loading, disabled: loading, buttonContentWrapperStyle: styles.label } as const
+  const button = {
+    size: 'medium',
+    fluid: true,
+    isLoading: loading,
+    disabled: loading,
+    buttonContentWrapperStyle: styles.label,
+  } as const
   return (
     <BottomPanel>
       <View role="alert" style={styles.card}>
@@ -59,7 +65,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.red10,
   },
   texts: { flex: 1, gap: 2 },
-  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(14), color: Colors.red100, textTransform: 'uppercase' },
+  title: {
+    fontFamily: Fonts.manropeExtraBold,
+    fontSize: H(14),
+    color: Colors.red100,
+    textTransform: 'uppercase',
+  },
   line: { fontSize: H(12), lineHeight: H(17), color: Colors.slate },
   buttons: { flexDirection: 'row', gap: H(10) },
   label: { marginHorizontal: 0 },

@@ -27,7 +27,9 @@ export function SelectedAddressBottomSection(props: SelectedAddressBottomSection
   const { address, loading, addressIsVague, serviceable, submitButtonLoading } = props
 
   function contactSupport() {
-    redirectToWhatsapp(`Hi, help me placing an order in the following address: "${address.description ?? ''}".`)
+    redirectToWhatsapp(
+      `Hi, help me placing an order in the following address: "${address.description ?? ''}".`,
+    )
     sendAddressEvent('appAddressLuContactSupportClicked', { unserviceableAddress: address })
   }
 
@@ -53,8 +55,8 @@ export function SelectedAddressBottomSection(props: SelectedAddressBottomSection
       )}
       {!loading && address.defaultLocation && (
         <Hint>
-          Please grant location access from device settings. You can also add location in the search bar or move
-          the pin on map.
+          Please grant location access from device settings. You can also add location in the search bar or
+          move the pin on map.
         </Hint>
       )}
       <AnimatedSubmitButton

@@ -15,7 +15,11 @@ import type { GivenPlace, MapAddress, Origin } from '@/features/address/map/mapA
 import type { PlaceDetails } from '@/features/address/places/placeRecords'
 import { reverseGeocode } from '@/features/address/places/placesApi'
 import { sendAddressEvent } from '@/features/address/sendAddressEvent'
-import { SERVED_ON_MAP, type CheckResult, type LocationCheck } from '@/features/address/useCheckConfirmLocation'
+import {
+  SERVED_ON_MAP,
+  type CheckResult,
+  type LocationCheck,
+} from '@/features/address/useCheckConfirmLocation'
 import { geolocation } from '@/platform/device/geolocation'
 import { system } from '@/platform/device/system'
 import type { Region } from '@/platform/views/map/map.types'
@@ -55,7 +59,9 @@ const OFFICE: MapAddress = {
   ...getDefaultCordinates(),
 }
 
-type Options = Pick<LocationCheck, 'getIsLocationServiceable' | 'updateServiceable'> & { dispatch: AppDispatch }
+type Options = Pick<LocationCheck, 'getIsLocationServiceable' | 'updateServiceable'> & {
+  dispatch: AppDispatch
+}
 
 /** Keeps the place under the map's pin named and checked, while fixes, moves and picks overtake each other. */
 export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateServiceable }: Options) {
@@ -161,7 +167,14 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     if (!formatted_address) return toastAlertMessage("Couldn't autofill location data")
     sendMapTo({ latitude, longitude, isAutocompleted: true })
     update({
-      address: { title: name, description: formatted_address, latitude, longitude, id, defaultLocation: false },
+      address: {
+        title: name,
+        description: formatted_address,
+        latitude,
+        longitude,
+        id,
+        defaultLocation: false,
+      },
     })
   }
 

@@ -5,7 +5,14 @@ import { getUserAddresses } from '@/core/user/userOperations'
 import type { SaveAddressParams } from '@/features/address/addressRoutes'
 import { SaveAddressPage } from '@/features/address/save/SaveAddressPage'
 import { clearChanges, setRemovedItems } from '@/features/cart/newCartSlice'
-import { BENGALURU_HUB, HYDERABAD_HUB, openNames, openRoutes, press, showStack } from '@/testing/addressScreens'
+import {
+  BENGALURU_HUB,
+  HYDERABAD_HUB,
+  openNames,
+  openRoutes,
+  press,
+  showStack,
+} from '@/testing/addressScreens'
 import { bookingStore } from '@/testing/bookingStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 
@@ -13,7 +20,13 @@ jest.mock('@/analytics/EventBroadcaster')
 jest.mock('@/analytics/pageVisits')
 
 const LINE = 'Lake Road, Ulsoor, Bengaluru'
-const PLACE = { title: 'Lake Road', description: LINE, autofill_location: LINE, latitude: 12.9, longitude: 77.6 }
+const PLACE = {
+  title: 'Lake Road',
+  description: LINE,
+  autofill_location: LINE,
+  latitude: 12.9,
+  longitude: 77.6,
+}
 const SAVE = /^Save Address/
 
 let store: ReturnType<typeof bookingStore>
@@ -49,7 +62,8 @@ const open = (given: Partial<SaveAddressParams> = {}, below: RouteName[] = ['Mem
     onCitySwitch,
   })
 
-const type = (label: string | RegExp, text: string) => fireEventAsync.changeText(screen.getByLabelText(label), text)
+const type = (label: string | RegExp, text: string) =>
+  fireEventAsync.changeText(screen.getByLabelText(label), text)
 const chips = () => screen.getAllByRole('radio').map(chip => chip.props.accessibilityLabel)
 
 test('an address is asked for, stored, put into the cart, and the slots take the place of map and form', async () => {
@@ -63,7 +77,9 @@ test('an address is asked for, stored, put into the cart, and the slots take the
   await press('Other', 'radio')
   await press(SAVE)
   const typed = { address: ' 4B ', landmark: 'Red gate', infoText: 'Red gate', description: '' }
-  expect(stored).toEqual([{ ...PLACE, ...typed, id: 1, label: 'other', label_metadata: 'Other', is_deleted: false }])
+  expect(stored).toEqual([
+    { ...PLACE, ...typed, id: 1, label: 'other', label_metadata: 'Other', is_deleted: false },
+  ])
   expect(cartAddress()).toMatchObject({ id: 1, cityCode: 'BLR' })
   expect(store.getState().user.addresses).toHaveLength(1)
   expect(openNames()).toEqual(['HomeContainer', 'MemberDetails', 'SelectSlots'])
@@ -97,7 +113,10 @@ test('a home whose city took an item from the cart is not stored again by the ne
 })
 
 test('what the server has against fields is shown until the customer types', async () => {
-  refusal = [400, { label: ['Taken.', 'Choose another.'], error: ['Too many addresses.'], city: ['Unknown.'] }]
+  refusal = [
+    400,
+    { label: ['Taken.', 'Choose another.'], error: ['Too many addresses.'], city: ['Unknown.'] },
+  ]
   await open()
   await type('Address', '4B')
   await press(SAVE)

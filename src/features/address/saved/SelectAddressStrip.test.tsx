@@ -27,7 +27,14 @@ jest.mock('@/analytics/EventBroadcaster')
 
 const point = { latitude: 12.9, longitude: 77.6 }
 const HOME = { ...point, id: 1, label: 'home', address: '12 Main Road', autofill_location: 'Indiranagar' }
-const OFFICE = { ...point, id: 2, label: 'other', label_metadata: 'Office', city: 'Hyderabad', pincode: '500081' }
+const OFFICE = {
+  ...point,
+  id: 2,
+  label: 'other',
+  label_metadata: 'Office',
+  city: 'Hyderabad',
+  pincode: '500081',
+}
 const STRIP = 'home- 12 Main Road , Indiranagar'
 
 let store: ReturnType<typeof bookingStore>
@@ -53,7 +60,8 @@ async function openSheet(name: RouteName = 'MemberDetails') {
     stack: [{ name: 'HomeContainer' }, { name }],
     screens: { [name]: SelectAddressStrip },
     // The re-pricing would drop an address that isn't yet tagged with its city.
-    onCitySwitch: hub => hub.city_code === cartAddress()?.cityCode && store.dispatch(setLoadingStatus(PENDING)),
+    onCitySwitch: hub =>
+      hub.city_code === cartAddress()?.cityCode && store.dispatch(setLoadingStatus(PENDING)),
   })
   await press(STRIP)
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useImperativeHandle, useRef, type Ref } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
@@ -13,16 +13,23 @@ import { Pin } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
+export type MapSearchHandle = {
+  /** A pressed row whose details are still on their way no longer counts. */
+  dropPick(): void
+}
+
 type MapSearchHeaderProps = {
+  ref?: Ref<MapSearchHandle>
   locationFromSearch?: (prediction: Prediction, details: PlaceDetails) => void
   /** Told while the field is in use, when the keyboard may change the screen's layout. */
   setDisableFindDimensions?: (isDisabled: boolean) => void
 }
 
 /** Floats at the top of its parent, which fills the screen, and keeps clear of the status bar by itself. */
-export function MapSearchHeader({ locationFromSearch, setDisableFindDimensions }: MapSearchHeaderProps) {
+export function MapSearchHeader({ ref, locationFromSearch, setDisableFindDimensions }: MapSearchHeaderProps) {
   const { top } = useSafeAreaInsets()
-  const { locationSearchText, results, search, pick } = usePlaceSearch(locationFromSearch)
+  const { locationSearchText, results, search, pick, dropPick } = usePlaceSearch(locationFromSearch)
+  useImperativeHandle(ref, () => ({ dropPick }))
   const queryEventTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   function changeText(text: string) {

@@ -11,6 +11,7 @@ export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceD
   const [locationSearchText, setText] = useState('')
   const [results, setResults] = useState<Prediction[] | 'failed'>()
   const running = useRef<AbortController>(undefined)
+  const lastPick = useRef<AbortController>(undefined)
   useEffect(() => () => running.current?.abort(), [])
 
   function begin() {
@@ -37,6 +38,7 @@ export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceD
 
   async function pick(prediction: Prediction) {
     const signal = begin()
+    lastPick.current = running.current
     const details = await getPlaceDetails(prediction.place_id, signal).catch(() => undefined)
     if (signal.aborted) return
     // The list stays, for another try.
@@ -46,5 +48,12 @@ export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceD
     clearResults()
   }
 
-  return { locationSearchText, results, search, pick, clearResults }
+  return {
+    locationSearchText,
+    results,
+    search,
+    pick,
+    clearResults,
+    dropPick: () => lastPick.current?.abort(),
+  }
 }
