@@ -3,7 +3,9 @@ import { MEDIA } from '@/core/config/media'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
+import { POSITIONS } from '../services/data/knownCustomers'
 import { closeSheet, press, see, type, type Words } from './phone/steps'
+import { throughTheAddressForm, throughTheMap } from './throughAddresses'
 import { downThePage, throughHome } from './throughHome'
 import { fillCart, throughMembers } from './throughMembers'
 import { throughProductPages } from './throughProductPages'
@@ -88,6 +90,15 @@ export const VISITS: Visits = {
     await prepareTwoVisits()
     return { params: undefined, shows: '2 Collections Required', goOn: throughSlots }
   },
+  AddressMap: () => ({ params: undefined, shows: /Indiranagar, Bengaluru/, goOn: throughTheMap }),
+  SaveAddressPage: () => ({
+    params: {
+      fromScreen: 'Addresses',
+      selectedAddress: { ...POSITIONS.jayanagar, title: 'Temple View', description: 'Jayanagar, Bengaluru' },
+    },
+    shows: 'Temple View',
+    goOn: throughTheAddressForm,
+  }),
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
   HealthProfileCameraScreen: () => ({
     params: { images: PHOTOS },

@@ -87,7 +87,7 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
           onTouchStart={() => setCalloutVisible(false)}
           onTouchEnd={() => setCalloutVisible(true)}
         />
-        <MapPin calloutVisible={calloutVisible} />
+        <MapPin calloutVisible={calloutVisible && check.serviceable.serviceable} />
       </View>
       <SelectedAddressBottomSection
         {...place}

@@ -25,7 +25,8 @@ export function LocationUnServiceable(props: LocationUnServiceableProps) {
   }
   const button = {
     size: 'medium',
-    fluid: true,
+    shadowStyle: styles.half,
+buttonStyle: styles.button,
     isLoading: loading,
     disabled: loading,
     buttonContentWrapperStyle: styles.label,
@@ -42,12 +43,8 @@ export function LocationUnServiceable(props: LocationUnServiceableProps) {
         </View>
       </View>
       <View style={styles.buttons}>
-        <View style={styles.half}>
-          <AppButton {...button} type="tertiary" label="Contact Support" onPress={secondaryAction} />
-        </View>
-        <View style={styles.half}>
-          <AppButton {...button} type="primary" label="Change Location" onPress={changeLocation} />
-        </View>
+        <AppButton {...button} type="tertiary" label="Contact Support" onPress={secondaryAction} />
+        <AppButton {...button} type="primary" label="Change Location" onPress={changeLocation} />
       </View>
       {loading && <Shimmer style={StyleSheet.absoluteFill} />}
     </BottomPanel>
@@ -74,5 +71,6 @@ const styles = StyleSheet.create({
   line: { fontSize: H(12), lineHeight: H(17), color: Colors.slate },
   buttons: { flexDirection: 'row', gap: H(10) },
   label: { marginHorizontal: 0 },
-  half: { flex: 1, height: V(48) },
+  half: { flex: 1, width: 'auto' },
+button: { flexGrow: 1, width: '100%' },
 })

@@ -100,7 +100,7 @@ function Footer({ loading, addNewAddress }: Choice) {
       {loading ? (
         <MiniLoader theme="orange" style={styles.loader} />
       ) : (
-        <Plus size={H(20)} color={Colors.deepGreen100} />
+        <Plus size={H(20)} color={Colors.deepGreen120} />
       )}
       <Text style={styles.footerText}>{loading ? 'Please wait...' : 'Add New Address '}</Text>
     </BasePressable>
@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.green10,
   },
   loader: { width: H(40), height: H(40) },
-  footerText: { fontFamily: Fonts.manropeExtraBold, fontSize: H(15), color: Colors.deepGreen100 },
+  footerText: { fontFamily: Fonts.manropeExtraBold, fontSize: H(15), color: Colors.deepGreen120 },
 })

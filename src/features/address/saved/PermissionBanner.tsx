@@ -15,7 +15,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-export const BANNER_COLOR = Colors.deepGreen100
+export const BANNER_COLOR = Colors.deepGreen140
 
 const TEXTS = {
   device: {
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   title: { fontFamily: Fonts.manropeBold, fontSize: H(14), color: Colors.white },
-  subtitle: { fontFamily: Fonts.montserratMedium, fontSize: H(11), lineHeight: H(15), color: Colors.sage },
+  subtitle: { fontFamily: Fonts.montserratMedium, fontSize: H(11), lineHeight: H(15), color: Colors.deepGreen20 },
   button: { paddingVertical: 8, paddingHorizontal: H(12), borderRadius: 8, backgroundColor: Colors.white },
   asking: { opacity: 0.7 },
   buttonText: { fontFamily: Fonts.manropeExtraBold, fontSize: H(13), color: BANNER_COLOR },

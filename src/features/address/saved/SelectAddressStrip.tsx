@@ -27,12 +27,12 @@ export function SelectAddressStrip() {
         onPress={sheet.openBottomSheet}
         customStyle={styles.strip}
       >
-        <Pin size={H(18)} color={Colors.deepGreen100} />
+        <Pin size={H(18)} color={Colors.deepGreen120} />
         <Text numberOfLines={1} style={styles.line}>
           <Text style={styles.label}>{label_metadata || label}</Text>
           {`- ${address} , ${autofill_location}`}
         </Text>
-        <ChevronUp size={H(18)} color={Colors.deepGreen100} />
+        <ChevronUp size={H(18)} color={Colors.deepGreen120} />
       </BasePressable>
       <AddressChangeBottomSheet {...sheet} />
     </>

@@ -1,0 +1,24 @@
+import type { Page } from '@playwright/test'
+import { expect, type App } from '../support/app'
+import { leaveMemberDetails, openMemberDetails } from '../support/funnel'
+import { atRest } from '../support/sheets'
+
+type Start = Parameters<App['open']>[0]
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+export const addressSheet = (page: Page) =>
+  page.getByRole('dialog', { name: 'Where shall we collect your sample?' })
+export const slotStep = (page: Page) => page.getByText(/^(When shall we collect your sample\?|Select slots)$/i)
+
+export async function openAddressSheet(app: App, start?: Start) {
+  await openMemberDetails(app, start)
+  await leaveMemberDetails(app.page)
+  await atRest(addressSheet(app.page))
+}
+
+export async function openMap(app: App, start?: Start) {
+  await openAddressSheet(app, start)
+  await button(app.page, 'Add New Address').click()
+  await expect(app.page.getByRole('application', { name: 'Map' })).toBeVisible()
+  await expect(addressSheet(app.page)).toBeHidden()
+}

@@ -1,0 +1,43 @@
+import { expect, test } from '../support/app'
+import { stepButton } from '../support/funnel'
+import { addressSheet, button, openAddressSheet, slotStep } from './addressSteps'
+
+const BLOOD_COUNT = 40
+/** Not offered in Hyderabad. */
+const ECG_AT_HOME = 1010816
+
+test('Jaipur is refused; Hyderabad leads to the slots, at its own prices', async ({ app, page }) => {
+  const price = async () => (await app.kept('cartTests')).entities[BLOOD_COUNT].discountedPrice
+  await openAddressSheet(app, { at: 'refused' })
+  await expect(addressSheet(page)).toContainText('Location Permission is Off')
+  const inBengaluru = await price()
+  await button(page, /^In-laws/).click()
+  await expect(addressSheet(page)).toContainText('Location unserviceable')
+  await app.expectAccessible()
+
+  await button(page, /^Hyderabad flat/).click()
+  await expect(slotStep(page)).toBeVisible()
+  await expect.poll(price).not.toBe(inBengaluru)
+  await page.goBack()
+  await expect(page.getByText('Prices updated for few tests/checkups as per Hyderabad')).toBeVisible()
+  await expect(button(page, /^Hyderabad flat- 502, Lakeview Residency/)).toBeVisible()
+})
+
+test('when Hyderabad lacks a test of her cart she is told and stays, and the strip leads on', async ({
+  app,
+  page,
+}) => {
+  await openAddressSheet(app, { cart: [BLOOD_COUNT, ECG_AT_HOME] })
+  await button(page, /^Hyderabad flat/).click()
+  const told = page.getByText('Few tests/checkups are removed from cart as they are not available in Hyderabad')
+  await expect(told).toBeVisible()
+  await expect(addressSheet(page)).toBeHidden()
+  await expect(stepButton(page)).toHaveAccessibleName('Select Slot')
+  await expect(page.getByText('ECG at Home').filter({ visible: true })).toBeHidden()
+
+  await expect(told).toBeHidden()
+  await button(page, /^Hyderabad flat-/).click()
+  await button(page, /^Amma/).click()
+  await expect(slotStep(page)).toBeVisible()
+  await expect.poll(async () => (await app.kept('newCart')).selectedAddress).toMatchObject({ cityCode: 'BLR' })
+})

@@ -1,0 +1,30 @@
+import { act, screen } from '@testing-library/react-native/pure'
+import { POSITIONS } from '../services/data/knownCustomers'
+import { press, see, type } from './phone/steps'
+
+/** As the phones' map reports a finger's work. */
+const dragTo = (position: { latitude: number; longitude: number }) =>
+  act(async () => {
+    const { onRegionChangeStart, onRegionChangeComplete } = screen.getByTestId('native-map').props
+    const region = { ...position, latitudeDelta: 0.003, longitudeDelta: 0.0014 }
+    onRegionChangeStart(region, { isGesture: true })
+    onRegionChangeComplete(region, { isGesture: true })
+  })
+
+/** Out of the served area by hand, back into it by the search, and on to the form. */
+export async function throughTheMap() {
+  await dragTo(POSITIONS.jaipur)
+  await see('Location Unserviceable')
+  await type(/^Search for area/, 'jayanagar')
+  await press('Jayanagar')
+  await see(/^This is not an exact location/)
+  await press('Enter Complete Address')
+  await see('Save as')
+}
+
+export async function throughTheAddressForm() {
+  await press('Save Address')
+  await see('Please enter address details to proceed.')
+  await type('Address', 'Flat 4B')
+  await type('Label', 'Studio')
+}
