@@ -1,14 +1,14 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, type App } from '../support/app'
 import { leaveMemberDetails, openMemberDetails } from '../support/funnel'
 import { atRest } from '../support/sheets'
 
 type Start = Parameters<App['open']>[0]
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+export const button = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name })
 export const addressSheet = (page: Page) =>
   page.getByRole('dialog', { name: 'Where shall we collect your sample?' })
-export const slotStep = (page: Page) => page.getByText(/^(When shall we collect your sample\?|Select slots)$/i)
+export const slotStep = (page: Page) => page.getByText('When shall we collect your sample?')
 
 export async function openAddressSheet(app: App, start?: Start) {
   await openMemberDetails(app, start)

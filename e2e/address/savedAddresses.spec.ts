@@ -37,7 +37,14 @@ test('when Hyderabad lacks a test of her cart she is told and stays, and the str
 
   await expect(told).toBeHidden()
   await button(page, /^Hyderabad flat-/).click()
-  await button(page, /^Amma/).click()
+  await button(addressSheet(page), /^Hyderabad flat/).click()
   await expect(slotStep(page)).toBeVisible()
+
+  await button(page, /^Hyderabad flat-/).click()
+  await button(addressSheet(page), /^Amma/).click()
+  await expect(button(page, /^Amma-/)).toBeVisible()
+  await expect(addressSheet(page)).toBeHidden()
+  await page.goBack()
+  await expect(stepButton(page)).toBeVisible()
   await expect.poll(async () => (await app.kept('newCart')).selectedAddress).toMatchObject({ cityCode: 'BLR' })
 })
