@@ -1,4 +1,6 @@
 import { act, screen } from '@testing-library/react-native/pure'
+import { mainStore } from '@/app/store'
+import { resetState } from '@/features/cart/newCartSlice'
 import { POSITIONS } from '../services/data/knownCustomers'
 import { press, see, type } from './phone/steps'
 
@@ -22,9 +24,15 @@ export async function throughTheMap() {
   await see('Save as')
 }
 
+/** Saves, and at the slots changes to another address through the strip's sheet. */
 export async function throughTheAddressForm() {
-  await press('Save Address')
+  await press('Save Address and Proceed')
   await see('Please enter address details to proceed.')
   await type('Address', 'Flat 4B')
   await type('Label', 'Studio')
+  await press('Save Address and Proceed')
+  await press(/^Studio-/)
+  await press('Amma')
+  await see(/^Amma-/)
+  await act(async () => void mainStore.dispatch(resetState()))
 }

@@ -91,14 +91,12 @@ export const VISITS: Visits = {
     return { params: undefined, shows: '2 Collections Required', goOn: throughSlots }
   },
   AddressMap: () => ({ params: undefined, shows: /Indiranagar, Bengaluru/, goOn: throughTheMap }),
-  SaveAddressPage: () => ({
-    params: {
-      fromScreen: 'Addresses',
-      selectedAddress: { ...POSITIONS.jayanagar, title: 'Temple View', description: 'Jayanagar, Bengaluru' },
-    },
-    shows: 'Temple View',
-    goOn: throughTheAddressForm,
-  }),
+  async SaveAddressPage() {
+    await prepareTwoVisits()
+    const place = { ...POSITIONS.jayanagar, title: 'Temple View', autofill_location: 'Jayanagar, Bengaluru' }
+    const params = { selectedAddress: place, hubDetails: { city_code: 'BLR' } }
+    return { params, shows: 'Temple View', goOn: throughTheAddressForm }
+  },
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
   HealthProfileCameraScreen: () => ({
     params: { images: PHOTOS },

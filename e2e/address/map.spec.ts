@@ -39,7 +39,8 @@ test('a new customer drags her door under the pin, saves it and comes to the slo
   company,
   page,
 }) => {
-  await openMemberDetails(app, { as: 'new' })
+  company.customers.change(KNOWN_NUMBERS.nameless, { hasOnboarded: true })
+  await openMemberDetails(app, { as: 'nameless' })
   await button(page, 'Add another member').click()
   await page.getByRole('textbox', { name: 'Full name' }).fill('Nila Iyer')
   await page.getByRole('textbox', { name: 'Age' }).fill('29')

@@ -29,7 +29,9 @@ test('when Hyderabad lacks a test of her cart she is told and stays, and the str
 }) => {
   await openAddressSheet(app, { cart: [BLOOD_COUNT, ECG_AT_HOME] })
   await button(page, /^Hyderabad flat/).click()
-  const told = page.getByText('Few tests/checkups are removed from cart as they are not available in Hyderabad')
+  const told = page.getByText(
+    'Few tests/checkups are removed from cart as they are not available in Hyderabad',
+  )
   await expect(told).toBeVisible()
   await expect(addressSheet(page)).toBeHidden()
   await expect(stepButton(page)).toHaveAccessibleName('Select Slot')
@@ -46,5 +48,7 @@ test('when Hyderabad lacks a test of her cart she is told and stays, and the str
   await expect(addressSheet(page)).toBeHidden()
   await page.goBack()
   await expect(stepButton(page)).toBeVisible()
-  await expect.poll(async () => (await app.kept('newCart')).selectedAddress).toMatchObject({ cityCode: 'BLR' })
+  await expect
+    .poll(async () => (await app.kept('newCart')).selectedAddress)
+    .toMatchObject({ cityCode: 'BLR' })
 })

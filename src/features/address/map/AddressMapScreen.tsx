@@ -11,11 +11,11 @@ import { MapSearchHeader, type MapSearchHandle } from '@/features/address/search
 import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
-import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
 import { MapView } from '@/platform/views/map/map'
 import type { MapHandle } from '@/platform/views/map/map.types'
 import { Colors } from '@/ui/kit/colors'
 import { useBackButton } from '@/ui/useBackButton'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const { ADDRESS_MAP, SAVE_ADDRESS_PAGE, SELECT_SLOTS, NEW_PAYMENT_SUMMARY } = RouteNames
 

@@ -26,7 +26,7 @@ export function LocationUnServiceable(props: LocationUnServiceableProps) {
   const button = {
     size: 'medium',
     shadowStyle: styles.half,
-buttonStyle: styles.button,
+    buttonStyle: styles.button,
     isLoading: loading,
     disabled: loading,
     buttonContentWrapperStyle: styles.label,
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: H(10) },
   label: { marginHorizontal: 0 },
   half: { flex: 1, width: 'auto' },
-button: { flexGrow: 1, width: '100%' },
+  button: { flexGrow: 1, width: '100%' },
 })

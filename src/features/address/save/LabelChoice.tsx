@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import type { RefObject } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { House } from '@/features/address/pictures/addressIcons'
 import type { AddressLabel } from '@/features/address/save/addressForm'
@@ -28,12 +28,16 @@ const OTHER = optionOf('other', 'Other', Pin)
 /** The form scrolls first. */
 const FOCUS_AFTER_MS = system.os === 'ios' ? 600 : 200
 
-type LabelChoiceProps = { form: AddressForm; onHome: () => void; onOther: () => void }
+type LabelChoiceProps = {
+  form: AddressForm
+  field: RefObject<TextInput | null>
+  onHome: () => void
+  onOther: () => void
+}
 
-export function LabelChoice({ form, onHome, onOther }: LabelChoiceProps) {
+export function LabelChoice({ form, field, onHome, onOther }: LabelChoiceProps) {
   const { fields, errors, hasHome, change } = form
   const isOther = fields.label === 'other'
-  const field = useRef<TextInput>(null)
   useUpdateEffect(() => {
     if (!isOther) return
     onOther()

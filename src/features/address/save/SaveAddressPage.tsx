@@ -24,13 +24,20 @@ function SaveAddressForm(screen: ScreenProps<'SaveAddressPage'>) {
   const { isBusy, save } = useSaveAddress(screen, form)
   const scroller = useRef<ScrollView>(null)
   const addressField = useRef<TextInput>(null)
+  const labelField = useRef<TextInput>(null)
   const showEnd = () => scroller.current?.scrollToEnd()
 
   return (
     <View style={styles.screen}>
       <TopNavigationBar title="Back" showShadow={false} showProgress={false} />
       <DashedDivider dashSize={4} dashGap={4} thickness={1} color={Colors.grey20} />
-      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <ScrollView
+        ref={scroller}
+        // The keyboard takes its room after the field has the focus.
+        onLayout={() => labelField.current?.isFocused() && showEnd()}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
         <View style={styles.place}>
           <PlaceCard title={selectedAddress.title} description={selectedAddress.description} />
           <Hint numberOfLines={2}>A detailed address will help our Tervo reach your doorstep easily.</Hint>
@@ -51,7 +58,12 @@ function SaveAddressForm(screen: ScreenProps<'SaveAddressPage'>) {
           value={fields.landmark}
           onChangeText={landmark => change({ landmark })}
         />
-        <LabelChoice form={form} onHome={() => addressField.current?.focus()} onOther={showEnd} />
+        <LabelChoice
+          form={form}
+          field={labelField}
+          onHome={() => addressField.current?.focus()}
+          onOther={showEnd}
+        />
         <AppError error={errors.error} errorContainerStyle={styles.error} />
       </ScrollView>
       <BottomPanel>

@@ -19,7 +19,7 @@ import type { AddressForm } from '@/features/address/save/useAddressForm'
 import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
 import { selectAddress } from '@/features/cart/selectAddress'
-import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const { PROFILE, ADDRESSES, HOME_CONTAINER, SAVE_ADDRESS_PAGE } = RouteNames
 

@@ -7,13 +7,13 @@ import {
 import { useAppDispatch, type AppThunk, type RootState } from '@/core/store/state'
 import { openLocationSettings, requestLocationPermission } from '@/features/address/locationAccess'
 import { CrossedPin } from '@/features/address/pictures/addressIcons'
-import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
 import { geolocation } from '@/platform/device/geolocation'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 export const BANNER_COLOR = Colors.deepGreen140
 
@@ -82,7 +82,12 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   title: { fontFamily: Fonts.manropeBold, fontSize: H(14), color: Colors.white },
-  subtitle: { fontFamily: Fonts.montserratMedium, fontSize: H(11), lineHeight: H(15), color: Colors.deepGreen20 },
+  subtitle: {
+    fontFamily: Fonts.montserratMedium,
+    fontSize: H(11),
+    lineHeight: H(15),
+    color: Colors.deepGreen20,
+  },
   button: { paddingVertical: 8, paddingHorizontal: H(12), borderRadius: 8, backgroundColor: Colors.white },
   asking: { opacity: 0.7 },
   buttonText: { fontFamily: Fonts.manropeExtraBold, fontSize: H(13), color: BANNER_COLOR },

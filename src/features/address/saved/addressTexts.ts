@@ -2,8 +2,7 @@ import type { SavedAddress } from '@/core/api/customerRecords'
 
 type Address = Partial<SavedAddress>
 
-export const titleOf = ({ label, label_metadata }: Address) =>
-  (label === 'other' && label_metadata) || label
+export const titleOf = ({ label, label_metadata }: Address) => (label === 'other' && label_metadata) || label
 
 /** Where the address lies, without the house. */
 export const locationTextOf = ({ autofill_location, city = '', pincode }: Address) =>

@@ -10,7 +10,7 @@ import { openSlots } from '@/features/address/openSlots'
 import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { CheckLocationErrors, useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
 import { selectAddress } from '@/features/cart/selectAddress'
-import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 /** The two ways out of the address sheet: with a saved address to the slots, or to the map for a new one. */
 export function useAddressChoice(closeSheet: () => void) {

@@ -8,12 +8,12 @@ import { CameraFrame } from '@/features/health-uploads/camera/CameraFrame'
 import { NoCamera } from '@/features/health-uploads/camera/NoCamera'
 import { useCameraAccess } from '@/features/health-uploads/camera/useCameraAccess'
 import { afterSave, afterShot, afterThumbnail } from '@/features/health-uploads/camera/waysOut'
-import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
 import { WordButton } from '@/features/health-uploads/WordButton'
 import { CameraView } from '@/platform/views/camera/camera'
 import type { CameraHandle, FlashMode } from '@/platform/views/camera/camera.types'
 import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
 import { Colors } from '@/ui/kit/colors'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 /** Photographs a paper. It keeps no photos: they come and go in the routes' parameters. */
 export function CameraScreen({ route, navigation }: ScreenProps<'HealthProfileCameraScreen'>) {

@@ -4,7 +4,6 @@ import { useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CropFrame } from '@/features/health-uploads/preview/CropFrame'
 import { Working } from '@/features/health-uploads/preview/previewParts'
-import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
 import { WordButton } from '@/features/health-uploads/WordButton'
 import { useMeasuredSize } from '@/features/health-uploads/zoom/useMeasuredSize'
 import { ZoomArea } from '@/features/health-uploads/zoom/ZoomArea'
@@ -16,6 +15,7 @@ import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { AppText } from '@/ui/text/AppText'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const RESULT = { width: 2000, height: 3000, quality: 0.8 }
 const FRAME_MARGIN = 24

@@ -12,7 +12,6 @@ import { CropWindow } from '@/features/health-uploads/preview/CropWindow'
 import { PhotoCarousel } from '@/features/health-uploads/preview/PhotoCarousel'
 import { ToolButton, Working } from '@/features/health-uploads/preview/previewParts'
 import { useHeldPhotos } from '@/features/health-uploads/preview/useHeldPhotos'
-import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
 import { WordButton } from '@/features/health-uploads/WordButton'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 import { photoEditor } from '@/platform/device/files/photoEditor'
@@ -22,6 +21,7 @@ import { showAlert } from '@/platform/views/alert'
 import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 /** The photos taken so far, to be turned, cropped, taken again or handed on. */
 export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthProfileCameraPreviewScreen'>) {

@@ -4,7 +4,6 @@ import type { FoundDoctor } from '@/core/api/doctorRecords'
 import { getDoctorInfo } from '@/core/api/endpointCatalogue'
 import { useIsStillHere } from '@/features/auth/useIsStillHere'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
-import { useOneAtATime } from '@/features/health-uploads/useOneAtATime'
 import { directoryDoctor } from '@/features/member-details/doctor/doctorRules'
 import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
 import { DoctorListing } from '@/features/member-details/doctor/sheet/DoctorListing'
@@ -14,6 +13,7 @@ import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
 import { Magnifier } from '@/ui/pictures/signs'
 import { ms } from '@/ui/scale'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 type DoctorSearchProps = {
   search: DirectorySearch

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 
-/** For work on a photo that takes a moment: while one piece runs, no other is started. The work must not reject. */
+/** For work that takes a moment: while one piece runs, no other is started. The work must not reject. */
 export function useOneAtATime() {
   const [isBusy, setBusy] = useState(false)
   // Two taps may come before the screen is drawn again.
