@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { PlaceSign } from '@/features/address/PlaceSign'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { Pin } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -26,9 +26,7 @@ export function PlaceCard({ title, description, isLoading, action }: PlaceCardPr
         {action}
       </View>
       <View aria-live="polite" style={styles.card}>
-        <View style={styles.sign}>
-          <Pin size={H(22)} color={Colors.deepGreen100} />
-        </View>
+        <PlaceSign />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
             {isLoading ? 'Fetching location, please wait...' : title}
@@ -63,14 +61,6 @@ const styles = StyleSheet.create({
   headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   heading: { flexShrink: 1, fontFamily: Fonts.manropeSemiBold, fontSize: H(13), color: Colors.slate },
   card: { flexDirection: 'row', gap: H(12), marginTop: 10 },
-  sign: {
-    width: H(40),
-    height: H(40),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: H(12),
-    backgroundColor: Colors.green10,
-  },
   texts: { flex: 1 },
   title: { marginBottom: 2, fontFamily: Fonts.manropeExtraBold, fontSize: H(15), lineHeight: H(21) },
   // Always two lines high, so that the panel stands still while the place changes.

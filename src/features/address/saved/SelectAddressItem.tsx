@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import type { SavedAddress } from '@/core/api/customerRecords'
-import { House } from '@/features/address/pictures/addressIcons'
+import { PlaceSign } from '@/features/address/PlaceSign'
 import { lineOf, titleOf } from '@/features/address/saved/addressTexts'
 import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ChevronRight, Pin } from '@/ui/pictures/signs'
+import { ChevronRight } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -18,7 +18,6 @@ type SelectAddressItemProps = {
 }
 
 export function SelectAddressItem({ item, handleChangeAddress, loading }: SelectAddressItemProps) {
-  const Sign = item.label === 'home' ? House : Pin
   function choose() {
     handleChangeAddress(item)
     sendAddressEvent('appAddressSavedAddressSelected', { selectedAddress: item })
@@ -30,9 +29,7 @@ export function SelectAddressItem({ item, handleChangeAddress, loading }: Select
         onPress={choose}
         customStyle={[styles.card, loading && styles.waiting]}
       >
-        <View style={styles.sign}>
-          <Sign size={H(20)} color={Colors.deepGreen100} />
-        </View>
+        <PlaceSign isHome={item.label === 'home'} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
             {titleOf(item)}
@@ -51,14 +48,6 @@ export function SelectAddressItem({ item, handleChangeAddress, loading }: Select
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: H(12), paddingBottom: 16 },
   waiting: { opacity: 0.5 },
-  sign: {
-    width: H(40),
-    height: H(40),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: H(12),
-    backgroundColor: Colors.green10,
-  },
   texts: { flex: 1, gap: 2 },
   title: { fontFamily: Fonts.manropeBold, fontSize: H(15), textTransform: 'capitalize' },
   line: { fontFamily: Fonts.montserratMedium, fontSize: H(12), color: Colors.slate },

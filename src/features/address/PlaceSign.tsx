@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import { House } from '@/features/address/pictures/addressIcons'
+import { Colors } from '@/ui/kit/colors'
+import { Pin } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+
+/** The tile in front of an address. */
+export function PlaceSign({ isHome = false }: { isHome?: boolean }) {
+  const Sign = isHome ? House : Pin
+  return (
+    <View style={styles.tile}>
+      <Sign size={H(21)} color={Colors.deepGreen100} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: H(40),
+    height: H(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: H(12),
+    backgroundColor: Colors.green10,
+  },
+})
