@@ -9,3 +9,8 @@ interface TextEncoder {
 }
 // eslint-disable-next-line no-var, @typescript-eslint/no-redeclare -- in this shape it agrees with the browser's types.
 declare var TextEncoder: { prototype: TextEncoder; new (): TextEncoder }
+
+// Expo adds it to React Native's forms.
+interface FormData {
+  entries(): Iterable<[string, unknown]>
+}
