@@ -160,10 +160,12 @@ test('a doctor comes from the contacts, which from then on are suggested for a t
   // Its first number is a landline.
   await search.fill('clinic')
   await expect(contacts).toHaveCount(0)
-  await button(picker, 'Select').click()
+  // "Save" lies beneath it.
+  await button(picker, 'Select').dblclick()
   await expect(picker).toBeHidden()
   await expect(nameField(page)).toHaveValue('Dr Asha Rani Varma')
   await expect(numberField(page)).toHaveValue('9900112233')
+  await atRest(sheetOf(page))
 
   // The back button closes the list and no more, and so does leaving the field.
   const typedAsItIs = page.getByText(/^\+Add ‘/)

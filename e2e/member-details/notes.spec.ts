@@ -1,6 +1,6 @@
 import { wholeMemberDetails } from '../../services/control/readyDocuments'
 import { expect, test } from '../support/app'
-import { openMemberDetails } from '../support/funnel'
+import { openMemberDetails, priced, stepButton } from '../support/funnel'
 
 const QUESTION = 'Any special instructions?'
 const NOTES = 'Ring the bell\ntwice'
@@ -41,4 +41,35 @@ test('special instructions take words only, go with the estimation and outlast a
   await field.clear()
   await page.getByRole('button', { name: 'Close the instructions' }).click()
   await expect(field).toBeHidden()
+})
+
+test('the field keeps its place while each key has the cart above it priced again', async ({
+  app,
+  company,
+  page,
+}) => {
+  for (const [key, document] of Object.entries(wholeMemberDetails)) company.remoteConfig.set(key, document)
+  // A test inside another: the card shows a duplicate too.
+  await openMemberDetails(app, { cart: [40, 2, 95] })
+  await page.getByRole('button', { name: 'Apply HLVUXJ07' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click()
+  await expect(page.getByText('coupon applied')).toBeHidden()
+  await priced(page)
+  await page.getByRole('button', { name: QUESTION }).click()
+  const field = page.getByRole('textbox', { name: QUESTION })
+  await expect(field).toBeFocused()
+  // A browser would scroll to make up for a shift. Phones don't.
+  const placeInList = async () => {
+    const title = await page.getByText('Who is getting tested?').elementHandle()
+    return field.evaluate(
+      (one, other) => one.getBoundingClientRect().top - other!.getBoundingClientRect().top,
+      title,
+    )
+  }
+  const before = await placeInList()
+
+  company.faults.add({ path: '/order/customer/cart-estimation/', harm: { kind: 'unanswered' } })
+  await page.keyboard.type('R')
+  await expect(stepButton(page)).toHaveAttribute('aria-busy', 'true')
+  await expect.poll(async () => Math.abs((await placeInList()) - before)).toBeLessThan(2)
 })

@@ -7,6 +7,7 @@ import { updateCartSelectedDoctor } from '@/features/cart/newCartSlice'
 import { addNewPatientToCart } from '@/features/cart/patients/patientOperations'
 import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
 import { storeTypedDetails } from '@/features/member-details/card/typedDetails'
+import { WITHDRAWN_CHOICE } from '@/features/member-details/doctor/doctorRules'
 import { scrollToRow, type MemberListRef } from '@/features/member-details/memberList'
 import { AddMemberSign } from '@/features/member-details/pictures/memberSigns'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
@@ -14,7 +15,6 @@ import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 
-const NO_CHOICE = { name: '', phoneNumber: '', threadId: null, isAutoCompleted: false, id: -1 }
 const ROW_ARRIVES_MS = 200
 
 const addMember =
@@ -23,7 +23,7 @@ const addMember =
     const lastRow = Math.max(selectAllPatients(getState()).length - 1, 0)
     // That doctor's order was for one person.
     if (getSelectedDoctor(getState())?.autoTagDoctor)
-      dispatch(updateCartSelectedDoctor({ doctor: NO_CHOICE }))
+      dispatch(updateCartSelectedDoctor({ doctor: WITHDRAWN_CHOICE }))
     dispatch(addNewPatientToCart())
     easeInEaseOut()
     setTimeout(() => scrollToRow(listRef, lastRow), ROW_ARRIVES_MS)

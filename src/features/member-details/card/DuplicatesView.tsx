@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import { WarningSign } from '@/features/member-details/pictures/memberSigns'
 import { Shimmer } from '@/ui/basics/Shimmer'
+import { useLastHeight } from '@/ui/basics/useLastHeight'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
@@ -11,10 +12,11 @@ type DuplicatesViewProps = { duplicates?: PatientDuplicate[]; amountSaved: numbe
 
 /** The items that another of the patient's already includes. */
 export function DuplicatesView({ duplicates, amountSaved, isLoading }: DuplicatesViewProps) {
+  const [height, onLayout] = useLastHeight()
   if (!duplicates?.length) return null
-  if (isLoading) return <DuplicatesViewLoading noOfDuplicates={duplicates.length} />
+  if (isLoading) return <DuplicatesViewLoading noOfDuplicates={duplicates.length} height={height} />
   return (
-    <View style={styles.panel}>
+    <View onLayout={onLayout} style={styles.panel}>
       <Text style={styles.title}>Duplicate Items (Removed from cart)</Text>
       {duplicates.map(product => (
         <ProductView key={keyOf(product)} product={product} />
@@ -26,8 +28,8 @@ export function DuplicatesView({ duplicates, amountSaved, isLoading }: Duplicate
 
 const keyOf = ({ test }: PatientDuplicate) => `${test.master_test_id}-${test.master_package_id}`
 
-const DuplicatesViewLoading = ({ noOfDuplicates }: { noOfDuplicates: number }) => (
-  <Shimmer style={[styles.placeholder, { height: V(60) * noOfDuplicates }]} />
+const DuplicatesViewLoading = ({ noOfDuplicates, height }: { noOfDuplicates: number; height?: number }) => (
+  <Shimmer style={[styles.placeholder, { height: height ?? V(60) * noOfDuplicates }]} />
 )
 
 const ProductView = ({ product: { test, duplicateOf } }: { product: PatientDuplicate }) => (

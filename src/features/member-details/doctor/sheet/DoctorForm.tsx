@@ -22,6 +22,7 @@ import { findContacts } from '@/features/profile/contacts/findContacts'
 import { mayReadContacts } from '@/features/profile/contacts/getUpdateContacts'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { AppButton } from '@/ui/buttons/AppButton'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -151,8 +152,11 @@ export function DoctorForm({ start, isLoading, onSave }: DoctorFormProps) {
           <AppButton type="primary" size="large" label="Save" isLoading={isLoading} onPress={save} />
         </View>
       </ScrollView>
-      {isContactPickerVisible && (
+      {isContactPickerVisible ? (
         <ContactPicker onClose={() => setContactPickerVisible(false)} onSelectionComplete={fill} />
+      ) : (
+        // "Save" stands where the search's last row and the picker's "Select" were.
+        <DoubleTapShield />
       )}
     </>
   )
