@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import type { BaseTextInputProps } from '@/ui/basics/BaseTextInput'
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
@@ -39,15 +39,13 @@ export function AddressSearchHeaderComponent(props: AddressSearchHeaderComponent
       }
       rightIconVisible
       rightIcon={
-        <View style={styles.sign}>
-          {locationSearchText === '' ? (
-            <Magnifier size={25} color={Colors.slate} />
-          ) : (
-            <BasePressable accessibilityLabel="Clear search" hitSlop={12} onPress={onClear}>
-              <Cross size={25} color={Colors.slate} />
-            </BasePressable>
-          )}
-        </View>
+        locationSearchText === '' ? (
+          <Magnifier size={25} color={Colors.slate} />
+        ) : (
+          <BasePressable accessibilityLabel="Clear search" hitSlop={12} onPress={onClear}>
+            <Cross size={25} color={Colors.slate} />
+          </BasePressable>
+        )
       }
     />
   )
@@ -57,12 +55,10 @@ export function AddressSearchHeaderComponent(props: AddressSearchHeaderComponent
 const styles = StyleSheet.create({
   box: { paddingLeft: 8, paddingRight: 10 },
   text: {
-    width: '100%',
-    marginRight: 25,
-    paddingLeft: 6,
-    paddingRight: 4,
+    width: '81%',
+    paddingLeft: 4,
+    paddingRight: 0,
     fontFamily: Fonts.manropeMedium,
-    fontSize: H(13),
+    fontSize: H(12.5),
   },
-  sign: { width: 25 },
 })
