@@ -1,5 +1,6 @@
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect } from '../support/app'
-import { stepButton } from '../support/funnel'
+import { leaveMemberDetails, openMemberDetails, stepButton } from '../support/funnel'
 import { atRest } from '../support/sheets'
 import {
   button,
@@ -14,7 +15,46 @@ import {
   openSlots,
   summary,
   test,
+  cartWithAddress,
+  NOW,
 } from './slotSteps'
+
+for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
+  test.describe(`on a phone set to ${timezoneId}`, () => {
+    test.use({ timezoneId })
+
+    test('a new customer goes from the cart to a held slot at nine in India', async ({
+      app,
+      company,
+      page,
+    }) => {
+      // She has given her name on an earlier day, and nothing else.
+      await page.request.post(`${company.settings.API_HOST}/customer/`, {
+        headers: { Authorization: `Bearer ${company.signIn(KNOWN_NUMBERS.new).access}` },
+        data: { first_name: 'Nila', return_self_relation: true },
+        failOnStatusCode: true,
+      })
+      await openMemberDetails(app, {
+        as: 'new',
+        now: NOW,
+        ...cartWithAddress([ITEMS.fasting, ITEMS.afterMeal]),
+      })
+      await page.getByRole('textbox', { name: 'Age' }).fill('29')
+      await page.getByRole('radio', { name: 'Female' }).click()
+      await leaveMemberDetails(page)
+
+      await expect(page.getByRole('heading', { name: 'When shall we collect your sample?' })).toBeVisible()
+      await expect(choice(page, 'Saturday 05 JAN')).toBeChecked()
+      await choice(page, '09:00 AM').click()
+      await expect(page.getByText('5th Jan | 09:00 AM')).toBeVisible()
+      await confirm(page)
+      expect(lockedTimes(company)).toEqual(['05T03:30'])
+      const singleDays = company.log.find({ path: '/task/public/available/slot/' })
+      expect(singleDays.map(({ query }) => new URLSearchParams(query).get('request_date'))).toEqual([
+        '2030-01-05',
+      ])
+    })
+  })
 
 test('two visits are filled automatically, come back after the summary, and are released before the next lock', async ({
   app,
@@ -117,9 +157,20 @@ test('full days are passed over, and another address starts afresh', async ({ ap
   expect(daysAsked(company)).toEqual(['05', '06', '07', '08'])
   await expect(instantCard(page)).toHaveCount(0)
 
+  // By way of the map, which leaves this screen open beneath it.
   await page.getByRole('button', { name: /Electronic City/ }).click()
   await atRest(page.getByRole('dialog'))
-  await page.getByRole('dialog').getByText('Amma').click()
+  await page.getByRole('button', { name: 'Add New Address' }).click()
+  await page.getByRole('textbox', { name: /^Search for area/ }).fill('Jayanagar')
+  await page
+    .getByRole('button', { name: /^Jayanagar/ })
+    .first()
+    .click()
+  await expect(page.getByText(/Jayanagar.*, India$/).filter({ visible: true })).toBeVisible()
+  await page.getByRole('button', { name: 'Enter Complete Address' }).click()
+  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('Third floor')
+  await page.getByPlaceholder('Enter label (e.g. Office)').fill('Studio')
+  await page.getByRole('button', { name: 'Save Address and Proceed' }).click()
   await expect(choice(page, 'Saturday 05 JAN')).toBeChecked()
   await expect(instantCard(page)).toBeVisible()
 })
