@@ -1,8 +1,8 @@
 import { catalogueOf, isOffered } from '../data/cityCatalogue'
-import { type Checkup, CHECKUPS, type Test, TESTS } from '../data/products'
+import { type Checkup, CHECKUPS, TESTS } from '../data/products'
 import { pathOf } from '../hosts'
 import { contentPage } from '../product-pages/contentPage'
-import { findGuide } from '../product-pages/guides'
+import { findGuide, samplesOf } from '../product-pages/guides'
 import { type CompanyRequest, Refusal, type Route } from '../server/exchange'
 import { matching, oneOf, readFields, readQuery } from '../server/fields'
 import type { CompanyState } from '../state'
@@ -17,8 +17,6 @@ function refuseStrangers({ headers }: CompanyRequest) {
 
 const notOffered = (kind: string, id: string, city: string) =>
   new Refusal(404, { detail: `There is no ${kind} ${id} in ${city}.` })
-
-const samplesOf = (tests: Test[]) => [...new Set(tests.map(({ sample }) => sample))].join(', ')
 
 /** The parameters of a checkup, grouped as the laboratory groups them. */
 function profilesOf({ tests }: Checkup) {
@@ -54,7 +52,7 @@ export const productPageRoutes = (state: CompanyState): Route[] => [
       const result = {
         ...record,
         description,
-        sampleRequired: test.sample,
+        sampleRequired: test.samples.join(', '),
         numberOfParameters: test.measures.length,
       }
       return { version: 'v1', result }
@@ -73,7 +71,11 @@ export const productPageRoutes = (state: CompanyState): Route[] => [
       if (guide) return contentPage(guide, record, city, hostsOf(state))
       return {
         version: 'v1',
-        result: { ...record, description: checkup.about, sampleRequired: samplesOf(checkup.tests) },
+        result: {
+          ...record,
+          description: checkup.about,
+          sampleRequired: samplesOf(checkup.tests).join(', '),
+        },
       }
     },
   },

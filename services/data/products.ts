@@ -13,6 +13,13 @@ const SAMPLES = {
   none: { label: 'No sample', preparation: ['Wear a loose shirt, and rest for ten minutes before'] },
 } as const
 
+/** For the tests that the usual advice on their sample would spoil, or leave unsaid. */
+const OWN_ADVICE = {
+  firstcatch: ['Pass no urine for two hours, then collect only the very first part of the stream'],
+  cervical: ['Choose a day without your period, and use no vaginal creams for two days before'],
+  twice: ['A second sample is taken two hours after your next meal'],
+} as const
+
 const TIMES = {
   fasting: 'No food for 10 to 12 hours before the sample, water is fine',
   aftermeal: 'Have your sample taken two hours after a full meal',
@@ -38,7 +45,7 @@ export type Test = OtherIds & {
   section: string
   about: string
   rupees: number
-  sample: string
+  samples: string[]
   sampleKind: keyof typeof SAMPLES
   /** When the sample must be taken, if that matters. */
   time?: keyof typeof TIMES
@@ -87,7 +94,9 @@ function readTest([id, name = '', aliases, rupees, notes = '', measures]: string
   // A test's own words come last, and so overrule those of its section.
   const words = `${sectionSample} ${sectionNotes} ${notes}`.split(/\s+/)
   const sampleKind = lastOf(words, SAMPLES) ?? 'blood'
-  const sample = SAMPLES[sampleKind]
+  const samples = [SAMPLES[sampleKind], ...(words.includes('andurine') ? [SAMPLES.urine] : [])]
+  const ownAdvice = lastOf(words, OWN_ADVICE)
+  const advice = ownAdvice ? OWN_ADVICE[ownAdvice] : samples.flatMap(({ preparation }) => preparation)
   const time = lastOf(words, TIMES)
   return {
     id: Number(id),
@@ -97,13 +106,13 @@ function readTest([id, name = '', aliases, rupees, notes = '', measures]: string
     section,
     about,
     rupees: Number(rupees),
-    sample: sample.label,
+    samples: samples.map(({ label }) => label),
     sampleKind,
     time,
     labHours: parseInt(words.findLast(word => /^\d+h$/.test(word)) ?? '', 10),
     isFasting: time === 'fasting',
     gender: GENDERS[lastOf(words, GENDERS) ?? 'both'],
-    preparation: [...(time ? [TIMES[time]] : []), ...sample.preparation],
+    preparation: [...(time ? [TIMES[time]] : []), ...advice],
     measures: measures ? listIn(measures) : [name],
     onlyIn: listAfter(words, 'in:'),
     notYetIn: listAfter(words, 'soon:') ?? [],

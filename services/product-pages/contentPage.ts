@@ -105,7 +105,9 @@ const offersFor = (rupees: number) =>
   COUPONS.flatMap(({ code, off, leastRupees, isForNewCustomers }, index) => {
     if (!('percent' in off) || rupees < Math.max(leastRupees, LEAST_RUPEES)) return []
     const orders = isForNewCustomers ? 'your first order' : `orders from ₹${leastRupees}`
-    return { id: index + 1, couponCode: code, shortDescription: `${off.percent}% off ${orders}` }
+    const isCapped = (rupees * off.percent) / 100 > off.mostRupees
+    const saving = isCapped ? `₹${off.mostRupees}` : `${off.percent}%`
+    return { id: index + 1, couponCode: code, shortDescription: `${saving} off ${orders}` }
   })
 
 function bottomFold(guide: Guide, city: string, media: string) {

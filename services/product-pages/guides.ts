@@ -81,6 +81,6 @@ export const preparationOf = (tests: Test[]) => distinct(tests.flatMap(({ prepar
 
 /** Empty for an examination that takes none. */
 export const samplesOf = (tests: Test[]) =>
-  distinct(tests.map(({ sample }) => sample)).filter(sample => sample !== 'No sample')
+  distinct(tests.flatMap(({ samples }) => samples)).filter(sample => sample !== 'No sample')
 
 export const sitePathOf = ({ type, id }: Guide) => `/${type}s/${id}`

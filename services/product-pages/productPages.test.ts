@@ -2,6 +2,7 @@
 import { type Company, startCompany } from '../company'
 import { catalogueOf } from '../data/cityCatalogue'
 import { CHECKUPS, TESTS } from '../data/products'
+import { tryCode } from '../pricing/coupons'
 import { ask } from '../testing/ask'
 import { GUIDES } from './guides'
 
@@ -48,6 +49,26 @@ test('together they use every kind of item, marker and block, and none, one and 
     new Set([0, 1, 2]),
   )
   expect(found(/undefined|NaN/g)).toEqual([])
+})
+
+test('an offer promises what its coupon takes off that product', () => {
+  for (const { productInformation, couponCard } of documents.map(({ productData }) => productData))
+    for (const { couponCode, shortDescription } of couponCard) {
+      const itemsRupees = productInformation.consumerPrice
+      const [, rupees, percent] = /^(?:₹(\d+)|(\d+)%) off/.exec(shortDescription) ?? []
+      const promised = Number(rupees ?? Math.round((itemsRupees * Number(percent)) / 100))
+      expect(tryCode(couponCode, { itemsRupees, isNewCustomer: true }).discount).toBe(promised)
+    }
+})
+
+test.each([
+  ['Chlamydia PCR', 175, ['Urine sample'], /^Pass no urine/],
+  ['HPV Screening', 180, ['Swab sample'], /^Choose a day without your period/],
+  ['Basic Fever Panel', 145, ['Blood sample', 'Urine sample'], /^Collect the middle/],
+])('%s asks for its own samples, given in its own way', async (_name, id, samples, advice) => {
+  const { requisites, thingsToConsider } = (await page('test', id)).json.productData.productInformation
+  expect(requisites.slice(0, -2)).toMatchObject(samples.map(label => ({ label })))
+  expect(thingsToConsider).toEqual([expect.stringMatching(advice)])
 })
 
 test('every picture and page that they name is served', async () => {
