@@ -16,6 +16,7 @@ import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'
 
 jest.mock('@/analytics/EventBroadcaster')
+jest.mock('expo-application', () => ({ applicationId: 'com.velzin.patient' }))
 jest.mock('react-native-webview', () => ({ WebView: () => null }))
 jest.mock('@/ui/pager/Pager', () => ({ Pager: ({ slides }: { slides: ReactElement[] }) => slides }))
 
@@ -116,12 +117,15 @@ test('what is neither test nor checkup cannot be added', async () => {
   expect(EventBroadcaster).not.toHaveBeenCalled()
 })
 
-test('the video loads after the tap, plays by itself, and gets nothing of the app', async () => {
+test('the video loads after the tap, plays by itself, and gets nothing of the app but its name', async () => {
   await show(video('a/b?c'))
   expect(screen.UNSAFE_queryByType(WebView)).toBeNull()
   await press('Play the video')
   expect(screen.UNSAFE_getByType(WebView).props).toMatchObject({
-    source: { uri: `${settings.EMBED_HOST}/a%2Fb%3Fc?autoplay=1&fullscreen=1` },
+    source: {
+      uri: `${settings.EMBED_HOST}/a%2Fb%3Fc?autoplay=1&fullscreen=1`,
+      headers: { Referer: 'https://com.velzin.patient' },
+    },
     allowsFullscreenVideo: true,
     mediaPlaybackRequiresUserAction: false,
     injectedJavaScriptBeforeContentLoaded: undefined,

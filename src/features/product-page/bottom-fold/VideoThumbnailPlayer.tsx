@@ -5,6 +5,7 @@ import { settings } from '@/core/settings'
 import type { VideoData } from '@/features/product-page/bottom-fold/asBottomFoldSection'
 import { PLAY_BUTTON_SIZE, PlayButton } from '@/features/product-page/bottom-fold/pictures/PlayButton'
 import { reportPress } from '@/features/product-page/pageEvents'
+import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
 import { WebView } from '@/platform/views/web-pages/webView'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -44,15 +45,16 @@ export function VideoThumbnailPlayer({ data, productName }: { data?: VideoData; 
   )
 }
 
-const HEIGHT = ms(136)
+// A narrow phone shows the whole picture, smaller.
+const WIDTH = Math.min(ms(322), PAGE_WIDTH - ms(40))
+const HEIGHT = (WIDTH * 136) / 322
 const BELOW = mvs(68)
-const frame = { width: ms(322), maxWidth: '100%' } as const
 const dark = { backgroundColor: Colors.astonGreen140 }
 
 const styles = StyleSheet.create({
   place: { height: HEIGHT + BELOW, alignItems: 'center', marginHorizontal: ms(20), marginTop: mvs(34) },
   // The button lies on the picture's lower edge, and a finger must find its lower half too.
-  touchable: { ...frame, height: HEIGHT + BELOW / 2 },
+  touchable: { width: WIDTH, height: HEIGHT + BELOW / 2 },
   thumbnail: { ...dark, height: HEIGHT, borderRadius: ms(30) },
   button: {
     position: 'absolute',
@@ -60,6 +62,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     pointerEvents: 'none',
   },
-  player: { ...frame, ...dark, height: HEIGHT, borderRadius: ms(20), overflow: 'hidden' },
+  player: { width: WIDTH, ...dark, height: HEIGHT, borderRadius: ms(20), overflow: 'hidden' },
   page: dark,
 })

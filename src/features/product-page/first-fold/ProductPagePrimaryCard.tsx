@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: ms(16),
     paddingVertical: ms(6),
   },
-  fact: { flexDirection: 'row', alignItems: 'center', paddingVertical: ms(8) },
+  fact: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', paddingVertical: ms(8) },
   factWords: { flexShrink: 1, marginLeft: ms(6) },
   lead: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: ms(11), lineHeight: ms(15) },
   value: { color: Colors.grey140, fontFamily: Fonts.manropeBold, fontSize: ms(13), lineHeight: ms(18) },

@@ -1,7 +1,11 @@
+import { applicationId } from 'expo-application'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView as LibraryWebView } from 'react-native-webview'
 import { createPageScripts } from './pageScripts'
 import type { WebViewProps } from './webView.types'
+
+/** A video's host plays nothing for an embedder that it can't name. Browsers name the page, an app has to name itself. */
+const AS_EMBEDDER = { Referer: `https://${applicationId}` }
 
 export function WebView({
   ref,
@@ -26,7 +30,7 @@ export function WebView({
   return (
     <LibraryWebView
       ref={view}
-      source={{ uri: url }}
+      source={props.playsVideo ? { uri: url, headers: AS_EMBEDDER } : { uri: url }}
       originWhitelist={['*']}
       keyboardDisplayRequiresUserAction={false}
       injectedJavaScriptBeforeContentLoaded={props.scriptBeforeContent}
