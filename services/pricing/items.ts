@@ -20,7 +20,9 @@ export type Item = { record: TestItem | CheckupItem; measures: Set<string> }
 
 /** Sugar in blood is not sugar in urine. */
 const measuresOf = (tests: Test[]) =>
-  new Set(tests.flatMap(({ samples: [sample], measures }) => measures.map(measure => `${sample}: ${measure}`)))
+  new Set(
+    tests.flatMap(({ samples: [sample], measures }) => measures.map(measure => `${sample}: ${measure}`)),
+  )
 
 const notOffered = (type: 'test' | 'package', masterId: number, city: string) =>
   new Refusal(400, { type, error: `The ${type} ${masterId} is not offered in ${city}.` })
