@@ -40,6 +40,7 @@ test('she books for herself and a person typed in, and meets each error on the w
     'Add test / checkup',
   ])
   await expect(nameField(guest)).toBeFocused()
+  await expect(nameField(guest)).toBeInViewport()
   await app.expectAccessible()
 
   await page.keyboard.type('Nila 7')

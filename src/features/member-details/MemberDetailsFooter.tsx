@@ -7,7 +7,6 @@ import { AddNotes } from '@/features/member-details/notes/AddNotes'
 import { useMemberDetailsConfig } from '@/features/member-details/useMemberDetailsConfig'
 import { CouponSection } from '@/features/payment/coupons/CouponSection'
 import { PaymentDetailsSection } from '@/features/payment/summary/PaymentDetailsSection'
-import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
@@ -56,5 +55,5 @@ export function MemberDetailsFooter({ estimation, voucher, listRef }: MemberDeta
 
 const styles = StyleSheet.create({
   sections: { gap: V(24), marginTop: V(24), marginHorizontal: H(16) },
-  title: { marginBottom: V(12), fontFamily: Fonts.manropeExtraBold, fontSize: H(16), lineHeight: H(22) },
+  title: { marginBottom: V(12), fontSize: H(16), lineHeight: H(22) },
 })

@@ -5,6 +5,12 @@ import type { CartPatient } from '@/features/cart/patients/newPatient'
 /** The screen's list, whose rows are all patients. Cards and the sections at its foot scroll it. */
 export type MemberListRef = RefObject<FlashListRef<CartPatient> | null>
 
+export function isRowInView({ current: list }: MemberListRef, index: number): boolean {
+  // Before its first layout the list throws at the question.
+  const rows = list?.getLayout(index) && list.computeVisibleIndices()
+  return rows !== undefined && index >= rows.startIndex && index <= rows.endIndex
+}
+
 /** Brings a row to the top, or so far below it. A row that isn't there is left alone. */
 export function scrollToRow(listRef: MemberListRef, index: number, roomAbove = 0): void {
   // The list's own way finds a row that was never drawn, but overlooks the foot and stops short of the last rows.

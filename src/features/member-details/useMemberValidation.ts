@@ -5,7 +5,7 @@ import { updateError } from '@/features/cart/newCartSlice'
 import { updatePatientAndUpdateLead } from '@/features/cart/patients/patientOperations'
 import { selectAllPatients, selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { resetPatientErrors } from '@/features/cart/patients/patientsSlice'
-import { scrollToRow, type MemberListRef } from '@/features/member-details/memberList'
+import { isRowInView, scrollToRow, type MemberListRef } from '@/features/member-details/memberList'
 import {
   errorsOf,
   isDoctorAnswered,
@@ -33,8 +33,9 @@ export function useMemberValidation(listRef: MemberListRef) {
     const incomplete = patients.find(isIncomplete)
     if (incomplete) {
       dispatch(updatePatientAndUpdateLead(incomplete.id, { isOpen: true, errors: errorsOf(incomplete) }))
-      // A card far out of view isn't drawn, and can't bring itself into view.
-      scrollToRow(listRef, selectAllPatients(state).indexOf(incomplete))
+      // A card in view brings its error to the top by itself; any other may not even be drawn.
+      const index = selectAllPatients(state).indexOf(incomplete)
+      if (!isRowInView(listRef, index)) scrollToRow(listRef, index)
       return false
     }
     if (fullCheck && hasDoctor && !isDoctorAnswered(getSelectedDoctor(state))) {

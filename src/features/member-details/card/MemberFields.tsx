@@ -11,6 +11,7 @@ import type { MemberProps } from '@/features/member-details/card/Member'
 import { useTypedDetails } from '@/features/member-details/card/typedDetails'
 import { scrollToRow } from '@/features/member-details/memberList'
 import { GenderMark } from '@/features/member-details/pictures/memberSigns'
+import { system } from '@/platform/device/system'
 import { Icon } from '@/ui/basics/Icon'
 import { AppError } from '@/ui/inputs/AppError'
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
@@ -139,7 +140,7 @@ const styles = StyleSheet.create({
   ageText: { width: '50%', paddingRight: 0 },
   unit: { fontFamily: Fonts.manropeMedium, fontSize: H(12), color: Colors.grey80 },
   // Level with the age's box, under its label.
-  gender: { marginTop: V(16) + V(4) },
+  gender: { marginTop: V(16) * system.fontScale + V(4) },
   marks: { flexDirection: 'row', gap: H(12) },
   mark: { gap: H(6), minHeight: V(40) },
   chosen: { fontFamily: Fonts.manropeSemiBold, fontSize: H(13), color: Colors.grey100 },
