@@ -1,6 +1,6 @@
 import { expect } from '../e2e/support/app'
 import { LONG_DOCUMENT, openProduct, serveDocument } from '../e2e/support/productPage'
-import { openSearch, resultCard } from '../e2e/support/searchSteps'
+import { openSearch, resultCard, searchField } from '../e2e/support/searchSteps'
 import { bench } from './support/bench'
 import { scrollBy } from './support/scroll'
 
@@ -13,6 +13,7 @@ bench('opening a product', async ({ app, company, page, meter, note }) => {
   await openSearch(page, company, 'checkup')
   for (const name of CHECKUPS) {
     const details = resultCard(page, name).getByRole('button', { name: 'View Details' })
+    await searchField(page).fill(name)
     await details.scrollIntoViewIfNeeded()
     const opening = await meter.measure(() => details.tap(), { until: '[aria-label="Share"]' })
     note('from the document to the first fold (ms)', opening.shownAfterAnswerMs('/product_page/'), {
@@ -28,8 +29,9 @@ bench('scrolling through twelve long sections', async ({ app, company, page, met
   await app.open({ as: 'returning' })
   await openProduct(page, company, 'test', 40)
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Chapter 2')
-  for (const points of [TEN_SECTIONS, -TEN_SECTIONS]) {
+  for (const [points, endsAt] of [[TEN_SECTIONS, /^Chapter 1[12]$/], [-TEN_SECTIONS, /^Chapter [12]$/]] as const) {
     const scroll = await meter.measure(() => scrollBy(page, points))
+    await expect(page.getByRole('tab', { selected: true })).toHaveText(endsAt)
     note('frames a second', scroll.framesPerSecond, { atLeast: 55 })
     note('longest frame (ms)', scroll.longestFrameMs, { atMost: 50 })
     note('components drawn', scroll.components)
