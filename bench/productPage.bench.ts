@@ -29,7 +29,10 @@ bench('scrolling through twelve long sections', async ({ app, company, page, met
   await app.open({ as: 'returning' })
   await openProduct(page, company, 'test', 40)
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Chapter 2')
-  for (const [points, endsAt] of [[TEN_SECTIONS, /^Chapter 1[12]$/], [-TEN_SECTIONS, /^Chapter [12]$/]] as const) {
+  for (const [points, endsAt] of [
+    [TEN_SECTIONS, /^Chapter 1[12]$/],
+    [-TEN_SECTIONS, /^Chapter [12]$/],
+  ] as const) {
     const scroll = await meter.measure(() => scrollBy(page, points))
     await expect(page.getByRole('tab', { selected: true })).toHaveText(endsAt)
     note('frames a second', scroll.framesPerSecond, { atLeast: 55 })

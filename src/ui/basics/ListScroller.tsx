@@ -6,6 +6,8 @@ import { ScrollView, type ScrollViewProps } from 'react-native'
  */
 export const ListScroller = ({ onScroll, ...others }: ScrollViewProps) => (
   <ScrollView
+    // Otherwise a browser reports only a scroll's start and end, and no rows are drawn between them.
+    scrollEventThrottle={1}
     {...others}
     onScroll={event => event.nativeEvent.layoutMeasurement.height > 0 && onScroll?.(event)}
   />

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo, type ViewToken } from '@shopify/flash-list'
 import { useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { createObservable } from '@/core/observable'
+import { ListFooter } from '@/features/product-page/content-page/ListFooter'
 import { ListHeader } from '@/features/product-page/content-page/ListHeader'
 import {
   rowsOf,
@@ -14,26 +14,9 @@ import {
 import { SectionRow } from '@/features/product-page/content-page/SectionRow'
 import { SectionTabBar } from '@/features/product-page/content-page/tabs/SectionTabBar'
 import { StickyRow } from '@/features/product-page/content-page/tabs/StickyRow'
+import { useEntrance } from '@/features/product-page/content-page/useEntrance'
 import type { ProductPageData } from '@/features/product-page/productPageData'
 import { ListScroller } from '@/ui/basics/ListScroller'
-import { Colors } from '@/ui/kit/colors'
-import { lazyComponent } from '@/ui/loading/lazyComponent'
-import { moderateVerticalScale as V } from '@/ui/scale'
-
-const Spinner = () => (
-  <ActivityIndicator aria-label="Loading" color={Colors.green140} style={styles.spinner} />
-)
-
-const ProductPageBottomFold = lazyComponent(
-  async () =>
-    (await import('@/features/product-page/bottom-fold/ProductPageBottomFold')).ProductPageBottomFold,
-  Spinner,
-)
-const PaymentAndRefundPolicy = lazyComponent(
-  async () =>
-    (await import('@/features/product-page/bottom-fold/PaymentAndRefundPolicy')).PaymentAndRefundPolicy,
-  Spinner,
-)
 
 const STICKY_ROWS = [TAB_BAR_ROW]
 const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 10, waitForInteraction: true }
@@ -41,14 +24,10 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 10, wait
 const keyExtractor = (row: Row) => row.id
 const getItemType = (_row: Row, index: number) => (index === TAB_BAR_ROW ? 'tabs' : 'section')
 
+type DynamicComponentListProps = { type?: string; productPageData: ProductPageData }
+
 /** The first fold, the tabs, a row for each section, and the bottom fold. */
-export function DynamicComponentList({
-  type,
-  productPageData,
-}: {
-  type?: string
-  productPageData: ProductPageData
-}) {
+export function DynamicComponentList({ type, productPageData }: DynamicComponentListProps) {
   const { productData, config } = productPageData
   const productName = productData?.productInformation?.testName
   const rows = rowsOf(productData?.secondaryData?.productDetails?.content)
@@ -58,6 +37,7 @@ export function DynamicComponentList({
   const [isStuck] = useState(() => createObservable(false))
 
   const scrollToTestIncluded = () => scrollToRow(list.current, TESTS_INCLUDED_ROW)
+  const stage = useEntrance(scrollToTestIncluded)
 
   function followScroll({ viewableItems: [first] }: { viewableItems: ViewToken<Row>[] }) {
     if (typeof first?.index === 'number') currentIndex.current = sectionAtRow(first.index)
@@ -65,7 +45,7 @@ export function DynamicComponentList({
 
   function showSection(section: number) {
     currentIndex.current = section
-    scrollToRow(list.current, section + 1)
+    void scrollToRow(list.current, section + 1)
   }
 
   const renderItem = ({ item, index, target }: ListRenderItemInfo<Row>) =>
@@ -85,30 +65,25 @@ export function DynamicComponentList({
   return (
     <FlashList
       ref={list}
-      data={rows}
+      data={stage === 'first fold' ? [] : rows}
       keyExtractor={keyExtractor}
       getItemType={getItemType}
       renderItem={renderItem}
       stickyHeaderIndices={STICKY_ROWS}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={followScroll}
-      onLoad={scrollToTestIncluded}
       renderScrollComponent={ListScroller}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={
-        <ListHeader type={type} productData={productData} scrollToTestIncluded={scrollToTestIncluded} />
+        <ListHeader
+          type={type}
+          productData={productData}
+          scrollToTestIncluded={() => void scrollToTestIncluded()}
+        />
       }
       ListFooterComponent={
-        <View style={styles.footer}>
-          <ProductPageBottomFold sections={config?.mWeb?.sections ?? []} productName={productName} />
-          <PaymentAndRefundPolicy reviewedBy={config?.reviewedBy ?? {}} />
-        </View>
+        <ListFooter isDue={stage === 'footer'} config={config} productName={productName} />
       }
     />
   )
 }
-
-const styles = StyleSheet.create({
-  footer: { paddingBottom: 200 },
-  spinner: { margin: V(16) },
-})

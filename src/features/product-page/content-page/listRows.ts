@@ -21,7 +21,7 @@ export const rowsOf = (sections: ContentSection[] = []): Row[] =>
 export const sectionAtRow = (row: number) => Math.max(row - 1, 0)
 
 /** A row that the list doesn't have is no target, and nothing happens. */
-export function scrollToRow(list: ListHandle | null, index: number) {
+export async function scrollToRow(list: ListHandle | null, index: number) {
   // This list adds the offset to its position, where React Native's own subtract it.
-  void list?.scrollToIndex({ index, animated: true, viewOffset: -VIEW_OFFSET })
+  await list?.scrollToIndex({ index, animated: true, viewOffset: -VIEW_OFFSET })
 }
