@@ -1,4 +1,6 @@
+import { useLayoutState } from '@shopify/flash-list'
 import { LinearGradient } from 'expo-linear-gradient'
+import { useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { contentStyles } from '@/features/product-page/content/contentLayout'
 import { renderDynamicSection } from '@/features/product-page/content/contentRenderer'
@@ -12,9 +14,7 @@ export function SectionRow({ row }: { row: Row }) {
   return (
     <View style={styles.row}>
       {/* The list hands this row to another section later: what was unfolded must not go with it. */}
-      <View key={row.id} style={[contentStyles.section, styles.content]}>
-        {renderDynamicSection(row.content, row.title)}
-      </View>
+      <Beginning key={row.id} row={row} />
       <LinearGradient colors={FADE} locations={[0, 0.5]} style={styles.fade}>
         <RevealingButton text="Show more" title={row.title} bottomSheetContent={row.content} />
       </LinearGradient>
@@ -22,6 +22,24 @@ export function SectionRow({ row }: { row: Row }) {
   )
 }
 
+/** Draws a few items at a time until the row is full, all before the next frame. What would be cut off is never drawn. */
+function Beginning({ row }: { row: Row }) {
+  const view = useRef<View>(null)
+  const [count, setCount] = useLayoutState(ITEMS_AT_A_TIME)
+  useLayoutEffect(() => {
+    if (count >= row.content.length) return
+    const height = view.current?.getBoundingClientRect?.().height ?? 0
+    if (height - FADE_HEIGHT < MAX_HEIGHT) setCount(count + ITEMS_AT_A_TIME)
+  }, [count, setCount, row])
+  return (
+    <View ref={view} collapsable={false} style={[contentStyles.section, styles.content]}>
+      {renderDynamicSection(row.content.slice(0, count), row.title)}
+    </View>
+  )
+}
+
+const ITEMS_AT_A_TIME = 3
+const MAX_HEIGHT = V(400)
 const FADE = [withOpacity(Colors.white, 0.1), Colors.white] as const
 const FADE_HEIGHT = H(80)
 
@@ -29,7 +47,7 @@ const styles = StyleSheet.create({
   row: {
     // Of a lower row so much would lie behind the tabs that it still counted as the one in view.
     minHeight: VIEW_OFFSET * 3.5,
-    maxHeight: V(400),
+    maxHeight: MAX_HEIGHT,
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },

@@ -5,14 +5,14 @@ type Stage = 'first fold' | 'rows' | 'footer'
 /** The page comes in three steps, so that none waits for the next: its first fold, its rows with one scroll, its footer. */
 export function useEntrance(firstScroll: () => Promise<void>): Stage {
   const [stage, setStage] = useState<Stage>('first fold')
-  const scroll = useEffectEvent(firstScroll)
-
+  const goOn = useEffectEvent(() => {
+    if (stage === 'first fold') setStage('rows')
+    if (stage === 'rows') void firstScroll().then(() => startTransition(() => setStage('footer')))
+  })
   useEffect(() => {
-    if (stage === 'rows') void scroll().then(() => startTransition(() => setStage('footer')))
-    if (stage !== 'first fold') return
-    const frame = requestAnimationFrame(() => setStage('rows'))
+    // A frame later the step is on the screen, and the list has measured it.
+    const frame = requestAnimationFrame(() => goOn())
     return () => cancelAnimationFrame(frame)
   }, [stage])
-
   return stage
 }
