@@ -28,13 +28,13 @@ bench('scrolling through twelve long sections', async ({ app, company, page, met
   serveDocument(company, LONG_DOCUMENT)
   await app.open({ as: 'returning' })
   await openProduct(page, company, 'test', 40)
-  await expect(page.getByRole('tab', { selected: true })).toHaveText('Chapter 2')
+  await expect(page.getByRole('tab', { selected: true }).last()).toHaveText('Chapter 2')
   for (const [points, endsAt] of [
     [TEN_SECTIONS, /^Chapter 1[12]$/],
     [-TEN_SECTIONS, /^Chapter [12]$/],
   ] as const) {
     const scroll = await meter.measure(() => scrollBy(page, points))
-    await expect(page.getByRole('tab', { selected: true })).toHaveText(endsAt)
+    await expect(page.getByRole('tab', { selected: true }).last()).toHaveText(endsAt)
     note('frames a second', scroll.framesPerSecond, { atLeast: 55 })
     note('longest frame (ms)', scroll.longestFrameMs, { atMost: 50 })
     note('components drawn', scroll.components)

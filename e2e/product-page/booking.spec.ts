@@ -33,7 +33,7 @@ test('a link replaces the open product; both bars and a card fill the cart while
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
   await expect(title(page, 'Fructosamine')).toHaveCount(0)
   answer()
-  await expect(page.getByRole('tab', { selected: true })).toHaveText('Parameters')
+  await expect(page.getByRole('tab', { selected: true }).last()).toHaveText('Parameters')
   await addFromBar(page)
   await expect(button(page, 'Cart, 2')).toBeVisible()
 

@@ -6,7 +6,7 @@ import { openSearch, resultCard, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const activeTab = (page: Page) => page.getByRole('tab', { selected: true })
+const activeTab = (page: Page) => page.getByRole('tab', { selected: true }).last()
 
 async function showMore(page: Page, section: string) {
   await button(page, `Show more: ${section}`).click()

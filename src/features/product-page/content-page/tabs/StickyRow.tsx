@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore, type ReactNode } from 'react'
+import { useLayoutEffect, useSyncExternalStore, type ReactNode } from 'react'
 import type { Observable } from '@/core/observable'
 import { Unreachable } from '@/platform/views/unreachable'
 
@@ -7,7 +7,7 @@ type StickyRowProps = { isCopy: boolean; isStuck: Observable<boolean>; children:
 /** The list sticks a row by drawing it a second time. Screen readers and the keyboard are to find only one of the two. */
 export function StickyRow({ isCopy, isStuck, children }: StickyRowProps) {
   const hasCopy = useSyncExternalStore(isStuck.subscribe, isStuck.current)
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isCopy) return
     isStuck.set(true)
     return () => isStuck.set(false)
