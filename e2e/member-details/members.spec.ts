@@ -104,7 +104,8 @@ test('an item is added for one member from a product’s page', async ({ app, pa
   await page.getByRole('tab', { name: /^TESTS/ }).click()
   await button(resultCard(page, 'HbA1c'), 'View Details').click()
   await page.getByRole('heading', { name: /HbA1c/ }).first().waitFor()
-  await button(page, 'Add to Cart').first().click()
+  // The bar's button, which also leads back.
+  await button(page, 'Add to Cart').last().click()
 
   await expect(arjun.getByText('HbA1c')).toBeVisible()
   await expect(memberCard(page).getByText('Complete Blood Count')).toBeVisible()
