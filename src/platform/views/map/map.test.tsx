@@ -18,9 +18,17 @@ function showMap(key: string) {
   givenSettings.MAP_KEY_IOS = key
   const ref = createRef<MapHandle>()
   const onGestureStart = jest.fn()
+  const onRest = jest.fn()
   const moves = jest.spyOn(NativeMap.prototype, 'animateToRegion').mockClear()
-  render(<MapView ref={ref} initialRegion={region(12)} onGestureStart={onGestureStart} />)
-  return { ref, onGestureStart, moves }
+  render(
+    <MapView
+      ref={ref}
+      initialRegion={region(12)}
+      onGestureStart={onGestureStart}
+      onRegionChangeComplete={onRest}
+    />,
+  )
+  return { ref, onGestureStart, onRest, moves }
 }
 
 test('without a key the provider’s map is left alone', () => {
@@ -29,12 +37,13 @@ test('without a key the provider’s map is left alone', () => {
   expect(screen.getByText(/search for your address/)).toBeVisible()
 })
 
-test('the last move asked of a map that isn’t ready is made when it is', () => {
+test('the last move asked of a map that isn’t ready is made when it is, and not again on a return', () => {
   const { ref, moves } = showMap('a key')
   ref.current?.animateToRegion(region(13))
   ref.current?.animateToRegion(region(14))
   expect(moves).not.toHaveBeenCalled()
   act(() => jest.runOnlyPendingTimers())
+  fireEvent(nativeMap(), 'mapReady')
   expect(moves.mock.calls).toEqual([[region(14)]])
 })
 
@@ -52,4 +61,16 @@ test('a gesture is told once, and keeps the map while the finger is down', () =>
   ref.current?.animateToRegion(region(14))
   expect(onGestureStart).toHaveBeenCalledTimes(1)
   expect(moves.mock.calls).toEqual([[region(14)]])
+})
+
+test('only a move of our own ends a gesture before the map rests', () => {
+  const { ref, onGestureStart, onRest } = showMap('a key')
+  act(() => jest.runOnlyPendingTimers())
+  fireEvent(nativeMap(), 'regionChangeStart', region(12), { isGesture: true })
+  ref.current?.animateToRegion(region(13))
+  fireEvent(nativeMap(), 'regionChangeStart', region(12), { isGesture: true })
+  expect(onGestureStart).toHaveBeenCalledTimes(2)
+
+  fireEvent(nativeMap(), 'regionChangeComplete', region(14), { isGesture: false })
+  expect(onRest).toHaveBeenCalledWith(region(14), { isGesture: true })
 })

@@ -18,15 +18,18 @@ function ProvidedMap(props: MapViewProps) {
     props
   const map = useRef<NativeMap>(null)
   const isReady = useRef(false)
-  const wanted = useRef<Region>(undefined)
+  const waiting = useRef<Region>(undefined)
   const isTouched = useRef(false)
   const isGesturing = useRef(false)
 
   function animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) {
-    wanted.current = { latitude, longitude, latitudeDelta, longitudeDelta }
+    const region = { latitude, longitude, latitudeDelta, longitudeDelta }
     // Android forgets a move that comes before its map is there.
-    if (isReady.current && !(isTouched.current && isGesturing.current))
-      map.current?.animateToRegion(wanted.current)
+    if (!isReady.current) waiting.current = region
+    else if (!(isTouched.current && isGesturing.current)) {
+      isGesturing.current = false
+      map.current?.animateToRegion(region)
+    }
   }
   useImperativeHandle(ref, () => ({ animateToRegion }))
 
@@ -65,15 +68,19 @@ function ProvidedMap(props: MapViewProps) {
         loadingEnabled
         loadingBackgroundColor={MAP_COLORS.land}
         onMapReady={() => {
+          // Android says it again whenever a covered screen comes back.
+          if (isReady.current) return
           isReady.current = true
-          if (wanted.current) animateToRegion(wanted.current)
+          if (waiting.current) animateToRegion(waiting.current)
         }}
         onRegionChangeStart={(_region, { isGesture }) => {
           if (!isGesture || isGesturing.current) return
           isGesturing.current = true
           onGestureStart?.()
         }}
-        onRegionChangeComplete={(region, { isGesture = false }) => {
+        onRegionChangeComplete={(region, details) => {
+          // The phones tell only of the last move, which may be the compass's that ended a glide.
+          const isGesture = details.isGesture || isGesturing.current
           isGesturing.current = false
           onRegionChangeComplete?.(region, { isGesture })
         }}
