@@ -88,6 +88,10 @@ const takeHold = () => act(async () => map().onGestureStart?.())
 
 async function moveTo(latitude: number) {
   await takeHold()
+  await restAt(latitude)
+}
+
+async function restAt(latitude: number) {
   const region = { ...at(latitude), latitudeDelta: 0.003, longitudeDelta: 0.001 }
   await act(async () => map().onRegionChangeComplete?.(region, { isGesture: true }))
   await pass()
@@ -180,12 +184,22 @@ test('a check that fails shows no block and opens nothing, and can be tried agai
   expect(openNames().at(-1)).toBe('SaveAddressPage')
 })
 
-test('a point without an address leaves the last place', async () => {
-  await open()
-  await moveTo(LAKE)
-  shows("Couldn't update address")
-  shows('Street 12')
-})
+test.each([
+  ['a move', () => moveTo(MOVED)],
+  ['a pick', pick],
+])(
+  'on a point without an address the last place stays but can’t be confirmed, until %s',
+  async (_name, step) => {
+    await open()
+    await moveTo(LAKE)
+    shows("Couldn't update address")
+    shows('Street 12')
+    shows(/^We found no address at the pin/)
+    expect(confirmButton()).toBeDisabled()
+    await step()
+    expect(confirmButton()).toBeEnabled()
+  },
+)
 
 test('a move right after a pick is named when the hold ends, which a second pick doesn’t put off', async () => {
   await open()
@@ -224,6 +238,16 @@ describe('a newer place wins', () => {
     expect(confirmButton()).toBeEnabled()
     await pass(6_000)
     shows('Lotus Towers')
+  })
+
+  test('over a move that glides on after the locate button was pressed', async () => {
+    await open()
+    jest.mocked(geolocation.getPosition).mockImplementation(() => later(at(FIX)))
+    await takeHold()
+    await press('Locate me')
+    await restAt(MOVED)
+    await pass(6_000)
+    shows('Street 12')
   })
 
   test('unless it is a fix that never comes: then the pin’s place is named after all', async () => {

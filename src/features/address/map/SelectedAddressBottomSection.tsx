@@ -14,7 +14,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
-type SelectedAddressBottomSectionProps = Pick<FoundPlace, 'address' | 'loading' | 'addressIsVague'> & {
+type SelectedAddressBottomSectionProps = Omit<FoundPlace, 'region' | 'mapDraggedLocation'> & {
   serviceable: Serviceability
   submitButtonLoading: boolean
   handleConfirmLocation: () => void
@@ -24,7 +24,7 @@ type SelectedAddressBottomSectionProps = Pick<FoundPlace, 'address' | 'loading' 
 
 /** The panel under the map: the pin's place and the way on, or the word that we don't come there. */
 export function SelectedAddressBottomSection(props: SelectedAddressBottomSectionProps) {
-  const { address, loading, addressIsVague, serviceable, submitButtonLoading } = props
+  const { address, loading, addressIsVague, isPinUnnamed, serviceable, submitButtonLoading } = props
 
   function contactSupport() {
     redirectToWhatsapp(
@@ -50,7 +50,10 @@ export function SelectedAddressBottomSection(props: SelectedAddressBottomSection
         isLoading={loading}
         action={<LocateMeButton onGranted={props.onLocateMePress} />}
       />
-      {!loading && addressIsVague && (
+      {!loading && isPinUnnamed && !address.defaultLocation && (
+        <Hint>We found no address at the pin. Move the pin or search for your building/apartment.</Hint>
+      )}
+      {!loading && addressIsVague && !isPinUnnamed && (
         <Hint>This is not an exact location. Move the pin or search for your building/apartment.</Hint>
       )}
       {!loading && address.defaultLocation && (
@@ -63,7 +66,7 @@ export function SelectedAddressBottomSection(props: SelectedAddressBottomSection
         label="Enter Complete Address"
         isLoading={submitButtonLoading}
         // Given false, it would take presses while it spins.
-        disabled={loading || address.defaultLocation || undefined}
+        disabled={loading || isPinUnnamed || address.defaultLocation || undefined}
         onPress={props.handleConfirmLocation}
       />
     </BottomPanel>

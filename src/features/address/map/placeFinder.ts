@@ -30,6 +30,8 @@ export type FoundPlace = {
   /** The pin has left `address`, or is about to. */
   loading: boolean
   addressIsVague: boolean
+  /** The pin rests on a point that could not be named: `address` is that of an earlier one. */
+  isPinUnnamed: boolean
   /** The last place that was named or picked. */
   mapDraggedLocation?: GivenPlace
   /** Where the map was last sent. */
@@ -69,6 +71,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     address: OFFICE,
     loading: false,
     addressIsVague: false,
+    isPinUnnamed: false,
     region: OPENING_REGION,
   })
   const update = (change: Partial<FoundPlace>) => found.set({ ...found.current(), ...change })
@@ -80,6 +83,8 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
   let hold: ReturnType<typeof setTimeout> | undefined
   /** Of the move whose naming waits for the hold to end. */
   let held: AbortSignal | undefined
+  /** Of the latest wait for a fix, while it lasts. */
+  let locating: AbortSignal | undefined
 
   /** The customer has turned to another place: what was asked about earlier ones no longer counts. */
   function begin(loading = true): AbortSignal {
@@ -115,15 +120,15 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     if (isHeld) return
 
     isTargetNamed = true
-    if (!place) {
-      update({ loading: false })
-      return toastAlertMessage("Couldn't update address")
-    }
     const before = found.current().address
     const hasMoved = region.latitude !== before.latitude || region.longitude !== before.longitude
+    if (!place) {
+      update({ isPinUnnamed: hasMoved, loading: false })
+      return toastAlertMessage("Couldn't update address")
+    }
     const named = { title: name ?? '', description: place.formatted_address, defaultLocation: false }
     const address = { ...before, ...region, ...named, id: hasMoved ? undefined : before.id }
-    update({ address, addressIsVague, loading: false })
+    update({ address, addressIsVague, isPinUnnamed: false, loading: false })
   }
 
   function refuse({ message }: CheckResult, userAddress: Region | MapAddress) {
@@ -148,11 +153,13 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
 
   async function requestCurrentLocation(origin = BY_HAND) {
     const signal = begin()
+    locating = signal
     const isGranted = await askForPermission()
     dispatch(updateLocationPermissionStatus(isGranted))
     sendAddressEvent(isGranted ? 'appLocationPermissionGiven' : 'appLocationPermissionNotGiven')
     const position = isGranted ? await fetchCurrentPosition() : undefined
     if (signal.aborted) return
+    locating = undefined
     if (position) sendMapTo({ ...position, ...FIX_SPANS, ...origin })
     // Without a fix the pin stays, perhaps on a point whose naming we have cut short.
     if (position || !isTargetNamed) await resolveRegionAddress(signal)
@@ -189,6 +196,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     update({
       address: { title: name, description: formatted_address, ...point, ...PICKED },
       addressIsVague: false,
+      isPinUnnamed: false,
       mapDraggedLocation: { name, formatted_address, geometry },
     })
     const addressIsVague = await isVague(details)
@@ -217,7 +225,9 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     handleRegionChangeComplete(region: Region, { isGesture }: { isGesture: boolean }) {
       if (!isGesture) return
       target = { ...target, ...region, ...BY_HAND }
-      void resolveRegionAddress(begin())
+      // The locate button was pressed while the map glided, and so is the later wish.
+      if (locating === newest.signal) isTargetNamed = false
+      else void resolveRegionAddress(begin())
     },
     /** Checks the named place once more. Nothing comes of it unless it is served, and still the pin's. */
     async confirm() {

@@ -1,12 +1,11 @@
 import { useImperativeHandle, useRef, type Ref } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames } from '@/analytics/eventNames'
 import type { PlaceDetails, Prediction } from '@/features/address/places/placeRecords'
 import { AddressSearchHeaderComponent } from '@/features/address/search/AddressSearchHeaderComponent'
 import { SelectAddressSearchItem } from '@/features/address/search/SelectAddressSearchItem'
 import { TYPING_PAUSE_MS, usePlaceSearch } from '@/features/address/search/usePlaceSearch'
+import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Pin } from '@/ui/pictures/signs'
@@ -73,12 +72,7 @@ export function MapSearchHeader({ ref, locationFromSearch, setDisableFindDimensi
   )
 }
 
-const reportQuery = (query: string) =>
-  EventBroadcaster({
-    eventNameObject: EventNames.appAddressSearchQuery,
-    eventParameters: { query },
-    whiteList: ['mixpanel'],
-  })
+const reportQuery = (query: string) => sendAddressEvent('appAddressSearchQuery', { query })
 
 const NoPlaces = ({ text }: { text: string }) => (
   <View role="status" style={styles.noPlaces}>
