@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
+import { act, fireEventAsync, renderAsync, renderHookAsync, screen } from '@testing-library/react-native'
 import { use, type ReactNode } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import { Provider } from 'react-redux'
@@ -25,6 +25,7 @@ import type { MemberDetailsParams } from '@/features/member-details/memberDetail
 import { MemberDetailsScreen } from '@/features/member-details/MemberDetailsScreen'
 import { aPatient, bookingStore, HELD_SLOT, partsOf, releasesIn } from '@/testing/bookingStore'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
+import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
 import { lightTheme } from '@/ui/theme'
 
@@ -292,4 +293,13 @@ describe('the bar', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('SelectSlots')
     expect(releasesIn(requests)).toEqual([[HELD_SLOT.token]])
   })
+})
+
+test('messages open above the address strip', async () => {
+  store.dispatch(addCartAddress({ address: { id: 3, label: 'home', address: '4B' } }))
+  const barHeight = await renderHookAsync(useBottomBarHeight)
+  await show()
+  const strip = screen.getByRole('button', { name: /4B/ })
+  await fireEventAsync(strip, 'layout', { nativeEvent: { layout: { height: 130 } } })
+  expect(barHeight.result.current).toBe(130)
 })

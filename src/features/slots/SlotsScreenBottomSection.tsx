@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { useAppSelector } from '@/core/store/state'
@@ -11,7 +9,7 @@ import { AppButton } from '@/ui/buttons/AppButton'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { useBottomBar } from '@/ui/messages/bottomBar'
+import { BottomBarGroup } from '@/ui/messages/BottomBarGroup'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -28,10 +26,8 @@ type SlotsScreenBottomSectionProps = {
 /** The address, the chosen time (for several collections the price), and the way on. */
 export function SlotsScreenBottomSection(props: SlotsScreenBottomSectionProps) {
   const { selectedSlot, isInstant, collectionNumber, noOfCollections, submitCTA, onConfirm } = props
-  const [height, setHeight] = useState(0)
-  useBottomBar(height, useIsFocused())
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <BottomBarGroup>
       <SelectAddressStrip />
       <CustomBottomSection
         paddingHorizontal={16}
@@ -48,7 +44,7 @@ export function SlotsScreenBottomSection(props: SlotsScreenBottomSectionProps) {
           />
         }
       />
-    </View>
+    </BottomBarGroup>
   )
 }
 

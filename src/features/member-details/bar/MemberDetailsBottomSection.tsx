@@ -22,6 +22,7 @@ import { AppButton } from '@/ui/buttons/AppButton'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { BottomBarGroup } from '@/ui/messages/BottomBarGroup'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
 import { Text } from '@/ui/text/Text'
@@ -67,7 +68,7 @@ export function MemberDetailsBottomSection(props: MemberDetailsBottomSectionProp
   }
 
   return (
-    <>
+    <BottomBarGroup>
       <SelectAddressStrip />
       <CustomBottomSection
         paddingHorizontal={16}
@@ -86,7 +87,7 @@ export function MemberDetailsBottomSection(props: MemberDetailsBottomSectionProp
         }
       />
       <AddressChangeBottomSheet {...addressChangeBottomSheetProps} />
-    </>
+    </BottomBarGroup>
   )
 }
 
