@@ -32,6 +32,8 @@ async function moveMap(page: Page, company: Company, way: { x?: number; y?: numb
 async function pickPlace(page: Page, text: string, row: RegExp) {
   await page.getByRole('textbox', { name: /^Search for area/ }).fill(text)
   await button(page, row).first().click()
+  // The list stays until the place's details have come.
+  await expect(button(page, row)).toHaveCount(0)
 }
 
 test('a new customer drags her door under the pin, saves it and comes to the slots', async ({
