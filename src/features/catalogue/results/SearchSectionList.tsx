@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
 import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
-import { ListScroller } from '@/ui/basics/ListScroller'
+import { listScroller } from '@/platform/views/lists/listScroller'
 import { Loader } from '@/ui/basics/Loader'
 import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H } from '@/ui/scale'
@@ -56,7 +56,7 @@ export function SearchSectionList<Item extends Result>(props: SearchSectionListP
         debouncedSearchTerm === '' ? <Heading style={styles.heading}>{primarySectionHeader}</Heading> : null
       }
       maintainVisibleContentPosition={{ disabled: true }}
-      renderScrollComponent={ListScroller}
+      {...listScroller}
       ListFooterComponent={barSpace}
       contentContainerStyle={styles.list}
     />

@@ -16,7 +16,7 @@ import { SectionTabBar } from '@/features/product-page/content-page/tabs/Section
 import { StickyRow } from '@/features/product-page/content-page/tabs/StickyRow'
 import { useEntrance } from '@/features/product-page/content-page/useEntrance'
 import type { ProductPageData } from '@/features/product-page/productPageData'
-import { ListScroller } from '@/ui/basics/ListScroller'
+import { listScroller } from '@/platform/views/lists/listScroller'
 
 const STICKY_ROWS = [TAB_BAR_ROW]
 const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 10, waitForInteraction: true }
@@ -72,7 +72,7 @@ export function DynamicComponentList({ type, productPageData }: DynamicComponent
       stickyHeaderIndices={STICKY_ROWS}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={followScroll}
-      renderScrollComponent={ListScroller}
+      {...listScroller}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={
         <ListHeader

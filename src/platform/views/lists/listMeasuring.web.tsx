@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { ScrollView, View, type CellRendererProps, type LayoutChangeEvent } from 'react-native'
+import { View, type CellRendererProps, type LayoutChangeEvent } from 'react-native'
 import type { ListMeasuring } from './listMeasuring.types'
+import { listScroller } from './listScroller'
 
 // A browser reports a box only when its size changes: a row that another one pushed down would keep its old place.
-// And it reports all of a covered screen as 0 high and not scrolled, which the list would take for the truth.
 
 function Cell({ onLayout, style, children }: CellRendererProps<unknown>) {
   const view = useRef<View>(null)
@@ -36,14 +36,4 @@ function endOfRowBefore(row: Element): number {
   return before instanceof HTMLElement ? before.offsetTop + before.offsetHeight : 0
 }
 
-export const listMeasuring: ListMeasuring = {
-  CellRendererComponent: Cell,
-  renderScrollComponent: ({ onLayout, onContentSizeChange, onScroll, ...others }) => (
-    <ScrollView
-      {...others}
-      onLayout={event => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
-      onScroll={event => event.nativeEvent.layoutMeasurement.width > 0 && onScroll?.(event)}
-      onContentSizeChange={(width, height) => width > 0 && onContentSizeChange?.(width, height)}
-    />
-  ),
-}
+export const listMeasuring: ListMeasuring = { ...listScroller, CellRendererComponent: Cell }
