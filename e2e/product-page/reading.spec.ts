@@ -80,13 +80,16 @@ test('a long page draws the rows near the view; its tabs stick, follow and lead;
   await expect(activeTab(page)).toHaveText('Chapter 2')
   expect(await page.getByRole('button', { name: /^Show more/ }).count()).toBeLessThan(7)
 
-  await app.tab('Chapter 9').click()
-  await expect(activeTab(page)).toHaveText('Chapter 9')
-  const gapUnderTabs = async () => {
-    const [tabs, heading] = [await activeTab(page).boundingBox(), await chapter(9).boundingBox()]
+  const isUnderTabs = async (number: number) => {
+    const [tabs, heading] = [await activeTab(page).boundingBox(), await chapter(number).boundingBox()]
     return heading!.y > tabs!.y + tabs!.height && heading!.y < tabs!.y + 120
   }
-  await expect.poll(gapUnderTabs).toBe(true)
+  for (const number of [12, 9]) {
+    await app.tab(`Chapter ${number}`).click()
+    await expect.poll(() => isUnderTabs(number)).toBe(true)
+    await expect(activeTab(page)).toHaveText(`Chapter ${number}`)
+    await atRest(chapter(number))
+  }
 
   await page.mouse.move(180, 400)
   await page.mouse.wheel(0, -1_600)

@@ -4,6 +4,7 @@ import { createObservable } from '@/core/observable'
 import { ListFooter } from '@/features/product-page/content-page/ListFooter'
 import { ListHeader } from '@/features/product-page/content-page/ListHeader'
 import {
+  END_ROOM,
   rowsOf,
   scrollToRow,
   sectionAtRow,
@@ -19,6 +20,7 @@ import type { ProductPageData } from '@/features/product-page/productPageData'
 import { listScroller } from '@/platform/views/lists/listScroller'
 
 const STICKY_ROWS = [TAB_BAR_ROW]
+const OVER_LAST_ROW = { marginTop: -END_ROOM }
 const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 10, waitForInteraction: true }
 
 const keyExtractor = (row: Row) => row.id
@@ -38,6 +40,7 @@ export function DynamicComponentList({ type, productPageData }: DynamicComponent
 
   const scrollToTestIncluded = () => scrollToRow(list.current, TESTS_INCLUDED_ROW)
   const stage = useEntrance(scrollToTestIncluded)
+  const shownRows = stage === 'first fold' ? [] : rows
 
   function followScroll({ viewableItems: [first] }: { viewableItems: ViewToken<Row>[] }) {
     if (typeof first?.index === 'number') currentIndex.current = sectionAtRow(first.index)
@@ -51,21 +54,24 @@ export function DynamicComponentList({ type, productPageData }: DynamicComponent
   const renderItem = ({ item, index, target }: ListRenderItemInfo<Row>) =>
     index === TAB_BAR_ROW ? (
       <StickyRow isCopy={target === 'StickyHeader'} isStuck={isStuck}>
-        <SectionTabBar
-          sections={rows}
-          productName={productName}
-          currentIndex={currentIndex}
-          onChoose={showSection}
-        />
+        {isReplaced => (
+          <SectionTabBar
+            isResting={isReplaced}
+            sections={rows}
+            productName={productName}
+            currentIndex={currentIndex}
+            onChoose={showSection}
+          />
+        )}
       </StickyRow>
     ) : (
-      <SectionRow row={item} />
+      <SectionRow row={item} isLast={item === rows.at(-1)} />
     )
 
   return (
     <FlashList
       ref={list}
-      data={stage === 'first fold' ? [] : rows}
+      data={shownRows}
       keyExtractor={keyExtractor}
       getItemType={getItemType}
       renderItem={renderItem}
@@ -81,6 +87,7 @@ export function DynamicComponentList({ type, productPageData }: DynamicComponent
           scrollToTestIncluded={() => void scrollToTestIncluded()}
         />
       }
+      ListFooterComponentStyle={shownRows.length > 1 && OVER_LAST_ROW}
       ListFooterComponent={
         <ListFooter isDue={stage === 'footer'} config={config} productName={productName} />
       }

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { END_ROOM } from '@/features/product-page/content-page/listRows'
 import type { ProductPageData } from '@/features/product-page/productPageData'
-import { system } from '@/platform/device/system'
 import { Colors } from '@/ui/kit/colors'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { moderateVerticalScale as V } from '@/ui/scale'
@@ -22,9 +22,9 @@ const PaymentAndRefundPolicy = lazyComponent(
 
 type ListFooterProps = Pick<ProductPageData, 'config'> & { isDue: boolean; productName?: string }
 
-/** What stands below the last section. Until it is due it keeps room, so that any row can scroll to the top. */
+/** What stands below the last section. Until it is due it only keeps its room. */
 export function ListFooter({ isDue, config, productName }: ListFooterProps) {
-  if (!isDue) return <View style={styles.room} />
+  if (!isDue) return <View style={styles.footer} />
   return (
     <View style={styles.footer}>
       <ProductPageBottomFold sections={config?.mWeb?.sections ?? []} productName={productName} />
@@ -34,7 +34,6 @@ export function ListFooter({ isDue, config, productName }: ListFooterProps) {
 }
 
 const styles = StyleSheet.create({
-  room: { height: system.windowSize().height },
-  footer: { paddingBottom: 200 },
+  footer: { minHeight: END_ROOM, paddingBottom: 200 },
   spinner: { margin: V(16) },
 })

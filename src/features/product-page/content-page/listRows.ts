@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import type { ContentPrimitive, ContentSection } from '@/features/product-page/content/contentDocument'
+import { system } from '@/platform/device/system'
 
 export type Row = { id: string; title: string; content: ContentPrimitive[] }
 export type ListHandle = Pick<FlashListRef<Row>, 'scrollToIndex'>
@@ -10,6 +11,13 @@ export const TAB_BAR_ROW = 0
 export const TESTS_INCLUDED_ROW = 2
 /** So far below the list's upper edge a row comes to rest: the tabs stand there. */
 export const VIEW_OFFSET = 60
+/** Of a lower row so much would lie behind the tabs that it still counted as the one in view. */
+export const MIN_ROW_HEIGHT = VIEW_OFFSET * 3.5
+/**
+ * What the last row needs below it to come to rest under the tabs. When the list scrolls to a row it doesn't count its
+ * footer: so this room belongs to the last row, and the footer lies over it.
+ */
+export const END_ROOM = system.windowSize().height - VIEW_OFFSET - MIN_ROW_HEIGHT
 
 export const rowsOf = (sections: ContentSection[] = []): Row[] =>
   [{ title: 'header', content: [] }, ...sections].map(({ title, content }, index) => ({

@@ -8,6 +8,8 @@ type SectionTabBarProps = {
   sections: Row[]
   /** The section in view. */
   currentIndex: RefObject<number>
+  /** While its stuck copy stands for it, it follows nothing. */
+  isResting: boolean
   productName?: string
   onChoose: (section: number) => void
 }
@@ -15,15 +17,22 @@ type SectionTabBarProps = {
 const POLL_MS = 500
 
 /** A tab for each section. The highlight follows the list, and a tap leads the list there. */
-export function SectionTabBar({ sections, currentIndex, productName, onChoose }: SectionTabBarProps) {
+export function SectionTabBar({
+  sections,
+  currentIndex,
+  isResting,
+  productName,
+  onChoose,
+}: SectionTabBarProps) {
   const tabs = sections.slice(1)
   const [shownIndex, setShownIndex] = useState(0)
   useEffect(() => {
+    if (isResting) return
     const follow = () => setShownIndex(currentIndex.current)
     follow()
     const poll = setInterval(follow, POLL_MS)
     return () => clearInterval(poll)
-  }, [currentIndex])
+  }, [currentIndex, isResting])
 
   function choose(index: number) {
     onChoose(index)

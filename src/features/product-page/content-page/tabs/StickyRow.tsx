@@ -2,7 +2,11 @@ import { useLayoutEffect, useSyncExternalStore, type ReactNode } from 'react'
 import type { Observable } from '@/core/observable'
 import { Unreachable } from '@/platform/views/unreachable'
 
-type StickyRowProps = { isCopy: boolean; isStuck: Observable<boolean>; children: ReactNode }
+type StickyRowProps = {
+  isCopy: boolean
+  isStuck: Observable<boolean>
+  children: (isReplaced: boolean) => ReactNode
+}
 
 /** The list sticks a row by drawing it a second time. Screen readers and the keyboard are to find only one of the two. */
 export function StickyRow({ isCopy, isStuck, children }: StickyRowProps) {
@@ -15,7 +19,7 @@ export function StickyRow({ isCopy, isStuck, children }: StickyRowProps) {
   const isReplaced = hasCopy && !isCopy
   return (
     <Unreachable when={isReplaced} aria-hidden={isReplaced} keepsKeyboard>
-      {children}
+      {children(isReplaced)}
     </Unreachable>
   )
 }
