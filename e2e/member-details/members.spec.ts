@@ -138,6 +138,13 @@ test('in a long list the first incomplete card is found, and keeps its typing to
     .toEqual(['Typed Here', ...people.slice(1, 6).map(each => each.name), 'Seventh', ''])
 })
 
+test('a new card comes into view below a long one', async ({ app, page }) => {
+  await openMemberDetails(app, { cart: PERSON_ITEMS, kept: { patients: asTable([aPerson(0)]) } })
+  await button(page, 'Add another member').click()
+  await expect(memberCard(page)).not.toBeInViewport()
+  await expect(nameField(memberCard(page, 'Member 1'))).toBeInViewport()
+})
+
 test('she goes on while the member update, the lead and her doctors fail', async ({ app, company, page }) => {
   for (const request of [MEMBER_CHANGES, { path: '/customer/lead/' }, { path: '/customer/doctors/' }])
     company.faults.add({ ...request, harm: { kind: 'refused', status: 500 } })

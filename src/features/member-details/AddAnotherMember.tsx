@@ -20,13 +20,15 @@ const ROW_ARRIVES_MS = 200
 const addMember =
   (listRef: MemberListRef): AppThunk =>
   (dispatch, getState) => {
-    const lastRow = Math.max(selectAllPatients(getState()).length - 1, 0)
+    const patients = selectAllPatients(getState())
+    // The row above stays in sight, unless it is an open card: that would push the new one off the screen.
+    const topRow = patients.at(-1)?.isOpen ? patients.length : Math.max(patients.length - 1, 0)
     // That doctor's order was for one person.
     if (getSelectedDoctor(getState())?.autoTagDoctor)
       dispatch(updateCartSelectedDoctor({ doctor: WITHDRAWN_CHOICE }))
     dispatch(addNewPatientToCart())
     easeInEaseOut()
-    setTimeout(() => scrollToRow(listRef, lastRow), ROW_ARRIVES_MS)
+    setTimeout(() => scrollToRow(listRef, topRow), ROW_ARRIVES_MS)
   }
 
 type AddAnotherMemberProps = { isMemberValid: () => boolean; listRef: MemberListRef }

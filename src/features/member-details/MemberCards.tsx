@@ -29,6 +29,8 @@ export function MemberCards({ listRef, isLoading, handleRemoveMember, children }
     <FlashList
       ref={listRef}
       data={patients}
+      // A card is titled by its place, and the list doesn't redraw a row that has only moved up.
+      extraData={patients.length}
       keyExtractor={keyOf}
       getItemType={formOf}
       renderItem={({ item, index }) => (

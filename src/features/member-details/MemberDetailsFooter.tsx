@@ -16,7 +16,8 @@ type MemberDetailsFooterProps = { estimation: CartEstimation; voucher: string; l
 export function MemberDetailsFooter({ estimation, voucher, listRef }: MemberDetailsFooterProps) {
   const { hasCoupons, hasPriceSummary, hasDoctor, hasNotes } = useMemberDetailsConfig()
   const { orderEstimationDetails: details, isLoading } = estimation
-  const discount = details?.voucher_details?.discount
+  // The answer that refuses or removes a code may still name a discount.
+  const discount = voucher ? details?.voucher_details?.discount : undefined
   return (
     <View style={styles.sections}>
       {hasCoupons && (

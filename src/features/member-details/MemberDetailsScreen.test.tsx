@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEventAsync, renderAsync, renderHookAsync, screen } from '@testing-library/react-native'
 import { use, type ReactNode } from 'react'
-import { DeviceEventEmitter } from 'react-native'
+import { DeviceEventEmitter, TextInput } from 'react-native'
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
@@ -20,7 +20,12 @@ import {
   updateVoucher,
 } from '@/features/cart/newCartSlice'
 import { selectPatientById } from '@/features/cart/patients/patientSelectors'
-import { addPatient, removeCheckupsFromPatient, updatePatient } from '@/features/cart/patients/patientsSlice'
+import {
+  addPatient,
+  removePatients,
+  removeCheckupsFromPatient,
+  updatePatient,
+} from '@/features/cart/patients/patientsSlice'
 import type { MemberDetailsParams } from '@/features/member-details/memberDetailsRoute'
 import { MemberDetailsScreen } from '@/features/member-details/MemberDetailsScreen'
 import { aPatient, bookingStore, HELD_SLOT, partsOf, releasesIn } from '@/testing/bookingStore'
@@ -44,7 +49,7 @@ const ASHA = aPatient('1', {
 })
 const BEST = { best_coupon: { id: 1, couponCode: 'BEST', discount: 100, discountType: 1 } }
 const ACCEPTED = { voucher_details: { voucher_code: 'BEST', discount: 100, success_message: 'Saved' } }
-const REFUSED = { voucher_details: { voucher_code: 'BEST', error_message: 'Too small' } }
+const REFUSED = { voucher_details: { voucher_code: 'BEST', discount: 0, error_message: 'Too small' } }
 const Stack = createNativeStackNavigator<RouteParams>()
 const Nothing = () => null
 
@@ -198,6 +203,16 @@ describe('a coupon', () => {
     expect(screen.getByText('This Coupon is not valid')).toBeOnTheScreen()
   })
 
+  test('that is refused later leaves the summary', async () => {
+    store.dispatch(updateVoucher('BEST'))
+    await show({ showCouponModel: false })
+    await answer({ ...ACCEPTED, total_price: 2400 })
+    expect(screen.getByText('Coupon discount')).toBeOnTheScreen()
+    await change(updateAdditionalNotes({ notes: 'Ring' }))
+    await answer({ ...REFUSED, total_price: 2500 })
+    expect(screen.queryByText('Coupon discount')).toBeNull()
+  })
+
   test('is removed although the answer still speaks of it', async () => {
     await showWithCoupon()
     await press('Remove')
@@ -237,6 +252,30 @@ test('typed details are stored when the keyboard hides; an impossible age gives 
   expect(asha()).toMatchObject({ name: 'Asha', age: '34' })
   await hideKeyboard()
   expect(asha()).toMatchObject({ name: 'Asha Rao ', age: 150 })
+})
+
+test('what is typed outlasts a card that goes before the keyboard does', async () => {
+  await show()
+  await type('Full name', 'Asha Rao')
+  await screen.unmountAsync()
+  expect(asha()?.name).toBe('Asha Rao')
+})
+
+test('choosing the gender leads on to the empty age, not back to the name that was just typed', async () => {
+  store.dispatch(updatePatient({ id: '1', changes: { name: '', age: '', gender: {} } }))
+  await show()
+  await press('Add another member')
+  await type('Full name', 'Asha')
+  await press('Female', 'radio')
+  const focused = jest.mocked(TextInput.prototype.focus).mock.contexts as TextInput[]
+  expect(focused.slice(-2).map(field => field.props.accessibilityLabel)).toEqual(['Full name', 'Age'])
+})
+
+test('the cards below a removed one move up a number, also while the cart is being priced', async () => {
+  for (const id of ['2', '3']) store.dispatch(addPatient({ ...ASHA, id }))
+  await show()
+  await change(removePatients(['2']))
+  expect(screen.getAllByText(/^Member \d/)).toEqual([screen.getByText('Member 1')])
 })
 
 test('an error that was typed away returns with the next press', async () => {

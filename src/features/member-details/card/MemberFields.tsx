@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
@@ -29,7 +29,7 @@ export function MemberFields(props: MemberFieldsProps) {
   const { member, index } = props
   const dispatch = useAppDispatch()
   const { name, nameError, typeName, age, ageError, typeAge } = useTypedDetails(member)
-  const { nameField, ageField } = useFirstErrorInView(props)
+  const { nameField, ageField } = useFirstErrorInView(props, { name: nameError, age: ageError })
 
   const reportDetails = (gender: CartPatient['gender']) =>
     EventBroadcaster({
@@ -114,21 +114,26 @@ const ERRORS_DRAWN_MS = 20
 /** A card that is scrolled away and comes back must not take the keyboard again. */
 const shownErrors = new WeakSet<CartPatient['errors']>()
 
-function useFirstErrorInView({ member: { errors }, index, listRef }: MemberFieldsProps) {
+/** `underFields` are the errors that still show: the record keeps one that was typed away until the keyboard hides. */
+function useFirstErrorInView(
+  { member: { errors }, index, listRef }: MemberFieldsProps,
+  underFields: { name: string; age: string },
+) {
   const nameField = useRef<TextInput>(null)
   const ageField = useRef<TextInput>(null)
+  const showFirstError = useEffectEvent(() => {
+    shownErrors.add(errors)
+    if (underFields.name) nameField.current?.focus()
+    else if (underFields.age) ageField.current?.focus()
+    else Keyboard.dismiss()
+    // After the focus, whose own scrolling would stop this one half-way.
+    scrollToRow(listRef, index)
+  })
   useEffect(() => {
     if (!Object.values(errors).some(Boolean) || shownErrors.has(errors)) return
-    const timer = setTimeout(() => {
-      shownErrors.add(errors)
-      if (errors.name) nameField.current?.focus()
-      else if (errors.age) ageField.current?.focus()
-      else Keyboard.dismiss()
-      // After the focus, whose own scrolling would stop this one half-way.
-      scrollToRow(listRef, index)
-    }, ERRORS_DRAWN_MS)
+    const timer = setTimeout(() => showFirstError(), ERRORS_DRAWN_MS)
     return () => clearTimeout(timer)
-  }, [errors, index, listRef])
+  }, [errors])
   return { nameField, ageField }
 }
 

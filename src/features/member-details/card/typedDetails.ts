@@ -26,7 +26,8 @@ const storeDetails =
   (id: string, typed: Typed): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const patient = selectPatientById(getState(), id)
-    if (!patient) return
+    // Who is ticked out leaves what was typed behind.
+    if (!patient?.isOpen) return
     const name = typed.name ?? patient.name
     const age = asAge(typed.age ?? patient.age)
     const isAgeNew = age !== asAge(patient.age)
@@ -53,6 +54,8 @@ export function useTypedDetails(member: CartPatient) {
     return () => {
       openForms.delete(storeForm)
       stop()
+      // The card may be scrolled away, or its screen left, before the keyboard has hidden.
+      void store()
     }
   }, [])
 
