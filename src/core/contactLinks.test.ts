@@ -1,6 +1,6 @@
 import { redirectToWhatsapp, redirectToWhatsappDirectly } from '@/core/contactLinks'
 import { toastAlertMessage } from '@/core/messages/snackbar'
-import { links } from '@/platform/device/links'
+import { links } from '@/platform/device/other-apps/links'
 
 jest.mock('@/core/messages/snackbar', () => ({ toastAlertMessage: jest.fn() }))
 

@@ -1,7 +1,7 @@
 import { velzinWANumber } from '@/core/appConstants'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { settings } from '@/core/settings'
-import { links } from '@/platform/device/links'
+import { links } from '@/platform/device/other-apps/links'
 
 const chatPage = (message: string): string =>
   `${settings.CHAT_HOST}/${velzinWANumber}?text=${encodeURIComponent(message)}`

@@ -10,7 +10,7 @@ import { DeeplinkProvider } from '@/app/links/DeeplinkProvider'
 import { RootStack } from '@/app/routes/rootStack'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
-import { links } from '@/platform/device/links'
+import { links } from '@/platform/device/other-apps/links'
 
 const SIGNED_OUT = { isLoggedIn: false, has_onboarded: false }
 const SIGNED_IN = { isLoggedIn: true, has_onboarded: true }

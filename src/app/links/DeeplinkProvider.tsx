@@ -8,7 +8,7 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { followScreens } from '@/core/navigation/useRootRouteName'
 import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/core/store/state'
-import { links } from '@/platform/device/links'
+import { links } from '@/platform/device/other-apps/links'
 
 /** Takes the customer to the place that a link from outside means, once, and as soon as they may go there. */
 export function DeeplinkProvider({ children }: { children: ReactNode }) {

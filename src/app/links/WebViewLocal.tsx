@@ -11,7 +11,7 @@ import {
 import { isWebPage } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { links } from '@/platform/device/links'
+import { links } from '@/platform/device/other-apps/links'
 import { WebView } from '@/platform/views/web-pages/webView'
 import type { PageReport } from '@/platform/views/web-pages/webView.types'
 import { BackBar } from '@/ui/bars/BackBar'

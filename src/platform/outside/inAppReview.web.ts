@@ -1,4 +1,4 @@
-import { links } from '@/platform/device/links'
+import { links } from '@/platform/device/other-apps/links'
 import { givenSettings } from '@/platform/start/givenSettings'
 import type { InAppReview } from './inAppReview.types'
 

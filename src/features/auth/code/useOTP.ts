@@ -3,7 +3,7 @@ import { verifyOtp, type LoginTokens } from '@/core/api/authApi'
 import { readApiError } from '@/core/http/apiError'
 import { sendAcceptedEvents, sendRefusedEvent } from '@/features/auth/code/codeEvents'
 import { useResend } from '@/features/auth/code/useResend'
-import { useIsStillHere } from '@/features/auth/useIsStillHere'
+import { useIsStillHere } from '@/ui/useIsStillHere'
 import { smsCode } from '@/platform/device/input/smsCode'
 
 const CODE_LENGTH = 4

@@ -8,7 +8,7 @@ import { readApiError, type ApiError } from '@/core/http/apiError'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { isRecord } from '@/core/records'
 import { usePhoneNumber } from '@/features/auth/phone/usePhoneNumber'
-import { useIsStillHere } from '@/features/auth/useIsStillHere'
+import { useIsStillHere } from '@/ui/useIsStillHere'
 import { smsCode } from '@/platform/device/input/smsCode'
 
 const NUMBER_LENGTH = 10

@@ -5,7 +5,7 @@ import { useAppDispatch, type AppThunk } from '@/core/store/state'
 import { NO_ERRORS, type CartPatient } from '@/features/cart/patients/newPatient'
 import { selectPatientById } from '@/features/cart/patients/patientSelectors'
 import { updatePatient } from '@/features/cart/patients/patientsSlice'
-import { keyboard } from '@/platform/device/input/keyboard'
+import { keyboard } from '@/platform/device/input/keyboard/keyboard'
 
 const OLDEST_AGE = 150
 

@@ -4,7 +4,7 @@ import { asContentSection } from '@/features/product-page/content/contentDocumen
 import { renderDynamicSection, renderWholeSection } from '@/features/product-page/content/contentRenderer'
 import { Dna, Flask } from '@/features/product-page/content/pictures/headingPictures'
 import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
-import { links } from '@/platform/device/links'
+import { links } from '@/platform/device/other-apps/links'
 import { ms } from '@/ui/scale'
 
 const p = (text: string) => ({ key: 'paragraph', text })

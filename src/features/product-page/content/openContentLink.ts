@@ -1,5 +1,5 @@
 import { URL_SCHEME } from '@/core/location/appLinks'
-import { links } from '@/platform/device/links'
+import { links } from '@/platform/device/other-apps/links'
 
 const OPENED = ['http://', 'https://', 'mailto:', 'tel:', URL_SCHEME]
 
