@@ -31,7 +31,7 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
       // She has given her name on an earlier day, and nothing else.
       await page.request.post(`${company.settings.API_HOST}/customer/`, {
         headers: { Authorization: `Bearer ${company.signIn(KNOWN_NUMBERS.new).access}` },
-        data: { first_name: 'Nila', return_self_relation: true },
+        data: { first_name: 'Nila' },
         failOnStatusCode: true,
       })
       await openMemberDetails(app, {

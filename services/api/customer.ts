@@ -92,16 +92,12 @@ export function customerRoutes(state: CompanyState): Route[] {
       path: '/customer/',
       respond(request) {
         const number = tokens.holder(request)
-        const { return_self_relation: wantsSelf, ...fields } = readBody(request, {
-          ...CHANGES,
-          first_name: text,
-          return_self_relation: optional(flag),
-        })
+        const fields = readBody(request, { ...CHANGES, first_name: text })
         refuseBadName(fields.first_name)
         const customer = (books.customers[number] ??= aCustomer({ id: nextId(books), mobileNumber: number }))
         customer.profile = { ...customer.profile, ...fields, first_name: fields.first_name.trim() }
         customer.hasOnboarded = true
-        if (wantsSelf) addSelf(state, customer)
+        addSelf(state, customer)
         return created({ result: customerRecord(state, customer) })
       },
     },

@@ -1,0 +1,62 @@
+import { button, confirm, ITEMS, LOCK, NOW, openSlots, test } from '../slots/slotSteps'
+import { expect } from '../support/app'
+import { leaveMemberDetails, memberCard, stepButton } from '../support/funnel'
+import { openProduct, productLink } from '../support/productPage'
+import { signIn } from '../support/signInSteps'
+
+const FRUCTOSAMINE = 41
+const RELEASE = { ...LOCK, method: 'PATCH' }
+
+test('a newcomer signs in and goes from a product to a held slot, which a new age gives back', async ({
+  app,
+  company,
+  page,
+}) => {
+  await app.open({ now: NOW })
+  await signIn(page, company, '9876543210')
+  await page.getByLabel('Full Name').fill('Asha Rao')
+  await button(page, 'Done').click()
+  await openProduct(page, company, 'test', FRUCTOSAMINE)
+  await page.getByRole('heading', { name: 'Fructosamine', exact: true }).waitFor()
+  await button(page, 'Add to Cart').click()
+  await button(page, 'Proceed').click()
+
+  const age = memberCard(page).getByRole('textbox', { name: 'Age' })
+  await expect(memberCard(page).getByRole('textbox', { name: 'Full name' })).toHaveValue('Asha Rao')
+  await age.fill('29')
+  await page.getByRole('radio', { name: 'Female' }).click()
+  await leaveMemberDetails(page)
+  await button(page, 'Enter Complete Address').click()
+  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('Third floor')
+  await button(page, 'Save Address and Proceed').click()
+  await confirm(page)
+
+  // Neither the map nor its form lies on the way back.
+  await page.goBack()
+  await expect(button(page, 'Confirm Slot')).toBeVisible()
+  await page.goBack()
+  await expect(stepButton(page)).toHaveText('Review Order')
+  expect(company.log.find(RELEASE)).toEqual([])
+  await age.fill('30')
+  await stepButton(page).click()
+  await expect(button(page, 'Confirm Slot')).toBeVisible()
+  await expect.poll(() => company.log.find(RELEASE)).toHaveLength(1)
+})
+
+test('the price at the slots follows a test that is added by way of a link', async ({
+  app,
+  company,
+  page,
+}) => {
+  const price = (rupees: number) => page.getByText(`₹${rupees}`, { exact: true }).filter({ visible: true })
+  await openSlots(app, [ITEMS.fasting, ITEMS.afterMeal])
+  await expect(button(page, 'Select Next Slot')).toBeVisible()
+  await expect(price(198)).toBeVisible()
+
+  company.openLink(productLink('test', FRUCTOSAMINE))
+  await button(page, 'Add to Cart').click()
+  await expect(button(page, 'Proceed')).toBeVisible()
+  await page.goBack()
+  await expect(button(page, 'Select Next Slot')).toBeVisible()
+  await expect(price(198 + 629)).toBeVisible()
+})
