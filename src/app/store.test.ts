@@ -1,6 +1,7 @@
 import { startStore } from '@/app/store'
 import { logoutUser, userLogin } from '@/core/auth/authSlice'
 import { cityPicked, updateLocationState } from '@/core/location/locationSlice'
+import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import {
   createCustomerRelationAction,
   getPatientDetails,
@@ -15,6 +16,7 @@ import { addPatient, patientsSelectors } from '@/features/cart/patients/patients
 import { productTestSerializer } from '@/features/catalogue/cartRecords'
 import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
 import { fastStore } from '@/platform/storage/fastStore'
+import { slowStore } from '@/platform/storage/slowStore'
 import { freshStore } from '@/testing/freshStore'
 import type { Answer, SentRequest } from '@/testing/pretendedServer'
 import { pretendServer } from '@/testing/pretendedServer'
@@ -47,7 +49,9 @@ test('a restart brings back what is kept, and only that', async () => {
 
 test('a logout empties what belongs to the customer, in the store and on the phone', async () => {
   const store = await startSignedIn()
+  await slowStore.setText(REORDER_NUDGED_KEY, '1')
   store.dispatch(logoutUser())
+  expect(await slowStore.getText(REORDER_NUDGED_KEY)).toBeUndefined()
   for (const state of [store.getState(), startStore().store.getState()]) {
     expect(state.auth).toMatchObject({ isLoggedIn: false, accessToken: '', refreshToken: '' })
     expect(state.user).toMatchObject({ mobile_number: '', addresses: null })

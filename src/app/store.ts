@@ -7,6 +7,7 @@ import { generalReducer } from '@/core/store/generalSlice'
 import { persistChanges, restoreSlices } from '@/core/store/persistSlice'
 import { followSessions } from '@/core/store/session'
 import type { AppDispatch, RootState } from '@/core/store/state'
+import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import { provideStore } from '@/core/store/storeAccess'
 import { updateSlice } from '@/core/update/updateSlice'
 import { userReducer } from '@/core/user/userSlice'
@@ -21,6 +22,7 @@ import { searchReducer } from '@/features/catalogue/searchSlice'
 import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
 import { testsCheckupsTaggingApi } from '@/features/catalogue/testsCheckupsTaggingApi'
 import { appRatingReducer } from '@/features/home/review/appRatingSlice'
+import { slowStore } from '@/platform/storage/slowStore'
 
 const reducers = {
   auth: authReducer,
@@ -66,7 +68,10 @@ export function startStore() {
   followNeighbours(listeners.startListening)
   listeners.startListening({
     actionCreator: logoutUser,
-    effect: (_, { dispatch }) => customerCaches.forEach(api => dispatch(api.util.resetApiState())),
+    effect(_, { dispatch }) {
+      customerCaches.forEach(api => dispatch(api.util.resetApiState()))
+      slowStore.remove(REORDER_NUDGED_KEY).catch(() => undefined)
+    },
   })
   return { store, persister: persistChanges(store, reducers) }
 }

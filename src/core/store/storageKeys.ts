@@ -18,3 +18,6 @@ export const StorageKeys = {
   APP_VERSION: 'APP_VERSION',
   HAS_SHOWN_HEALTH_PROFILE_TUTORIAL: 'HAS_SHOWN_HEALTH_PROFILE_TUTORIAL',
 } as const
+
+/** When the offer to edit an existing order was last dismissed. An order attempt or a logout removes it. */
+export const REORDER_NUDGED_KEY = 'ORDER_FUNNEL_REORDER_NUDGED'

@@ -1,6 +1,7 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import { EditOrderBottomSheet } from '@/features/member-details/sheets/EditOrderBottomSheet'
-import { findOrderToOffer, REORDER_NUDGED_KEY } from '@/features/member-details/sheets/existingOrder'
+import { findOrderToOffer } from '@/features/member-details/sheets/existingOrder'
 import { slowStore } from '@/platform/storage/slowStore'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'

@@ -1,8 +1,6 @@
 import { getPatientActiveOrder } from '@/core/api/patientApi'
+import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import { slowStore } from '@/platform/storage/slowStore'
-
-/** When the offer to edit an existing order was last dismissed. An order attempt removes it. */
-export const REORDER_NUDGED_KEY = 'ORDER_FUNNEL_REORDER_NUDGED'
 
 const QUIET_MS = 24 * 60 * 60 * 1000
 
