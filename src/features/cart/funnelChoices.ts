@@ -29,6 +29,8 @@ export type CartEstimationDetails = {
   totalMembersStrikeOffPrice?: number
   totalMembersPrice?: number
   noOfMembersText?: string
+  /** What the members' items came to when these figures were noted. */
+  cartPrice?: number
 }
 
 /** The last confirmed choice, on which the slot screen reopens for the same address. */

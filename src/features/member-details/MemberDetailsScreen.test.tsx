@@ -158,6 +158,7 @@ describe('the estimation', () => {
       totalMembersPrice: 222,
       totalMembersStrikeOffPrice: 900,
       noOfMembersText: '1 member added',
+      cartPrice: 2500,
     })
   })
 

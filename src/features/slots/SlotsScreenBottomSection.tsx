@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/state'
 import { SelectAddressStrip } from '@/features/address/saved/SelectAddressStrip'
 import { CustomBottomSection } from '@/features/cart/bar/CustomBottomSection'
 import { DiscountView } from '@/features/cart/bar/DiscountView'
+import { selectOrderPrices } from '@/features/cart/patients/membersTotals'
 import { formatSlotTime } from '@/features/slots/slotGroups'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
@@ -49,8 +50,8 @@ export function SlotsScreenBottomSection(props: SlotsScreenBottomSectionProps) {
 }
 
 function CartPrice() {
-  const totals = useAppSelector(state => state.newCart.cartEstimationDetails)
-  return <DiscountView strikeOffPrice={totals.totalMembersStrikeOffPrice} price={totals.totalMembersPrice} />
+  const prices = useAppSelector(selectOrderPrices)
+  return <DiscountView {...prices} />
 }
 
 const SelectedTime = ({ slot }: { slot?: SchedulerSlot }) =>

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import type { RootState } from '@/core/store/state'
 import { checkupsSelectors, recordsOf, testsSelectors } from '@/features/cart/cartItemsSlices'
 import { duplicateMapOf, isMarkedDuplicate } from '@/features/cart/patients/duplicates'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
@@ -19,3 +20,16 @@ const totalOf = (price: 'price' | 'discountedPrice') =>
 
 export const getMembersTotalPrice = totalOf('discountedPrice')
 export const getMembersTotalStrikeOffPrice = totalOf('price')
+
+/** The prices that member details showed, or the cart's own once another city or item has changed them. */
+export const selectOrderPrices = createSelector(
+  [
+    (state: RootState) => state.newCart.cartEstimationDetails,
+    getMembersTotalPrice,
+    getMembersTotalStrikeOffPrice,
+  ],
+  (noted, price, strikeOffPrice) =>
+    noted.cartPrice === price
+      ? { price: noted.totalMembersPrice, strikeOffPrice: noted.totalMembersStrikeOffPrice }
+      : { price, strikeOffPrice },
+)

@@ -107,8 +107,8 @@ function OrderPrice({ estimationMrpPrice = 0, estimationPrice = 0 }: Estimated) 
 
   useEffect(() => {
     const figures = { totalMembersStrikeOffPrice: listPrice, totalMembersPrice: price, noOfMembersText }
-    dispatch(updateCartEstimationDetails(figures))
-  }, [dispatch, listPrice, price, noOfMembersText])
+    dispatch(updateCartEstimationDetails({ ...figures, cartPrice }))
+  }, [dispatch, listPrice, price, noOfMembersText, cartPrice])
 
   return (
     <>
