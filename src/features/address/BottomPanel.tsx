@@ -1,19 +1,14 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { BottomStickySection } from '@/ui/bars/BottomStickySection'
-import { useBottomBar } from '@/ui/messages/bottomBar'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 
 /** The foot of the map and of the form. Messages open above it. */
 export function BottomPanel({ children }: { children: ReactNode }) {
-  const [height, setHeight] = useState(0)
-  useBottomBar(height, useIsFocused())
+  const measure = useMeasuredBar()
   return (
-    <BottomStickySection
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={styles.panel}
-    >
+    <BottomStickySection onLayout={measure} style={styles.panel}>
       {children}
     </BottomStickySection>
   )

@@ -20,11 +20,9 @@ export const asPlaceDetails = asRecord({
 /** It keeps all that the service sent: the vagueness check reads more of it than the app does. */
 export type PlaceDetails = Read<typeof asPlaceDetails>
 
+/** What stands at a point; kept whole, like a place's details. */
 export const asGeocodedPlace = asRecord({
   formatted_address: required(asText),
   address_components: asList(asRecord({ long_name: asText })),
   geometry: asRecord({ location: asRecord({ lat: asNumber, lng: asNumber }) }),
 })
-
-/** What stands at a point; kept whole, like a place's details. */
-export type GeocodedPlace = Read<typeof asGeocodedPlace>

@@ -3,8 +3,8 @@ import { verifyOtp, type LoginTokens } from '@/core/api/authApi'
 import { readApiError } from '@/core/http/apiError'
 import { sendAcceptedEvents, sendRefusedEvent } from '@/features/auth/code/codeEvents'
 import { useResend } from '@/features/auth/code/useResend'
-import { useIsStillHere } from '@/ui/useIsStillHere'
 import { smsCode } from '@/platform/device/input/smsCode'
+import { useIsStillHere } from '@/ui/useIsStillHere'
 
 const CODE_LENGTH = 4
 

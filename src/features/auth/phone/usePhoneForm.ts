@@ -8,8 +8,8 @@ import { readApiError, type ApiError } from '@/core/http/apiError'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { isRecord } from '@/core/records'
 import { usePhoneNumber } from '@/features/auth/phone/usePhoneNumber'
-import { useIsStillHere } from '@/ui/useIsStillHere'
 import { smsCode } from '@/platform/device/input/smsCode'
+import { useIsStillHere } from '@/ui/useIsStillHere'
 
 const NUMBER_LENGTH = 10
 const NO_VALID_NUMBER = 'Please enter a valid Mobile Number'

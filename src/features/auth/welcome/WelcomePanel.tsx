@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
@@ -12,7 +11,7 @@ import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { useIsSigningIn } from '@/features/auth/useIsSigningIn'
 import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
 import { Colors, withOpacity } from '@/ui/kit/colors'
-import { useBottomBar } from '@/ui/messages/bottomBar'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { VelzinLogo } from '@/ui/pictures/VelzinLogo'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -32,17 +31,13 @@ function WelcomePanel({ onLogin }: { onLogin: () => void }) {
   const dispatch = useAppDispatch()
   const isSigningIn = useIsSigningIn()
   const { bottom } = useSafeAreaInsets()
-  const [height, setHeight] = useState(0)
-  useBottomBar(height, useIsFocused())
+  const measure = useMeasuredBar()
 
   // What an earlier customer, or an unfinished sign-in, left on the phone is not for whoever signs in now.
   useEffect(() => void dispatch(logoutUser()), [dispatch])
 
   return (
-    <View
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.panel, { paddingBottom: bottom + V(16) }]}
-    >
+    <View onLayout={measure} style={[styles.panel, { paddingBottom: bottom + V(16) }]}>
       <View style={styles.welcome}>
         <Text style={styles.greeting}>Welcome to</Text>
         <View accessible accessibilityRole="image" accessibilityLabel="Velzin">

@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BottomStickySection } from '@/ui/bars/BottomStickySection'
 import { Colors } from '@/ui/kit/colors'
-import { useBottomBar } from '@/ui/messages/bottomBar'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 type CustomBottomSectionProps = {
@@ -19,13 +18,9 @@ export function CustomBottomSection({
   rightSection,
   paddingHorizontal,
 }: CustomBottomSectionProps) {
-  const [height, setHeight] = useState(0)
-  useBottomBar(height, useIsFocused())
+  const measure = useMeasuredBar()
   return (
-    <BottomStickySection
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={styles.panel}
-    >
+    <BottomStickySection onLayout={measure} style={styles.panel}>
       <View style={[styles.row, { marginHorizontal: H(paddingHorizontal ? 16 : 24) }]}>
         <View style={styles.left}>{leftSection}</View>
         <View>{rightSection}</View>

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HopeComponent } from '@/features/cart/bar/HopeComponent'
 import { BarOrCart, type CartSheetProps } from '@/features/product-page/booking-bar/BarOrCart'
@@ -9,7 +7,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { useBottomBar } from '@/ui/messages/bottomBar'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -28,10 +26,9 @@ export function NewProductPageBottomSection({ bottomSheetProps, ...bar }: NewPro
 function Strip(bar: BookingBarProps) {
   const { label, onPress } = buttonOf(bar)
   const paddingBottom = useEdgeInset('bottom') + PADDING
-  const [height, setHeight] = useState(0)
-  useBottomBar(height, useIsFocused())
+  const measure = useMeasuredBar()
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View onLayout={measure}>
       <HopeComponent />
       <View style={[styles.strip, { paddingBottom }]}>
         <PriceBlock totalTestsPrice={bar.totalTestsPrice} consumerPrice={bar.consumerPrice} />

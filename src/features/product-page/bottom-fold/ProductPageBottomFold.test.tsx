@@ -1,9 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { WebView } from 'react-native-webview'
-import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
@@ -14,32 +11,19 @@ import { PaymentAndRefundPolicy } from '@/features/product-page/bottom-fold/Paym
 import { ProductPageBottomFold } from '@/features/product-page/bottom-fold/ProductPageBottomFold'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'
+import { showScreen } from '@/testing/showScreen'
 
 jest.mock('@/analytics/EventBroadcaster')
 jest.mock('expo-application', () => ({ applicationId: 'com.velzin.patient' }))
 jest.mock('react-native-webview', () => ({ WebView: () => null }))
 jest.mock('@/ui/pager/Pager', () => ({ Pager: ({ slides }: { slides: ReactElement[] }) => slides }))
 
-const Stack = createNativeStackNavigator()
-
 async function show(...sections: unknown[]) {
   pretendServer(() => [200, {}])
   const store = freshStore()
-  await renderAsync(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="ProductPage">
-            {() => (
-              <ProductPageBottomFold
-                sections={asList(asBottomFoldSection)(sections) ?? []}
-                productName="Iron"
-              />
-            )}
-          </Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+  await showScreen(
+    <ProductPageBottomFold sections={asList(asBottomFoldSection)(sections) ?? []} productName="Iron" />,
+    { name: 'ProductPage', store },
   )
   return store
 }

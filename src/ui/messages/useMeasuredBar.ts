@@ -1,0 +1,11 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
+import { useBottomBar } from '@/ui/messages/bottomBar'
+
+/** Gives the `onLayout` of a screen's bottom bar. While the screen is in front, messages open above that bar. */
+export function useMeasuredBar() {
+  const [height, setHeight] = useState(0)
+  useBottomBar(height, useIsFocused())
+  return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)
+}
