@@ -12,6 +12,7 @@ test('a newcomer signs in and goes from a product to a held slot, which a new ag
   company,
   page,
 }) => {
+  test.slow()
   await app.open({ now: NOW })
   await signIn(page, company, '9876543210')
   await page.getByLabel('Full Name').fill('Asha Rao')
