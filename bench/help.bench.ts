@@ -1,4 +1,5 @@
-import { button, numberField, sheet, SHEETS } from '../e2e/assisted-purchase/helpSteps'
+import { numberField, sheet, SHEETS } from '../e2e/assisted-purchase/helpSteps'
+import { button } from '../e2e/support/button'
 import { homeWith } from '../e2e/support/homeWith'
 import { atRest } from '../e2e/support/sheets'
 import { bench } from './support/bench'

@@ -1,5 +1,6 @@
-import { button, cartWithAddress, DAY_PLAN, ITEMS } from '../e2e/slots/slotSteps'
+import { cartWithAddress, DAY_PLAN, ITEMS } from '../e2e/slots/slotSteps'
 import { expect } from '../e2e/support/app'
+import { button } from '../e2e/support/button'
 import { leaveMemberDetails, openMemberDetails, priced, stepButton } from '../e2e/support/funnel'
 import { startCompany } from '../services/company'
 import { indianDate, indianMoment } from '../services/data/indianTime'

@@ -1,6 +1,7 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { expect, type App } from '../support/app'
+import { button } from '../support/button'
 import { atRest } from '../support/sheets'
 
 export const LEAD = { method: 'POST', path: '/customer/lead/' }
@@ -13,9 +14,6 @@ export const SHEETS = {
   form: 'Request a Call Back',
   placed: 'Request Placed!',
 }
-
-export const button = (within: Page | Locator, name: string) =>
-  within.getByRole('button', { name, exact: true })
 
 export const sheet = (page: Page, name: keyof typeof SHEETS) =>
   page.getByRole('dialog', { name: SHEETS[name] })

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { homeWith } from '../support/homeWith'
 import { openSearch, searchField } from '../support/searchSteps'
 import { expectBetweenSystemBars } from '../support/sheets'
 import {
-  button,
   chatText,
   helpEventNames,
   helpEvents,

@@ -1,7 +1,7 @@
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { takePhoto } from '../support/camera'
 import {
-  button,
   chatText,
   download,
   helpEventNames,

@@ -1,5 +1,6 @@
-import { button, confirm, ITEMS, LOCK, NOW, openSlots, test } from '../slots/slotSteps'
+import { confirm, ITEMS, LOCK, NOW, openSlots, test } from '../slots/slotSteps'
 import { expect } from '../support/app'
+import { button } from '../support/button'
 import { leaveMemberDetails, memberCard, stepButton } from '../support/funnel'
 import { openProduct, productLink } from '../support/productPage'
 import { signIn } from '../support/signInSteps'

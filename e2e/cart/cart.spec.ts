@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { formOf } from '../support/formOf'
 import { atRest, expectBetweenSystemBars } from '../support/sheets'
 import { TEST_RECORDS } from '../support/storedCart'
@@ -9,8 +10,6 @@ const [BLOOD_COUNT, VITAMIN_B12, FULL_BODY] = [40, 6101, 6201]
 const THREE_ITEMS = { as: 'returning' as const, cart: [BLOOD_COUNT, VITAMIN_B12], checkups: [FULL_BODY] }
 const LEAD = { path: '/customer/lead/', method: 'POST' }
 const COUPON = 'Use: HLVUXJ07'
-
-const button = (place: Page | Locator, name: string) => place.getByRole('button', { name, exact: true })
 
 async function openCart(page: Page) {
   await button(page, 'View details').click()

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { homeWith } from '../support/homeWith'
 
 const TILES = { key: 'IconGridSection', data: { title: 'Checkups by kind', tagGroup: 1 } }
 const BOOKED = { key: 'PreviouslyBookedSection', data: { title: 'Booked before', productType: 'all' } }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const cards = (page: Page) => page.getByTestId('product-card').filter({ visible: true })
 /** It takes the place of the last shimmer. */
 const supportBanner = (page: Page) => button(page, 'Chat with support on WhatsApp')

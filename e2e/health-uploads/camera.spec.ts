@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { openCamera, takePhoto, waitForLivePicture, watchStreams } from '../support/camera'
 
 const UPLOAD = { path: '/prescription/upload/' }
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** A picture's size, and the colour near each of its corners in reading order. */
 const lookAt = (page: Page, address: string) =>

@@ -2,10 +2,10 @@ import type { Page, Route } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { homeWithMoreSections } from '../../services/control/homeWithMoreSections'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { pageList, pageRows, scrollDownTo, scrollTo, switchOffHelp } from '../support/pages'
 import { searchField } from '../support/searchSteps'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 const statusBar = (page: Page) => page.locator('html')
 

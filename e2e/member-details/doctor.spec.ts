@@ -1,13 +1,13 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { expect, test, type App } from '../support/app'
+import { button } from '../support/button'
 import { openMemberDetails, priced, stepButton } from '../support/funnel'
 import { atRest, expectBetweenSystemBars } from '../support/sheets'
 
 const NOT_CHOSEN = 'Please select an option from below'
 const SENT_AN_ORDER = 'We have received an order from your doctor'
 
-const button = (place: Page | Locator, name: string) => place.getByRole('button', { name, exact: true })
 const answer = (page: Page, name: string) => page.getByRole('radio', { name })
 const answers = (page: Page) => page.getByRole('radiogroup', { name: 'Who is your prescribing doctor?' })
 const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Add Your Doctor' })

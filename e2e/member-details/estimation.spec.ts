@@ -1,7 +1,8 @@
 import { wholeMemberDetails } from '../../services/control/readyDocuments'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { memberCard, openMemberDetails, priced } from '../support/funnel'
-import { BLOOD_COUNT, button, ESTIMATION, tickOf, VITAL_CHECKUP, VITAMIN_B12 } from './memberSteps'
+import { BLOOD_COUNT, ESTIMATION, tickOf, VITAL_CHECKUP, VITAMIN_B12 } from './memberSteps'
 
 test.beforeEach(({ company }) =>
   company.remoteConfig.set('MEMBER_DETAILS_PAGE_CONFIG', wholeMemberDetails.MEMBER_DETAILS_PAGE_CONFIG),

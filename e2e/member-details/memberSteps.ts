@@ -4,9 +4,6 @@ export const [BLOOD_COUNT, VITAMIN_B12, VITAL_CHECKUP] = [40, 6101, 12]
 
 export const ESTIMATION = { path: '/order/customer/cart-estimation/' }
 
-export const button = (place: Page | Locator, name: string) =>
-  place.getByRole('button', { name, exact: true })
-
 export const nameField = (card: Locator) => card.getByRole('textbox', { name: 'Full name' })
 export const ageField = (card: Locator) => card.getByRole('textbox', { name: 'Age' })
 

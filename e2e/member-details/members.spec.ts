@@ -1,11 +1,12 @@
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { formOf } from '../support/formOf'
 import { leaveMemberDetails, memberCard, openMemberDetails, priced, stepButton } from '../support/funnel'
 import { resultCard, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 import { asTable } from '../support/storedCart'
 import { aPerson, PERSON_ITEMS } from '../support/storedPeople'
-import { ageField, BLOOD_COUNT, button, ESTIMATION, nameField, tickOf } from './memberSteps'
+import { ageField, BLOOD_COUNT, ESTIMATION, nameField, tickOf } from './memberSteps'
 
 const MEMBER_CHANGES = { path: '/customer/relation/*', method: 'PATCH' }
 const ADDRESS_QUESTION = 'Where shall we collect your sample?'

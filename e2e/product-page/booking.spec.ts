@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { frontCard } from '../product-sections/carousel'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { memberCard, openMemberDetails } from '../support/funnel'
 import { pickCity } from '../support/pages'
 import { DOCUMENT_REQUEST, openProduct, productLink, scrollPageTo } from '../support/productPage'
@@ -10,7 +11,6 @@ import { openSearch, resultCard, searchField } from '../support/searchSteps'
 const [FRUCTOSAMINE, BLOOD_COUNT] = [41, 40]
 const NOT_IN_HYDERABAD = 56
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 /** The bar's comes after those of the cards. */
 const addFromBar = (page: Page) => button(page, 'Add to Cart').last().click()

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { drag } from '../support/drag'
 import { LONG_DOCUMENT, openProduct, scrollPageTo, serveDocument } from '../support/productPage'
 import { openSearch, resultCard, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const activeTab = (page: Page) => page.getByRole('tab', { selected: true }).last()
 
 async function showMore(page: Page, section: string) {

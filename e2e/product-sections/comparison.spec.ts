@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { catalogueOf } from '../../services/data/cityCatalogue'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { homeWith } from '../support/homeWith'
 import { openSearch, resultCard, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
@@ -9,7 +10,6 @@ const COMPARISON = { path: '/checkup-comparison/' }
 const LEAD = { path: '/customer/lead/' }
 const TITLE = 'Compare Full Body Health Checkups'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const picker = (page: Page) => page.getByRole('dialog', { name: 'Full Body Checkup Plans' })
 const slots = (page: Page) => picker(page).getByRole('tab')
 const plan = (page: Page, name: string) =>

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
 import { drag } from '../support/drag'
 import { homeWith } from '../support/homeWith'
 import { pageList, pageRows, scrollDownTo, sectionTitled } from '../support/pages'
@@ -10,8 +11,6 @@ const MOST_BOOKED = { path: '/customer/tests/frequent/' }
 const TAG_PRODUCTS = { path: '/tests_checkups_tagging/products/' }
 const LEAD = { path: '/customer/lead/' }
 const REFUSED = { kind: 'refused', status: 500 } as const
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 const eventsNamed = (company: Company, name: string) =>
   company.analytics.mixpanel.filter(call => call.name === name).map(call => call.properties)

@@ -1,6 +1,7 @@
 import { expect } from '../support/app'
+import { button } from '../support/button'
 import { atRest, expectBetweenSystemBars } from '../support/sheets'
-import { button, choice, DAY_PLAN, LOCK, openSlots, summary, test } from './slotSteps'
+import { choice, DAY_PLAN, LOCK, openSlots, summary, test } from './slotSteps'
 
 test('a scan and a day that fail say so, and work at the next try', async ({ app, company, page }) => {
   const failing = { ...DAY_PLAN, harm: { kind: 'refused', status: 503 } } as const

@@ -3,6 +3,7 @@ import { type Company, startCompany } from '../../services/company'
 import { HUBS } from '../../services/data/cities'
 import { POSITIONS } from '../../services/data/knownCustomers'
 import { type App, expect, test as base } from '../support/app'
+import { button } from '../support/button'
 import { leaveMemberDetails, openMemberDetails } from '../support/funnel'
 import { storedCart } from '../support/storedCart'
 
@@ -22,7 +23,6 @@ export const ITEMS = { bloodCount: 40, fasting: 30, afterMeal: 31, urine24: 103,
 export const DAY_PLAN = { method: 'POST', path: '/task/slots/multiple' }
 export const LOCK = { method: 'POST', path: '/task/lock/slot/multiple' }
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 /** A day ("Sunday 06 JAN") or a time ("09:00 AM"). */
 export const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
 export const instantCard = (page: Page) => page.getByRole('radio', { name: /^INSTANT/ })

@@ -1,9 +1,9 @@
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect } from '../support/app'
+import { button } from '../support/button'
 import { leaveMemberDetails, openMemberDetails, stepButton } from '../support/funnel'
 import { atRest } from '../support/sheets'
 import {
-  button,
   choice,
   confirm,
   daysAsked,
