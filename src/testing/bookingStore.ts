@@ -44,8 +44,9 @@ export function bookingStore(...patients: CartPatient[]) {
 
 const nextFrame = () => new Promise(requestAnimationFrame)
 
-/** Leads leave in the next frame; by the one after it the pretended server has answered them. */
+/** Leads leave after the next frame; two frames later the pretended server has answered them. */
 export async function afterLeads() {
+  await nextFrame()
   await nextFrame()
   await nextFrame()
 }

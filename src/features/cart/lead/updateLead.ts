@@ -11,18 +11,21 @@ import { selectPatientById } from '@/features/cart/patients/patientSelectors'
 type ItemChange = { type: ItemType; change: 'add' | 'remove'; patientId?: string }
 
 /** The last step of every change of the cart. A change of its items is also told to the customer. */
-export const updateLead = (itemChange?: ItemChange) => sendInNextFrame(LEAD_STATUS.open, itemChange)
+export const updateLead = (itemChange?: ItemChange) => sendAfterNextFrame(LEAD_STATUS.open, itemChange)
 
 export const updateCreateAppLead = ({ markAsOrdered = false } = {}) =>
-  sendInNextFrame(markAsOrdered ? LEAD_STATUS.ordered : LEAD_STATUS.open)
+  sendAfterNextFrame(markAsOrdered ? LEAD_STATUS.ordered : LEAD_STATUS.open)
+
+/** A browser calls back before it paints the frame, so what is done there still holds the frame up. */
+const afterNextFrame = (work: () => void) => requestAnimationFrame(() => setTimeout(work, 0))
 
 /** The tap is drawn first. What goes out is the cart as it is now, even if it is emptied meanwhile. */
-const sendInNextFrame =
+const sendAfterNextFrame =
   (status: LeadStatus, itemChange?: ItemChange): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const session = currentSession()
-    requestAnimationFrame(() => {
+    afterNextFrame(() => {
       if (session !== currentSession()) return
       if (itemChange) showChange(state, itemChange)
       try {
