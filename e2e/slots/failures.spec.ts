@@ -65,3 +65,24 @@ test('a lock meets a taken slot, throttling, a fault and a lost connection; a do
   expect(company.log.find(LOCK)).toHaveLength(1)
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
+
+test('a lock that works right after one that failed leaves no error behind', async ({ app, company, page }) => {
+  await openSlots(app)
+  await choice(page, '09:00 AM').click()
+  company.faults.add({ ...LOCK, harm: { kind: 'refused', status: 429 }, times: 1 })
+  company.faults.add({ ...LOCK, harm: { kind: 'slow', ms: 800 } })
+  // An impatient finger: it presses again the moment the button stops.
+  await button(page, 'Confirm Slot').evaluate((confirm: HTMLElement) => {
+    const watch = new MutationObserver(() => {
+      if (confirm.ariaBusy === 'true') return
+      watch.disconnect()
+      confirm.click()
+    })
+    watch.observe(confirm, { attributeFilter: ['aria-busy'] })
+    confirm.click()
+  })
+  await expect(summary(page)).toBeVisible()
+  await button(page, 'Go back').click()
+  await expect(choice(page, '09:00 AM')).toBeChecked()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})

@@ -20,8 +20,8 @@ import {
 } from './slotSteps'
 
 for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
-  test.describe(`on a phone set to ${timezoneId}`, () => {
-    test.use({ timezoneId })
+  test.describe(`on a small phone set to ${timezoneId}`, () => {
+    test.use({ timezoneId, viewport: { width: 320, height: 640 } })
 
     test('a new customer goes from the cart to a held slot at nine in India', async ({
       app,
@@ -46,7 +46,9 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
       await expect(page.getByRole('heading', { name: 'When shall we collect your sample?' })).toBeVisible()
       await expect(choice(page, 'Saturday 05 JAN')).toBeChecked()
       await choice(page, '09:00 AM').click()
-      await expect(page.getByText('5th Jan | 09:00 AM')).toBeVisible()
+      const time = page.getByText('5th Jan | 09:00 AM')
+      await expect(time).toBeVisible()
+      expect((await time.boundingBox())?.height, 'one line, on the narrowest phone too').toBeLessThan(24)
       await confirm(page)
       expect(lockedTimes(company)).toEqual(['05T03:30'])
       const singleDays = company.log.find({ path: '/task/public/available/slot/' })
@@ -77,6 +79,8 @@ test('two visits are filled automatically, come back after the summary, and are 
   expect(lockedTimes(company)).toEqual(['06T03:30', '06T05:30'])
   expect(daysAsked(company)).toEqual(['05', '06'])
 
+  // The lock doesn't wait for its release of the mere choice.
+  await expect.poll(() => company.log.find({ ...LOCK, method: 'PATCH' })).toHaveLength(1)
   company.log.clear()
   await button(page, 'Go back').click()
   await expect.poll(() => daysAsked(company)).toEqual(['06'])

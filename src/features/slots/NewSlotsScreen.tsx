@@ -71,10 +71,15 @@ function SlotsTopBar() {
 function SlotsAtAddress({ address }: { address?: CartAddress }) {
   const navigation = useNavigation<Navigation>()
   const dispatch = useAppDispatch()
-  const { errorSheet, handleErrors } = useLockErrorSheet()
+  const { errorSheet, handleErrors, forgetError } = useLockErrorSheet()
   const { id: addressId, latitude = '', longitude = '', autofill_location: location } = address ?? {}
   const selection = useSlotSelection({ latitude, longitude, addressId, handleErrors })
   const { isScreenLoading, isOverRideToManualCollection, scan, collectionMeta, tryAgain } = selection
+
+  // A press can come before the sheet of the last failure does. Only the new lock's outcome counts then.
+  useEffect(() => {
+    if (selection.isCTALoading) forgetError()
+  }, [selection.isCTALoading, forgetError])
 
   function handleSupportCTAClick() {
     MixpanelInstanceEvent('no_slot_whatsapp_support_cta_clicked', { location })

@@ -7,6 +7,7 @@ import { DiscountView } from '@/features/cart/bar/DiscountView'
 import { selectOrderPrices } from '@/features/cart/patients/membersTotals'
 import { formatSlotTime } from '@/features/slots/slotGroups'
 import { AppButton } from '@/ui/buttons/AppButton'
+import { buttonWidth } from '@/ui/buttons/buttonLayout'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -27,12 +28,14 @@ type SlotsScreenBottomSectionProps = {
 /** The address, the chosen time (for several collections the price), and the way on. */
 export function SlotsScreenBottomSection(props: SlotsScreenBottomSectionProps) {
   const { selectedSlot, isInstant, collectionNumber, noOfCollections, submitCTA, onConfirm } = props
+  const showsPrice = noOfCollections > 1 && !isInstant
+  const narrow = !showsPrice && styles.narrowButton
   return (
     <BottomBarGroup>
       <SelectAddressStrip />
       <CustomBottomSection
         paddingHorizontal={16}
-        leftSection={noOfCollections > 1 && !isInstant ? <CartPrice /> : <SelectedTime slot={selectedSlot} />}
+        leftSection={showsPrice ? <CartPrice /> : <SelectedTime slot={selectedSlot} />}
         rightSection={
           <AppButton
             type="primary"
@@ -41,6 +44,8 @@ export function SlotsScreenBottomSection(props: SlotsScreenBottomSectionProps) {
             rightIcon={<ForwardArrow size={H(20)} />}
             isLoading={props.isConfirmOrderLoadingForNewFlow}
             onPress={() => onConfirm(collectionNumber)}
+            buttonStyle={narrow}
+            shadowStyle={narrow}
             buttonContentWrapperStyle={styles.buttonContent}
           />
         }
@@ -63,6 +68,8 @@ const SelectedTime = ({ slot }: { slot?: SchedulerSlot }) =>
   )
 
 const styles = StyleSheet.create({
+  // No wider than its label needs, so that day and time stay on one line.
+  narrowButton: { width: 'auto', minWidth: H(152), maxWidth: buttonWidth('medium') },
   buttonContent: { marginHorizontal: H(8) },
   selected: { gap: 2, paddingRight: H(6) },
   label: { fontSize: H(12), color: Colors.slate },

@@ -13,16 +13,17 @@ export function useLockErrorSheet() {
   const sheet = useSheetHandle()
   const [message, setMessage] = useState(NO_MESSAGE)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const forgetError = () => clearTimeout(timer.current)
   useEffect(() => () => clearTimeout(timer.current), [])
 
   function handleErrors(failure: unknown) {
     const row = lockErrorOf(failure)
     if (!row) return
-    clearTimeout(timer.current)
+    forgetError()
     setMessage(row)
     timer.current = setTimeout(sheet.openBottomSheet, OPENS_AFTER_MS)
   }
 
   const { ref, setShow, closeBottomSheet } = sheet
-  return { errorSheet: { ...message, ref, setShow, closeBottomSheet }, handleErrors }
+  return { errorSheet: { ...message, ref, setShow, closeBottomSheet }, handleErrors, forgetError }
 }
