@@ -11,23 +11,20 @@ import { selectPatientById } from '@/features/cart/patients/patientSelectors'
 type ItemChange = { type: ItemType; change: 'add' | 'remove'; patientId?: string }
 
 /** The last step of every change of the cart. A change of its items is also told to the customer. */
-export const updateLead = (itemChange?: ItemChange) => sendAfterNextFrame(LEAD_STATUS.open, itemChange)
+export const updateLead = (itemChange?: ItemChange) => sendInNextFrame(LEAD_STATUS.open, itemChange)
 
 export const updateCreateAppLead = ({ markAsOrdered = false } = {}) =>
-  sendAfterNextFrame(markAsOrdered ? LEAD_STATUS.ordered : LEAD_STATUS.open)
-
-/** A browser calls back before it paints the frame, so what is done there still holds the frame up. */
-const afterNextFrame = (work: () => void) => requestAnimationFrame(() => setTimeout(work, 0))
+  sendInNextFrame(markAsOrdered ? LEAD_STATUS.ordered : LEAD_STATUS.open)
 
 /** The tap is drawn first. What goes out is the cart as it is now, even if it is emptied meanwhile. */
-const sendAfterNextFrame =
+const sendInNextFrame =
   (status: LeadStatus, itemChange?: ItemChange): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const session = currentSession()
-    afterNextFrame(() => {
+
+    function send() {
       if (session !== currentSession()) return
-      if (itemChange) showChange(state, itemChange)
       try {
         const form = generateAppLeadPayload({ state, status })
         const lead = { form, status, cartNumber: state.appLeads.cartNumber }
@@ -35,6 +32,12 @@ const sendAfterNextFrame =
       } catch {
         // The cart works without its lead, and the next change sends it again.
       }
+    }
+
+    requestAnimationFrame(() => {
+      if (itemChange && session === currentSession()) showChange(state, itemChange)
+      // A browser paints the frame only after this, and would wait for the form.
+      setTimeout(send, 0)
     })
   }
 
