@@ -66,7 +66,11 @@ test('a lock meets a taken slot, throttling, a fault and a lost connection; a do
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
-test('a lock that works right after one that failed leaves no error behind', async ({ app, company, page }) => {
+test('a lock that works right after one that failed leaves no error behind', async ({
+  app,
+  company,
+  page,
+}) => {
   await openSlots(app)
   await choice(page, '09:00 AM').click()
   company.faults.add({ ...LOCK, harm: { kind: 'refused', status: 429 }, times: 1 })
