@@ -25,8 +25,8 @@ test('requests that are refused together share one renewal, and each is sent onc
   expect(company.log.find(RENEWAL)).toHaveLength(1)
   const outcomes = (path: string) => company.log.find({ path }).map(({ status }) => status)
   expect(outcomes('/user/')).toEqual([401, 200])
-  // Home asks for the customer once more.
-  expect(outcomes('/customer/')).toEqual([401, 200, 200])
+  // Home asks for the customer once more: before the renewal has ended, or after.
+  await expect.poll(() => outcomes('/customer/').join(' ')).toMatch(/^(401 ){1,2}200 200$/)
 })
 
 test('a renewal that gets lost on its way signs nobody out', async ({ app, company, context, page }) => {

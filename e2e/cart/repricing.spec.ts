@@ -80,7 +80,7 @@ test('deeper in the app a sheet tells of lost tests, and leads to the cart', asy
   await page.goBack()
   await page.getByRole('button', { name: 'View Cart' }).click()
   await expect(sheet).toBeHidden()
-  await expect(page.getByRole('heading', { name: /member/i })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Who is getting tested?' })).toBeVisible()
   await expect
     .poll(() => company.analytics.mixpanel.find(({ name }) => name === 'nof_cart_error_cta_clicked'))
     .toMatchObject({ properties: { from: 'HealthProfileRecordView' } })

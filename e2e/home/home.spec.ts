@@ -40,7 +40,7 @@ for (const [kind, as] of Object.entries(CUSTOMERS))
 
       await scrollDownTo(page, button(page, 'Banner: see the test'))
       await button(page, 'Banner: see the test').first().click()
-      await expect(heading(page, 'Product')).toBeVisible()
+      await expect(button(page, 'Share')).toBeVisible()
       await page.goBack()
 
       await scrollDownTo(page, button(page, 'Thyroid'))

@@ -32,7 +32,11 @@ jest.mock('expo/src/environment/ExpoGo', () => ({
 jest.mock('expo-constants', () => ({
   ...jest.requireActual('expo-constants'),
   __esModule: true,
-  default: { expoConfig: { extra: { settings: { ...globalThis.company.settings, MAP_KEY_ANDROID: 'a key', MAP_KEY_IOS: 'a key' } } } },
+  default: {
+    expoConfig: {
+      extra: { settings: { ...globalThis.company.settings, MAP_KEY_ANDROID: 'a key', MAP_KEY_IOS: 'a key' } },
+    },
+  },
 }))
 jest.mock('expo-crypto', () => {
   const { randomBytes, randomUUID } = require('node:crypto')
