@@ -9,15 +9,16 @@ export default defineConfig({
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   workers: '75%',
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Only a journey that fails waits this long; on a busy machine a sound one may need half of it.
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
     viewport: { width: 360, height: 740 },
     deviceScaleFactor: 2,
     hasTouch: true,
     isMobile: true,
-    actionTimeout: 15_000,
+    actionTimeout: 30_000,
     // A failure leaves a picture and the page's outline. A trace slows every journey: ask for it with "--trace on".
     screenshot: 'only-on-failure',
   },

@@ -183,7 +183,8 @@ test('finger and mouse swipe the cards, the banner follows, and the page still s
   )
   await app.open({ as: 'returning' })
   const section = page.getByTestId('section-carousel').first()
-  await expect(frontCard(section)).toBeVisible()
+  // The lower section may have its cards first.
+  await expect(frontCard(section)).toContainText('HbA1c')
   await scrollDownTo(page, frontCard(section))
   await swipeOn(section)
   await expectAt(section, 2)
