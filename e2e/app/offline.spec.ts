@@ -23,9 +23,11 @@ test('on a deeper screen a sheet opens, and only when the connection stays away'
   page,
 }) => {
   const sheet = page.getByText('No internet connection')
+  const sheetCode = page.waitForResponse(/\/LiveSheet-/)
   await app.open({ as: 'returning', now: '2026-03-09T08:00' })
   await app.tab('Records').click()
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+  await (await sheetCode).finished()
 
   await page.clock.pauseAt('2026-03-09T09:00')
   await context.setOffline(true)

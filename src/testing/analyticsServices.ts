@@ -24,6 +24,13 @@ export function listenToServices() {
   }
 }
 
+const realTimeout = setTimeout
+
+// What one test has set off is not to be heard in the next, whichever clock it leaves running.
+afterEach(async () => {
+  for (let turn = 0; turn < 2; turn++) await new Promise(resolve => realTimeout(resolve, 1))
+})
+
 const nextTurn = () => new Promise(resolve => setTimeout(resolve, 1))
 
 /** Events leave a turn after the step that they tell of; those that ask for the recorded session, one later. */
