@@ -19,6 +19,7 @@ module.exports = {
     '@react-native-firebase/messaging': firebase,
     '@react-native-firebase/remote-config': firebase,
     'clevertap-react-native': withKey('CLEVERTAP_ACCOUNT_ID'),
+    'hyper-sdk-react': withKey('PAYMENT_CLIENT_ID'),
     'mixpanel-react-native': withKey('MIXPANEL_PROJECT_TOKEN'),
     'react-native-appsflyer': withKey('APPS_FLYER_DEV_KEY'),
   },

@@ -1,6 +1,8 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import type { Customer } from './data/customer'
+import { knownOrders } from './data/knownOrders'
+import type { Order } from './orders/order'
 
 export type Lead = { id: number; leadsToken: string; status: number; form: Record<string, string> }
 
@@ -14,26 +16,31 @@ export type Books = {
   /** Refresh token to mobile number. */
   refreshTokens: Record<string, string>
   leads: Record<string, Lead>
+  /** By request id. */
+  orders: Record<string, Order>
   lastId: number
 }
 
-const VERSION = 1
+const VERSION = 2
 
 export const nextId = (books: Books) => ++books.lastId
 
 /** Opens the books of an earlier run, or new ones. Without a file they live as long as the process. */
-export function openBooks(file: string | undefined, customers: Customer[]): { books: Books; save(): void } {
+export function openBooks(file: string | undefined, customers: Customer[], now: number) {
   const fresh: Books = {
     uuids: {},
     customers: Object.fromEntries(customers.map(customer => [customer.mobileNumber, customer])),
     accessTokens: {},
     refreshTokens: {},
     leads: {},
+    orders: {},
     lastId: 50_000,
   }
-  if (!file) return { books: fresh, save: () => undefined }
+  const books = (file && readBooks(file)) || fresh
+  for (const order of knownOrders(books.customers, now))
+    if (books.orders[order.id]?.isSample !== false) books.orders[order.id] = order
+  if (!file) return { books, save: () => undefined }
 
-  const books = readBooks(file) ?? fresh
   let written = ''
   return {
     books,

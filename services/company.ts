@@ -23,6 +23,7 @@ import type { Customer } from './data/customer'
 import { knownCustomers } from './data/knownCustomers'
 import { CONTROL_PATH, findService, settingsFor } from './hosts'
 import { openKeptFiles } from './keptFiles'
+import { OrderBook } from './orders/orderBook'
 import { addressBookRoutes } from './outside/addressBook'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
 import { webRoutes } from './pages/webRoutes'
@@ -48,17 +49,23 @@ export type Company = Awaited<ReturnType<typeof startCompany>>
 /** One company: its own data set on its own ports, so that many run side by side. */
 export async function startCompany(options: CompanyOptions = {}) {
   const { port = 0, pagesPort = 0, stateFile, now = Date.now, onOneTimePassword } = options
-  const { books, save } = openBooks(stateFile, knownCustomers())
+  const { books, save } = openBooks(stateFile, knownCustomers(), now())
   const log = new RequestLog()
   const faults = new Faults()
   const outside = openOutsideServices()
+  let changes = 0
+  // The value only has to differ from the last one: who follows the order then asks for it again.
+  const orderBook = new OrderBook(books, now, ({ uuid }) =>
+    outside.realtime.set(`/orders/${uuid}`, { changedAt: now(), change: ++changes }),
+  )
   const state: CompanyState = {
     books,
     files: openKeptFiles(stateFile),
     tokens: new Tokens(books, now),
     passwords: new OneTimePasswords(now, onOneTimePassword),
     cities: structuredClone(CITIES),
-    slotBook: new SlotBook(now),
+    slotBook: new SlotBook(now, (hubId, startsAt) => orderBook.visitsAt(hubId, startsAt)),
+    orderBook,
     origin: '',
     siteOrigin: '',
     now,
@@ -133,6 +140,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     callBackRequests: () => callBackRequests(books),
     tokens: state.tokens,
     slotBook: state.slotBook,
+    orders: orderBook,
     otpFor: (mobileNumber: string) => state.passwords.codeFor(mobileNumber),
     /** The tokens that a customer gets for a right one-time password. */
     signIn(mobileNumber: string) {

@@ -3,6 +3,7 @@ import type { Tokens } from './accounts/tokens'
 import type { Books } from './books'
 import type { City } from './data/cities'
 import type { KeptFiles } from './keptFiles'
+import type { OrderBook } from './orders/orderBook'
 import type { SlotBook } from './scheduler/slotBook'
 
 /** What the endpoints of one company share. */
@@ -13,6 +14,7 @@ export type CompanyState = {
   passwords: OneTimePasswords
   cities: City[]
   slotBook: SlotBook
+  orderBook: OrderBook
   /** Address of the port that serves the API. */
   origin: string
   /** Address of the web site. */

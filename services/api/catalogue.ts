@@ -127,14 +127,15 @@ export function catalogueRoutes(state: CompanyState): Route[] {
         const number = state.tokens.holderIfAny(request)
         const wanted = readQuery(request, { ...PAGE, product_type: optional(oneOf('test', 'checkup')) })
         const { tests, checkups } = catalogueOf(wanted.city_code)
-        const orders = (number && state.books.customers[number]?.orders) || []
+        const orders = number ? state.orderBook.ofCustomer(number) : []
+        const items = orders.flatMap(({ patients }) => patients.flatMap(patient => patient.items))
         const booked = new Set(
-          orders.flatMap(order => [
-            ...order.checkupIds.flatMap(id =>
-              [...checkups.values()].filter(one => one.masterPackageId === id),
-            ),
-            ...order.testIds.flatMap(id => [...tests.values()].filter(one => one.masterTestId === id)),
-          ]),
+          items.flatMap(
+            item =>
+              (item.is_package
+                ? [...checkups.values()].find(one => one.masterPackageId === item.master_package_id)
+                : [...tests.values()].find(one => one.masterTestId === item.master_test_id)) ?? [],
+          ),
         )
         const { product_type: type } = wanted
         const products = [...booked]

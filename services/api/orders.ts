@@ -1,5 +1,5 @@
-import type { Order } from '../data/customer'
-import { indianDate, indianMoment, withZone } from '../data/indianTime'
+import { withZone } from '../data/indianTime'
+import type { Order } from '../orders/order'
 import type { Route } from '../server/exchange'
 import { oneOf, readQuery } from '../server/fields'
 import type { CompanyState } from '../state'
@@ -16,17 +16,15 @@ const REASONS = {
   ],
 }
 
-function orderRecord({ id, uuid, status, memberIds, collectionDay, collectionTime }: Order, now: number) {
-  const at = (time: string) => withZone(indianMoment(indianDate(now), time, collectionDay))
-  return {
-    id,
-    uuid,
-    status,
-    patient_information: memberIds.map(memberId => ({ id: memberId, is_kez_report: true })),
-    collection_time: [{ confirmed_collection_time: at(collectionTime) }],
-    completed_on: status === 'completed' ? at('21:15') : null,
-  }
-}
+/** An order as the customer's list has it. */
+const activeOrderRecord = ({ id, uuid, status, patients, visits, reached }: Order) => ({
+  id,
+  uuid,
+  status,
+  patient_information: patients.map(patient => ({ id: patient.id, is_kez_report: patient.hasKezReport })),
+  collection_time: visits.map(visit => ({ confirmed_collection_time: withZone(visit) })),
+  completed_on: reached.completed === undefined ? null : withZone(reached.completed),
+})
 
 export function orderRoutes(state: CompanyState): Route[] {
   const ownOrders = (host: Route['host']): Route => ({
@@ -34,7 +32,7 @@ export function orderRoutes(state: CompanyState): Route[] {
     method: 'GET',
     path: '/customer/orders/',
     respond: request => ({
-      data: customerOf(state, request).orders.map(order => orderRecord(order, state.now())),
+      data: state.orderBook.ofCustomer(customerOf(state, request).mobileNumber).map(activeOrderRecord),
     }),
   })
 

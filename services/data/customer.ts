@@ -47,35 +47,6 @@ export type Doctor = {
   autoTagDoctor?: boolean
 }
 
-export type OrderStatus =
-  | 'initiated'
-  | 'queued'
-  | 'confirmed'
-  | 'collection_in_process'
-  | 'sample_collected'
-  | 'delivering_sample_to_lab'
-  | 'sample_received_in_lab'
-  | 'partial_reports_ready'
-  | 'partial_reports_ready_payment_not_completed'
-  | 'reports_ready_payment_not_completed'
-  | 'completed'
-  | 'cancelled'
-
-export type Order = {
-  /** The first three letters are the city's code. */
-  id: string
-  uuid: string
-  status: OrderStatus
-  memberIds: number[]
-  /** Whole days from today, so that an order of the data set never grows old. */
-  collectionDay: number
-  /** Indian time, "07:30". */
-  collectionTime: string
-  /** Master ids. */
-  testIds: number[]
-  checkupIds: number[]
-}
-
 /** What the app may change of a customer; the names are those of the wire. */
 export type Profile = {
   first_name: string
@@ -104,7 +75,6 @@ export type Customer = {
   merges: { master_member?: number; master_customer?: number; merge_members: number[]; endsAt: number }[]
   addresses: Address[]
   doctors: Doctor[]
-  orders: Order[]
 }
 
 export const emptyProfile: Profile = {
@@ -131,7 +101,6 @@ export const aCustomer = (fields: Pick<Customer, 'id' | 'mobileNumber'> & Partia
   merges: [],
   addresses: [],
   doctors: [],
-  orders: [],
   ...fields,
 })
 

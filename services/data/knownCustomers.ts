@@ -127,11 +127,6 @@ export const knownCustomers = (): Customer[] => [
         autoTagDoctor: true,
       },
     ],
-    orders: [
-      order('BLR7204118', 'confirmed', [2001, 2002], 1, '07:30', [40, 139], []),
-      order('BLR7101834', 'completed', [2004], -24, '08:00', [79, 95, 6101, 6103], [6202]),
-      order('BLR6992075', 'completed', [2001], -160, '06:30', [], [12]),
-    ],
   }),
   aCustomer({ id: 1003, mobileNumber: KNOWN_NUMBERS.nameless }),
   aCustomer({
@@ -159,7 +154,6 @@ export const knownCustomers = (): Customer[] => [
         pincode: '201309',
       },
     ],
-    orders: [order('NOA5500312', 'completed', [2011], -70, '09:00', [40], [])],
   }),
   aCustomer({
     id: 1005,
@@ -189,17 +183,4 @@ function member(
   dob: string,
 ) {
   return { id, name, relationship, gender, dob, mobile_number: null }
-}
-
-function order(
-  id: string,
-  status: Customer['orders'][number]['status'],
-  memberIds: number[],
-  collectionDay: number,
-  collectionTime: string,
-  testIds: number[],
-  checkupIds: number[],
-) {
-  const uuid = `5f0c8b1e-0000-4000-8000-${id.slice(3).padStart(12, '0')}`
-  return { id, uuid, status, memberIds, collectionDay, collectionTime, testIds, checkupIds }
 }

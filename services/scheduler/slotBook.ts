@@ -29,7 +29,11 @@ export class SlotBook {
   private holds: Hold[] = []
   readonly bookedAway = new Set<string>()
 
-  constructor(private readonly now: () => number) {}
+  constructor(
+    private readonly now: () => number,
+    /** How many collections of a hub are booked for a moment. */
+    private readonly countVisits: (hubId: number, startsAt: number) => number = () => 0,
+  ) {}
 
   /** The moments of a day that can still be booked, the full ones included. */
   slotsOf(date: string): number[] {
@@ -45,7 +49,8 @@ export class SlotBook {
     if (this.bookedAway.has(slotName(hub.name, startsAt))) return []
     this.holds = this.holds.filter(({ until }) => until > this.now())
     const held = this.holds.filter(hold => hold.hubId === hub.id && hold.startsAt === startsAt).length
-    const free = Math.max(0, PEOPLE_OF_HUB - bookedByOthers(hub, startsAt) - held)
+    const taken = bookedByOthers(hub, startsAt) + held + this.countVisits(hub.id, startsAt)
+    const free = Math.max(0, PEOPLE_OF_HUB - taken)
     return Array.from({ length: free }, (_, position) => hub.id * 100 + position + 1)
   }
 

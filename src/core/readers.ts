@@ -17,6 +17,9 @@ export const asNumber: Reader<number> = value => (Number.isFinite(value) ? (valu
 export const asBoolean: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined)
 export const asFilledText: Reader<string> = value => asText(value) || undefined
 export const asItCame: Reader<unknown> = value => value
+/** A record that we only hand on. */
+export const asFilledRecord: Reader<Record<string, unknown>> = value =>
+  isRecord(value) && Object.keys(value).length > 0 ? value : undefined
 
 export const asOneOf =
   <const Value extends string | number | boolean | null>(...allowed: Value[]): Reader<Value> =>

@@ -51,9 +51,37 @@ const SaveAddressPage = loadedAhead(
   async () => (await import('@/features/address/save/SaveAddressPage')).SaveAddressPage,
 )
 
+const NewPaymentSummary = loadedAhead<ScreenProps<'NewPaymentSummary'>>(
+  async () => (await import('@/features/payment/summary/NewPaymentSummaryScreen')).NewPaymentSummaryScreen,
+)
+const ApplyCouponScreen = loadedAhead<ScreenProps<'ApplyCouponScreen'>>(
+  async () => (await import('@/features/payment/coupons/ApplyCouponScreen')).ApplyCouponScreen,
+)
+const PaymentStatusScreen = loadedAhead<ScreenProps<'PaymentStatusScreen'>>(
+  async () => (await import('@/features/payment/status/PaymentStatusScreen')).PaymentStatusScreen,
+)
+const TrackingPageWebView = loadedAhead<ScreenProps<'TrackingPageWebView'>>(
+  async () => (await import('@/features/payment/web-pages/TrackingPageWebView')).TrackingPageWebView,
+)
+const KezReportWebView = loadedAhead<ScreenProps<'KezReportWebView'>>(
+  async () => (await import('@/features/payment/web-pages/KezReportWebView')).KezReportWebView,
+)
+const OrderTracker = loadedAhead<ScreenProps<'OrderTracker'>>(
+  async () => (await import('@/features/order-tracking/OrderTracker')).OrderTracker,
+)
+const ActiveOrdersScreen = loadedAhead(
+  async () => (await import('@/features/active-orders/ActiveOrdersScreen')).ActiveOrdersScreen,
+)
+
 /** The map is large, and needed only for a new address. */
 const AddressMapScreen = loadedOnFirstUse(
   async () => (await import('@/features/address/map/AddressMapScreen')).AddressMapScreen,
+)
+const Webview = loadedOnFirstUse<ScreenProps<'WebView'>>(
+  async () => (await import('@/features/payment/web-pages/Webview')).Webview,
+)
+const OrderDetails = loadedOnFirstUse<ScreenProps<'OrderDetails'>>(
+  async () => (await import('@/features/order-tracking/details/OrderDetails')).OrderDetails,
 )
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
@@ -86,14 +114,14 @@ const mainFlows = [
   row(RouteNames.MEMBER_DETAILS, MemberDetails, noSwipeBack),
   row(RouteNames.SAVE_ADDRESS_PAGE, SaveAddressPage, noSwipeBack),
   row(RouteNames.SELECT_SLOTS, NewSlotsScreen),
-  row(RouteNames.NEW_PAYMENT_SUMMARY, NotBuilt, noSwipeBack),
-  row(RouteNames.PAYMENT_STATUS_SCREEN, NotBuilt),
-  row(RouteNames.APPLY_COUPON_SCREEN, NotBuilt, noSwipeBack),
-  row(RouteNames.ORDER_TRACKER, NotBuilt, noSwipeBack),
+  row(RouteNames.NEW_PAYMENT_SUMMARY, NewPaymentSummary, noSwipeBack),
+  row(RouteNames.PAYMENT_STATUS_SCREEN, PaymentStatusScreen),
+  row(RouteNames.APPLY_COUPON_SCREEN, ApplyCouponScreen, noSwipeBack),
+  row(RouteNames.ORDER_TRACKER, OrderTracker, noSwipeBack),
   row(RouteNames.INVOICE_SCREEN, NotBuilt, noSwipeBack),
-  row(RouteNames.ACTIVE_ORDERS, NotBuilt, noSwipeBack),
-  row(RouteNames.KEZ_REPORT_WEBVIEW, NotBuilt, noSwipeBack),
-  row(RouteNames.TRACKING_PAGE_WEBVIEW, NotBuilt, noSwipeBack),
+  row(RouteNames.ACTIVE_ORDERS, ActiveOrdersScreen, noSwipeBack),
+  row(RouteNames.KEZ_REPORT_WEBVIEW, KezReportWebView, noSwipeBack),
+  row(RouteNames.TRACKING_PAGE_WEBVIEW, TrackingPageWebView, noSwipeBack),
   row(RouteNames.HEALTH_PROFILE_PAGE, NotBuilt, swipeBack),
   row(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, CameraScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN, ImagePreviewScreen, swipeBackFromEdge),
@@ -128,8 +156,8 @@ const rarelyOpened = [
   row(RouteNames.GENERAL_PROFILE_VIEW, NotBuilt),
   row(RouteNames.RECORD_ADD, NotBuilt),
   row(RouteNames.RECORD_EDIT, NotBuilt),
-  row(RouteNames.ORDER_DETAILS, NotBuilt, noSwipeBack),
-  row(RouteNames.WEBVIEW, NotBuilt, noSwipeBack),
+  row(RouteNames.ORDER_DETAILS, OrderDetails, noSwipeBack),
+  row(RouteNames.WEBVIEW, Webview, noSwipeBack),
   row(RouteNames.OPEN_LINK, WebViewLocal),
   row(RouteNames.NETWORK_LOGS, NetworkLogs),
 ]

@@ -1,6 +1,7 @@
 import { asCartItems, asCatalogueAnswer } from '@/core/api/catalogueRecords'
 import type { RecordId } from '@/core/api/customerRecords'
 import { asDoctorInfo, asFoundDoctor } from '@/core/api/doctorRecords'
+import { asOrderRecord } from '@/core/api/orderRecords'
 import type { Degrees, LockedSlot, SlotLockRequest } from '@/core/api/slotRecords'
 import {
   asDaySlotsResponse,
@@ -14,7 +15,7 @@ import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { loggedFetch } from '@/core/http/requestLog'
 import { uri } from '@/core/http/uri'
 import { asCity, asHubDetails, UnservedPosition, type HubDetails } from '@/core/location/cities'
-import { asList, asRecord, asText } from '@/core/readers'
+import { asList, asRecord, asText, required } from '@/core/readers'
 import { isRecord } from '@/core/records'
 import { settings } from '@/core/settings'
 import type { Position } from '@/platform/device/geolocation.types'
@@ -220,9 +221,9 @@ export async function getDoctorsWithPartnerId(partnerId: RecordId, cityCode: str
 // Orders
 
 export const getOrderDetails = (orderId: RecordId, orderToken: string) =>
-  signedInV4.get<{ data: Record<string, unknown>; status: unknown }>(
-    uri`/order/details/?oms_request_id=${orderId}&token=${orderToken}`,
-  )
+  signedInV4.get(uri`/order/details/?oms_request_id=${orderId}&token=${orderToken}`, {
+    read: asRecord({ data: required(asOrderRecord) }),
+  })
 
 /** The order hands over both values ready for an address. */
 export const getInvoiceURL = (invoiceId: RecordId, token: string) =>

@@ -8,12 +8,12 @@ import {
 } from '@/core/api/customerRecords'
 import type { CustomerProfile, CustomerRelation, RecordId, SavedAddress } from '@/core/api/customerRecords'
 import { asDoctor } from '@/core/api/doctorRecords'
-import { asEstimation } from '@/core/api/estimationRecords'
+import { asCoupon, asEstimation } from '@/core/api/estimationRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { createForm } from '@/core/http/form'
 import { loggedFetch } from '@/core/http/requestLog'
 import { uri } from '@/core/http/uri'
-import { asList, asRecord, asText, required } from '@/core/readers'
+import { asBoolean, asFilledRecord, asFilledText, asList, asRecord, asText, required } from '@/core/readers'
 import type { Read } from '@/core/readers'
 import { settings } from '@/core/settings'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
@@ -135,24 +135,37 @@ export const fetchCartEstimationDetails = (form: FormData, signal?: AbortSignal)
 export const getOrderSummaryPageDetails = (form: FormData, signal?: AbortSignal) =>
   mainV2.post('/order/customer/estimation/?version=v3', form, { signal, read: asEstimation })
 
-export type CheckoutResponse = OrderKey & { payment_link?: string; sdk_payload?: unknown; status?: unknown }
+/** An order was placed only when the answer names it. */
+const PLACED_ORDER = { oms_request_id: required(asId), token: required(asFilledText), status: asText }
+const asPlacedOrder = asRecord(PLACED_ORDER)
+export type PlacedOrder = Read<typeof asPlacedOrder>
+
+const asSdkPayload = asRecord({ processor_sdk_payload: asFilledRecord })
+
+const asCheckoutResponse = asRecord({
+  ...PLACED_ORDER,
+  payment_link: asFilledText,
+  sdk_payload: asSdkPayload,
+})
+export type CheckoutResponse = Read<typeof asCheckoutResponse>
 
 export const getOrderSummaryCheckout = (form: FormData) =>
-  mainV2.post<CheckoutResponse>('/order/customer/estimation/checkout/?version=v3', form)
+  mainV2.post('/order/customer/estimation/checkout/?version=v3', form, { read: asCheckoutResponse })
 
 export const orderTest = (form: FormData) =>
-  mainV2.post<OrderKey & { status?: unknown }>('/order/customer/direct/?version=v2', form)
+  mainV2.post('/order/customer/direct/?version=v2', form, { read: asPlacedOrder })
 
 export const getOrderSummaryCheckoutStatus = ({ oms_request_id, token }: OrderKey) =>
   main.get<{ payment_status?: string }>('/order/customer/direct/payment/status/', {
     query: { oms_request_id, token },
   })
 
-export type PaymentStart = {
-  payment_link?: string
-  sdk_payload?: { processor_sdk_payload?: unknown }
-  is_new_payment_flow_enabled?: boolean
-}
+const asPaymentStart = asRecord({
+  payment_link: asFilledText,
+  sdk_payload: asSdkPayload,
+  is_new_payment_flow_enabled: asBoolean,
+})
+export type PaymentStart = Read<typeof asPaymentStart>
 
 export async function payOrderV2({ oms_request_id, token }: OrderKey): Promise<PaymentStart> {
   const response = await loggedFetch(`${API_HOST_V2}/order/customer/direct/payment/`, {
@@ -161,7 +174,7 @@ export async function payOrderV2({ oms_request_id, token }: OrderKey): Promise<P
     body: JSON.stringify({ oms_request_id, token }),
   })
   if (response.status >= 300) throw new Error("Couldn't generate the payment link")
-  return response.json()
+  return asPaymentStart(await response.json()) ?? {}
 }
 
 export type VoucherListRequest = {
@@ -173,10 +186,14 @@ export type VoucherListRequest = {
   userType: 'NEW_USER' | 'OLD_USER'
 }
 
-export type VoucherListResponse = { eligibleCoupons?: unknown[]; NonEligibleCoupons?: unknown[] }
+const asVoucherListResponse = asRecord({
+  eligibleCoupons: asList(asCoupon),
+  NonEligibleCoupons: asList(asCoupon),
+})
+export type VoucherListResponse = Read<typeof asVoucherListResponse>
 
 export const getApplicableCoupons = (request: VoucherListRequest) =>
-  main.post<VoucherListResponse>('/order/all-vouchers/', request)
+  main.post('/order/all-vouchers/', request, { read: asVoucherListResponse })
 
 export const getPatientActiveOrder = (version: 'v1' | 'v2' = 'v2') =>
   (version === 'v1' ? main : mainV2).get('/customer/orders/', {

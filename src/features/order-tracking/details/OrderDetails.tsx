@@ -1,0 +1,3 @@
+import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+
+export const OrderDetails = () => <NotBuiltYet name="Order details" />
