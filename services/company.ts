@@ -66,6 +66,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     cities: structuredClone(CITIES),
     slotBook: new SlotBook(now, (hubId, startsAt) => orderBook.visitsAt(hubId, startsAt)),
     orderBook,
+    linkCities: new Set(['NOA']),
     origin: '',
     siteOrigin: '',
     now,

@@ -15,6 +15,8 @@ export type CompanyState = {
   cities: City[]
   slotBook: SlotBook
   orderBook: OrderBook
+  /** Codes of the cities whose orders are paid behind a link, not inside the app. */
+  linkCities: Set<string>
   /** Address of the port that serves the API. */
   origin: string
   /** Address of the web site. */

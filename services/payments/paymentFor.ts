@@ -1,0 +1,39 @@
+import type { Order } from '../orders/order'
+import type { CompanyState } from '../state'
+
+/** Whether a city's orders are paid inside the app. */
+export const paysBySdk = ({ linkCities }: CompanyState, cityCode: string) => !linkCities.has(cityCode)
+
+export const isDue = ({ isPaid, totalRupees, status }: Order) =>
+  !isPaid && totalRupees > 0 && status !== 'cancelled'
+
+/** The payment company's page for an order. It stands on another host name, as cookies ignore ports. */
+function paymentPage({ siteOrigin }: CompanyState, { id, uuid }: Order) {
+  const page = new URL(`/pay/${id}/${uuid}`, siteOrigin)
+  page.hostname = 'localhost'
+  return page.href
+}
+
+/** How an order is paid. The link serves everywhere, as an app without the payment SDK pays by it too. */
+export function paymentFor(state: CompanyState, order: Order) {
+  const isBySdk = paysBySdk(state, order.id.slice(0, 3))
+  if (!isDue(order)) return { is_new_payment_flow_enabled: isBySdk }
+  return {
+    is_new_payment_flow_enabled: isBySdk,
+    sdk_payload: isBySdk ? { processor_sdk_payload: sdkPayload(order) } : undefined,
+    payment_link: paymentPage(state, order),
+  }
+}
+
+const sdkPayload = ({ id, uuid, totalRupees, mobileNumber }: Order) => ({
+  requestId: uuid,
+  service: 'in.juspay.hyperpay',
+  payload: {
+    action: 'paymentPage',
+    orderId: id,
+    clientAuthToken: uuid,
+    amount: String(totalRupees),
+    currency: 'INR',
+    customerPhone: mobileNumber,
+  },
+})
