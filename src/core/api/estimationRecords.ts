@@ -57,6 +57,11 @@ const ITEM = {
   tat: asText,
 }
 
+const asOrderItem = asRecord({ ...ITEM, tests: asList(asRecord(ITEM)) })
+/** A test, or a checkup with its tests. */
+export type OrderItem = Read<typeof asOrderItem>
+
+/** One member of the order. */
 const asOrderDetail = asRecord({
   patientId: asId,
   /** The id of the cart's patient. */
@@ -67,13 +72,14 @@ const asOrderDetail = asRecord({
   /** When the last of this patient's reports is due. */
   tat: asText,
   tests: asRecord({
-    tests: asList(asRecord({ ...ITEM, tests: asList(asRecord(ITEM)) })),
+    tests: asList(asOrderItem),
     duplicateTests: asList(asPatientDuplicate),
     // The order's own, which stand with its first patient.
     prescriptionFile: asRecord({ fileName: asText }),
     textPrescription: asText,
   }),
 })
+export type OrderDetail = Read<typeof asOrderDetail>
 
 /** A reason in an unknown shape still refuses. */
 const asRefusal: Reader<string> = value => asText(value) ?? (value ? JSON.stringify(value) : undefined)

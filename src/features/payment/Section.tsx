@@ -7,15 +7,25 @@ import { Text } from '@/ui/text/Text'
 /** The screens that show an estimation. */
 export type PricingScreen = typeof RouteNames.MEMBER_DETAILS | typeof RouteNames.NEW_PAYMENT_SUMMARY
 
-type SectionProps = { title: string; isLoading?: boolean; screenName: PricingScreen; children: ReactNode }
+type SectionProps = {
+  title: string
+  /** At the end of the title's line. */
+  action?: ReactNode
+  isLoading?: boolean
+  screenName: PricingScreen
+  children: ReactNode
+}
 
 /** Cards under a small title. Member details gives the margins itself. */
-export const Section = ({ title, isLoading, screenName, children }: SectionProps) => (
+export const Section = ({ title, action, isLoading, screenName, children }: SectionProps) => (
   <View style={[styles.section, screenName !== RouteNames.MEMBER_DETAILS && styles.sectionMargins]}>
-    {/* The title's line stays while it is hidden: the cards under it don't jump. */}
-    <Text accessibilityRole={isLoading ? undefined : 'header'} style={styles.sectionTitle}>
-      {isLoading ? '\u00a0' : title}
-    </Text>
+    <View style={styles.sectionHeading}>
+      {/* The title's line stays while it is hidden: the cards under it don't jump. */}
+      <Text accessibilityRole={isLoading ? undefined : 'header'} style={styles.sectionTitle}>
+        {isLoading ? '\u00a0' : title}
+      </Text>
+      {!isLoading && action}
+    </View>
     {children}
   </View>
 )

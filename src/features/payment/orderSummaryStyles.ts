@@ -18,7 +18,9 @@ export const shimmerStyle = (height = 100) => ({
 export const orderSummaryStyles = StyleSheet.create({
   section: { gap: V(8) },
   sectionMargins: { marginTop: V(16), marginLeft: H(16) },
+  sectionHeading: { flexDirection: 'row', alignItems: 'center', gap: H(12), width: CARD_WIDTH },
   sectionTitle: {
+    flex: 1,
     fontFamily: Fonts.manropeSemiBold,
     fontSize: H(13),
     lineHeight: H(18),

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import type { EventName } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type EditLinkProps = {
+  /** What is edited, for screen readers. */
+  subject: string
+  event: EventName
+  onPress: () => void
+}
+
+/** Leads back into the booking, to the step where something was chosen. */
+export const EditLink = ({ subject, event, onPress }: EditLinkProps) => (
+  <BasePressable
+    accessibilityLabel={`Edit ${subject}`}
+    hitSlop={10}
+    onPress={() => {
+      EventBroadcaster({ eventNameObject: event, whiteList: ALL_SERVICES })
+      onPress()
+    }}
+  >
+    <Text style={styles.label}>Edit</Text>
+  </BasePressable>
+)
+
+const styles = StyleSheet.create({
+  label: {
+    fontFamily: Fonts.manropeBold,
+    fontSize: H(13),
+    lineHeight: H(24),
+    color: Colors.deepGreen100,
+    textDecorationLine: 'underline',
+  },
+})
