@@ -3,6 +3,7 @@ import { OneTimePasswords } from './accounts/oneTimePasswords'
 import { Tokens } from './accounts/tokens'
 import { addressRoutes } from './api/addresses'
 import { catalogueRoutes } from './api/catalogue'
+import { checkoutRoutes } from './api/checkout'
 import { customerRoutes } from './api/customer'
 import { doctorRoutes } from './api/doctors'
 import { estimationRoutes } from './api/estimation'
@@ -86,6 +87,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...productPageRoutes(state),
     ...leadRoutes(state),
     ...estimationRoutes(state),
+    ...checkoutRoutes(state),
     ...prescriptionRoutes(state),
     ...mediaRoutes(),
     ...outsideRoutes(outside),

@@ -1,13 +1,83 @@
+import { CITIES } from '../data/cities'
+import { paysBySdk } from '../payments/paymentFor'
+import { couponList } from '../pricing/coupons'
 import { readOrderForm } from '../pricing/orderForm'
-import { priceOrder } from '../pricing/priceOrder'
-import type { Route } from '../server/exchange'
+import { priceOrder, purchaseOf } from '../pricing/priceOrder'
+import { priceSummary } from '../pricing/priceSummary'
+import type { CompanyRequest, Route } from '../server/exchange'
+import {
+  anyText,
+  listOf,
+  mobileNumber,
+  number,
+  oneOf,
+  optional,
+  readBody,
+  readFields,
+  readForm,
+} from '../server/fields'
 import type { CompanyState } from '../state'
+import { customerOf } from './caller'
 
-export const estimationRoutes = ({ books }: CompanyState): Route[] => [
+const PATIENT = {
+  tests: optional(listOf(item => readFields(item, { testPrice: number }).testPrice)),
+  packages: optional(listOf(item => readFields(item, { packagePrice: number }).packagePrice)),
+}
+
+const VOUCHER_REQUEST = {
+  devicePlatform: oneOf('android', 'ios'),
+  userNumber: mobileNumber,
+  cityCode: optional(oneOf(...CITIES.map(({ city_code }) => city_code))),
+  requestValue: number,
+  orders: optional(listOf(patient => readFields(patient, PATIENT))),
+  userType: oneOf('NEW_USER', 'OLD_USER'),
+}
+
+/** Where the samples will be taken: by its id, or as it was sent for one that isn't saved. */
+function addressRecord(state: CompanyState, request: CompanyRequest) {
+  const sent = readForm(request, {
+    'address.id': optional(anyText),
+    'address.label': optional(anyText),
+    'address.autofill_location': optional(anyText),
+  })
+  const saved = customerOf(state, request).addresses.find(({ id }) => String(id) === sent['address.id'])
+  return {
+    label: saved?.label ?? sent['address.label'],
+    labelMetadata: saved?.label_metadata ?? undefined,
+    autofillLocation: saved?.autofill_location ?? sent['address.autofill_location'],
+    city: saved?.city ?? undefined,
+    pincode: saved?.pincode ?? undefined,
+  }
+}
+
+export const estimationRoutes = (state: CompanyState): Route[] => [
   {
     host: 'API_HOST',
     method: 'POST',
     path: '/order/customer/cart-estimation/',
-    respond: request => priceOrder(readOrderForm(request), books),
+    respond: request => priceOrder(readOrderForm(request), state.books),
+  },
+  {
+    host: 'API_HOST_V2',
+    method: 'POST',
+    path: '/order/customer/estimation/',
+    respond(request) {
+      const address = addressRecord(state, request)
+      const order = readOrderForm(request)
+      const { priced } = priceSummary(order, state)
+      return { ...priced, address, is_new_payment_flow_enabled: paysBySdk(state, order.city_code) }
+    },
+  },
+  {
+    host: 'API_HOST',
+    method: 'POST',
+    path: '/order/all-vouchers/',
+    respond(request) {
+      const { mobileNumber: caller } = customerOf(state, request)
+      const { orders = [] } = readBody(request, VOUCHER_REQUEST)
+      const prices = orders.flatMap(({ tests = [], packages = [] }) => [...tests, ...packages])
+      const itemsRupees = prices.reduce((total, price) => total + price, 0)
+      return couponList(purchaseOf(itemsRupees, caller, state.books))
+    },
   },
 ]

@@ -79,7 +79,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
       method: 'POST',
       path: '/faults',
       respond(request) {
-        const { kind, ms, status, ...sent } = readBody(request, {
+        const { kind, ms, status, type, ...sent } = readBody(request, {
           kind: oneOf('slow', 'refused', 'broken', 'unanswered', 'portal'),
           ms: optional(count),
           status: optional(count),
@@ -88,10 +88,11 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
           path: optional(text),
           times: optional(count),
           every: optional(count),
+          type: optional(text),
         })
         const harms: Record<typeof kind, Harm> = {
           slow: { kind: 'slow', ms: ms ?? 3000 },
-          refused: { kind: 'refused', status: status ?? 500, body: { detail: 'Refused by a switch.' } },
+          refused: { kind: 'refused', status: status ?? 500, body: { type, detail: 'Refused by a switch.' } },
           broken: { kind: 'broken' },
           unanswered: { kind: 'unanswered' },
           portal: { kind: 'portal' },
@@ -130,6 +131,15 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
           time: matching(/^\d\d:[03]0$/, 'Slots begin every half hour.'),
         })
         state.slotBook.bookAway(hub, date, time)
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/slots/lapse',
+      respond() {
+        state.slotBook.lapseHolds()
         return empty
       },
     },

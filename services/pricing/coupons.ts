@@ -1,20 +1,21 @@
 type Rule = {
   code: string
-  /** Off the price of the items; charges stay. */
-  off: { percent: number; mostRupees: number } | { rupees: number }
+  /** Off the price of the items; charges stay, unless the whole order is free. */
+  off: { percent: number; mostRupees: number } | { rupees: number } | { everything: true }
   leastRupees: number
   isForNewCustomers?: boolean
 }
 
-/** The banners of the app's built-in pages name the first two. */
+/** The banners of the app's built-in pages name the first two. The last one is for trying an order without a payment. */
 export const COUPONS: Rule[] = [
   { code: 'VELZIN20', off: { percent: 20, mostRupees: 1000 }, leastRupees: 0, isForNewCustomers: true },
   { code: 'HLVUXJ07', off: { percent: 15, mostRupees: 600 }, leastRupees: 500 },
   { code: 'FAMILY750', off: { rupees: 750 }, leastRupees: 4000 },
+  { code: 'ONTHEHOUSE', off: { everything: true }, leastRupees: 0 },
 ]
 
 /** What a coupon is judged by. */
-export type Purchase = { itemsRupees: number; isNewCustomer: boolean }
+export type Purchase = { itemsRupees: number; chargesRupees: number; isNewCustomer: boolean }
 
 /** Why the coupon is not for this purchase. undefined: it is. */
 function objection({ leastRupees, isForNewCustomers }: Rule, { itemsRupees, isNewCustomer }: Purchase) {
@@ -24,12 +25,20 @@ function objection({ leastRupees, isForNewCustomers }: Rule, { itemsRupees, isNe
   return undefined
 }
 
-const savingOf = ({ off }: Rule, { itemsRupees }: Purchase) =>
-  'rupees' in off
-    ? Math.min(off.rupees, itemsRupees)
-    : Math.min(off.mostRupees, Math.round((itemsRupees * off.percent) / 100))
+function savingOf({ off }: Rule, { itemsRupees, chargesRupees }: Purchase) {
+  if ('everything' in off) return itemsRupees + chargesRupees
+  if ('rupees' in off) return Math.min(off.rupees, itemsRupees)
+  return Math.min(off.mostRupees, Math.round((itemsRupees * off.percent) / 100))
+}
 
 const DISCOUNT_TYPES = { rupees: 1, percent: 2 }
+
+function discountOf({ off }: Rule) {
+  if ('everything' in off) return { discount: 100, discountType: DISCOUNT_TYPES.percent }
+  return 'rupees' in off
+    ? { discount: off.rupees, discountType: DISCOUNT_TYPES.rupees }
+    : { discount: off.percent, discountType: DISCOUNT_TYPES.percent }
+}
 
 export function couponRecord(rule: Rule) {
   const { code, off, leastRupees, isForNewCustomers } = rule
@@ -37,22 +46,32 @@ export function couponRecord(rule: Rule) {
   return {
     id: COUPONS.indexOf(rule) + 1,
     couponCode: code,
-    discount: 'rupees' in off ? off.rupees : off.percent,
-    discountType: 'rupees' in off ? DISCOUNT_TYPES.rupees : DISCOUNT_TYPES.percent,
+    ...discountOf(rule),
     shortDescription: leastRupees > 0 ? `On ${order} of ₹${leastRupees} or more` : `On ${order}`,
     longDescriptionArray: [
       ...('percent' in off ? [`Saves up to ₹${off.mostRupees}.`] : []),
-      'Counts for tests and checkups, not for collection charges.',
+      'everything' in off
+        ? 'Collection charges are on us, too.'
+        : 'Counts for tests and checkups, not for collection charges.',
       'One coupon for each order.',
     ],
   }
 }
 
-/** Of the coupons that fit, the one that saves most. */
+/** Those that fit, the largest saving first. A gift comes last: it is for those who look for it. */
+function fittingRules(purchase: Purchase) {
+  const rank = (rule: Rule) => ('everything' in rule.off ? 0 : savingOf(rule, purchase))
+  return COUPONS.filter(rule => !objection(rule, purchase)).sort((one, other) => rank(other) - rank(one))
+}
+
+export const couponList = (purchase: Purchase) => ({
+  eligibleCoupons: fittingRules(purchase).map(couponRecord),
+  NonEligibleCoupons: COUPONS.filter(rule => objection(rule, purchase)).map(couponRecord),
+})
+
+/** Of the coupons that fit, the one that saves most, but never a gift. */
 export function bestCoupon(purchase: Purchase) {
-  const [best] = COUPONS.filter(rule => !objection(rule, purchase)).sort(
-    (one, other) => savingOf(other, purchase) - savingOf(one, purchase),
-  )
+  const best = fittingRules(purchase).find(({ off }) => !('everything' in off))
   return best && couponRecord(best)
 }
 

@@ -5,6 +5,7 @@ import {
   count,
   jsonText,
   listOf,
+  matching,
   mobileNumber,
   oneOf,
   optional,
@@ -17,38 +18,62 @@ const idList = (field: string) => (value: unknown) =>
   listOf(item => readFields(item, { [field]: count })[field] as number)(jsonText(value))
 
 /** Somebody who is still being filled in is priced too. */
-const PATIENT = {
-  patient_id_client: anyText,
+const PERSON = {
   patient_name: optional(anyText),
   age: optional(anyText),
   gender: optional(anyText),
+  textual_prescription: optional(anyText),
+}
+
+const PRICED_PATIENT = {
+  ...PERSON,
+  patient_id_client: anyText,
   test_list: idList('masterTestId'),
   panel_list: idList('masterPackageId'),
 }
 
+/** A direct order names the same items in another way, and nobody by the cart's ids. */
+const DIRECT_PATIENT = { ...PERSON, test_list: idList('test_id'), panel_list: idList('package_id') }
+
+const moment = matching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/, 'Datetime has wrong format.')
+const SLOT = { slot_id: text, token: text, slot_datetime: moment }
+
 const ORDER = {
-  customer_number: mobileNumber,
   city_code: oneOf(...CITIES.map(({ city_code }) => city_code)),
   voucher_code: optional(text),
+  slots: optional(value => listOf(slot => readFields(slot, SLOT))(jsonText(value))),
 }
 
 const OTHER_PATIENT = /^additional_patient_details\[(\d+)\](.+)$/
 
 /** The first patient's fields stand among the order's own; each further one's have a prefix. */
-export function readOrderForm(request: CompanyRequest) {
+function patientFields(request: CompanyRequest) {
+  const first: Record<string, string> = {}
   const others = new Map<string, Record<string, string>>()
   for (const part of request.parts ?? []) {
+    if (!('text' in part)) continue
     const [, place, field] = OTHER_PATIENT.exec(part.name) ?? []
-    if (place && field && 'text' in part) others.set(place, { ...others.get(place), [field]: part.text })
+    if (place && field) others.set(place, { ...others.get(place), [field]: part.text })
+    else first[part.name] = part.text
   }
-  const patients = [
-    readForm(request, PATIENT),
-    ...[...others.values()].map(fields => readFields(fields, PATIENT)),
-  ]
-  return {
-    ...readForm(request, ORDER),
-    patients: patients.filter(patient => patient.patient_id_client !== ''),
-  }
+  return [first, ...others.values()]
 }
+
+/** What prices a cart or a finished order, and places one. */
+export const readOrderForm = (request: CompanyRequest) => ({
+  ...readForm(request, { ...ORDER, customer_number: mobileNumber }),
+  patients: patientFields(request)
+    .map(fields => readFields(fields, PRICED_PATIENT))
+    .filter(patient => patient.patient_id_client !== ''),
+})
+
+export const readDirectOrderForm = (request: CompanyRequest, customer_number: string) => ({
+  ...readForm(request, ORDER),
+  customer_number,
+  patients: patientFields(request).map(fields => ({
+    ...readFields(fields, DIRECT_PATIENT),
+    patient_id_client: '',
+  })),
+})
 
 export type OrderForm = ReturnType<typeof readOrderForm>

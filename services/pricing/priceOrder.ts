@@ -1,14 +1,21 @@
 import type { Books } from '../books'
-import { bestCoupon, tryCode } from './coupons'
-import { checkupItem, splitDuplicates, testItem } from './items'
+import { withZone } from '../data/indianTime'
+import { bestCoupon, type Purchase, tryCode } from './coupons'
+import { checkupItem, type Item, splitDuplicates, testItem } from './items'
 import type { OrderForm } from './orderForm'
+import { reportDueAt } from './reportTime'
 
 const COLLECTION_RUPEES = 100
 const FREE_COLLECTION_ABOVE_RUPEES = 499
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
-function pricePatient(patient: OrderForm['patients'][number], city: string) {
+type FormPatient = OrderForm['patients'][number]
+
+const dueText = (items: Item['record'][], collectedAt?: number) =>
+  collectedAt === undefined || items.length === 0 ? undefined : withZone(reportDueAt(items, collectedAt))
+
+function pricePatient(patient: FormPatient, city: string, collectedAt?: number) {
   const { kept, duplicates } = splitDuplicates([
     ...patient.test_list.map(id => testItem(id, city)),
     ...patient.panel_list.map(id => checkupItem(id, city)),
@@ -18,7 +25,12 @@ function pricePatient(patient: OrderForm['patients'][number], city: string) {
     patientName: patient.patient_name,
     patientAge: patient.age,
     patientGender: patient.gender?.toLowerCase(),
-    tests: { tests: kept, duplicateTests: duplicates },
+    tat: dueText(kept, collectedAt),
+    tests: {
+      tests: kept.map(item => ({ ...item, tat: dueText([item], collectedAt) })),
+      duplicateTests: duplicates,
+      textPrescription: patient.textual_prescription || undefined,
+    },
   }
 }
 
@@ -38,25 +50,31 @@ function collectionCharge(itemsRupees: number) {
   }
 }
 
+const chargesFor = (itemsRupees: number) => (itemsRupees > 0 ? [collectionCharge(itemsRupees)] : [])
+
+/** What these items are to the coupons. */
+export function purchaseOf(itemsRupees: number, mobileNumber: string, { customers }: Books): Purchase {
+  const chargesRupees = sum(chargesFor(itemsRupees).map(charge => (charge.is_strike_off ? 0 : charge.amount)))
+  return { itemsRupees, chargesRupees, isNewCustomer: !customers[mobileNumber]?.appOrderCount }
+}
+
 /** What an order costs, whoever asks: the cart, the summary or the checkout. */
-export function priceOrder(order: OrderForm, { customers }: Books) {
-  const patients = order.patients.map(patient => pricePatient(patient, order.city_code))
+export function priceOrder(order: OrderForm, books: Books, collectedAt?: number) {
+  const patients = order.patients.map(patient => pricePatient(patient, order.city_code, collectedAt))
   const items = patients.flatMap(({ tests }) => tests.tests)
   const listRupees = sum(items.map(item => item.mrp_price))
   const itemsRupees = sum(items.map(item => item.test_price))
 
-  const purchase = { itemsRupees, isNewCustomer: !customers[order.customer_number]?.appOrderCount }
+  const purchase = purchaseOf(itemsRupees, order.customer_number, books)
   const voucher = order.voucher_code === undefined ? undefined : tryCode(order.voucher_code, purchase)
   const couponRupees = voucher?.discount ?? 0
-  const charges = items.length > 0 ? [collectionCharge(itemsRupees)] : []
-  const chargesRupees = sum(charges.map(charge => (charge.is_strike_off ? 0 : charge.amount)))
 
   return {
     sub_total: listRupees,
     mrp_discount: listRupees - itemsRupees,
     total_discount: listRupees - itemsRupees + couponRupees,
-    total_price: itemsRupees - couponRupees + chargesRupees,
-    direct_charges_with_strike_off: charges,
+    total_price: itemsRupees - couponRupees + purchase.chargesRupees,
+    direct_charges_with_strike_off: chargesFor(itemsRupees),
     voucher_details: voucher,
     best_coupon: bestCoupon(purchase) ?? null,
     order_details: patients,

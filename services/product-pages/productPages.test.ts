@@ -57,7 +57,9 @@ test('an offer promises what its coupon takes off that product', () => {
       const itemsRupees = productInformation.consumerPrice
       const [, rupees, percent] = /^(?:₹(\d+)|(\d+)%) off/.exec(shortDescription) ?? []
       const promised = Number(rupees ?? Math.round((itemsRupees * Number(percent)) / 100))
-      expect(tryCode(couponCode, { itemsRupees, isNewCustomer: true }).discount).toBe(promised)
+      expect(tryCode(couponCode, { itemsRupees, chargesRupees: 0, isNewCustomer: true }).discount).toBe(
+        promised,
+      )
     }
 })
 

@@ -10,7 +10,7 @@ const BOOKABLE_DAYS = 14
 const HOLD_MS = 10 * 60 * 1000
 const PEOPLE_OF_HUB = 6
 
-type Hold = { slotId: string; token: string; hubId: number; startsAt: number; until: number }
+export type Hold = { slotId: string; token: string; hubId: number; startsAt: number; until: number }
 
 /**
  * How many of a hub's people others have booked: the same at every look, and some early slots are full.
@@ -63,6 +63,16 @@ export class SlotBook {
     const hold = { slotId: randomUUID(), token, hubId: hub.id, startsAt, until: this.now() + HOLD_MS }
     this.holds.push(hold)
     return hold
+  }
+
+  /** The hold, unless it has lapsed. */
+  findHold(slotId: string, token: string): Hold | undefined {
+    return this.holds.find(hold => hold.slotId === slotId && hold.token === token && hold.until > this.now())
+  }
+
+  /** Ends all holds before their time. */
+  lapseHolds() {
+    this.holds = []
   }
 
   release(slotId: string, token: string) {
