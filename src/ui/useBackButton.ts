@@ -2,12 +2,20 @@ import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useRef } from 'react'
 import { backButton } from '@/platform/device/input/backButton'
 
+type Options = {
+  withEscape?: boolean
+  /** Goes on listening under other screens. Those that listen themselves are asked first. */
+  underOthers?: boolean
+}
+
 /**
  * While it listens, presses of the back button come here and nowhere else. A screen with another one above it
- * doesn't listen; what lies over all screens always does.
+ * doesn't listen, unless it asks to; what lies over all screens always does.
  */
-export function useBackButton(onPress: () => void, isListening = true, { withEscape = false } = {}): void {
-  const screen = use(NavigationContext)
+export function useBackButton(onPress: () => void, isListening = true, options: Options = {}): void {
+  const { withEscape = false, underOthers = false } = options
+  const ownScreen = use(NavigationContext)
+  const screen = underOthers ? undefined : ownScreen
   const latest = useRef(onPress)
   useEffect(() => {
     latest.current = onPress

@@ -6,14 +6,16 @@ const asValue = (snapshot: { exists(): boolean; val(): unknown }): RealtimeValue
   value: snapshot.val(),
 })
 
+/** What a build without the database finds everywhere. */
+const NO_VALUE: RealtimeValue = { exists: false, value: null }
+
 export const realtimeDatabase: RealtimeDatabase = {
   keepOffline() {
     withDatabase(({ getDatabase, setPersistenceEnabled }) => setPersistenceEnabled(getDatabase(), true))
   },
   async read(path) {
     const snapshot = withDatabase(({ getDatabase, ref, get }) => get(ref(getDatabase(), path)))
-    if (!snapshot) throw new Error('This build has no realtime database.')
-    return asValue(await snapshot)
+    return snapshot ? asValue(await snapshot) : NO_VALUE
   },
   watch(path, listener) {
     const stop = withDatabase(({ getDatabase, ref, onValue }) =>

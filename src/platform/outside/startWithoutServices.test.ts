@@ -42,5 +42,5 @@ test('the app starts without any outside service, and every question settles', a
   ]
   expect(await Promise.all(answers)).toEqual(answers.map(() => undefined))
   await expect(remoteConfig.fetchAndActivate()).rejects.toThrow()
-  await expect(realtimeDatabase.read('/path')).rejects.toThrow()
+  expect(await realtimeDatabase.read('/path')).toEqual({ exists: false, value: null })
 })
