@@ -1,7 +1,8 @@
 import { withZone } from '../data/indianTime'
 import type { Order } from '../orders/order'
+import { orderRecord } from '../orders/orderRecord'
 import type { Route } from '../server/exchange'
-import { oneOf, readQuery } from '../server/fields'
+import { oneOf, readQuery, text } from '../server/fields'
 import type { CompanyState } from '../state'
 import { customerOf } from './caller'
 
@@ -39,6 +40,16 @@ export function orderRoutes(state: CompanyState): Route[] {
   return [
     ownOrders('API_HOST'),
     ownOrders('API_HOST_V2'),
+    {
+      host: 'API_HOST_V4',
+      method: 'GET',
+      path: '/order/details/',
+      respond(request) {
+        state.tokens.holder(request)
+        const { oms_request_id: id, token } = readQuery(request, { oms_request_id: text, token: text })
+        return { data: orderRecord(state, state.orderBook.find(id, token)) }
+      },
+    },
     {
       host: 'API_HOST',
       method: 'GET',

@@ -1,4 +1,4 @@
-import { type NewOrder, openOrder, type Order, type OrderStatus } from '../orders/order'
+import { type NewOrder, openOrder, type Order, type OrderStatus, reach } from '../orders/order'
 import { checkupItem, testItem } from '../pricing/items'
 import { findHub } from './cities'
 import type { Customer } from './customer'
@@ -6,7 +6,18 @@ import { ageAt } from './customer'
 import { indianDate, indianMoment } from './indianTime'
 import { KNOWN_NUMBERS } from './knownCustomers'
 
-const HOURS_TO_REPORT = 13
+const HOUR_MS = 60 * 60 * 1000
+
+/** What happens to a sample order, and how long after its visit. */
+const COURSE: [status: OrderStatus, hours: number][] = [
+  ['confirmed', -47],
+  ['collection_in_process', -0.5],
+  ['delivering_sample_to_lab', 0.25],
+  ['sample_collected', 1.5],
+  ['sample_received_in_lab', 2],
+  ['partial_reports_ready', 8],
+  ['completed', 13],
+]
 
 type Sample = {
   id: string
@@ -95,11 +106,14 @@ export function knownOrders(customers: Record<string, Customer>, now: number): O
   return SAMPLES.flatMap(sample => {
     const customer = customers[KNOWN_NUMBERS[sample.customer]]
     if (!customer) return []
-    const uuid = `5f0c8b1e-0000-4000-8000-${sample.id.slice(3).padStart(12, '0')}`
     const order = openOrder(newOrderOf(sample, customer, now), now)
     const [visit = now] = order.visits
-    const reached =
-      visit < now ? { [sample.status]: visit + HOURS_TO_REPORT * 60 * 60 * 1000 } : order.reached
-    return { ...order, uuid, reached }
+    order.reached = {}
+    for (const [status, hours] of COURSE) {
+      if (visit + hours * HOUR_MS > now) break
+      reach(order, status, visit + hours * HOUR_MS)
+    }
+    reach(order, sample.status, order.reached[sample.status] ?? now)
+    return { ...order, uuid: `5f0c8b1e-0000-4000-8000-${sample.id.slice(3).padStart(12, '0')}` }
   })
 }

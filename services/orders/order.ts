@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
-import type { OrderStatus } from '../../src/core/api/orderRecords'
+import { ORDER_STATUSES, type OrderStatus } from '../../src/core/api/orderRecords'
 import type { Address } from '../data/customer'
 import type { Item } from '../pricing/items'
 
-export type { OrderStatus }
+export { ORDER_STATUSES, type OrderStatus }
 
 /** What one patient of an order gets. */
 export type PatientOrder = {
@@ -27,7 +27,7 @@ export type Order = {
   uuid: string
   mobileNumber: string
   status: OrderStatus
-  /** When each status was last reached; the first one is that of the placing. */
+  /** When it came to its status, and to all that lie before it. */
   reached: Partial<Record<OrderStatus, number>>
   placedAt: number
   patients: PatientOrder[]
@@ -40,6 +40,8 @@ export type Order = {
   isPaid: boolean
   /** When the company cancels it unless it is paid. */
   expiresAt?: number
+  /** While only some reports are ready: those of how many tests. */
+  readyReports?: number
   /** Of the data set and never touched: its times are moved along, so that it doesn't grow old. */
   isSample?: boolean
 }
@@ -48,5 +50,19 @@ export type NewOrder = Omit<Order, 'uuid' | 'reached' | 'placedAt'> & { placedAt
 
 export function openOrder(fields: NewOrder, now: number): Order {
   const { placedAt = now, status } = fields
-  return { uuid: randomUUID(), ...fields, placedAt, reached: { [status]: placedAt } }
+  const order = { uuid: randomUUID(), ...fields, placedAt, reached: {} }
+  reach(order, status, placedAt)
+  return order
+}
+
+/** Moves an order to a status, on or back. What it skips on the way counts as done at the same moment. */
+export function reach(order: Order, status: OrderStatus, at: number) {
+  const place = ORDER_STATUSES.indexOf(status)
+  if (status !== 'cancelled')
+    ORDER_STATUSES.forEach((each, index) => {
+      if (index < place) order.reached[each] ??= at
+      else delete order.reached[each]
+    })
+  order.status = status
+  order.reached[status] = at
 }

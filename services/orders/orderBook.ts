@@ -1,6 +1,6 @@
 import type { Books } from '../books'
 import { Refusal } from '../server/exchange'
-import { type NewOrder, openOrder, type Order, type OrderStatus } from './order'
+import { type NewOrder, openOrder, type Order, type OrderStatus, reach } from './order'
 
 const UNLOCKED_BY_PAYMENT: Partial<Record<OrderStatus, OrderStatus>> = {
   queued: 'confirmed',
@@ -40,8 +40,9 @@ export class OrderBook {
   }
 
   change(order: Order, fields: Partial<Omit<Order, 'id' | 'uuid'>>) {
-    if (fields.status && fields.status !== order.status) order.reached[fields.status] = this.now()
-    Object.assign(order, fields, { isSample: false })
+    const { status = order.status, ...others } = fields
+    if (status !== order.status) reach(order, status, this.now())
+    Object.assign(order, others, { isSample: false })
     this.onChange(order)
   }
 

@@ -1,0 +1,52 @@
+import { LOGISTIC_HOURS } from '../data/cityCatalogue'
+import { TESTS } from '../data/products'
+import type { Item } from '../pricing/items'
+import { planCollections } from '../scheduler/collectionPlan'
+import type { Order, OrderStatus } from './order'
+
+const HOUR_MS = 60 * 60 * 1000
+
+type ItemRecord = Item['record']
+type TestRecord = Exclude<ItemRecord, { is_package: true }>
+
+const ALL_READY: OrderStatus[] = ['completed', 'reports_ready_payment_not_completed']
+const SOME_READY: OrderStatus[] = ['partial_reports_ready', 'partial_reports_ready_payment_not_completed']
+
+const labHours = new Map(TESTS.map(test => [test.masterId, test.labHours]))
+const hoursOf = (test: TestRecord) => labHours.get(test.master_test_id) ?? 0
+
+/** A checkup's tests, or the test itself. */
+const testsIn = (item: ItemRecord): TestRecord[] => (item.is_package ? item.tests : [item])
+
+export const testsOf = ({ patients }: Order) => patients.flatMap(({ items }) => items).flatMap(testsIn)
+
+/** The tests that have their report. The quickest come first, whoever they belong to. */
+export function readyTests(order: Order): Set<TestRecord> {
+  const tests = testsOf(order).sort((one, other) => hoursOf(one) - hoursOf(other))
+  if (ALL_READY.includes(order.status)) return new Set(tests)
+  return new Set(SOME_READY.includes(order.status) ? tests.slice(0, order.readyReports ?? 1) : [])
+}
+
+/** When the report on an item of a patient is due: some hours after the last visit that takes a sample for it. */
+export function dueTimes({ patients, visits, reached }: Order) {
+  const { shares } = planCollections(
+    patients.map(({ id, items }) => ({
+      identifier: String(id),
+      master_test_ids: items.flatMap(item => (item.is_package ? [] : item.master_test_id)),
+      master_package_ids: items.flatMap(item => (item.is_package ? item.master_package_id : [])),
+    })),
+  )
+  const [firstVisit = 0] = visits
+  const delay = (reached.delivering_sample_to_lab ?? firstVisit) - firstVisit
+
+  return (patient: number, item: ItemRecord): number | undefined => {
+    const takings = (shares[patient]?.collection_details ?? []).filter(taking =>
+      item.is_package
+        ? taking.master_package_ids.includes(item.master_package_id)
+        : taking.master_test_ids.includes(item.master_test_id),
+    )
+    const visit = visits[(takings.at(-1)?.sequence ?? 1) - 1] ?? visits.at(-1)
+    const hours = LOGISTIC_HOURS + Math.max(...testsIn(item).map(hoursOf))
+    return visit === undefined ? undefined : visit + delay + hours * HOUR_MS
+  }
+}
