@@ -1,27 +1,47 @@
 import { NativeEventEmitter, TurboModuleRegistry, type TurboModule } from 'react-native'
+import { backButton } from '@/platform/device/input/backButton'
+import { endsPayment } from './endsPayment'
 import type { PaymentSdk } from './payments.types'
 
 /** What we use of the payment company's native module. */
 type HyperSdk = TurboModule & {
   createHyperServices(): void
+  /** It has no services: they were never created, or there was no activity to create them for. */
+  isNull(): boolean
   initiate(request: string): void
   process(request: string): void
+  /** Android only. */
+  onBackPressed(): boolean
   addListener(event: string): void
   removeListeners(count: number): void
 }
 
 const nativeSdk = () => TurboModuleRegistry.get<HyperSdk>('HyperSdkReact')
 
+function onEvent(listener: (event: string) => void) {
+  const sdk = nativeSdk()
+  if (!sdk) return () => undefined
+  const subscription = new NativeEventEmitter(sdk).addListener('HyperEvent', (event: string) =>
+    listener(event),
+  )
+  return () => subscription.remove()
+}
+
 export const payments: PaymentSdk = {
+  isAvailable: () => nativeSdk()?.isNull() === false,
   createHyperServices: () => nativeSdk()?.createHyperServices(),
   initiate: request => nativeSdk()?.initiate(request),
-  process: request => nativeSdk()?.process(request),
-  onEvent(listener) {
+  process(request) {
     const sdk = nativeSdk()
-    if (!sdk) return () => undefined
-    const subscription = new NativeEventEmitter(sdk).addListener('HyperEvent', (event: string) =>
-      listener(event),
-    )
-    return () => subscription.remove()
+    if (!sdk) return
+    // The SDK draws into our own activity, so Android's back button is told to us alone.
+    const giveBack = backButton.takeOver(() => sdk.onBackPressed())
+    const stop = onEvent(event => {
+      if (!endsPayment(event)) return
+      giveBack()
+      stop()
+    })
+    sdk.process(request)
   },
+  onEvent,
 }

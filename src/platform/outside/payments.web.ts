@@ -7,6 +7,7 @@ const send = async (call: 'initiate' | 'process', request: string) => {
 }
 
 export const payments: PaymentSdk = {
+  isAvailable: () => outsideServices.isReachable,
   createHyperServices: () => undefined,
   initiate: request => void quietMoment().then(() => send('initiate', request)),
   process: request => void send('process', request),

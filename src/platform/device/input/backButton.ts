@@ -1,10 +1,32 @@
 import { BackHandler } from 'react-native'
 import type { BackButton } from './backButton.types'
 
+type Listener = () => boolean
+
+function listen(listener: Listener) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
+  return () => subscription.remove()
+}
+
+let overAll: { listener: Listener; stop(): void } | undefined
+
 export const backButton: BackButton = {
   onPress(listener) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
-    return () => subscription.remove()
+    const stop = listen(listener)
+    if (overAll) {
+      // The newest is asked first, so it has to come again.
+      overAll.stop()
+      overAll.stop = listen(overAll.listener)
+    }
+    return stop
+  },
+  takeOver(listener) {
+    overAll?.stop()
+    overAll = { listener, stop: listen(listener) }
+    return () => {
+      overAll?.stop()
+      overAll = undefined
+    }
   },
   leaveApp: () => BackHandler.exitApp(),
 }

@@ -4,6 +4,7 @@ import type { BackButton } from './backButton.types'
 const RESERVE = 10
 
 const listeners: { listener: () => boolean; withEscape?: boolean }[] = []
+let overAll: (() => boolean) | undefined
 
 const askListeners = () => [...listeners].reverse().some(({ listener }) => listener())
 
@@ -38,13 +39,14 @@ window.addEventListener('popstate', () => {
   const isForward = entriesInReserve() >= reserveBefore
   reserveBefore = entriesInReserve()
   if (isForward) return
-  const isHandled = closesModal() || askListeners()
+  const isHandled = overAll?.() || closesModal() || askListeners()
   if (!isHandled) leaveApp()
   else if (reserveBefore === 0) fillReserve()
 })
 window.addEventListener('keyup', ({ key, isTrusted }) => {
   // Not the key that `closesModal` plays.
-  if (key === 'Escape' && isTrusted && listeners.some(({ withEscape }) => withEscape)) askListeners()
+  if (key !== 'Escape' || !isTrusted || overAll?.()) return
+  if (listeners.some(({ withEscape }) => withEscape)) askListeners()
 })
 
 export const backButton: BackButton = {
@@ -52,6 +54,10 @@ export const backButton: BackButton = {
     const entry = { listener, ...options }
     listeners.push(entry)
     return () => void listeners.splice(listeners.indexOf(entry), 1)
+  },
+  takeOver(listener) {
+    overAll = listener
+    return () => (overAll = undefined)
   },
   leaveApp,
 }
