@@ -15,14 +15,14 @@ export const moving = (...keys: [frame: number, value: unknown][]) => ({
 
 type Value = ReturnType<typeof still>
 
-/** Scale and opacity are in percent. */
-type Placing = { anchor?: Value; position?: Value; scale?: Value; opacity?: Value }
+/** Scale and opacity are in percent, the rotation in degrees. */
+type Placing = { anchor?: Value; position?: Value; scale?: Value; rotation?: Value; opacity?: Value }
 
-export const placed = ({ anchor, position, scale, opacity }: Placing = {}) => ({
+export const placed = ({ anchor, position, scale, rotation, opacity }: Placing = {}) => ({
   a: anchor ?? still([0, 0]),
   p: position ?? still([0, 0]),
   s: scale ?? still([100, 100]),
-  r: still(0),
+  r: rotation ?? still(0),
   o: opacity ?? still(100),
 })
 

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native'
+import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import type { OrderRecord } from '@/core/api/orderRecords'
+import { StatusCard } from '@/features/order-tracking/status/cards/StatusCard'
+import { TrackerCard } from '@/features/order-tracking/status/cards/TrackerCard'
+import { StatusColors } from '@/features/order-tracking/status/colors'
+import { currentStep } from '@/features/order-tracking/status/currentStep'
+import { stepIcons } from '@/features/order-tracking/status/pictures/stepIcons'
+import type { StatusAreaProps } from '@/features/order-tracking/status/StatusArea'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronDown } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** The current step alone, and the way to the others. */
+export function CollapsedStatus(props: StatusAreaProps & { order: OrderRecord }) {
+  const { order, showReportTat } = props
+  const current = currentStep(order, { showReportTat, isCollapsed: true })
+
+  function openPicker(open: () => void, event: string) {
+    requestAnimationFrame(open)
+    MixpanelInstanceEvent(event, {})
+  }
+
+  return (
+    <>
+      {current && (
+        <TrackerCard
+          icon={current.icon && stepIcons[current.icon]}
+          shouldHideTrakline={order.status === 'cancelled'}
+          trackerLineColor={StatusColors.lineAhead}
+        >
+          <View style={styles.step}>
+            <StatusCard
+              shown={current.shown}
+              order={order}
+              id={props.id}
+              isCollapsed
+              onCancelOrder={() => openPicker(props.openRetentionPicker, 'Clicked on cancel order')}
+              onRescheduleOrder={() => openPicker(props.openReschedulePicker, 'Clicked on reschedule order')}
+              goToHealthRecords={props.goToHealthRecords}
+              fetchTervoRating={props.fetchTervoRating}
+            />
+          </View>
+        </TrackerCard>
+      )}
+      <BasePressable onPress={props.toggleExpanded}>
+        <TrackerCard icon={stepIcons.detailsIcon} shouldHideTrakline>
+          <View style={styles.all}>
+            <Text style={styles.allText}>See all Details</Text>
+            <ChevronDown size={20} />
+          </View>
+        </TrackerCard>
+      </BasePressable>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  step: { paddingBottom: 20 },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  allText: { fontFamily: Fonts.manropeBold, fontSize: H(14), lineHeight: H(20) },
+})

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native'
+import type { RecordId } from '@/core/api/customerRecords'
+import type { OrderRecord } from '@/core/api/orderRecords'
+import { CollapsedStatus } from '@/features/order-tracking/status/CollapsedStatus'
+import { useExpiry } from '@/features/order-tracking/status/countdown'
+import { isPaid } from '@/features/order-tracking/status/currentStep'
+import { OrderStepper } from '@/features/order-tracking/status/stepper/OrderStepper'
+import { WaitingPanel } from '@/features/order-tracking/status/WaitingPanel'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronUp } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+export type StatusAreaProps = {
+  order: OrderRecord | undefined
+  /** Whether the customer is told when each report is due. */
+  showReportTat: boolean
+  isExpanded: boolean
+  toggleExpanded: () => void
+  /** The request, as the route names it. */
+  id: RecordId
+  openReschedulePicker: () => void
+  /** Offers another slot before the order is cancelled. */
+  openRetentionPicker: () => void
+  goToHealthRecords: () => void
+  /** Asks where the collection visit is rated. */
+  fetchTervoRating: () => Promise<string | undefined>
+}
+
+/** How far an order is: its whole road, or a card for the current step alone. */
+export function StatusArea(props: StatusAreaProps) {
+  const { order, showReportTat, isExpanded, toggleExpanded } = props
+  const expiry = useExpiry(order)
+  if (!order) return null
+  if (order.status === 'queued' || order.status === 'scheduling') {
+    const isProcessing = order.status === 'scheduling' || isPaid(order)
+    return <WaitingPanel isProcessing={isProcessing} expiry={expiry} />
+  }
+  if (!isExpanded)
+    return (
+      <View style={styles.card}>
+        <CollapsedStatus {...props} order={order} />
+      </View>
+    )
+  return (
+    <View style={styles.card}>
+      <OrderStepper
+        order={order}
+        showReportTat={showReportTat}
+        onCancelOrder={props.openRetentionPicker}
+        onRescheduleOrder={props.openReschedulePicker}
+        goToHealthRecords={props.goToHealthRecords}
+        fetchTervoRating={props.fetchTervoRating}
+      />
+      <BasePressable onPress={toggleExpanded} customStyle={styles.hide}>
+        <Text style={styles.hideText}>Hide Details</Text>
+        <ChevronUp size={20} />
+      </BasePressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    paddingVertical: 16,
+    paddingLeft: 4,
+    paddingRight: 10,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+    boxShadow: `0px 2px 12px ${withOpacity(Colors.black, 0.08)}`,
+  },
+  hide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 44 },
+  hideText: { fontFamily: Fonts.manropeBold, fontSize: H(14) },
+})

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native'
+import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** The way on from a card: its label, and an arrow that nudges forward. */
+export const ArrowButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <SubmitButton
+    accessibilityLabel={label}
+    onSubmit={onPress}
+    buttonStyle={styles.button}
+    renderText={() => (
+      <View style={styles.face}>
+        <Text style={styles.label}>{label}</Text>
+        <ForwardArrow size={26} />
+      </View>
+    )}
+  />
+)
+
+const styles = StyleSheet.create({
+  button: { height: 'auto', minHeight: 40, paddingVertical: 6, paddingHorizontal: 12 },
+  face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
+  label: { flexShrink: 1, fontFamily: Fonts.manropeBold, fontSize: H(14), color: Colors.white },
+})

@@ -1,0 +1,41 @@
+import type { OrderPatient } from '@/core/api/orderRecords'
+import { getRecentReportDateTime } from '@/features/catalogue/turnaroundTime'
+import { ArrowButton } from '@/features/order-tracking/status/cards/ArrowButton'
+import { CardDetails } from '@/features/order-tracking/status/cards/CardDetails'
+import { InfoCard } from '@/features/order-tracking/status/cards/InfoCard'
+import { StepCard } from '@/features/order-tracking/status/cards/StepCard'
+import { openLink } from '@/features/order-tracking/status/openLink'
+import { didYouKnowDeliveringSampleToLab } from '@/features/order-tracking/status/pictures/tips'
+import { useIsStillHere } from '@/ui/useIsStillHere'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+type DeliveringSampleToLabProps = {
+  /** Where the visit is rated, when the order already says so. */
+  feedbackLink?: string
+  orderData?: OrderPatient[]
+  fetchTervoRating: () => Promise<string | undefined>
+}
+
+export function DeliveringSampleToLab(props: DeliveringSampleToLabProps) {
+  const { feedbackLink, orderData, fetchTervoRating } = props
+  const [, run] = useOneAtATime()
+  const isStillHere = useIsStillHere()
+  const rate = () =>
+    run(async () => {
+      const link = feedbackLink || (await fetchTervoRating())
+      if (isStillHere()) openLink(link)
+    })
+  return (
+    <>
+      <StepCard>
+        <CardDetails
+          heading="Delivering sample to lab"
+          subText="Your first report will be ready by"
+          timing={getRecentReportDateTime(orderData?.[0]?.tests?.tests)}
+        />
+        <ArrowButton label="Rate your experience" onPress={rate} />
+      </StepCard>
+      <InfoCard infoImage={didYouKnowDeliveringSampleToLab} />
+    </>
+  )
+}

@@ -1,0 +1,12 @@
+import { formatTimeToIST } from '@/core/dateTimeUtils'
+
+const timeIn = (pattern: string) => (time?: string) => formatTimeToIST(time, pattern) ?? ''
+
+/** "Sat, 3rd Jan  |  07:30 AM" */
+export const stepTime = timeIn('ddd, Do MMM  |  hh:mm A')
+/** "Sat,  3rd Jan | 07:30 AM" */
+export const cancelTime = timeIn('ddd,  Do MMM | hh:mm A')
+/** " 07:30 AM" */
+export const arrivalTime = timeIn(' hh:mm A')
+/** "3rd Jan,  07:30 AM" */
+export const reportTime = timeIn('Do MMM,  hh:mm A')

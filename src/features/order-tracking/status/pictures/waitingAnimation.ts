@@ -1,0 +1,85 @@
+import {
+  fill,
+  group,
+  lasting,
+  line,
+  LOTTIE_VERSION,
+  moving,
+  placed,
+  shapeLayer,
+  still,
+  stroke,
+} from '@/ui/animations/lottie'
+import { Colors } from '@/ui/kit/colors'
+
+const WIDTH = 180
+const HEIGHT = 240
+const MIDDLE = [WIDTH / 2, HEIGHT / 2]
+const RUN_END = 150
+const LAST_FRAME = 190
+
+/** From the neck upwards, or downwards. */
+const sand = (direction: 1 | -1) =>
+  group(line([0, 0], [-36, 62 * direction], [36, 62 * direction], [0, 0]), fill(Colors.orange80))
+
+const hourglass = [
+  shapeLayer(
+    'Frame',
+    { position: still(MIDDLE) },
+    group(line([-56, -84], [56, -84]), line([-56, 84], [56, 84]), stroke(Colors.astonGreen100, 12)),
+  ),
+  shapeLayer(
+    'Sand above',
+    { position: still(MIDDLE), scale: moving([0, [100, 100]], [RUN_END, [0, 0]]) },
+    sand(-1),
+  ),
+  shapeLayer(
+    'Sand below',
+    {
+      anchor: still([0, 62]),
+      position: still([MIDDLE[0], MIDDLE[1]! + 62]),
+      scale: moving([0, [0, 0]], [RUN_END, [100, 100]]),
+    },
+    sand(1),
+  ),
+  shapeLayer(
+    'Stream',
+    { position: still(MIDDLE), opacity: moving([0, 0], [8, 100], [RUN_END - 20, 100], [RUN_END, 0]) },
+    group(line([0, 0], [0, 58]), stroke(Colors.orange80, 4)),
+  ),
+  shapeLayer(
+    'Glass',
+    { position: still(MIDDLE) },
+    group(
+      line([-46, -80], [46, -80], [4, 0], [46, 80], [-46, 80], [-4, 0], [-46, -80]),
+      stroke(Colors.astonGreen100, 5),
+      fill(Colors.deepGreen10),
+    ),
+  ),
+]
+
+/** An hourglass that runs out and is turned over. */
+export const waitingAnimation = {
+  v: LOTTIE_VERSION,
+  nm: 'Waiting',
+  fr: 60,
+  ip: 0,
+  op: LAST_FRAME,
+  w: WIDTH,
+  h: HEIGHT,
+  assets: [{ id: 'hourglass', layers: lasting(LAST_FRAME, hourglass) }],
+  layers: lasting(LAST_FRAME, [
+    {
+      ty: 0,
+      nm: 'Hourglass',
+      refId: 'hourglass',
+      w: WIDTH,
+      h: HEIGHT,
+      ks: placed({
+        anchor: still(MIDDLE),
+        position: still(MIDDLE),
+        rotation: moving([RUN_END, 0], [LAST_FRAME, 180]),
+      }),
+    },
+  ]),
+}

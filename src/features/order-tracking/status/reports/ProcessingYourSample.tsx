@@ -1,0 +1,42 @@
+import type { OrderPatient, OrderRecord } from '@/core/api/orderRecords'
+import { getRecentReportDateTime } from '@/features/catalogue/turnaroundTime'
+import { CardHeading, CardText, StepCard, Strong } from '@/features/order-tracking/status/cards/StepCard'
+import { Accordion } from '@/features/order-tracking/status/reports/Accordion'
+import {
+  getPatientAllReportReadyFlag,
+  hasSomeReports,
+} from '@/features/order-tracking/status/reports/readiness'
+import { ReadyText } from '@/features/order-tracking/status/reports/ReadyText'
+import { ReportButtons } from '@/features/order-tracking/status/reports/ReportButtons'
+import { TestRow } from '@/features/order-tracking/status/reports/TestRow'
+
+/** How far each patient's reports are. */
+export const ProcessingYourSample = ({ order, headerName }: { order: OrderRecord; headerName: string }) => (
+  <StepCard>
+    <CardHeading>{headerName}</CardHeading>
+    {order.patient_information?.map((patient, index) => (
+      <Accordion
+        // A reload of the order leaves open rows open.
+        key={patient.id ?? index}
+        title={patient.patientName}
+        subtitle={<Progress patient={patient} />}
+      >
+        {patient.tests?.tests?.map((item, position) => (
+          <TestRow key={position} item={item} />
+        ))}
+        <ReportButtons order={order} patient={patient} />
+      </Accordion>
+    ))}
+  </StepCard>
+)
+
+function Progress({ patient }: { patient: OrderPatient }) {
+  if (getPatientAllReportReadyFlag(patient)) return <ReadyText>Your report is ready</ReadyText>
+  if (hasSomeReports(patient)) return <ReadyText>Some of your reports are ready</ReadyText>
+  return (
+    <CardText>
+      Your first report will be ready by{'\n'}
+      <Strong>{getRecentReportDateTime(patient.tests?.tests)}</Strong>
+    </CardText>
+  )
+}

@@ -1,0 +1,104 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { OrderPatient, OrderRecord } from '@/core/api/orderRecords'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { ArrowButton } from '@/features/order-tracking/status/cards/ArrowButton'
+import { openLink } from '@/features/order-tracking/status/openLink'
+import { cityCodeOf, wayToReports } from '@/features/order-tracking/status/reports/readiness'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+
+type ReportButtonsProps = { order: OrderRecord; patient: OrderPatient }
+
+/** Leads to a patient's reports, or to the payment that unlocks them. */
+export function ReportButtons({ order, patient }: ReportButtonsProps) {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+
+  const tell = (event: 'viewPdfReport' | 'viewKezReport' | 'payToViewReport') =>
+    EventBroadcaster({
+      eventNameObject: EventNames[event],
+      eventParameters: {
+        pageName: 'Order Tracking',
+        requestId: order.id,
+        orderId: patient.id,
+        status: order.status,
+      },
+      whiteList: ALL_SERVICES,
+    })
+
+  const openPdf = () =>
+    navigation.navigate(
+      RouteNames.RECORD_VIEW,
+      { record: reportRecord(patient), onEditSuccessScreen: RouteNames.HEALTH_RECORDS },
+      { merge: true },
+    )
+
+  switch (wayToReports(order, patient)) {
+    case 'pdfAndKezReport':
+      return (
+        <View style={styles.pair}>
+          <SubmitButton
+            isSecondary
+            buttonText="PDF"
+            onSubmit={() => {
+              openPdf()
+              tell('viewPdfReport')
+            }}
+            buttonStyle={styles.pdf}
+            textStyle={styles.label}
+          />
+          <SubmitButton
+            buttonText="View KeZ Report"
+            onSubmit={() => {
+              tell('viewKezReport')
+              navigation.navigate(RouteNames.KEZ_REPORT_WEBVIEW, {
+                order: patient.id ?? '',
+                city: cityCodeOf(order.id),
+              })
+            }}
+            buttonStyle={styles.kezReport}
+            textStyle={styles.label}
+          />
+        </View>
+      )
+    case 'pdf':
+      return <ArrowButton label="View available reports" onPress={openPdf} />
+    case 'payment':
+      return (
+        <ArrowButton
+          label="Pay now to view reports"
+          onPress={() => {
+            tell('payToViewReport')
+            openLink(order.paymentMetadata?.[0]?.paymentLink)
+          }}
+        />
+      )
+    default:
+      return null
+  }
+}
+
+/** A patient's report, as the record viewer takes it. */
+function reportRecord(patient: OrderPatient) {
+  const name = [patient.patientName, patient.id, patient.patientId].join('_') + '_report.pdf'
+  return {
+    ...patient,
+    type: 'reports',
+    file_name: name,
+    name,
+    report_url: patient.reportURL,
+    hideEdit: true,
+  }
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 8 },
+  pdf: { width: 65, height: 'auto', minHeight: 40 },
+  kezReport: { width: 150, height: 'auto', minHeight: 40 },
+  label: { fontFamily: Fonts.manropeBold, fontSize: H(14) },
+})
