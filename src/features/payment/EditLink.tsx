@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   label: {
     fontFamily: Fonts.manropeBold,
     fontSize: H(13),
-    lineHeight: H(24),
+    lineHeight: H(20),
     color: Colors.deepGreen100,
     textDecorationLine: 'underline',
   },

@@ -14,7 +14,7 @@ import {
 } from '@/features/payment/collection/collectionTexts'
 import { EditLink } from '@/features/payment/EditLink'
 import { shimmerStyle } from '@/features/payment/orderSummaryStyles'
-import { AddressSign } from '@/features/payment/pictures/summarySigns'
+import { AddressSign, MoreSign } from '@/features/payment/pictures/summarySigns'
 import { Section } from '@/features/payment/Section'
 import { collectionName } from '@/features/slots/collections/CollectionHeading'
 import { SuperscriptNumber } from '@/features/slots/collections/SuperscriptNumber'
@@ -23,7 +23,6 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ChevronRight } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
 import { Text } from '@/ui/text/Text'
@@ -97,9 +96,9 @@ const Collections = ({ slotDetails, showCollectionDetails }: CollectionsProps) =
           >
             {slotDetails.length > 1 ? (
               <>
-                <SuperscriptNumber number={index + 1} fontSize={14} fontStyle={styles.title} />
-                <Text style={styles.title}> Collection</Text>
-                <ChevronRight size={24} />
+                <SuperscriptNumber number={index + 1} fontSize={H(14)} fontStyle={styles.title} />
+                <Text style={styles.title}>Collection</Text>
+                <MoreSign size={24} />
               </>
             ) : (
               <Text style={styles.title}>Collection</Text>
@@ -118,8 +117,8 @@ const styles = StyleSheet.create({
   // As wide as the larger of the two, so that all texts begin on one line.
   sign: { alignItems: 'center', width: 20, paddingTop: H(2) },
   texts: { flex: 1, gap: H(2) },
-  title: { fontFamily: Fonts.manropeBold, fontSize: 14, lineHeight: 20 },
+  title: { fontFamily: Fonts.manropeBold, fontSize: H(14), lineHeight: H(20) },
   line: { fontFamily: Fonts.manropeMedium, fontSize: H(12), lineHeight: H(18), color: Colors.slate },
   collections: { flex: 1, gap: H(14) },
-  collection: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center' },
+  collection: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: H(4) },
 })

@@ -8,13 +8,12 @@ import { selectPatientById } from '@/features/cart/patients/patientSelectors'
 import { PRE_REQUISITES_TO_ICONS_MAP_WITHOUT_BACKGROUND as ICONS } from '@/features/cart/pictures/preRequisites'
 import { formatItemCountSummary } from '@/features/payment/members/formatItemCountSummary'
 import { AccentBar, Price, ReportTime } from '@/features/payment/members/memberParts'
-import { ReportSign } from '@/features/payment/pictures/summarySigns'
+import { MoreSign, ReportSign } from '@/features/payment/pictures/summarySigns'
 import { CollectionTag } from '@/features/slots/collections/CollectionTag'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ChevronRight } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
@@ -52,12 +51,10 @@ export function MemberSummaryCard(props: MemberSummaryCardProps) {
         <AccentBar />
         <View style={styles.row}>
           <View style={styles.member}>
-            <Text numberOfLines={2} style={styles.name}>
-              {member.patientName}
-            </Text>
+            <Text style={styles.name}>{member.patientName}</Text>
             <View style={styles.count}>
               <Text style={styles.countText}>{formatItemCountSummary(items)}</Text>
-              <ChevronRight size={14} color={Colors.slate} />
+              <MoreSign size={20} />
             </View>
           </View>
           <Price listRupees={totalOf(items, 'mrp_price')} rupees={totalOf(items, 'test_price')} />

@@ -46,9 +46,7 @@ export function TestsDetailsBottomSheet(props: TestsDetailsBottomSheetProps) {
       <BottomSheetViewComponent>
         <View style={styles.header}>
           <View style={styles.titles}>
-            <Heading numberOfLines={2} style={styles.title}>
-              {title}
-            </Heading>
+            <Heading style={styles.title}>{title}</Heading>
             <Text style={styles.count}>{formatItemCountSummary(items)}</Text>
           </View>
           <EditLink
