@@ -21,7 +21,7 @@ export type Books = {
   lastId: number
 }
 
-const VERSION = 3
+const VERSION = 2
 
 export const nextId = (books: Books) => ++books.lastId
 

@@ -25,11 +25,12 @@ import { knownCustomers } from './data/knownCustomers'
 import { CONTROL_PATH, findService, settingsFor } from './hosts'
 import { openKeptFiles } from './keptFiles'
 import { OrderBook } from './orders/orderBook'
-import { OrderDesk } from './orders/orderDesk'
 import { addressBookRoutes } from './outside/addressBook'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
 import { webRoutes } from './pages/webRoutes'
+import { type PaymentEvent, paymentRoutes, sendPaymentEvent } from './payments/paymentRoutes'
 import { SlotBook } from './scheduler/slotBook'
+import type { CompanyRequest } from './server/exchange'
 import { Faults } from './server/faults'
 import { RequestLog } from './server/requestLog'
 import { createRouter } from './server/routes'
@@ -43,8 +44,6 @@ export type CompanyOptions = {
   /** Where tokens, customers and all else that was given out outlive the company. */
   stateFile?: string
   now?: () => number
-  /** New orders go on by themselves; otherwise only when told. */
-  ordersMove?: boolean
   onOneTimePassword?: (mobileNumber: string, code: string) => void
 }
 
@@ -52,30 +51,24 @@ export type Company = Awaited<ReturnType<typeof startCompany>>
 
 /** One company: its own data set on its own ports, so that many run side by side. */
 export async function startCompany(options: CompanyOptions = {}) {
-  const { port = 0, pagesPort = 0, stateFile, now = Date.now, ordersMove, onOneTimePassword } = options
+  const { port = 0, pagesPort = 0, stateFile, now = Date.now, onOneTimePassword } = options
   const { books, save } = openBooks(stateFile, knownCustomers(), now())
   const log = new RequestLog()
   const faults = new Faults()
   const outside = openOutsideServices()
   let changes = 0
   // The value only has to differ from the last one: who follows the order then asks for it again.
-  const orderBook = new OrderBook({
-    books,
-    now,
-    isMoving: ordersMove,
-    onChange: ({ uuid }) => outside.realtime.set(`/orders/${uuid}`, { changedAt: now(), change: ++changes }),
-  })
-  const slotBook = new SlotBook(now, (hubId, startsAt) => orderBook.visitsAt(hubId, startsAt))
-  const orderDesk = new OrderDesk(orderBook, slotBook, now)
+  const orderBook = new OrderBook(books, now, ({ uuid }) =>
+    outside.realtime.set(`/orders/${uuid}`, { changedAt: now(), change: ++changes }),
+  )
   const state: CompanyState = {
     books,
     files: openKeptFiles(stateFile),
     tokens: new Tokens(books, now),
     passwords: new OneTimePasswords(now, onOneTimePassword),
     cities: structuredClone(CITIES),
-    slotBook,
+    slotBook: new SlotBook(now, (hubId, startsAt) => orderBook.visitsAt(hubId, startsAt)),
     orderBook,
-    orderDesk,
     linkCities: new Set(['NOA']),
     origin: '',
     siteOrigin: '',
@@ -97,6 +90,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...leadRoutes(state),
     ...estimationRoutes(state),
     ...checkoutRoutes(state),
+    ...paymentRoutes(state, outside.stream),
     ...prescriptionRoutes(state),
     ...mediaRoutes(),
     ...outsideRoutes(outside),
@@ -104,6 +98,11 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...webRoutes(),
     ...controlRoutes({ state, outside, log, faults }),
   ])
+  const answerAndSave = async (request: CompanyRequest) => {
+    const reply = await answer(request)
+    if (request.method !== 'GET') save()
+    return reply
+  }
   const services = await listen(port, {
     log,
     faults,
@@ -114,9 +113,7 @@ export async function startCompany(options: CompanyOptions = {}) {
         outside.stream.open(exchange.response, exchange.request.headers['last-event-id']?.toString())
         return 'streaming'
       }
-      const reply = await answer(request)
-      if (request.method !== 'GET') save()
-      return reply
+      return answerAndSave(request)
     },
   })
   const pages = await listen(pagesPort, {
@@ -124,11 +121,10 @@ export async function startCompany(options: CompanyOptions = {}) {
     faults,
     now,
     locate: path => ({ host: 'WEB', path }),
-    answer,
+    answer: answerAndSave,
   })
   state.origin = services.origin
   state.siteOrigin = pages.origin
-  const clock = setInterval(() => orderDesk.goOn() && save(), 1000)
 
   return {
     /** Complete, for the app's config.js. */
@@ -154,7 +150,9 @@ export async function startCompany(options: CompanyOptions = {}) {
     tokens: state.tokens,
     slotBook: state.slotBook,
     orders: orderBook,
-    orderDesk,
+    linkCities: state.linkCities,
+    /** The payment SDK has more to say than how a payment ended. */
+    tellOfPayment: (event: PaymentEvent) => sendPaymentEvent(outside.stream, event),
     otpFor: (mobileNumber: string) => state.passwords.codeFor(mobileNumber),
     /** The tokens that a customer gets for a right one-time password. */
     signIn(mobileNumber: string) {
@@ -172,7 +170,6 @@ export async function startCompany(options: CompanyOptions = {}) {
       },
     },
     async close() {
-      clearInterval(clock)
       save()
       await Promise.all([services.close(), pages.close()])
     },

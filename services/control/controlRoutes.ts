@@ -8,7 +8,18 @@ import type { OutsideServices } from '../outside/outsideServices'
 import { SLOT_ROADS } from '../scheduler/slotRoads'
 import { empty, Reply, type Route } from '../server/exchange'
 import type { Fault, Faults, Harm } from '../server/faults'
-import { anyText, count, day, matching, oneOf, optional, readBody, record, text } from '../server/fields'
+import {
+  anyText,
+  count,
+  day,
+  flag,
+  matching,
+  oneOf,
+  optional,
+  readBody,
+  record,
+  text,
+} from '../server/fields'
 import type { RequestLog } from '../server/requestLog'
 import type { CompanyState } from '../state'
 import { readyDocuments } from './readyDocuments'
@@ -56,6 +67,11 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         hubs: HUBS.map(({ name }) => name),
         bookedAway: [...state.slotBook.bookedAway],
         slotRoads: SLOT_ROADS,
+        paymentCities: state.cities.map(({ name, city_code: code }) => ({
+          name,
+          code,
+          isByLink: state.linkCities.has(code),
+        })),
         faults: faults.list(),
         documents: outside.remoteConfig.all(),
         readyDocuments: readyDocuments(state.origin + pathOf('MEDIA_HOST')),
@@ -140,6 +156,17 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
       path: '/slots/lapse',
       respond() {
         state.slotBook.lapseHolds()
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/payment-way',
+      respond(request) {
+        const { code, isByLink } = readBody(request, { code: text, isByLink: flag })
+        if (isByLink) state.linkCities.add(code)
+        else state.linkCities.delete(code)
         return empty
       },
     },

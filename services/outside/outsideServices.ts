@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { empty, type Route } from '../server/exchange'
-import { oneOf, readBody, readFields, readQuery, record, text } from '../server/fields'
+import { oneOf, readBody, readFields, readQuery, text } from '../server/fields'
 import { ANALYTICS_SERVICES, type AnalyticsCall, newAnalyticsLog } from './analyticsLog'
 import { EventStream } from './eventStream'
 import { RealtimeValues } from './realtimeValues'
@@ -68,25 +68,6 @@ export const outsideRoutes = ({
       const { service } = readFields({ service: name }, { service: oneOf(...ANALYTICS_SERVICES) })
       readBody(request, { call: text })
       analytics[service].push(request.json as AnalyticsCall)
-      return empty
-    },
-  },
-  {
-    host,
-    method: 'POST',
-    path: '/payments/',
-    respond(request) {
-      // Payments themselves are not offered yet; the SDK's start is.
-      readBody(request, {
-        call: oneOf('initiate'),
-        request: value => (typeof value === 'string' ? value : record(value)),
-      })
-      const result = {
-        event: 'initiate_result',
-        error: false,
-        payload: { action: 'initiate', status: 'success' },
-      }
-      stream.send('payment', JSON.stringify(result))
       return empty
     },
   },

@@ -8,7 +8,7 @@ export const isDue = ({ isPaid, totalRupees, status }: Order) =>
   !isPaid && totalRupees > 0 && status !== 'cancelled'
 
 /** The payment company's page for an order. It stands on another host name, as cookies ignore ports. */
-function paymentPage({ siteOrigin }: CompanyState, { id, uuid }: Order) {
+export function paymentAddress({ siteOrigin }: CompanyState, { id, uuid }: Order) {
   const page = new URL(`/pay/${id}/${uuid}`, siteOrigin)
   page.hostname = 'localhost'
   return page.href
@@ -21,7 +21,7 @@ export function paymentFor(state: CompanyState, order: Order) {
   return {
     is_new_payment_flow_enabled: isBySdk,
     sdk_payload: isBySdk ? { processor_sdk_payload: sdkPayload(order) } : undefined,
-    payment_link: paymentPage(state, order),
+    payment_link: paymentAddress(state, order),
   }
 }
 

@@ -10,12 +10,12 @@ const listeners: Record<EventName, Set<Listener>> = {
   payment: new Set(),
   engagement: new Set(),
 }
-/** Events that came before anybody listened; the first listener gets them. */
+/** Events that came before anybody listened; the first listener gets them. One payment's can't wait for the next. */
 const unheard: { name: EventName; data: unknown }[] = []
 let source: EventSource | undefined
 
 function hear(name: EventName, data: unknown) {
-  if (listeners[name].size === 0) unheard.push({ name, data })
+  if (listeners[name].size === 0 && name !== 'payment') unheard.push({ name, data })
   listeners[name].forEach(listener => listener(data))
 }
 

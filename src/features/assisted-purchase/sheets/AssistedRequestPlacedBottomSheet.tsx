@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { settings } from '@/core/settings'
 import type { HelpFlow } from '@/features/assisted-purchase/flow/helpFlow'
-import { successAnimation } from '@/features/assisted-purchase/pictures/successAnimation'
+import { successAnimation } from '@/ui/animations/successAnimation'
 import { FlowSheet, SheetHeading, SheetNote } from '@/features/assisted-purchase/sheets/FlowSheet'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { Colors } from '@/ui/kit/colors'
