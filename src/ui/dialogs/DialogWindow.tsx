@@ -1,8 +1,20 @@
 import type { ReactNode } from 'react'
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  Modal,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Fading } from '@/platform/views/motion/fading'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors, withOpacity } from '@/ui/kit/colors'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
+
+const DarkBlur = lazyComponent(async () => (await import('@/ui/dialogs/DarkBlur')).DarkBlur)
 
 type DialogWindowProps = {
   isVisible: boolean
@@ -10,28 +22,33 @@ type DialogWindowProps = {
   accessibilityLabel: string
   /** The back button, or a press beside the card. */
   onClose: () => void
+  /** Blurs the app too, and goes at once: an iPhone shows no next dialog while one is fading out. */
+  isBlurred?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** Darkens the whole app and holds a card in the middle, between the system's bars. */
-export function DialogWindow({ isVisible, accessibilityLabel, onClose, style, children }: DialogWindowProps) {
+export function DialogWindow(props: DialogWindowProps) {
+  const { isVisible, accessibilityLabel, onClose, isBlurred = false, style, children } = props
   const { top, bottom } = useSafeAreaInsets()
+  const Window = isBlurred ? FadingIn : View
   return (
     <Modal
       visible={isVisible}
       aria-label={accessibilityLabel}
       transparent
-      animationType="fade"
+      animationType={isBlurred ? 'none' : 'fade'}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <View
+      <Window
         // A dialog that is fading out has had its answer.
         pointerEvents={isVisible ? 'auto' : 'none'}
         style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}
       >
+        {isBlurred && <DarkBlur intensity={10} />}
         <Pressable
           // Screen readers close with the back button or with the card's own buttons.
           accessible={false}
@@ -43,10 +60,12 @@ export function DialogWindow({ isVisible, accessibilityLabel, onClose, style, ch
           {children}
         </View>
         {isVisible && <DoubleTapShield />}
-      </View>
+      </Window>
     </Modal>
   )
 }
+
+const FadingIn = (view: ViewProps) => <Fading leavesAtOnce {...view} />
 
 const styles = StyleSheet.create({
   window: { flex: 1 },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { settings } from '@/core/settings'
 import type { HelpFlow } from '@/features/assisted-purchase/flow/helpFlow'
-import { successAnimation } from '@/ui/animations/successAnimation'
 import { FlowSheet, SheetHeading, SheetNote } from '@/features/assisted-purchase/sheets/FlowSheet'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
+import { successAnimation } from '@/ui/animations/successAnimation'
 import { Colors } from '@/ui/kit/colors'
 
 const TITLE = 'Request Placed!'

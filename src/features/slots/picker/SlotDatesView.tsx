@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { RouteNames } from '@/core/navigation/routeNames'
+import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import { PickerTitle } from '@/features/slots/picker/PickerTitle'
 import { CalendarSign } from '@/features/slots/picker/pictures/pickerSigns'
 import { CARD_MARGIN, CARD_PITCH, SlotDate } from '@/features/slots/picker/SlotDate'
@@ -17,6 +17,11 @@ type SlotDatesViewProps = Pick<SlotOperations, 'handleChangeDate'> & {
   selectedDayIndex: number
   isLoading: boolean
   collectionNumber: number
+  title?: string
+  /** The screen that the arrows' event names. */
+  from?: RouteName
+  /** The chosen day comes to the middle, not to the beginning. */
+  isCentred?: boolean
 }
 
 /** The arrows reckon with so many points a day, whatever a card's width. */
@@ -34,26 +39,42 @@ export function SlotDatesView({
   selectableDays,
   selectedDayIndex,
   isLoading,
+  title = 'Select day',
+  from = RouteNames.SELECT_SLOTS,
+  isCentred = false,
   ...shared
 }: SlotDatesViewProps) {
   const list = useRef<ScrollView>(null)
+  const width = useRef(0)
   const isFirstScroll = useRef(true)
   const [leadingIndex, setLeadingIndex] = useState(selectedDayIndex)
   const dayCount = selectableDays.length
 
-  function onScrollToIndex(index: number, dayLength: number) {
-    const scroll = () => {
+  function scrollSoon(scroll: (list: ScrollView) => void) {
+    const scrollNow = () => {
       if (!list.current || dayCount === 0) return
-      if (index === dayCount - 1) list.current.scrollToEnd({ animated: true })
-      else list.current.scrollTo({ x: Math.max(index * dayLength - VIEW_OFFSET, 0), animated: true })
-      setLeadingIndex(index)
+      scroll(list.current)
       isFirstScroll.current = false
     }
-    setTimeout(scroll, isFirstScroll.current ? FIRST_SCROLL_MS : 0)
+    setTimeout(scrollNow, isFirstScroll.current ? FIRST_SCROLL_MS : 0)
   }
 
+  /** An iPhone would scroll on past the last day, and stay there. */
+  const scrollTo = (strip: ScrollView, x: number) =>
+    strip.scrollTo({ x: Math.max(Math.min(x, dayCount * CARD_PITCH - width.current), 0), animated: true })
+
+  const onScrollToIndex = (index: number, dayLength: number) =>
+    scrollSoon(strip => {
+      if (index === dayCount - 1) strip.scrollToEnd({ animated: true })
+      else scrollTo(strip, index * dayLength - VIEW_OFFSET)
+      setLeadingIndex(index)
+    })
+
   // By the cards' true width: the arrows' reckoning would push a later day out of sight.
-  const showDay = useEffectEvent((index: number) => onScrollToIndex(index, CARD_PITCH))
+  const showDay = useEffectEvent((index: number) => {
+    if (isCentred) scrollSoon(strip => scrollTo(strip, (index + 0.5) * CARD_PITCH - width.current / 2))
+    else onScrollToIndex(index, CARD_PITCH)
+  })
   useEffect(() => {
     if (!isLoading) showDay(selectedDayIndex)
   }, [selectedDayIndex, isLoading])
@@ -62,7 +83,7 @@ export function SlotDatesView({
     onScrollToIndex(index, DAY_LENGTH)
     EventBroadcaster({
       eventNameObject: 'slots_navigation_clicked',
-      eventParameters: { direction, from: RouteNames.SELECT_SLOTS },
+      eventParameters: { direction, from },
       whiteList: ['mixpanel'],
     })
   }
@@ -72,7 +93,7 @@ export function SlotDatesView({
 
   return (
     <View>
-      <PickerTitle sign={CalendarSign} title="Select day" />
+      <PickerTitle sign={CalendarSign} title={title} />
       <View style={styles.strip}>
         <ScrollView
           ref={list}
@@ -82,6 +103,9 @@ export function SlotDatesView({
           scrollEnabled={!isLoading}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
+          onLayout={({ nativeEvent }) => {
+            width.current = nativeEvent.layout.width
+          }}
           onScroll={({ nativeEvent }) =>
             setLeadingIndex(Math.round(nativeEvent.contentOffset.x / DAY_LENGTH))
           }

@@ -14,6 +14,7 @@ type SlotTimeProps = Pick<SlotOperations, 'selectSlot'> & {
   slot: SchedulerSlot
   isChosen: boolean
   collectionNumber: number
+  width?: number
 }
 
 export const CHIP_WIDTH = H(84) * Math.max(system.fontScale, 1)
@@ -24,6 +25,7 @@ export const SlotTime = memo(function SlotTime({
   isChosen,
   collectionNumber,
   selectSlot,
+  width = CHIP_WIDTH,
 }: SlotTimeProps) {
   const { ground, ink: color } = choiceLook(isChosen)
   return (
@@ -32,7 +34,7 @@ export const SlotTime = memo(function SlotTime({
       aria-checked={isChosen}
       noFeedback={isChosen}
       onPress={() => isChosen || selectSlot(collectionNumber, slot)}
-      customStyle={[styles.chip, ground]}
+      customStyle={[styles.chip, ground, { width }]}
     >
       <Text style={{ ...styles.time, color }}>{formatTimeToIST(slot.local_datetime, 'hh:mm A')}</Text>
       {isChosen && <ChosenBadge top={-H(11)} right={-H(7)} />}
@@ -41,6 +43,6 @@ export const SlotTime = memo(function SlotTime({
 })
 
 const styles = StyleSheet.create({
-  chip: { width: CHIP_WIDTH, minHeight: H(38), marginVertical: H(6), borderRadius: H(38) },
+  chip: { minHeight: H(38), marginVertical: H(6), borderRadius: H(38) },
   time: { fontFamily: Fonts.montserratSemiBold, fontSize: H(12), lineHeight: H(18) },
 })

@@ -14,12 +14,17 @@ type SlotWindowProps = Pick<SlotOperations, 'selectSlot'> & {
   /** The collection's chosen slot. */
   slotDateTime?: SchedulerSlot
   collectionNumber: number
+  chipWidth?: number
 }
+
+/** They have no height, and keep the chips of a last, short line in their columns. */
+const FILLERS = [0, 1, 2, 3, 4]
 
 const SIGNS = { Morning: MorningSign, Afternoon: AfternoonSign, Evening: EveningSign }
 
 /** The slots of one part of the day. */
-export function SlotWindow({ slotTimeKey, slotTimeValue, slotDateTime, ...shared }: SlotWindowProps) {
+export function SlotWindow(props: SlotWindowProps) {
+  const { slotTimeKey, slotTimeValue, slotDateTime, chipWidth = CHIP_WIDTH, ...shared } = props
   if (slotTimeValue.length === 0) return null
   return (
     <View style={styles.box}>
@@ -31,11 +36,14 @@ export function SlotWindow({ slotTimeKey, slotTimeValue, slotDateTime, ...shared
           <SlotTime
             key={slot.slot_datetime}
             {...shared}
+            width={chipWidth}
             slot={slot}
             isChosen={slot.slot_datetime === slotDateTime?.slot_datetime}
           />
         ))}
-        {FILLERS}
+        {FILLERS.map(index => (
+          <View key={index} style={{ width: chipWidth }} />
+        ))}
       </View>
     </View>
   )
@@ -52,8 +60,4 @@ const styles = StyleSheet.create({
   },
   title: { marginHorizontal: H(14), marginBottom: H(6) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', columnGap: H(8) },
-  filler: { width: CHIP_WIDTH },
 })
-
-/** They have no height, and keep the chips of a last, short line in their columns. */
-const FILLERS = Array.from({ length: 5 }, (_, index) => <View key={index} style={styles.filler} />)

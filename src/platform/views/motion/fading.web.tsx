@@ -5,12 +5,12 @@ import type { FadingProps } from './fading.types'
 const DURATION_MS = 300
 
 // The browser does it by itself: the phones' library is too large for a first screen to wait for.
-export function Fading(props: FadingProps) {
+export function Fading({ leavesAtOnce: _always, ...others }: FadingProps) {
   const view = useRef<View>(null)
   useEffect(() => {
     if (matchMedia('(prefers-reduced-motion: reduce)').matches) return
     const element = view.current as unknown as HTMLElement
     element.animate({ opacity: [0, 1] }, DURATION_MS)
   }, [])
-  return <View {...props} ref={view} />
+  return <View {...others} ref={view} />
 }

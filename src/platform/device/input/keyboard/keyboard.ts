@@ -1,9 +1,26 @@
-import { Keyboard } from 'react-native'
+import { Keyboard, Platform } from 'react-native'
+import { KeyboardEvents } from 'react-native-keyboard-controller'
 import type { KeyboardFacility } from './keyboard.types'
 
 export const keyboard: KeyboardFacility = {
   onHide(listener) {
     const subscription = Keyboard.addListener('keyboardDidHide', listener)
     return () => subscription.remove()
+  },
+
+  onHeight(listener) {
+    const hidden = () => listener(0)
+    const subscriptions =
+      Platform.OS === 'android'
+        ? // A dialog is a window of its own, of whose keyboard React Native doesn't hear.
+          [
+            KeyboardEvents.addListener('keyboardDidShow', ({ height }) => listener(height)),
+            KeyboardEvents.addListener('keyboardDidHide', hidden),
+          ]
+        : [
+            Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => listener(endCoordinates.height)),
+            Keyboard.addListener('keyboardWillHide', hidden),
+          ]
+    return () => subscriptions.forEach(subscription => subscription.remove())
   },
 }

@@ -34,4 +34,5 @@ export const keyboard: KeyboardFacility = {
     listeners.add(listener)
     return () => void listeners.delete(listener)
   },
+  onHeight: () => () => {},
 }

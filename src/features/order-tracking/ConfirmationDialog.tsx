@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { DialogWindow } from '@/ui/dialogs/DialogWindow'
+import { Colors } from '@/ui/kit/colors'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Heading } from '@/ui/text/Heading'
+
+type ConfirmationDialogProps = {
+  isVisible: boolean
+  animation: object
+  /** Of the animation, in points. */
+  size: number
+  title: string
+  /** What has happened, in a sentence. */
+  children?: ReactNode
+  button: { label: string; name: string; onPress?: () => void }
+  /** Another way on. */
+  link?: ReactNode
+}
+
+const stayOpen = () => {}
+
+/** Tells that an order was changed. Only its own ways on close it. */
+export function ConfirmationDialog(props: ConfirmationDialogProps) {
+  const { isVisible, animation, size, title, children, button, link } = props
+  return (
+    <DialogWindow isVisible={isVisible} accessibilityLabel={title} onClose={stayOpen} isBlurred>
+      <View style={styles.card}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <AnimationPlayer document={animation} style={{ width: size, height: size }} />
+          <Heading style={styles.title}>{title}</Heading>
+          {children}
+          <View style={styles.button}>
+            <SubmitButton
+              accessibilityLabel={button.name}
+              buttonText={button.label}
+              textStyle={styles.buttonText}
+              onSubmit={() => button.onPress?.()}
+            />
+          </View>
+          {link}
+        </ScrollView>
+      </View>
+    </DialogWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: '90%', maxHeight: '94%', borderRadius: 20, backgroundColor: Colors.white },
+  content: { alignItems: 'center', padding: H(24) },
+  title: { marginTop: V(12), textAlign: 'center' },
+  button: { width: '100%', height: V(50), marginTop: V(24) },
+  buttonText: { fontSize: H(16) },
+})

@@ -1,0 +1,48 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ProcessingView } from '@/features/order-tracking/reschedule/ProcessingView'
+import { renderOrderSuccessText } from '@/features/order-tracking/reschedule/renderOrderSuccessText'
+import { SuccessView } from '@/features/order-tracking/reschedule/SuccessView'
+import { DialogWindow } from '@/ui/dialogs/DialogWindow'
+import { Colors } from '@/ui/kit/colors'
+
+export type OrderProgressProps = {
+  formStatus: 'loading' | 'success'
+  requestStatus?: string
+  onAnimationFinish?: () => void
+}
+
+const SHARE_OF_WINDOW = 0.4
+
+const stayOpen = () => {}
+
+/** An order on its way to the company, and its arrival. Nothing closes it meanwhile. */
+export function OrderProgress({ formStatus, requestStatus, onAnimationFinish }: OrderProgressProps) {
+  const { height } = useWindowDimensions()
+  const [text1, text2] = renderOrderSuccessText(requestStatus)
+  return (
+    <DialogWindow isVisible accessibilityLabel="Your order" onClose={stayOpen}>
+      <View style={[styles.card, { minHeight: height * SHARE_OF_WINDOW }]}>
+        {formStatus === 'loading' ? (
+          <ProcessingView />
+        ) : (
+          <SuccessView
+            header={requestStatus === 'scheduled' ? 'Order scheduled' : 'Order placed'}
+            text1={text1}
+            text2={text2}
+            onAnimationFinish={onAnimationFinish}
+          />
+        )}
+      </View>
+    </DialogWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '90%',
+    maxWidth: 500,
+    overflow: 'hidden',
+    borderRadius: 20,
+    backgroundColor: Colors.white,
+  },
+})

@@ -1,0 +1,153 @@
+import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import { getAvailableSlots } from '@/core/api/endpointCatalogue'
+import type { SchedulerSlot } from '@/core/api/slotRecords'
+import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
+import { readApiError } from '@/core/http/apiError'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { createObservable } from '@/core/observable'
+import { LOCK_SLOT_ERRORS } from '@/features/slots/funnelErrors'
+import { daysFrom, type SelectableDay } from '@/features/slots/selectableDays'
+import { convertRawSlotsToSlots, DAY_PARTS, type DayPart, type SlotGroups } from '@/features/slots/slotGroups'
+
+/** Where and when an order is collected, and how many days it may be moved to. */
+export type BookedVisit = {
+  latitude?: number
+  longitude?: number
+  initialSlot?: string
+  dayCount: number
+}
+
+export type SlotSearchState = {
+  selectableDays: SelectableDay[]
+  selectedDayIndex: number
+  isLoading: boolean
+  /** Of the selected day. */
+  slots: SlotGroups
+  selectedSlot?: SchedulerSlot
+  openedSlotAccordion: DayPart | ''
+  slotError: string
+  formError: string
+}
+
+const NO_SLOTS: SlotGroups = { Morning: [], Afternoon: [], Evening: [] }
+
+const UNLOADED = {
+  isLoading: true,
+  slots: NO_SLOTS,
+  selectedSlot: undefined,
+  openedSlotAccordion: '',
+  slotError: '',
+  formError: '',
+} as const
+
+const NEAR_DAYS = ['Today', 'Tomorrow']
+
+/** So many days by India's calendar, with or without today. */
+function daysToBook(count: number, isTodayOffered: boolean): SelectableDay[] {
+  const days = daysFrom(Date.now(), count + 1).map(({ label, value }, offset) => ({
+    label: { ...label, day: NEAR_DAYS[offset] ?? label.day },
+    value,
+  }))
+  return isTodayOffered ? days.slice(0, count) : days.slice(1)
+}
+
+const isToday = (date: string) => date === formatTimeToIST(Date.now(), 'YYYY-MM-DD')
+
+/** To the second, whether the texts name their zone or not. */
+export const isSameTime = (one?: string, other?: string) =>
+  one !== undefined && formatTimeToIST(one) === formatTimeToIST(other)
+
+/** Looks for another slot for a booked visit, one day at a time. Only the newest query's answer is shown. */
+export function createSlotSearch(dayCount: number) {
+  const state = createObservable<SlotSearchState>(freshState(dayCount))
+  let visit: BookedVisit = { dayCount }
+  let query = new AbortController()
+  let hasMetEmptyDay = false
+  /** Since the last change of the day. */
+  let hasTappedSlot = false
+
+  const change = (changes: Partial<SlotSearchState>) => state.set({ ...state.current(), ...changes })
+
+  /** Gives the function that ends the search. */
+  function begin(next: BookedVisit) {
+    // Moved by somebody else meanwhile, the visit is looked at anew.
+    if (next.initialSlot !== visit.initialSlot || next.dayCount !== visit.dayCount)
+      state.set(freshState(next.dayCount))
+    visit = next
+    void fetchAvailableSlots()
+    return () => query.abort()
+  }
+
+  async function fetchAvailableSlots(): Promise<void> {
+    query.abort()
+    query = new AbortController()
+    const { signal } = query
+    const { latitude, longitude } = visit
+    const { selectableDays, selectedDayIndex } = state.current()
+    const date = selectableDays[selectedDayIndex]?.value ?? ''
+    change(UNLOADED)
+    if (!latitude || !longitude) return refuse()
+
+    try {
+      const { result = {} } = await getAvailableSlots(latitude, longitude, date, query)
+      if (!signal.aborted) show(date, Object.values(result))
+    } catch (error) {
+      if (!signal.aborted) fail(readApiError(error).status)
+    }
+  }
+
+  function show(date: string, rawSlots: SchedulerSlot[]) {
+    const inOrder = [...rawSlots].sort((a, b) => timeValue(a.slot_datetime) - timeValue(b.slot_datetime))
+    const slots = convertRawSlotsToSlots(inOrder)
+    if (!slots) return showEmptyDay(date)
+    const isCurrent = (slot: SchedulerSlot) => isSameTime(slot.slot_datetime, visit.initialSlot)
+    const openedSlotAccordion =
+      DAY_PARTS.find(part => slots[part].some(isCurrent)) ?? DAY_PARTS.find(part => slots[part].length > 0)
+    const opened = openedSlotAccordion ? slots[openedSlotAccordion] : []
+    change({ isLoading: false, slots, openedSlotAccordion, selectedSlot: opened.find(isCurrent) })
+    if (!visit.initialSlot && !hasTappedSlot && opened[0]) select(opened[0])
+  }
+
+  /** The first empty day is asked for a second time. Late in the evening that is today, and tomorrow takes its place. */
+  function showEmptyDay(date: string) {
+    const isFirst = !hasMetEmptyDay
+    hasMetEmptyDay = true
+    if (isToday(date)) change({ selectableDays: daysToBook(visit.dayCount, false), selectedDayIndex: 0 })
+    if (isFirst || isToday(date)) void fetchAvailableSlots()
+    else change({ isLoading: false })
+  }
+
+  function fail(status?: number) {
+    if (status !== undefined && status !== 429) return refuse()
+    if (status === 429) toastAlertMessage(LOCK_SLOT_ERRORS.THROTTLED.description)
+    change({ isLoading: false })
+  }
+
+  const refuse = () => change({ isLoading: false, slotError: 'Unserviceable Region' })
+
+  function changeSelectedDay(selectedDayIndex: number) {
+    hasTappedSlot = false
+    const isNew = selectedDayIndex !== state.current().selectedDayIndex
+    change({ formError: '', selectedDayIndex })
+    if (isNew) void fetchAvailableSlots()
+  }
+
+  function select(selectedSlot: SchedulerSlot) {
+    change({ formError: '', selectedSlot })
+    const selected_slot = formatTimeToIST(selectedSlot.local_datetime, 'hh:mm A')
+    MixpanelInstanceEvent('selected slot', { selected_slot })
+  }
+
+  function handleSlotSelection(slot: SchedulerSlot) {
+    hasTappedSlot = true
+    select(slot)
+  }
+
+  return { state, change, begin, changeSelectedDay, handleSlotSelection }
+}
+
+const freshState = (dayCount: number): SlotSearchState => ({
+  ...UNLOADED,
+  selectableDays: daysToBook(dayCount, true),
+  selectedDayIndex: 0,
+})

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import { usePageVisit } from '@/analytics/usePageVisit'
+import type { OrderAddress } from '@/core/api/orderRecords'
+import type { SchedulerSlot } from '@/core/api/slotRecords'
+import { formatTimeToIST, getDifferenceBetweenTimestampsInMin } from '@/core/dateTimeUtils'
+import { useCheckConfirmLocation, type CheckResult } from '@/features/address/useCheckConfirmLocation'
+import type { SlotSearchState } from '@/features/order-tracking/reschedule/slotSearch'
+
+type Reported = Pick<SlotSearchState, 'selectedSlot' | 'slotError' | 'formError'> & {
+  selectedAddress?: OrderAddress
+}
+
+/** Tells analytics what the customer is offered, and what stands in the way. */
+export function useSlotReports({ selectedSlot, slotError, formError, selectedAddress }: Reported) {
+  const location = selectedAddress?.autofill_location
+  usePageVisit('Book Slot')
+  useFirstSlotReport(selectedSlot, selectedAddress)
+
+  useEffect(() => {
+    if (!slotError) return
+    MixpanelInstanceEvent('Location unserviceable', {
+      'Unserviceable customer Address': location,
+      'Location Errors': [slotError],
+    })
+  }, [slotError, location])
+
+  useEffect(() => {
+    if (formError) MixpanelInstanceEvent('Collection Slot Error', { 'Confirm Order Error': [formError] })
+  }, [formError])
+}
+
+/** How long the customer has to wait for the first slot that was selected. */
+function useFirstSlotReport(selectedSlot?: SchedulerSlot, address?: OrderAddress) {
+  const { getIsLocationServiceable } = useCheckConfirmLocation()
+  const [firstSlot, setFirstSlot] = useState<SchedulerSlot>()
+  const { latitude, longitude } = address ?? {}
+
+  const askForHub = useEffectEvent((signal: AbortSignal) =>
+    getIsLocationServiceable({ latitude, longitude }, 'slotScreen', signal),
+  )
+  const sendFirstSlot = useEffectEvent(({ hubDetails, message }: CheckResult) => {
+    const slot = firstSlot ?? selectedSlot
+    if (message || !selectedSlot || !slot?.local_datetime) return
+    setFirstSlot(slot)
+    const now = new Date()
+    EventBroadcaster({
+      eventNameObject: 'First slot available',
+      eventParameters: {
+        'First slot available': getDifferenceBetweenTimestampsInMin(now, slot.local_datetime),
+        Slot: formatTimeToIST(slot.local_datetime, 'hh:mm A'),
+        'User on slot screen': formatTimeToIST(now, 'hh:mm A'),
+        timeStamp: now.toISOString(),
+        ...hubDetails,
+      },
+      whiteList: ['mixpanel'],
+    })
+  })
+  useEffect(() => {
+    const controller = new AbortController()
+    const { signal } = controller
+    void askForHub(signal).then(result => signal.aborted || sendFirstSlot(result))
+    return () => controller.abort()
+  }, [selectedSlot, firstSlot, latitude, longitude])
+}

@@ -1,0 +1,27 @@
+import { BlurView } from 'expo-blur'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { accessibility } from '@/platform/device/input/accessibility'
+import { Colors } from '@/ui/kit/colors'
+
+/** Covers what lies behind it in the same place: with a plain colour for customers who asked for that. */
+export function DarkBlur({ intensity }: { intensity: number }) {
+  const [isSolid, setSolid] = useState(false)
+  useEffect(() => {
+    let isShown = true
+    accessibility.prefersSolidColors().then(
+      isPreferred => isShown && setSolid(isPreferred),
+      () => undefined,
+    )
+    return () => {
+      isShown = false
+    }
+  }, [])
+  return isSolid ? (
+    <View style={[StyleSheet.absoluteFill, styles.solid]} />
+  ) : (
+    <BlurView tint="dark" intensity={intensity} style={StyleSheet.absoluteFill} />
+  )
+}
+
+const styles = StyleSheet.create({ solid: { backgroundColor: Colors.granite } })
