@@ -40,7 +40,11 @@ function PaymentSheet({ findPage, onEnd }: Sheet) {
   const [isShown, setIsShown] = useState(false)
 
   useEffect(() => {
-    findPage().then(setPage, () => onEnd('api_failure'))
+    let isOpen = true
+    findPage().then(setPage, () => isOpen && onEnd('api_failure'))
+    return () => {
+      isOpen = false
+    }
   }, [findPage, onEnd])
 
   useEffect(() => {
