@@ -41,14 +41,16 @@ export const updatePatientApi = (fields: CustomerFields) =>
 export const uploadPatientFile = async (fieldName: string, file: UploadFile) =>
   main.patch('/customer/', await createForm({}, { [fieldName]: [file] }), { read: asChangedCustomer })
 
-export type MaskedEmailResponse = {
-  email?: string
-  is_email_verified?: boolean
-  has_unsubscribed_to_emails?: boolean
-}
+const asMaskedEmail = asRecord({
+  /** Missing or empty when the company knows none. */
+  email: asText,
+  is_email_verified: asBoolean,
+  has_unsubscribed_to_emails: asBoolean,
+})
+export type MaskedEmailResponse = Read<typeof asMaskedEmail>
 
 export const getMaskedEmail = ({ mobile_number }: { mobile_number: string }) =>
-  main.get<MaskedEmailResponse>(uri`/customer/email/?mobile_number=${mobile_number}`)
+  main.get(uri`/customer/email/?mobile_number=${mobile_number}`, { read: asMaskedEmail })
 
 export const resendEmailVerification = ({ email }: { email: string }) =>
   main.post<unknown>('/customer/resend_email_verification/', { email })

@@ -12,10 +12,11 @@ type OtpBoxesProps = {
   length: number
   onChange: (code: string) => void
   isWrong: boolean
+  autoFocus?: boolean
 }
 
 /** One field that looks like a box for each digit: typing, deleting, pasting and the phone's own offer all work. */
-export function OtpBoxes({ value, length, onChange, isWrong }: OtpBoxesProps) {
+export function OtpBoxes({ value, length, onChange, isWrong, autoFocus }: OtpBoxesProps) {
   const [isFocused, setFocused] = useState(false)
   const boxInFocus = isFocused ? Math.min(value.length, length - 1) : -1
   return (
@@ -33,6 +34,7 @@ export function OtpBoxes({ value, length, onChange, isWrong }: OtpBoxesProps) {
         testID="otp"
         accessibilityLabel={`One-time password, ${length} digits`}
         value={value}
+        autoFocus={autoFocus}
         onChangeText={text => onChange(readCode(text, length))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}

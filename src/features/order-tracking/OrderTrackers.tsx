@@ -1,0 +1,112 @@
+import { useRef } from 'react'
+import { ScrollView, StyleSheet, View, type TextInput } from 'react-native'
+import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import { TrackingServiceInstance } from '@/analytics/services/trackingService'
+import { usePageVisit } from '@/analytics/usePageVisit'
+import { tervoRating } from '@/core/api/endpointCatalogue'
+import type { OrderKey } from '@/core/api/orderRecords'
+import { asFilledText } from '@/core/readers'
+import { PaymentSection } from '@/features/order-tracking/payment/PaymentSection'
+import { ReportEmailCard } from '@/features/order-tracking/report-email/ReportEmailCard'
+import { StatusArea } from '@/features/order-tracking/status/StatusArea'
+import { ErrorPage } from '@/features/order-tracking/tracker/ErrorPage'
+import { RequestRow } from '@/features/order-tracking/tracker/RequestRow'
+import { useOrderChanges } from '@/features/order-tracking/tracker/useOrderChanges'
+import { useShowReportTat } from '@/features/order-tracking/tracker/useShowReportTat'
+import { useTrackedOrder } from '@/features/order-tracking/tracker/useTrackedOrder'
+import { Unreachable } from '@/platform/views/unreachable'
+import { Topbar } from '@/ui/bars/Topbar'
+import { Loader } from '@/ui/basics/Loader'
+import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
+import { Colors } from '@/ui/kit/colors'
+import { useEdgeInset } from '@/ui/SafeArea'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+
+type OrderTrackersProps = OrderKey & {
+  /** A new one loads the order again. */
+  refreshToken?: unknown
+  isExpanded: boolean
+  toggleExpanded: () => void
+  goHome: () => void
+  goToHealthRecords: () => void
+  goToOrderDetails: () => void
+}
+
+function Trackers(props: OrderTrackersProps) {
+  const { id, token, goHome } = props
+  usePageVisit('Order Traker Screen')
+  const showReportTat = useShowReportTat()
+  const { tracked, hasFailed, reload } = useTrackedOrder({ id, token }, props.refreshToken)
+  const changes = useOrderChanges(id, tracked?.order)
+  const scroller = useRef<ScrollView>(null)
+  const emailField = useRef<TextInput>(null)
+  const paddingBottom = useEdgeInset('bottom') + H(24)
+
+  const isLoading = changes.isBusy || showReportTat === undefined || (!tracked && !hasFailed)
+  const isCovered = isLoading || hasFailed
+
+  function openOrderDetails() {
+    TrackingServiceInstance.track('order details & invoices')
+    props.goToOrderDetails()
+  }
+
+  const fetchTervoRating = () =>
+    tervoRating(id).then(
+      ({ result }) => asFilledText(result),
+      () => undefined,
+    )
+
+  return (
+    <View style={styles.screen}>
+      {tracked && showReportTat !== undefined && (
+        // It stays under the loader, and with it a text that is being typed and the rows that are open.
+        <Unreachable when={isCovered} aria-hidden={isCovered} style={styles.screen}>
+          <Topbar
+            title="Track Order"
+            backAction={goHome}
+            supportMessage={`Hi, I have a query related to my request id #${id}`}
+            trackingEvent={() => MixpanelInstanceEvent('Order Tracking - Support')}
+          />
+          <ScrollView
+            ref={scroller}
+            // The keyboard takes its room after the field has the focus.
+            onLayout={() => emailField.current?.isFocused() && scroller.current?.scrollToEnd()}
+            nestedScrollEnabled
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.page, { paddingBottom }]}
+          >
+            <RequestRow id={tracked.order.id} goToOrderDetails={openOrderDetails} />
+            <StatusArea
+              id={id}
+              order={tracked.order}
+              showReportTat={showReportTat}
+              isExpanded={props.isExpanded}
+              toggleExpanded={props.toggleExpanded}
+              openReschedulePicker={() => changes.goTo('reschedule')}
+              openRetentionPicker={() => changes.goTo('retention')}
+              goToHealthRecords={props.goToHealthRecords}
+              fetchTervoRating={fetchTervoRating}
+            />
+            <PaymentSection id={id} token={token} order={tracked.order} />
+            {!tracked.reportEmail.has_unsubscribed_to_emails && (
+              <ReportEmailCard tracked={tracked} reload={reload} field={emailField} />
+            )}
+          </ScrollView>
+        </Unreachable>
+      )}
+      {isCovered && (
+        <View style={styles.cover}>{isLoading ? <Loader /> : <ErrorPage goHome={goHome} />}</View>
+      )}
+    </View>
+  )
+}
+
+/** An order, kept as it is, and everything that the customer can do about it. */
+export const OrderTrackers = KeyboardAvoidingHOC(Trackers)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.snow },
+  page: { gap: H(16), padding: H(16) },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
+})

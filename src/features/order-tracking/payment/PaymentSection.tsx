@@ -1,0 +1,24 @@
+import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import type { OrderKey, OrderRecord } from '@/core/api/orderRecords'
+import { Paid } from '@/features/order-tracking/payment/Paid'
+import { PaymentCard } from '@/features/order-tracking/payment/PaymentCard'
+import { isPaid } from '@/features/order-tracking/status/currentStep'
+
+/** Nobody is asked to pay for an order that the company has yet to confirm, or that is off. */
+const NOT_PAYABLE = ['initiated', 'cancelled']
+
+/** What is due, or that it has come in. */
+export function PaymentSection({ order, id, token }: OrderKey & { order: OrderRecord }) {
+  if (isPaid(order)) return <Paid order={order} />
+  const amount = order.paymentMetadata?.[0]?.paymentAmount
+  if (!amount || NOT_PAYABLE.includes(order.status ?? '')) return null
+  return (
+    <PaymentCard
+      id={id}
+      token={token}
+      amount={amount}
+      paymentMessage={order.auto_cancellation_details?.tracking_page_message?.payment_message}
+      trackingEvent={() => MixpanelInstanceEvent('Order Tracking - Pay Now')}
+    />
+  )
+}

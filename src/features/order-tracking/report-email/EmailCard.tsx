@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EnvelopeIcon } from '@/features/order-tracking/report-email/pictures/EnvelopeIcon'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Heading } from '@/ui/text/Heading'
+import { Text, type TextProps } from '@/ui/text/Text'
+
+/** The frame that the three cards about the reports' e-mail address share. */
+export const EmailCard = ({ children }: { children: ReactNode }) => (
+  <View style={styles.card}>
+    <View style={styles.header}>
+      <EnvelopeIcon />
+      <Heading style={styles.heading}>Get reports over email</Heading>
+    </View>
+    {children}
+  </View>
+)
+
+export const EmailText = (props: TextProps) => <Text {...props} style={styles.text} />
+
+export const EmailAddress = (props: TextProps) => <Text {...props} style={styles.address} />
+
+/** A link beside the card's button. */
+export const EmailLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <BasePressable onPress={onPress} customStyle={styles.link}>
+    <Text style={styles.linkText}>{label}</Text>
+  </BasePressable>
+)
+
+type EmailButtonProps = { label: string; disabled: boolean; isLoading?: boolean; onPress: () => void }
+
+export const EmailButton = ({ label, onPress, ...state }: EmailButtonProps) => (
+  <SubmitButton
+    {...state}
+    buttonText={label}
+    onSubmit={onPress}
+    buttonStyle={styles.button}
+    textStyle={styles.buttonText}
+  />
+)
+
+export const EmailActions = ({ children }: { children: ReactNode }) => (
+  <View style={styles.actions}>{children}</View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    gap: H(10),
+    padding: H(16),
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+    boxShadow: `0px 2px 12px ${withOpacity(Colors.black, 0.08)}`,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: H(10) },
+  heading: { flexShrink: 1, fontSize: H(15), lineHeight: H(22) },
+  text: { color: Colors.slate, fontFamily: Fonts.manropeMedium, fontSize: H(13), lineHeight: H(20) },
+  address: { color: Colors.deepGreen100, fontFamily: Fonts.manropeBold },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: H(8),
+  },
+  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: H(8) },
+  linkText: {
+    color: Colors.deepGreen100,
+    fontFamily: Fonts.manropeBold,
+    fontSize: H(13),
+    textDecorationLine: 'underline',
+  },
+  button: { width: 'auto', height: 'auto', minWidth: H(112), minHeight: 44, paddingHorizontal: H(16) },
+  buttonText: { fontFamily: Fonts.manropeBold, fontSize: H(13) },
+})

@@ -1,0 +1,20 @@
+import {
+  EmailActions,
+  EmailAddress,
+  EmailCard,
+  EmailLink,
+  EmailText,
+} from '@/features/order-tracking/report-email/EmailCard'
+
+/** The address is verified. `email` is what may be shown of it. */
+export const ReverifyEmail = ({ email, onUpdateEmail }: { email?: string; onUpdateEmail: () => void }) => (
+  <EmailCard>
+    <EmailText>
+      We sent an email to <EmailAddress>{email}</EmailAddress>
+    </EmailText>
+    <EmailActions>
+      <EmailText>Need to update your email id?</EmailText>
+      <EmailLink label="Click here" onPress={onUpdateEmail} />
+    </EmailActions>
+  </EmailCard>
+)

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+import { LostOrder } from '@/features/order-tracking/tracker/pictures/LostOrder'
+import { PageMessage } from '@/ui/basics/PageMessage'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+
+/** In place of an order that could not be had. */
+export const ErrorPage = ({ goHome }: { goHome: () => void }) => (
+  <PageMessage
+    role="alert"
+    picture={<LostOrder width={H(220)} />}
+    title="Sorry!"
+    text="The requested page does not exist"
+  >
+    <View style={styles.button}>
+      <SubmitButton buttonText="Go to Home" onSubmit={goHome} textStyle={styles.label} />
+    </View>
+  </PageMessage>
+)
+
+const styles = StyleSheet.create({
+  button: { width: '80%', height: 55, marginTop: V(16) },
+  label: { fontSize: H(16) },
+})

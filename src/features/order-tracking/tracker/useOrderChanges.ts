@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import type { RecordId } from '@/core/api/customerRecords'
+import type { OrderRecord } from '@/core/api/orderRecords'
+import { cancelOrder, rescheduleOrder } from '@/core/api/patientApi'
+import type { SchedulerSlot } from '@/core/api/slotRecords'
+import { redirectToWhatsapp } from '@/core/contactLinks'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { failureText, isSlotTaken } from '@/features/order-tracking/tracker/failureText'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+/** What stands in front of the page. Never more than one thing. */
+type Step =
+  | { name: 'initial' | 'reschedule' | 'retention' | 'reason_for_cancellation' | 'cancellation-success' }
+  | { name: 'reschedule-success'; slotTime: string }
+
+const INITIAL: Step = { name: 'initial' }
+
+/** Moves or cancels an order. `requestId` is the order's number as the customer knows it. */
+export function useOrderChanges(requestId: RecordId, order: OrderRecord | undefined) {
+  const [step, setStep] = useState(INITIAL)
+  const [bookingError, setBookingError] = useState('')
+  const [isBusy, runOnce] = useOneAtATime()
+
+  const nameOf = ({ id, uuid = '' }: OrderRecord) => ({ request_id: String(id), token: uuid })
+
+  function rescheduleTo({ slot_datetime: requested_slot_time }: SchedulerSlot) {
+    if (!order) return
+    if (order.has_multiple_collections) {
+      setStep(INITIAL)
+      return redirectToWhatsapp(`Hi, I want to reschedule my order with Order ID: ${requestId}`)
+    }
+    runOnce(async () => {
+      const reschedule_reason = 'Customer Rescheduled the slot'
+      try {
+        await rescheduleOrder({ ...nameOf(order), requested_slot_time, reschedule_reason })
+        setStep({ name: 'reschedule-success', slotTime: requested_slot_time })
+      } catch (failure) {
+        setStep(INITIAL)
+        // The next picker tells of it.
+        if (isSlotTaken(failure)) setBookingError('Slot booked already')
+        else toastAlertMessage(failureText(failure))
+      }
+    })
+  }
+
+  function cancelWith(cancellation_explanation: string) {
+    if (!order) return
+    runOnce(async () => {
+      const cancellation_reason = 'Customer cancelled the order'
+      try {
+        await cancelOrder({ ...nameOf(order), cancellation_explanation, cancellation_reason })
+        setStep({ name: 'cancellation-success' })
+      } catch (failure) {
+        setStep(INITIAL)
+        toastAlertMessage(failureText(failure))
+      }
+    })
+  }
+
+  return {
+    step,
+    goTo: (name: Exclude<Step['name'], 'reschedule-success'>) => setStep({ name }),
+    isBusy,
+    rescheduleTo,
+    cancelWith,
+    bookingError,
+    clearBookingError: () => setBookingError(''),
+  }
+}
