@@ -11,6 +11,7 @@ import { fillCart, throughMembers } from './throughMembers'
 import { throughProductPages } from './throughProductPages'
 import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { throughTheCart } from './throughTheCart'
+import { throughTracker } from './throughTracker'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
 
@@ -96,6 +97,10 @@ export const VISITS: Visits = {
     const place = { ...POSITIONS.jayanagar, title: 'Temple View', autofill_location: 'Jayanagar, Bengaluru' }
     const params = { selectedAddress: place, hubDetails: { city_code: 'BLR' } }
     return { params, shows: 'Temple View', goOn: throughTheAddressForm }
+  },
+  OrderTracker({ company, customer }) {
+    const [order] = company.orders.ofCustomer(customer.mobileNumber)
+    return { params: { id: order!.id, token: order!.uuid }, shows: 'Track Order', goOn: throughTracker }
   },
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
   HealthProfileCameraScreen: () => ({
