@@ -21,7 +21,7 @@ export type Books = {
   lastId: number
 }
 
-const VERSION = 2
+const VERSION = 3
 
 export const nextId = (books: Books) => ++books.lastId
 

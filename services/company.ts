@@ -25,6 +25,7 @@ import { knownCustomers } from './data/knownCustomers'
 import { CONTROL_PATH, findService, settingsFor } from './hosts'
 import { openKeptFiles } from './keptFiles'
 import { OrderBook } from './orders/orderBook'
+import { OrderDesk } from './orders/orderDesk'
 import { addressBookRoutes } from './outside/addressBook'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
 import { webRoutes } from './pages/webRoutes'
@@ -44,6 +45,8 @@ export type CompanyOptions = {
   /** Where tokens, customers and all else that was given out outlive the company. */
   stateFile?: string
   now?: () => number
+  /** New orders go on by themselves; otherwise only when told. */
+  ordersMove?: boolean
   onOneTimePassword?: (mobileNumber: string, code: string) => void
 }
 
@@ -51,24 +54,30 @@ export type Company = Awaited<ReturnType<typeof startCompany>>
 
 /** One company: its own data set on its own ports, so that many run side by side. */
 export async function startCompany(options: CompanyOptions = {}) {
-  const { port = 0, pagesPort = 0, stateFile, now = Date.now, onOneTimePassword } = options
+  const { port = 0, pagesPort = 0, stateFile, now = Date.now, ordersMove, onOneTimePassword } = options
   const { books, save } = openBooks(stateFile, knownCustomers(), now())
   const log = new RequestLog()
   const faults = new Faults()
   const outside = openOutsideServices()
   let changes = 0
   // The value only has to differ from the last one: who follows the order then asks for it again.
-  const orderBook = new OrderBook(books, now, ({ uuid }) =>
-    outside.realtime.set(`/orders/${uuid}`, { changedAt: now(), change: ++changes }),
-  )
+  const orderBook = new OrderBook({
+    books,
+    now,
+    isMoving: ordersMove,
+    onChange: ({ uuid }) => outside.realtime.set(`/orders/${uuid}`, { changedAt: now(), change: ++changes }),
+  })
+  const slotBook = new SlotBook(now, (hubId, startsAt) => orderBook.visitsAt(hubId, startsAt))
+  const orderDesk = new OrderDesk(orderBook, slotBook, now)
   const state: CompanyState = {
     books,
     files: openKeptFiles(stateFile),
     tokens: new Tokens(books, now),
     passwords: new OneTimePasswords(now, onOneTimePassword),
     cities: structuredClone(CITIES),
-    slotBook: new SlotBook(now, (hubId, startsAt) => orderBook.visitsAt(hubId, startsAt)),
+    slotBook,
     orderBook,
+    orderDesk,
     linkCities: new Set(['NOA']),
     origin: '',
     siteOrigin: '',
@@ -125,6 +134,7 @@ export async function startCompany(options: CompanyOptions = {}) {
   })
   state.origin = services.origin
   state.siteOrigin = pages.origin
+  const clock = setInterval(() => orderDesk.goOn() && save(), 1000)
 
   return {
     /** Complete, for the app's config.js. */
@@ -150,6 +160,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     tokens: state.tokens,
     slotBook: state.slotBook,
     orders: orderBook,
+    orderDesk,
     linkCities: state.linkCities,
     /** The payment SDK has more to say than how a payment ended. */
     tellOfPayment: (event: PaymentEvent) => sendPaymentEvent(outside.stream, event),
@@ -170,6 +181,7 @@ export async function startCompany(options: CompanyOptions = {}) {
       },
     },
     async close() {
+      clearInterval(clock)
       save()
       await Promise.all([services.close(), pages.close()])
     },

@@ -4,6 +4,7 @@ import type { Books } from './books'
 import type { City } from './data/cities'
 import type { KeptFiles } from './keptFiles'
 import type { OrderBook } from './orders/orderBook'
+import type { OrderDesk } from './orders/orderDesk'
 import type { SlotBook } from './scheduler/slotBook'
 
 /** What the endpoints of one company share. */
@@ -15,6 +16,7 @@ export type CompanyState = {
   cities: City[]
   slotBook: SlotBook
   orderBook: OrderBook
+  orderDesk: OrderDesk
   /** Codes of the cities whose orders are paid behind a link, not inside the app. */
   linkCities: Set<string>
   /** Address of the port that serves the API. */

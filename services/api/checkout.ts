@@ -1,7 +1,7 @@
 import { nextId } from '../books'
 import { findHub } from '../data/cities'
 import type { Customer } from '../data/customer'
-import type { Order, PatientOrder } from '../orders/order'
+import { type Order, type PatientOrder, TIME_TO_PAY_MS } from '../orders/order'
 import { paymentFor } from '../payments/paymentFor'
 import { type OrderForm, readDirectOrderForm, readOrderForm } from '../pricing/orderForm'
 import type { priceOrder } from '../pricing/priceOrder'
@@ -10,9 +10,6 @@ import type { Hold } from '../scheduler/slotBook'
 import { type CompanyRequest, Refusal, type Route } from '../server/exchange'
 import { anyText, optional, readForm, text } from '../server/fields'
 import type { CompanyState } from '../state'
-
-/** For so long an unpaid order keeps its slots. */
-const TIME_TO_PAY_MS = 15 * 60 * 1000
 
 /** Ids of requests are long, and no customer can tell from hers how many there are. */
 const FIRST_REQUEST = 7_300_000

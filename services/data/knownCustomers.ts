@@ -7,6 +7,7 @@ export const KNOWN_NUMBERS = {
   nameless: '9000000003',
   delhi: '9000000004',
   unserved: '9000000005',
+  ordering: '9000000006',
 } as const
 
 const ABOUT_NUMBERS: Record<keyof typeof KNOWN_NUMBERS, string> = {
@@ -15,6 +16,7 @@ const ABOUT_NUMBERS: Record<keyof typeof KNOWN_NUMBERS, string> = {
   nameless: 'has a record, but no name yet',
   delhi: 'Kabir in Noida, in the Delhi region',
   unserved: 'Ishaan in Jaipur (26.9124, 75.7873), where nobody is served',
+  ordering: 'Anjali in Hyderabad: ten orders, one at each point of the way from placing to reports',
 }
 
 export const NUMBERS_TO_TRY = Object.entries(KNOWN_NUMBERS).map(([kind, number]) => ({
@@ -152,6 +154,37 @@ export const knownCustomers = (): Customer[] => [
         landmark: '',
         city: 'Noida',
         pincode: '201309',
+      },
+    ],
+  }),
+  aCustomer({
+    id: 1006,
+    mobileNumber: KNOWN_NUMBERS.ordering,
+    hasOnboarded: true,
+    appOrderCount: 10,
+    profile: {
+      ...emptyProfile,
+      first_name: 'Anjali',
+      last_name: 'Reddy',
+      email: 'anjali.reddy@example.com',
+      gender: 'female',
+      dob: '1991-02-11',
+    },
+    members: [
+      member(2031, 'Anjali Reddy', 'self', 'f', '1991-02-11'),
+      member(2032, 'Rohan Reddy', 'spouse', 'm', '1989-07-19'),
+      member(2033, 'Savitri Reddy', 'parent', 'f', '1960-12-05'),
+    ],
+    addresses: [
+      {
+        ...address,
+        ...POSITIONS.hyderabad,
+        id: 3031,
+        address: '107, Lakeview Residency',
+        autofill_location: 'Granite Hill Road, Madhapur, Hyderabad, Telangana',
+        landmark: 'Behind the library',
+        city: 'Hyderabad',
+        pincode: '500081',
       },
     ],
   }),

@@ -1,14 +1,21 @@
-import { type NewOrder, openOrder, type Order, type OrderStatus, reach } from '../orders/order'
+import {
+  type NewOrder,
+  openOrder,
+  type Order,
+  type OrderStatus,
+  reach,
+  TIME_TO_PAY_MS,
+} from '../orders/order'
 import { checkupItem, testItem } from '../pricing/items'
+import { SLOT_MS } from '../scheduler/slotBook'
 import { findHub } from './cities'
-import type { Customer } from './customer'
-import { ageAt } from './customer'
-import { indianDate, indianMoment } from './indianTime'
+import { ageAt, type Customer } from './customer'
+import { DAY_MS, indianDate, indianMoment } from './indianTime'
 import { KNOWN_NUMBERS } from './knownCustomers'
 
 const HOUR_MS = 60 * 60 * 1000
 
-/** What happens to a sample order, and how long after its visit. */
+/** What happens to an order of the data set, and how long after its first visit. */
 const COURSE: [status: OrderStatus, hours: number][] = [
   ['confirmed', -47],
   ['collection_in_process', -0.5],
@@ -19,24 +26,101 @@ const COURSE: [status: OrderStatus, hours: number][] = [
   ['completed', 13],
 ]
 
+/** On a day counted from today, or so many hours from now. */
+type Visit = [day: number, time: string] | number
+
 type Sample = {
   id: string
   customer: keyof typeof KNOWN_NUMBERS
   status: OrderStatus
-  /** Whole days from today. */
-  day: number
-  time: string
+  visits: Visit[]
+  isUnpaid?: boolean
   /** By family member, the master ids of what they get. */
   patients: { member: number; tests?: number[]; checkups?: number[]; hasKezReport?: boolean }[]
 }
+
+/** Of one customer, an order at each point of the way from placing to reports; the newest first. */
+const WHOLE_WAY: Omit<Sample, 'customer'>[] = [
+  {
+    id: 'HYD7290110',
+    status: 'initiated',
+    visits: [],
+    isUnpaid: true,
+    patients: [{ member: 2031, tests: [106] }],
+  },
+  {
+    id: 'HYD7290109',
+    status: 'queued',
+    visits: [[2, '08:00']],
+    isUnpaid: true,
+    patients: [{ member: 2032, checkups: [12] }],
+  },
+  {
+    id: 'HYD7290108',
+    status: 'confirmed',
+    visits: [
+      [1, '08:30'],
+      [1, '10:30'],
+    ],
+    patients: [{ member: 2033, tests: [30, 31] }],
+  },
+  {
+    id: 'HYD7290107',
+    status: 'collection_in_process',
+    visits: [0.5],
+    patients: [{ member: 2031, tests: [40, 139] }],
+  },
+  {
+    id: 'HYD7290106',
+    status: 'delivering_sample_to_lab',
+    visits: [-1],
+    patients: [{ member: 2032, tests: [79, 95] }],
+  },
+  {
+    id: 'HYD7290105',
+    status: 'sample_received_in_lab',
+    visits: [-3],
+    patients: [
+      { member: 2031, tests: [40] },
+      { member: 2033, checkups: [6202] },
+    ],
+  },
+  {
+    id: 'HYD7290104',
+    status: 'partial_reports_ready',
+    visits: [-10],
+    patients: [{ member: 2033, tests: [40, 79, 106], checkups: [12] }],
+  },
+  {
+    id: 'HYD7290103',
+    status: 'reports_ready_payment_not_completed',
+    visits: [[-2, '07:00']],
+    isUnpaid: true,
+    patients: [{ member: 2032, tests: [40], checkups: [6201] }],
+  },
+  {
+    id: 'HYD7290102',
+    status: 'completed',
+    visits: [[-9, '07:30']],
+    patients: [
+      { member: 2031, checkups: [12], hasKezReport: true },
+      { member: 2032, tests: [40, 95] },
+    ],
+  },
+  {
+    id: 'HYD7290101',
+    status: 'completed',
+    visits: [[-30, '09:00']],
+    patients: [{ member: 2033, checkups: [6201], hasKezReport: true }],
+  },
+]
 
 const SAMPLES: Sample[] = [
   {
     id: 'BLR7204118',
     customer: 'returning',
     status: 'confirmed',
-    day: 1,
-    time: '07:30',
+    visits: [[1, '07:30']],
     patients: [
       { member: 2001, tests: [40] },
       { member: 2002, tests: [139] },
@@ -46,32 +130,36 @@ const SAMPLES: Sample[] = [
     id: 'BLR7101834',
     customer: 'returning',
     status: 'completed',
-    day: -24,
-    time: '08:00',
+    visits: [[-24, '08:00']],
     patients: [{ member: 2004, tests: [79, 95, 6101, 6103], checkups: [6202], hasKezReport: true }],
   },
   {
     id: 'BLR6992075',
     customer: 'returning',
     status: 'completed',
-    day: -160,
-    time: '06:30',
+    visits: [[-160, '06:30']],
     patients: [{ member: 2001, checkups: [12], hasKezReport: true }],
   },
   {
     id: 'NOA5500312',
     customer: 'delhi',
     status: 'completed',
-    day: -70,
-    time: '09:00',
+    visits: [[-70, '09:00']],
     patients: [{ member: 2011, tests: [40], hasKezReport: true }],
   },
+  ...WHOLE_WAY.map(sample => ({ ...sample, customer: 'ordering' as const })),
 ]
 
+const momentOf = (visit: Visit, now: number) =>
+  typeof visit === 'number'
+    ? Math.round(now / SLOT_MS) * SLOT_MS + visit * HOUR_MS
+    : indianMoment(indianDate(now), visit[1], visit[0])
+
 function newOrderOf(sample: Sample, { members, addresses, mobileNumber }: Customer, now: number): NewOrder {
-  const { id, status, day, time, patients } = sample
+  const { id, status, isUnpaid = false, patients } = sample
   const city = id.slice(0, 3)
-  const visit = indianMoment(indianDate(now), time, day)
+  const visits = sample.visits.map(visit => momentOf(visit, now))
+  const [firstVisit = now] = visits
   const ordered = patients.map(({ member: memberId, tests = [], checkups = [], hasKezReport }, index) => {
     const member = members.find(each => each.id === memberId)
     return {
@@ -90,13 +178,15 @@ function newOrderOf(sample: Sample, { members, addresses, mobileNumber }: Custom
     id,
     mobileNumber,
     status,
-    placedAt: visit - 2 * 24 * 60 * 60 * 1000,
+    placedAt: status === 'initiated' || status === 'queued' ? now : firstVisit - 2 * DAY_MS,
     patients: ordered,
     address: addresses[0],
     hubId: addresses[0] && findHub(addresses[0])?.id,
-    visits: [visit],
+    visits,
     totalRupees: ordered.flatMap(({ items }) => items).reduce((sum, item) => sum + item.test_price, 0),
-    isPaid: true,
+    isPaid: !isUnpaid,
+    expiresAt: status === 'queued' ? now + TIME_TO_PAY_MS : undefined,
+    readyReports: 2,
     isSample: true,
   }
 }
@@ -107,13 +197,14 @@ export function knownOrders(customers: Record<string, Customer>, now: number): O
     const customer = customers[KNOWN_NUMBERS[sample.customer]]
     if (!customer) return []
     const order = openOrder(newOrderOf(sample, customer, now), now)
-    const [visit = now] = order.visits
+    const { status, visits, placedAt } = order
+    const [visit = Infinity] = visits
     order.reached = {}
-    for (const [status, hours] of COURSE) {
-      if (visit + hours * HOUR_MS > now) break
-      reach(order, status, visit + hours * HOUR_MS)
+    for (const [step, hours] of COURSE) {
+      const at = visit + hours * HOUR_MS
+      if (at <= now) reach(order, step, Math.max(at, placedAt))
     }
-    reach(order, sample.status, order.reached[sample.status] ?? now)
+    reach(order, status, order.reached[status] ?? now)
     return { ...order, uuid: `5f0c8b1e-0000-4000-8000-${sample.id.slice(3).padStart(12, '0')}` }
   })
 }

@@ -1,9 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import { ORDER_STATUSES, type OrderStatus } from '../../src/core/api/orderRecords'
 import type { Address } from '../data/customer'
+import { indianDate, indianMoment } from '../data/indianTime'
 import type { Item } from '../pricing/items'
 
 export { ORDER_STATUSES, type OrderStatus }
+
+/** For so long an unpaid order keeps its slots. */
+export const TIME_TO_PAY_MS = 15 * 60 * 1000
 
 /** What one patient of an order gets. */
 export type PatientOrder = {
@@ -42,15 +46,20 @@ export type Order = {
   expiresAt?: number
   /** While only some reports are ready: those of how many tests. */
   readyReports?: number
+  /** Why the customer cancelled it. */
+  cancelledBecause?: string
+  /** Takes its steps by itself, whoever watches. */
+  isMoving?: boolean
+  changedAt: number
   /** Of the data set and never touched: its times are moved along, so that it doesn't grow old. */
   isSample?: boolean
 }
 
-export type NewOrder = Omit<Order, 'uuid' | 'reached' | 'placedAt'> & { placedAt?: number }
+export type NewOrder = Omit<Order, 'uuid' | 'reached' | 'placedAt' | 'changedAt'> & { placedAt?: number }
 
 export function openOrder(fields: NewOrder, now: number): Order {
   const { placedAt = now, status } = fields
-  const order = { uuid: randomUUID(), ...fields, placedAt, reached: {} }
+  const order = { uuid: randomUUID(), ...fields, placedAt, changedAt: now, reached: {} }
   reach(order, status, placedAt)
   return order
 }
@@ -65,4 +74,7 @@ export function reach(order: Order, status: OrderStatus, at: number) {
     })
   order.status = status
   order.reached[status] = at
+  // Without a slot, customer and company agree on one by phone.
+  if (order.reached.confirmed !== undefined && order.visits.length === 0)
+    order.visits = [indianMoment(indianDate(at), '09:00', 1)]
 }

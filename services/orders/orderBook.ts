@@ -1,24 +1,28 @@
 import type { Books } from '../books'
 import { Refusal } from '../server/exchange'
-import { type NewOrder, openOrder, type Order, type OrderStatus, reach } from './order'
+import { statusWhen } from './course'
+import { type NewOrder, openOrder, type Order, reach } from './order'
 
-const UNLOCKED_BY_PAYMENT: Partial<Record<OrderStatus, OrderStatus>> = {
-  queued: 'confirmed',
-  partial_reports_ready_payment_not_completed: 'partial_reports_ready',
-  reports_ready_payment_not_completed: 'completed',
+type BookOptions = {
+  books: Books
+  now(): number
+  /** Whoever follows an order hears of each of its changes. */
+  onChange(order: Order): void
+  /** New orders take their steps by themselves. */
+  isMoving?: boolean
 }
 
-/** All orders. Whoever follows one hears of each of its changes. */
+/** All orders. */
 export class OrderBook {
-  constructor(
-    private readonly books: Books,
-    private readonly now: () => number,
-    private readonly onChange: (order: Order) => void,
-  ) {}
+  constructor(private readonly options: BookOptions) {}
+
+  private get orders() {
+    return this.options.books.orders
+  }
 
   /** The newest first. */
   all(): Order[] {
-    return Object.values(this.books.orders).sort((one, other) => other.placedAt - one.placedAt)
+    return Object.values(this.orders).sort((one, other) => other.placedAt - one.placedAt)
   }
 
   ofCustomer(mobileNumber: string): Order[] {
@@ -27,34 +31,35 @@ export class OrderBook {
 
   /** An order shows itself only to those who have its token. */
   find(id: string, token: string): Order {
-    const order = this.books.orders[id]
+    const order = this.orders[id]
     if (!order || order.uuid !== token) throw new Refusal(404, { detail: 'There is no such order.' })
     return order
   }
 
   place(fields: NewOrder): Order {
-    const order = openOrder(fields, this.now())
-    this.books.orders[order.id] = order
-    this.onChange(order)
+    const order = openOrder({ isMoving: this.options.isMoving, ...fields }, this.options.now())
+    this.orders[order.id] = order
+    this.options.onChange(order)
     return order
   }
 
-  change(order: Order, fields: Partial<Omit<Order, 'id' | 'uuid'>>) {
+  change(order: Order, fields: Partial<Omit<Order, 'id' | 'uuid' | 'changedAt'>>) {
+    const now = this.options.now()
     const { status = order.status, ...others } = fields
-    if (status !== order.status) reach(order, status, this.now())
-    Object.assign(order, others, { isSample: false })
-    this.onChange(order)
+    if (status !== order.status) reach(order, status, now)
+    Object.assign(order, { isSample: false }, others, { changedAt: now })
+    this.options.onChange(order)
   }
 
   /** The money has come: what waited for it goes on. */
   markPaid(order: Order) {
-    const status = UNLOCKED_BY_PAYMENT[order.status] ?? order.status
+    const status = order.status === 'queued' ? 'confirmed' : statusWhen(true, order.status)
     this.change(order, { isPaid: true, expiresAt: undefined, status })
   }
 
   /** How many collections of a hub begin then. */
   visitsAt(hubId: number, startsAt: number): number {
-    return Object.values(this.books.orders).filter(
+    return Object.values(this.orders).filter(
       order => order.hubId === hubId && order.status !== 'cancelled' && order.visits.includes(startsAt),
     ).length
   }

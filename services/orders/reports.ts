@@ -1,10 +1,8 @@
-import { LOGISTIC_HOURS } from '../data/cityCatalogue'
 import { TESTS } from '../data/products'
 import type { Item } from '../pricing/items'
+import { reportDueAt } from '../pricing/reportTime'
 import { planCollections } from '../scheduler/collectionPlan'
 import type { Order, OrderStatus } from './order'
-
-const HOUR_MS = 60 * 60 * 1000
 
 type ItemRecord = Item['record']
 type TestRecord = Exclude<ItemRecord, { is_package: true }>
@@ -27,15 +25,20 @@ export function readyTests(order: Order): Set<TestRecord> {
   return new Set(SOME_READY.includes(order.status) ? tests.slice(0, order.readyReports ?? 1) : [])
 }
 
-/** When the report on an item of a patient is due: some hours after the last visit that takes a sample for it. */
-export function dueTimes({ patients, visits, reached }: Order) {
-  const { shares } = planCollections(
+/** The visits that an order needs, and each patient's share in them. */
+export const planVisits = ({ patients }: Order) =>
+  planCollections(
     patients.map(({ id, items }) => ({
       identifier: String(id),
       master_test_ids: items.flatMap(item => (item.is_package ? [] : item.master_test_id)),
       master_package_ids: items.flatMap(item => (item.is_package ? item.master_package_id : [])),
     })),
   )
+
+/** When the report on an item of a patient is due: some hours after the last visit that takes a sample for it. */
+export function dueTimes(order: Order) {
+  const { visits, reached } = order
+  const { shares } = planVisits(order)
   const [firstVisit = 0] = visits
   const delay = (reached.delivering_sample_to_lab ?? firstVisit) - firstVisit
 
@@ -46,7 +49,6 @@ export function dueTimes({ patients, visits, reached }: Order) {
         : taking.master_test_ids.includes(item.master_test_id),
     )
     const visit = visits[(takings.at(-1)?.sequence ?? 1) - 1] ?? visits.at(-1)
-    const hours = LOGISTIC_HOURS + Math.max(...testsIn(item).map(hoursOf))
-    return visit === undefined ? undefined : visit + delay + hours * HOUR_MS
+    return visit === undefined ? undefined : reportDueAt([item], visit + delay)
   }
 }

@@ -19,7 +19,7 @@ export function slotRecord(startsAt: number) {
   }
 }
 
-type Offer = ReturnType<typeof slotRecord> & {
+export type Offer = ReturnType<typeof slotRecord> & {
   available_tervos: number[]
   next_available_slots?: Record<string, Record<string, Offer>>
 }

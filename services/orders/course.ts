@@ -1,0 +1,56 @@
+import type { Order, OrderStatus } from './order'
+import { readyTests, testsOf } from './reports'
+
+/** While an order is unpaid, its reports stay locked. */
+const LOCKED: Partial<Record<OrderStatus, OrderStatus>> = {
+  partial_reports_ready: 'partial_reports_ready_payment_not_completed',
+  completed: 'reports_ready_payment_not_completed',
+}
+const UNLOCKED = Object.fromEntries(
+  Object.entries(LOCKED).map(([open, locked]) => [locked, open]),
+) as typeof LOCKED
+
+const NEXT: Partial<Record<OrderStatus, OrderStatus>> = {
+  initiated: 'scheduling',
+  scheduling: 'confirmed',
+  queued: 'confirmed',
+  confirmed: 'collection_in_process',
+  collection_in_process: 'delivering_sample_to_lab',
+  delivering_sample_to_lab: 'sample_collected',
+  sample_collected: 'sample_received_in_lab',
+  payment_initiated: 'payment_completed',
+}
+
+/** However many tests an order has, its reports come in so many parts at most. */
+const MOST_PARTS = 5
+
+export type Step = { status: OrderStatus; readyReports?: number }
+
+export const isWaitingForMoney = ({ status, isPaid }: Order) => status === 'queued' && !isPaid
+
+/** What happens to an order unless somebody does something. undefined: nothing any more. */
+export function nextStep(order: Order): Step | undefined {
+  const { status } = order
+  if (isWaitingForMoney(order)) return { status: 'cancelled' }
+  if (status === 'completed' || status === 'reports_ready_payment_not_completed' || status === 'cancelled')
+    return undefined
+  const next = NEXT[status]
+  return next ? { status: next } : moreReports(order)
+}
+
+function moreReports(order: Order): Step {
+  const total = testsOf(order).length
+  const readyReports = readyTests(order).size + Math.ceil(total / MOST_PARTS)
+  const status = readyReports < total ? 'partial_reports_ready' : 'completed'
+  return { status: statusWhen(order.isPaid, status), readyReports }
+}
+
+/** What the status is called once the order is paid, or while it isn't. */
+export const statusWhen = (isPaid: boolean, status: OrderStatus): OrderStatus =>
+  (isPaid ? UNLOCKED : LOCKED)[status] ?? status
+
+/** A status that says itself whether the order is paid. */
+export function isPaidIn(status: OrderStatus): boolean | undefined {
+  if (status in LOCKED || status === 'payment_completed') return true
+  return status in UNLOCKED || status === 'payment_initiated' ? false : undefined
+}

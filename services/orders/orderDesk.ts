@@ -1,0 +1,83 @@
+import type { SlotBook } from '../scheduler/slotBook'
+import { Refusal } from '../server/exchange'
+import { isPaidIn, isWaitingForMoney, nextStep, statusWhen } from './course'
+import { type Order, type OrderStatus, TIME_TO_PAY_MS } from './order'
+import type { OrderBook } from './orderBook'
+import { testsOf } from './reports'
+import { visitsFrom } from './visits'
+
+const MINUTE_MS = 60 * 1000
+const STEP_MS = MINUTE_MS / 2
+/** Long enough to move or cancel the visit. */
+const CONFIRMED_MS = 3 * MINUTE_MS
+/** So long before a visit its time is fixed. */
+const NOTICE_MS = 45 * MINUTE_MS
+
+const CHANGEABLE: OrderStatus[] = ['initiated', 'scheduling', 'queued', 'confirmed']
+
+/** When an order takes its next step by itself, if it ever does. */
+function movesAt(order: Order): number {
+  if (isWaitingForMoney(order)) return order.expiresAt ?? Infinity
+  if (!order.isMoving) return Infinity
+  return order.changedAt + (order.status === 'confirmed' ? CONFIRMED_MS : STEP_MS)
+}
+
+/** Whoever sees to it that orders move: the company itself, its customers, and journeys. */
+export class OrderDesk {
+  constructor(
+    private readonly book: OrderBook,
+    private readonly slotBook: SlotBook,
+    private readonly now: () => number,
+  ) {}
+
+  /** Lets each order go on whose time has come. Tells whether there was any. */
+  goOn(): boolean {
+    const due = this.book.all().filter(order => movesAt(order) <= this.now() && nextStep(order))
+    for (const order of due) {
+      // The data set always has somebody who has yet to pay.
+      if (order.isSample) this.book.change(order, { expiresAt: this.now() + TIME_TO_PAY_MS, isSample: true })
+      else this.step(order)
+    }
+    return due.length > 0
+  }
+
+  /** What would happen next, now. */
+  step(order: Order) {
+    const next = nextStep(order)
+    if (next) this.book.change(order, next)
+  }
+
+  /** Any status, with what belongs to it. */
+  setStatus(order: Order, status: OrderStatus) {
+    const isPaid = isPaidIn(status) ?? order.isPaid
+    this.book.change(order, {
+      status,
+      isPaid,
+      readyReports: Math.ceil(testsOf(order).length / 2),
+      expiresAt: status === 'queued' && !isPaid ? this.now() + TIME_TO_PAY_MS : undefined,
+    })
+  }
+
+  setPaid(order: Order, isPaid: boolean) {
+    if (isPaid) this.book.markPaid(order)
+    else this.book.change(order, { isPaid, status: statusWhen(false, order.status) })
+  }
+
+  reschedule(order: Order, startsAt: number) {
+    this.refuseIfTooLate(order)
+    const visits = visitsFrom(this.slotBook, order, startsAt)
+    if (!visits) throw new Refusal(400, { detail: 'Slot unavailable' })
+    this.book.change(order, { visits })
+  }
+
+  /** Who has paid gets the money back. */
+  cancel(order: Order, cancelledBecause: string) {
+    this.refuseIfTooLate(order)
+    this.book.change(order, { status: 'cancelled', cancelledBecause })
+  }
+
+  private refuseIfTooLate({ status, visits: [visit = Infinity] }: Order) {
+    if (!CHANGEABLE.includes(status) || this.now() >= visit - NOTICE_MS)
+      throw new Refusal(400, { detail: 'It is too late to change this order. Please call us.' })
+  }
+}

@@ -1,0 +1,26 @@
+import { HUBS } from '../data/cities'
+import { indianDate, withoutZone } from '../data/indianTime'
+import { type Offer, offeredSlots } from '../scheduler/offeredSlots'
+import type { SlotBook } from '../scheduler/slotBook'
+import type { Order } from './order'
+import { planVisits } from './reports'
+
+const slotIn = (days: Offer['next_available_slots']) =>
+  Object.values(days ?? {})
+    .flatMap(Object.values<Offer>)
+    .at(0)
+
+/** The visits of an order when the first one begins then; the later ones keep their distance. undefined: no room. */
+export function visitsFrom(book: SlotBook, order: Order, startsAt: number): number[] | undefined {
+  const hub = HUBS.find(({ id }) => id === order.hubId)
+  if (!hub) return undefined
+  const kinds = planVisits(order).visits.map(({ kind }) => kind)
+  const laterKinds = kinds.slice(1, order.visits.length)
+  let slot: Offer | undefined = offeredSlots(book, hub, indianDate(startsAt), laterKinds)[
+    withoutZone(startsAt)
+  ]
+  if (!slot || slot.available_tervos.length === 0) return undefined
+  const visits = []
+  for (; slot; slot = slotIn(slot.next_available_slots)) visits.push(Date.parse(`${slot.slot_datetime}Z`))
+  return visits
+}
