@@ -1,6 +1,7 @@
 import type { PushMessage } from '../src/platform/outside/push.types'
 import { OneTimePasswords } from './accounts/oneTimePasswords'
 import { Tokens } from './accounts/tokens'
+import { VerificationMails } from './accounts/verificationMails'
 import { addressRoutes } from './api/addresses'
 import { catalogueRoutes } from './api/catalogue'
 import { checkoutRoutes } from './api/checkout'
@@ -24,10 +25,12 @@ import type { Customer } from './data/customer'
 import { knownCustomers } from './data/knownCustomers'
 import { CONTROL_PATH, findService, settingsFor } from './hosts'
 import { openKeptFiles } from './keptFiles'
+import { verificationAddress } from './orders/links'
 import { OrderBook } from './orders/orderBook'
 import { OrderDesk } from './orders/orderDesk'
 import { addressBookRoutes } from './outside/addressBook'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
+import { linkRoutes } from './pages/linkRoutes'
 import { webRoutes } from './pages/webRoutes'
 import { type PaymentEvent, paymentRoutes, sendPaymentEvent } from './payments/paymentRoutes'
 import { SlotBook } from './scheduler/slotBook'
@@ -48,13 +51,14 @@ export type CompanyOptions = {
   /** New orders go on by themselves; otherwise only when told. */
   ordersMove?: boolean
   onOneTimePassword?: (mobileNumber: string, code: string) => void
+  onVerificationMail?: (email: string, link: string) => void
 }
 
 export type Company = Awaited<ReturnType<typeof startCompany>>
 
 /** One company: its own data set on its own ports, so that many run side by side. */
 export async function startCompany(options: CompanyOptions = {}) {
-  const { port = 0, pagesPort = 0, stateFile, now = Date.now, ordersMove, onOneTimePassword } = options
+  const { port = 0, pagesPort = 0, stateFile, now = Date.now, onOneTimePassword } = options
   const { books, save } = openBooks(stateFile, knownCustomers(), now())
   const log = new RequestLog()
   const faults = new Faults()
@@ -64,7 +68,7 @@ export async function startCompany(options: CompanyOptions = {}) {
   const orderBook = new OrderBook({
     books,
     now,
-    isMoving: ordersMove,
+    isMoving: options.ordersMove,
     onChange: ({ uuid }) => outside.realtime.set(`/orders/${uuid}`, { changedAt: now(), change: ++changes }),
   })
   const slotBook = new SlotBook(now, (hubId, startsAt) => orderBook.visitsAt(hubId, startsAt))
@@ -74,6 +78,9 @@ export async function startCompany(options: CompanyOptions = {}) {
     files: openKeptFiles(stateFile),
     tokens: new Tokens(books, now),
     passwords: new OneTimePasswords(now, onOneTimePassword),
+    mails: new VerificationMails(now, ({ email, key }) =>
+      options.onVerificationMail?.(email, verificationAddress(state, key)),
+    ),
     cities: structuredClone(CITIES),
     slotBook,
     orderBook,
@@ -104,6 +111,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...mediaRoutes(),
     ...outsideRoutes(outside),
     ...addressBookRoutes(state),
+    ...linkRoutes(state),
     ...webRoutes(),
     ...controlRoutes({ state, outside, log, faults }),
   ])
@@ -134,7 +142,11 @@ export async function startCompany(options: CompanyOptions = {}) {
   })
   state.origin = services.origin
   state.siteOrigin = pages.origin
-  const clock = setInterval(() => orderDesk.goOn() && save(), 1000)
+  const clock = setInterval(() => {
+    orderDesk.goOn()
+    // A link that somebody opened may have changed something, too.
+    save()
+  }, 1000)
 
   return {
     /** Complete, for the app's config.js. */
@@ -164,6 +176,11 @@ export async function startCompany(options: CompanyOptions = {}) {
     linkCities: state.linkCities,
     /** The payment SDK has more to say than how a payment ended. */
     tellOfPayment: (event: PaymentEvent) => sendPaymentEvent(outside.stream, event),
+    /** The link of the newest message to this address. */
+    verificationLinkFor(email: string) {
+      const mail = state.mails.sent.find(each => each.email === email)
+      return mail && verificationAddress(state, mail.key)
+    },
     otpFor: (mobileNumber: string) => state.passwords.codeFor(mobileNumber),
     /** The tokens that a customer gets for a right one-time password. */
     signIn(mobileNumber: string) {

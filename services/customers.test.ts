@@ -58,6 +58,31 @@ describe('one company', () => {
     expect((await call('API_HOST', '/customer/')).json.result.customer_addresses).toEqual(others)
   })
 
+  test('an e-mail address is one customer’s only, and hers once she opens its link', async () => {
+    const call = asCustomer(company, KNOWN_NUMBERS.delhi)
+    const change = (email: string) => call('API_HOST', '/customer/', { method: 'PATCH', json: { email } })
+    const resend = (email: string) =>
+      call('API_HOST', '/customer/resend_email_verification/', { json: { email } })
+    const known = async () =>
+      (await call('API_HOST', `/customer/email/?mobile_number=${KNOWN_NUMBERS.delhi}`)).json
+
+    expect(await known()).toMatchObject({ email: '' })
+    expect(await change('Meera.Raghavan@example.com')).toMatchObject({
+      status: 400,
+      json: { email: [expect.any(String)] },
+    })
+    expect((await change('kabir@example.com')).status).toBe(200)
+    expect((await resend('somebody@example.com')).status).toBe(400)
+    expect((await resend('kabir@example.com')).status).toBe(200)
+    expect(await known()).toMatchObject({ email: 'k•••@example.com', is_email_verified: false })
+
+    const [order] = company.orders.ofCustomer(KNOWN_NUMBERS.delhi)
+    const before = company.realtime.read(`/orders/${order?.uuid}`)
+    expect((await ask(company.verificationLinkFor('kabir@example.com')!)).status).toBe(200)
+    expect(await known()).toMatchObject({ is_email_verified: true })
+    expect(company.realtime.read(`/orders/${order?.uuid}`)).not.toEqual(before)
+  })
+
   test.each([
     ['bengaluru', { city_code: 'BLR' }],
     ['noida', { city_code: 'NOA' }],

@@ -18,7 +18,9 @@ async function main() {
     port: FIXED_PORTS.services,
     pagesPort: FIXED_PORTS.pages,
     stateFile: path.join(root, '.company', 'state.json'),
+    ordersMove: true,
     onOneTimePassword: (number, code) => console.log(`  SMS to ${number}: your code is ${code}`),
+    onVerificationMail: (email, link) => console.log(`  Mail to ${email}: verify your address at ${link}`),
   })
   const site = await serveSite({
     folder: build,

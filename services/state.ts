@@ -1,5 +1,6 @@
 import type { OneTimePasswords } from './accounts/oneTimePasswords'
 import type { Tokens } from './accounts/tokens'
+import type { VerificationMails } from './accounts/verificationMails'
 import type { Books } from './books'
 import type { City } from './data/cities'
 import type { KeptFiles } from './keptFiles'
@@ -13,6 +14,7 @@ export type CompanyState = {
   files: KeptFiles
   tokens: Tokens
   passwords: OneTimePasswords
+  mails: VerificationMails
   cities: City[]
   slotBook: SlotBook
   orderBook: OrderBook

@@ -17,7 +17,7 @@ import {
 } from '../server/fields'
 import type { CompanyState } from '../state'
 import { liveAddresses } from './addresses'
-import { customerOf } from './caller'
+import { customerOf, customerWith } from './caller'
 import { memberRecord } from './family'
 
 const NAME = /^[\p{L}\p{M}][\p{L}\p{M} .'’-]*$/u
@@ -78,7 +78,7 @@ function refuseBadName(name: string) {
 }
 
 export function customerRoutes(state: CompanyState): Route[] {
-  const { books, tokens } = state
+  const { books, mails, tokens } = state
   return [
     {
       host: 'API_HOST',
@@ -112,7 +112,9 @@ export function customerRoutes(state: CompanyState): Route[] {
           return_self_relation: optional(flag),
         })
         if (fields.first_name !== undefined) refuseBadName(fields.first_name)
-        const isNewEmail = fields.email !== undefined && fields.email !== customer.profile.email
+        const isNewEmail = fields.email !== undefined && !hasEmail(customer, fields.email)
+        if (isNewEmail && Object.values(books.customers).some(other => hasEmail(other, fields.email)))
+          throw new Refusal(400, { email: ['This address belongs to another customer.'] })
         customer.profile = { ...customer.profile, ...fields, ...(isNewEmail && { is_email_verified: false }) }
         if (wantsSelf) addSelf(state, customer)
         return { result: customerRecord(state, customer) }
@@ -123,8 +125,9 @@ export function customerRoutes(state: CompanyState): Route[] {
       method: 'GET',
       path: '/customer/email/',
       respond(request) {
-        readQuery(request, { mobile_number: mobileNumber })
-        const { profile } = customerOf(state, request)
+        tokens.holder(request)
+        const { mobile_number: number } = readQuery(request, { mobile_number: mobileNumber })
+        const { profile } = customerWith(state, number)
         const { is_email_verified, has_unsubscribed_to_emails } = profile
         return { email: masked(profile.email), is_email_verified, has_unsubscribed_to_emails }
       },
@@ -134,8 +137,10 @@ export function customerRoutes(state: CompanyState): Route[] {
       method: 'POST',
       path: '/customer/resend_email_verification/',
       respond(request) {
-        customerOf(state, request)
-        readBody(request, { email })
+        const customer = customerOf(state, request)
+        if (!hasEmail(customer, readBody(request, { email }).email))
+          throw new Refusal(400, { email: ['This is not the address that we know.'] })
+        mails.send(customer.mobileNumber, customer.profile.email)
         return { message: 'The message is on its way.' }
       },
     },
@@ -151,6 +156,9 @@ export function customerRoutes(state: CompanyState): Route[] {
     },
   ]
 }
+
+const hasEmail = ({ profile }: Customer, address = '') =>
+  profile.email.toLowerCase() === address.toLowerCase()
 
 const masked = (address: string) => address.replace(/^(.)[^@]*/, '$1•••')
 

@@ -14,6 +14,19 @@ export const indianHour = (at: number) => new Date(at + INDIA_MS).getUTCHours()
 export const indianMoment = (date: string, time: string, daysLater = 0) =>
   Date.parse(`${date}T${time}:00Z`) - INDIA_MS + daysLater * DAY_MS
 
+const CLOCK = { timeZone: 'Asia/Kolkata', hour: 'numeric', minute: '2-digit' } as const
+const spokenClock = new Intl.DateTimeFormat('en-IN', CLOCK)
+const spokenDay = new Intl.DateTimeFormat('en-IN', {
+  ...CLOCK,
+  weekday: 'long',
+  day: 'numeric',
+  month: 'long',
+})
+
+/** For people to read: "7:30 am", and "Tuesday, 3 March at 7:30 am". */
+export const sayTime = (at: number) => spokenClock.format(at)
+export const sayDayAndTime = (at: number) => spokenDay.format(at)
+
 /** Moments of orders name their zone; those of the scheduler are UTC without saying so. */
 export const withZone = (at: number) => new Date(at).toISOString().replace('.000Z', 'Z')
 export const withoutZone = (at: number) => new Date(at).toISOString().slice(0, 19)

@@ -8,6 +8,8 @@ type Site = Pick<CompanyState, 'siteOrigin'>
 export const keyTo = ({ uuid }: Order, thing: string | number) =>
   createHash('sha256').update(`${uuid} ${thing}`).digest('hex').slice(0, 24)
 
+export const verificationAddress = ({ siteOrigin }: Site, key: string) => `${siteOrigin}/verify-email/${key}`
+
 /** Where the customer sees the collecting person come. */
 export const visitAddress = ({ siteOrigin }: Site, order: Order) =>
   `${siteOrigin}/visit/${order.id}/${keyTo(order, 'visit')}`

@@ -48,6 +48,8 @@ export type Order = {
   readyReports?: number
   /** Why the customer cancelled it. */
   cancelledBecause?: string
+  /** How she found the visit. */
+  feedback?: { stars: number; words: string }
   /** Takes its steps by itself, whoever watches. */
   isMoving?: boolean
   changedAt: number

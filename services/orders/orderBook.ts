@@ -39,7 +39,7 @@ export class OrderBook {
   place(fields: NewOrder): Order {
     const order = openOrder({ isMoving: this.options.isMoving, ...fields }, this.options.now())
     this.orders[order.id] = order
-    this.options.onChange(order)
+    this.tellFollowers(order)
     return order
   }
 
@@ -48,6 +48,11 @@ export class OrderBook {
     const { status = order.status, ...others } = fields
     if (status !== order.status) reach(order, status, now)
     Object.assign(order, { isSample: false }, others, { changedAt: now })
+    this.tellFollowers(order)
+  }
+
+  /** Something about the order is new to them, be it in its customer's record. */
+  tellFollowers(order: Order) {
     this.options.onChange(order)
   }
 

@@ -30,15 +30,14 @@ export class OrderDesk {
     private readonly now: () => number,
   ) {}
 
-  /** Lets each order go on whose time has come. Tells whether there was any. */
-  goOn(): boolean {
+  /** Lets each order go on whose time has come. */
+  goOn() {
     const due = this.book.all().filter(order => movesAt(order) <= this.now() && nextStep(order))
     for (const order of due) {
       // The data set always has somebody who has yet to pay.
       if (order.isSample) this.book.change(order, { expiresAt: this.now() + TIME_TO_PAY_MS, isSample: true })
       else this.step(order)
     }
-    return due.length > 0
   }
 
   /** What would happen next, now. */

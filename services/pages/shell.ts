@@ -1,3 +1,4 @@
+import { Reply } from '../server/exchange'
 import { escapeHtml } from './html'
 
 const STYLE = `
@@ -40,3 +41,9 @@ export const pageShell = (title: string, content: string) => `<!doctype html>
   </body>
 </html>
 `
+
+export const page = (body: string, status = 200) =>
+  new Reply({ status, type: 'text/html; charset=utf-8', body })
+
+export const notFound = () =>
+  page(pageShell('Not found', '<h1>This page is not here</h1><p class="lead">The link may be old.</p>'), 404)

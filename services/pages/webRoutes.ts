@@ -2,16 +2,11 @@ import { readFileSync } from 'node:fs'
 import path from 'node:path'
 import { Reply, type Route } from '../server/exchange'
 import { escapeHtml } from './html'
-import { pageShell } from './shell'
+import { notFound, page, pageShell } from './shell'
 import { sitePage } from './sitePages'
 
 const FONTS = ['Manrope-Medium.ttf', 'Manrope-ExtraBold.ttf']
 const fontFolder = path.join(__dirname, '..', '..', 'assets', 'fonts')
-
-const page = (body: string, status = 200) => new Reply({ status, type: 'text/html; charset=utf-8', body })
-
-const notFound = () =>
-  page(pageShell('Not found', '<h1>This page is not here</h1><p class="lead">The link may be old.</p>'), 404)
 
 const chatPage = (text: string) =>
   pageShell(
