@@ -50,6 +50,12 @@ function outsideServices(): Plugins {
     const { CLEVERTAP_ACCOUNT_ID: accountId, CLEVERTAP_TOKEN: token, CLEVERTAP_REGION: region } = settings
     plugins.push(['./plugins/withCleverTap.ts', { accountId, token, region }])
   }
+  if (process.env.PAYMENT_CLIENT_ID) {
+    const { PAYMENT_CLIENT_ID: clientId, PAYMENT_REPOSITORY: repository } = process.env
+    if (!repository)
+      throw new Error('Set PAYMENT_REPOSITORY too: the payment company names its Maven address.')
+    plugins.push(['./plugins/withPaymentSdk.ts', { clientId, repository }])
+  }
   return plugins
 }
 

@@ -31,6 +31,7 @@ const SETTINGS = {
   ATTRIBUTION_LINK_DOMAIN: 'links.example.com',
   ATTRIBUTION_LINK_TEMPLATE_ID: 'aBcD',
   UPDATES_URL: 'https://updates.example.com',
+  PAYMENT_REPOSITORY: 'https://payments.example.com/maven',
 }
 const KEY_FILES = {
   'google-services.json': '{ "project_info": { "project_id": "made-up-firebase" } }',
@@ -112,6 +113,15 @@ test('an iPhone starts Firebase, whose pods are linked statically under their re
   const named: string[] = JSON.parse(JSON.parse(read('Podfile.properties.json'))['ios.forceStaticLinking'])
   expect(named.sort()).toEqual(pods.sort())
   expect(read('AppDelegate.swift')).toContain('FirebaseApp.configure()')
+})
+
+test('the payment SDK finds its client and its repository, and an iPhone fetches its pages', () => {
+  const [, everywhere = ''] = read('android/build.gradle').split('allprojects {')
+  expect(everywhere).toContain("maven { url 'https://payments.example.com/maven' }")
+  expect(everywhere).toContain("ext.clientId = 'made-up-PAYMENT_CLIENT_ID'")
+  expect(read('MerchantConfig.txt')).toBe('clientId = made-up-PAYMENT_CLIENT_ID\n')
+  expect(read('Podfile')).toMatch(/post_install do \|installer\|\n.*HyperSDK\/Fuse\.rb'\)\n\s+system\('ruby'/)
+  expect(linked('react-native-config').dependencies).toHaveProperty('hyper-sdk-react')
 })
 
 test('an iPhone gets our own native part, which empties the web views', () => {
