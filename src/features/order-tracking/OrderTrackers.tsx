@@ -9,6 +9,7 @@ import { asFilledText } from '@/core/readers'
 import { PaymentSection } from '@/features/order-tracking/payment/PaymentSection'
 import { ReportEmailCard } from '@/features/order-tracking/report-email/ReportEmailCard'
 import { StatusArea } from '@/features/order-tracking/status/StatusArea'
+import { ChangeSteps } from '@/features/order-tracking/tracker/ChangeSteps'
 import { ErrorPage } from '@/features/order-tracking/tracker/ErrorPage'
 import { RequestRow } from '@/features/order-tracking/tracker/RequestRow'
 import { useOrderChanges } from '@/features/order-tracking/tracker/useOrderChanges'
@@ -95,6 +96,7 @@ function Trackers(props: OrderTrackersProps) {
           </ScrollView>
         </Unreachable>
       )}
+      {tracked && !isCovered && <ChangeSteps order={tracked.order} changes={changes} reload={reload} />}
       {isCovered && (
         <View style={styles.cover}>{isLoading ? <Loader /> : <ErrorPage goHome={goHome} />}</View>
       )}

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { formatTimeToIST } from '@/core/dateTimeUtils'
@@ -16,19 +15,9 @@ type SlotUpdatedModalProps = {
   /** The new slot, in UTC. */
   time: string
   onTrackOrder: () => void
-  /** The loader that covers the tracker is no longer needed once this is there. */
-  setComponentLoading: (isLoading: boolean) => void
 }
 
-export function SlotUpdatedModal({
-  visible,
-  id,
-  time,
-  onTrackOrder,
-  setComponentLoading,
-}: SlotUpdatedModalProps) {
-  const endLoading = useEffectEvent(() => setComponentLoading(false))
-  useEffect(() => endLoading(), [])
+export function SlotUpdatedModal({ visible, id, time, onTrackOrder }: SlotUpdatedModalProps) {
   return (
     <ConfirmationDialog
       isVisible={visible}

@@ -15,9 +15,11 @@ type Step =
 
 const INITIAL: Step = { name: 'initial' }
 
+export type OrderChanges = ReturnType<typeof useOrderChanges>
+
 /** Moves or cancels an order. `requestId` is the order's number as the customer knows it. */
 export function useOrderChanges(requestId: RecordId, order: OrderRecord | undefined) {
-  const [step, setStep] = useState(INITIAL)
+  const [step, setStep] = useState<Step>(INITIAL)
   const [bookingError, setBookingError] = useState('')
   const [isBusy, runOnce] = useOneAtATime()
 
