@@ -24,6 +24,7 @@ export function describeTarget({ route, params }: NavigationTarget = {}): string
   if (route === SUPPORT_CHAT) return 'Banner: chat with us'
   if (route === RouteNames.SEARCH) return 'Banner: find tests and checkups'
   if (route === RouteNames.OPEN_LINK) return 'Banner: read more on our web site'
+  if (route === RouteNames.ORDER_TRACKER) return `Banner: follow order ${String(params?.id)}`
   if (params?.type === 'test' || params?.type === 'checkup') return `Banner: see the ${params.type}`
   return 'Banner'
 }

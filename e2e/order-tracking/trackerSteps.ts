@@ -1,0 +1,36 @@
+import type { Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import type { OrderStatus } from '../../services/orders/order'
+import type { App } from '../support/app'
+import { button } from '../support/button'
+import { homeWith } from '../support/homeWith'
+import { scrollDownTo } from '../support/pages'
+
+export const ORDER = { path: '/order/details/' }
+
+/** Of the customer "ordering", who has one at each point of the way. */
+export function orderThatIs(company: Company, status: OrderStatus) {
+  const order = company.orders.ofCustomer(KNOWN_NUMBERS.ordering).find(each => each.status === status)
+  if (!order) throw new Error(`No order is ${status}.`)
+  return order
+}
+
+type Order = ReturnType<typeof orderThatIs>
+
+/** From a banner on Home, which configuration has put there. */
+export async function openTracker(
+  app: App,
+  company: Company,
+  { id, uuid }: Order,
+  start?: Parameters<App['open']>[0],
+) {
+  const navigation = { route: 'OrderTracker', params: { id, token: uuid } }
+  homeWith(company, { key: 'BrandPrimaryS', data: { title: id, assetUrl: 'banner.svg', navigation } })
+  await app.open({ as: 'ordering', at: 'hyderabad', ...start })
+  const banner = button(app.page, `Banner: follow order ${id}`)
+  await scrollDownTo(app.page, banner)
+  await banner.click()
+}
+
+export const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email id' })
