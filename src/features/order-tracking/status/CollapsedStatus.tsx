@@ -59,6 +59,6 @@ export function CollapsedStatus(props: StatusAreaProps & { order: OrderRecord })
 
 const styles = StyleSheet.create({
   step: { paddingBottom: 20 },
-  all: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  all: { flexDirection: 'row', gap: 4, paddingBottom: 12 },
   allText: { fontFamily: Fonts.manropeBold, fontSize: H(14), lineHeight: H(20) },
 })

@@ -64,7 +64,8 @@ export function StatusArea(props: StatusAreaProps) {
 
 const styles = StyleSheet.create({
   card: {
-    paddingVertical: 16,
+    paddingTop: 16,
+    paddingBottom: 8,
     paddingLeft: 4,
     paddingRight: 10,
     borderRadius: 12,

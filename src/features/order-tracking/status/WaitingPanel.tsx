@@ -16,11 +16,13 @@ export const WaitingPanel = ({ isProcessing, expiry }: WaitingPanelProps) => (
   <View style={styles.panel}>
     <View style={styles.card}>
       <AnimationPlayer document={waitingAnimation} loop style={styles.animation} />
-      <CardHeading>{isProcessing ? 'Processing ...' : 'Order Confirmed - Payment Pending'}</CardHeading>
+      <CardHeading style={styles.centred}>
+        {isProcessing ? 'Processing ...' : 'Order Confirmed - Payment Pending'}
+      </CardHeading>
       {isProcessing ? (
-        <CardText>Please hold on while we process your order.</CardText>
+        <CardText style={styles.centred}>Please hold on while we process your order.</CardText>
       ) : (
-        <CardText>
+        <CardText style={styles.centred}>
           Please complete payment in <TimeLeft until={expiry} /> to avoid auto-cancellation of order
         </CardText>
       )}
@@ -36,5 +38,6 @@ function TimeLeft({ until }: { until: Observable<number> }) {
 const styles = StyleSheet.create({
   panel: { padding: 16, borderRadius: 16, backgroundColor: Colors.orange10 },
   card: { alignItems: 'center', gap: 8, padding: 20, borderRadius: 12, backgroundColor: Colors.white },
+  centred: { textAlign: 'center' },
   animation: { width: 90, height: 120 },
 })

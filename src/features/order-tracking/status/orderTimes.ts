@@ -1,6 +1,8 @@
 import { formatTimeToIST } from '@/core/dateTimeUtils'
 
-const timeIn = (pattern: string) => (time?: string) => formatTimeToIST(time, pattern) ?? ''
+/** With spaces at which no line breaks. */
+const timeIn = (pattern: string) => (time?: string) =>
+  formatTimeToIST(time, pattern)?.replaceAll(' ', '\u00a0') ?? ''
 
 /** "Sat, 3rd Jan  |  07:30 AM" */
 export const stepTime = timeIn('ddd, Do MMM  |  hh:mm A')

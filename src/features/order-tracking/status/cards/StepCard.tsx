@@ -11,9 +11,13 @@ import { Text, type TextProps } from '@/ui/text/Text'
 /** The white card in which the current step tells what is happening. */
 export const StepCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
-export const CardHeading = (props: TextProps) => <Heading {...props} style={styles.heading} />
+export const CardHeading = ({ style, ...others }: TextProps) => (
+  <Heading {...others} style={[styles.heading, style]} />
+)
 
-export const CardText = (props: TextProps) => <Text {...props} style={styles.text} />
+export const CardText = ({ style, ...others }: TextProps) => (
+  <Text {...others} style={StyleSheet.flatten([styles.text, style])} />
+)
 
 /** A bold part of a card's text, in the highlight colour unless it is plain. */
 export const Strong = ({ isPlain, ...others }: TextProps & { isPlain?: boolean }) => (

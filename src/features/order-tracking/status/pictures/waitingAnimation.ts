@@ -79,6 +79,8 @@ export const waitingAnimation = {
         anchor: still(MIDDLE),
         position: still(MIDDLE),
         rotation: moving([RUN_END, 0], [LAST_FRAME, 180]),
+        // Its corners would leave the picture.
+        scale: moving([RUN_END, [100, 100]], [RUN_END + 20, [76, 76]], [LAST_FRAME, [100, 100]]),
       }),
     },
   ]),

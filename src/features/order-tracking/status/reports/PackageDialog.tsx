@@ -55,5 +55,11 @@ const styles = StyleSheet.create({
   list: { maxHeight: 400 },
   tests: { gap: 12 },
   test: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { width: normalize(195), fontFamily: Fonts.manropeMedium, fontSize: H(13), lineHeight: H(20) },
+  name: {
+    flexShrink: 1,
+    width: normalize(195),
+    fontFamily: Fonts.manropeMedium,
+    fontSize: H(13),
+    lineHeight: H(20),
+  },
 })
