@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import type { OrderRecord } from '@/core/api/orderRecords'
 import { StatusCard } from '@/features/order-tracking/status/cards/StatusCard'
 import { TrackerCard } from '@/features/order-tracking/status/cards/TrackerCard'
 import { StatusColors } from '@/features/order-tracking/status/colors'
@@ -14,7 +13,7 @@ import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The current step alone, and the way to the others. */
-export function CollapsedStatus(props: StatusAreaProps & { order: OrderRecord }) {
+export function CollapsedStatus(props: StatusAreaProps) {
   const { order, showReportTat } = props
   const current = currentStep(order, { showReportTat, isCollapsed: true })
 

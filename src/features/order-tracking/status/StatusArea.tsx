@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { OrderRecord } from '@/core/api/orderRecords'
 import { CollapsedStatus } from '@/features/order-tracking/status/CollapsedStatus'
-import { useExpiry } from '@/features/order-tracking/status/countdown'
-import { isPaid } from '@/features/order-tracking/status/currentStep'
 import { OrderStepper } from '@/features/order-tracking/status/stepper/OrderStepper'
 import { WaitingPanel } from '@/features/order-tracking/status/WaitingPanel'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -14,7 +12,7 @@ import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export type StatusAreaProps = {
-  order: OrderRecord | undefined
+  order: OrderRecord
   /** Whether the customer is told when each report is due. */
   showReportTat: boolean
   isExpanded: boolean
@@ -32,32 +30,27 @@ export type StatusAreaProps = {
 /** How far an order is: its whole road, or a card for the current step alone. */
 export function StatusArea(props: StatusAreaProps) {
   const { order, showReportTat, isExpanded, toggleExpanded } = props
-  const expiry = useExpiry(order)
-  if (!order) return null
-  if (order.status === 'queued' || order.status === 'scheduling') {
-    const isProcessing = order.status === 'scheduling' || isPaid(order)
-    return <WaitingPanel isProcessing={isProcessing} expiry={expiry} />
-  }
-  if (!isExpanded)
-    return (
-      <View style={styles.card}>
-        <CollapsedStatus {...props} order={order} />
-      </View>
-    )
+  if (order.status === 'queued' || order.status === 'scheduling') return <WaitingPanel order={order} />
   return (
     <View style={styles.card}>
-      <OrderStepper
-        order={order}
-        showReportTat={showReportTat}
-        onCancelOrder={props.openRetentionPicker}
-        onRescheduleOrder={props.openReschedulePicker}
-        goToHealthRecords={props.goToHealthRecords}
-        fetchTervoRating={props.fetchTervoRating}
-      />
-      <BasePressable onPress={toggleExpanded} customStyle={styles.hide}>
-        <Text style={styles.hideText}>Hide Details</Text>
-        <ChevronUp size={20} />
-      </BasePressable>
+      {isExpanded ? (
+        <>
+          <OrderStepper
+            order={order}
+            showReportTat={showReportTat}
+            onCancelOrder={props.openRetentionPicker}
+            onRescheduleOrder={props.openReschedulePicker}
+            goToHealthRecords={props.goToHealthRecords}
+            fetchTervoRating={props.fetchTervoRating}
+          />
+          <BasePressable onPress={toggleExpanded} customStyle={styles.hide}>
+            <Text style={styles.hideText}>Hide Details</Text>
+            <ChevronUp size={20} />
+          </BasePressable>
+        </>
+      ) : (
+        <CollapsedStatus {...props} />
+      )}
     </View>
   )
 }
@@ -67,7 +60,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingBottom: 8,
     paddingLeft: 4,
-    paddingRight: 10,
+    paddingRight: 8,
     borderRadius: 12,
     backgroundColor: Colors.white,
     boxShadow: `0px 2px 12px ${withOpacity(Colors.black, 0.08)}`,

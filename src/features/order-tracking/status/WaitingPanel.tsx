@@ -1,38 +1,45 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Observable } from '@/core/observable'
+import type { OrderRecord } from '@/core/api/orderRecords'
 import { CardHeading, CardText, Strong } from '@/features/order-tracking/status/cards/StepCard'
-import { countdownText, useSecondsLeft } from '@/features/order-tracking/status/countdown'
+import { countdownText } from '@/features/order-tracking/status/countdownText'
+import { isPaid } from '@/features/order-tracking/status/currentStep'
 import { waitingAnimation } from '@/features/order-tracking/status/pictures/waitingAnimation'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { Colors } from '@/ui/kit/colors'
+import { useCountdown } from '@/ui/useCountdown'
 
-type WaitingPanelProps = {
-  isProcessing: boolean
-  /** When an order that isn't paid is cancelled. */
-  expiry: Observable<number>
+/** For an order that is being processed or waits for its payment. */
+export function WaitingPanel({ order }: { order: OrderRecord }) {
+  const isProcessing = order.status === 'scheduling' || isPaid(order)
+  return (
+    <View style={styles.panel}>
+      <View style={styles.card}>
+        <AnimationPlayer document={waitingAnimation} loop style={styles.animation} />
+        <CardHeading style={styles.centred}>
+          {isProcessing ? 'Processing ...' : 'Order Confirmed - Payment Pending'}
+        </CardHeading>
+        {isProcessing ? (
+          <CardText style={styles.centred}>Please hold on while we process your order.</CardText>
+        ) : (
+          <CardText style={styles.centred}>
+            Please complete payment in <TimeLeft order={order} /> to avoid auto-cancellation of order
+          </CardText>
+        )}
+      </View>
+    </View>
+  )
 }
 
-export const WaitingPanel = ({ isProcessing, expiry }: WaitingPanelProps) => (
-  <View style={styles.panel}>
-    <View style={styles.card}>
-      <AnimationPlayer document={waitingAnimation} loop style={styles.animation} />
-      <CardHeading style={styles.centred}>
-        {isProcessing ? 'Processing ...' : 'Order Confirmed - Payment Pending'}
-      </CardHeading>
-      {isProcessing ? (
-        <CardText style={styles.centred}>Please hold on while we process your order.</CardText>
-      ) : (
-        <CardText style={styles.centred}>
-          Please complete payment in <TimeLeft until={expiry} /> to avoid auto-cancellation of order
-        </CardText>
-      )}
-    </View>
-  </View>
-)
-
-/** By itself, so that a second that passes draws nothing else anew. */
-function TimeLeft({ until }: { until: Observable<number> }) {
-  return <Strong>{countdownText(useSecondsLeft(until))}</Strong>
+/** Until the company cancels the order. By itself, so that a passing second draws nothing else anew. */
+function TimeLeft({ order }: { order: OrderRecord }) {
+  const [secondsLeft, restart] = useCountdown(order.auto_cancellation_details?.order_expiry)
+  const takeOver = useEffectEvent((latest: OrderRecord) => {
+    const seconds = latest.auto_cancellation_details?.order_expiry
+    if (seconds) restart(seconds)
+  })
+  useEffect(() => takeOver(order), [order])
+  return <Strong>{countdownText(secondsLeft)}</Strong>
 }
 
 const styles = StyleSheet.create({

@@ -99,6 +99,6 @@ function reportRecord(patient: OrderPatient) {
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: 8 },
   pdf: { width: 65, height: 'auto', minHeight: 40 },
-  kezReport: { flexShrink: 1, width: 'auto', minWidth: 150, height: 'auto', minHeight: 40, padding: 8 },
+  kezReport: { flex: 1, width: 'auto', maxWidth: 150, height: 'auto', minHeight: 40, padding: 8 },
   label: { fontFamily: Fonts.manropeBold, fontSize: H(14) },
 })
