@@ -5,7 +5,7 @@ import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/s
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
-type PageMessageProps = Pick<ViewProps, 'role'> & {
+type PageMessageProps = Pick<ViewProps, 'role' | 'style'> & {
   picture: ReactNode
   title: string
   text: string
@@ -14,8 +14,8 @@ type PageMessageProps = Pick<ViewProps, 'role'> & {
 }
 
 /** Tells one thing in the middle of a page that has nothing else to show. */
-export const PageMessage = ({ role, picture, title, text, children }: PageMessageProps) => (
-  <View role={role} style={styles.page}>
+export const PageMessage = ({ role, style, picture, title, text, children }: PageMessageProps) => (
+  <View role={role} style={[styles.page, style]}>
     {picture}
     <Heading style={styles.title}>{title}</Heading>
     <Text style={styles.text}>{text}</Text>

@@ -11,6 +11,7 @@ import { Unfolding } from '@/platform/views/motion/unfolding'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown, ChevronUp, Tick } from '@/ui/pictures/signs'
@@ -22,6 +23,8 @@ const PERCENTAGE = 2
 type CouponCardProps = Coupon & {
   /** Without one the coupon can be applied. */
   status?: 'applied' | 'disabled'
+  /** It is being applied. */
+  isBusy?: boolean
   onApplyCoupon?: (couponCode: string) => void
   /** The route that its event names. */
   screen?: string
@@ -30,7 +33,7 @@ type CouponCardProps = Coupon & {
 /** One coupon, shaped like a ticket. */
 export function CouponCard(props: CouponCardProps) {
   const { couponCode, discount = 0, discountType, shortDescription, longDescriptionArray = [] } = props
-  const { status, onApplyCoupon, screen } = props
+  const { status, isBusy, onApplyCoupon, screen } = props
   const isDisabled = status === 'disabled'
   const isPercentage = discountType === PERCENTAGE
 
@@ -57,11 +60,16 @@ export function CouponCard(props: CouponCardProps) {
         {!status && (
           <BasePressable
             accessibilityLabel={`Apply ${couponCode}`}
+            aria-busy={isBusy}
             hitSlop={8}
             onPress={apply}
             customStyle={styles.apply}
           >
-            <Text style={styles.applyLabel}>APPLY</Text>
+            {isBusy ? (
+              <MiniLoader theme="orange" style={styles.loader} />
+            ) : (
+              <Text style={styles.applyLabel}>APPLY</Text>
+            )}
           </BasePressable>
         )}
       </View>
@@ -135,13 +143,16 @@ const styles = StyleSheet.create({
   withSign: { flexDirection: 'row', alignItems: 'center', gap: H(4) },
   applied: { fontFamily: Fonts.manropeBold, fontSize: H(13), color: Colors.green140 },
   apply: {
+    alignItems: 'center',
     justifyContent: 'center',
+    minWidth: H(76),
     minHeight: V(32),
-    paddingHorizontal: H(16),
+    paddingHorizontal: H(14),
     borderWidth: 1,
     borderColor: Colors.orange100,
     borderRadius: 8,
   },
+  loader: { width: 30, height: 30 },
   applyLabel: { fontFamily: Fonts.manropeExtraBold, fontSize: H(12), color: Colors.orange100 },
   savings: { marginTop: V(8), fontFamily: Fonts.manropeMedium, fontSize: H(14), lineHeight: H(20) },
   amount: { fontFamily: Fonts.manropeBold, color: Colors.green140 },

@@ -1,0 +1,29 @@
+import type { EstimationResponse } from '@/core/api/estimationRecords'
+import { fetchCartEstimationDetails, getOrderSummaryPageDetails } from '@/core/api/patientApi'
+import { readApiError } from '@/core/http/apiError'
+import { isRecord } from '@/core/records'
+import {
+  buildCartEstimationPayload,
+  buildDirectOrderSummaryPayload,
+  type EstimationArguments,
+} from '@/features/cart/forms/estimationForms'
+import type { PricingScreen } from '@/features/payment/Section'
+
+const ESTIMATIONS: Record<PricingScreen, (order: EstimationArguments) => Promise<EstimationResponse>> = {
+  NewPaymentSummary: async order => getOrderSummaryPageDetails(await buildDirectOrderSummaryPayload(order)),
+  MemberDetails: async order => fetchCartEstimationDetails(await buildCartEstimationPayload(order)),
+}
+
+type Outcome = 'accepted' | 'refused' | 'failed' | 'slotsLapsed'
+
+/** Prices the order with a coupon, just as the screen will that is going to show it. */
+export async function tryCoupon(screen: PricingScreen, order: EstimationArguments): Promise<Outcome> {
+  try {
+    const { voucher_details } = await ESTIMATIONS[screen](order)
+    if (voucher_details?.error_message) return 'refused'
+    return voucher_details ? 'accepted' : 'failed'
+  } catch (error) {
+    const { message } = readApiError(error)
+    return isRecord(message) && message.type === 'slot' ? 'slotsLapsed' : 'failed'
+  }
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { useAppDispatch } from '@/core/store/state'
+import { updateVoucher } from '@/features/cart/newCartSlice'
+import { tryCoupon } from '@/features/payment/coupons/tryCoupon'
+import type { CouponChoice } from '@/features/payment/paymentRoutes'
+import { useIsStillHere } from '@/ui/useIsStillHere'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+/** The field for a code. Only what was typed can be loading or wrong. */
+export type CodeBoxState = { text: string; state: 'idle' | 'loading' | 'error' }
+
+/** Tries a code, typed or from the list, and goes back to the opener with one that is accepted. */
+export function useApplyStep({ route, navigation }: ScreenProps<'ApplyCouponScreen'>) {
+  const { from, payloadFromOrderSummaryPage: order } = route.params
+  const dispatch = useAppDispatch()
+  const isStillHere = useIsStillHere()
+  const [, run] = useOneAtATime()
+  const [box, setBox] = useState<CodeBoxState>({ text: '', state: 'idle' })
+  const [codeUnderWay, setCodeUnderWay] = useState<string>()
+
+  const showInBox = (state: CodeBoxState['state']) =>
+    setBox(({ text }) => ({ text, state: text ? state : 'idle' }))
+
+  /** Of a double tap only the first leaves. */
+  function returnToOpener(choice?: CouponChoice) {
+    if (navigation.isFocused()) navigation.replace(from, choice)
+  }
+
+  async function tryCode(code: string) {
+    if (!order) return
+    Keyboard.dismiss()
+    showInBox('loading')
+    setCodeUnderWay(code)
+    const outcome = await tryCoupon(from, { ...order, validVoucher: code })
+    setCodeUnderWay(undefined)
+    if (!isStillHere()) return showInBox('idle')
+    switch (outcome) {
+      case 'accepted':
+        dispatch(updateVoucher(code))
+        return returnToOpener({ voucher: code, showCouponModel: true })
+      case 'slotsLapsed':
+        return returnToOpener()
+      case 'refused':
+        EventBroadcaster({ eventNameObject: EventNames.couponInvalid, whiteList: ALL_SERVICES })
+    }
+    showInBox('error')
+  }
+
+  const apply = (code: string) => {
+    if (code) run(() => tryCode(code))
+  }
+
+  return { box, setBox, codeUnderWay, apply, returnToOpener }
+}
