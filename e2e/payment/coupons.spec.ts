@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test'
+import { wholeMemberDetails } from '../../services/control/readyDocuments'
+import type { Company } from '../../services/company'
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { openMemberDetails, priced } from '../support/funnel'
+
+const [BLOOD_COUNT, VITAMIN_B12] = [40, 6101]
+const COUPONS = { path: '/order/all-vouchers/' }
+const CART_PRICE = { path: '/order/customer/cart-estimation/' }
+
+test.beforeEach(({ company }) =>
+  company.remoteConfig.set('MEMBER_DETAILS_PAGE_CONFIG', wholeMemberDetails.MEMBER_DETAILS_PAGE_CONFIG),
+)
+
+const codeBox = (page: Page) => page.getByLabel('enter-coupon-code')
+const modal = (page: Page) => page.getByRole('dialog', { name: 'Coupon' })
+const codesSent = (company: Company) =>
+  company.log.find(CART_PRICE).map(({ parts }) => {
+    const part = parts?.find(({ name }) => name === 'voucher_code')
+    return part && 'text' in part ? part.text : undefined
+  })
+
+test('on member details a coupon is applied from the list, shown there as applied, and removed', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberDetails(app, { cart: [BLOOD_COUNT, VITAMIN_B12] })
+  await button(page, 'View all coupons').click()
+  await expect(page.getByText('Unlock more coupons')).toBeVisible()
+  await app.expectAccessible()
+  await button(page, 'Apply HLVUXJ07').click()
+  await expect(modal(page)).toContainText('₹148 savings with this coupon')
+  await button(modal(page), 'Proceed').click()
+  await expect(page.getByText('HLVUXJ07 applied')).toBeVisible()
+
+  await button(page, 'View all coupons').click()
+  await expect(page.getByText('Applied', { exact: true })).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('HLVUXJ07 applied')).toBeVisible()
+  await priced(page)
+  await expect(modal(page)).toBeHidden()
+  await button(page, 'Remove').click()
+  await expect(page.getByText('HLVUXJ07 applied')).toBeHidden()
+  expect(codesSent(company).at(-1)).toBeUndefined()
+})
+
+test('a typed code is refused, corrected and accepted while the list is still on its way', async ({
+  app,
+  company,
+  page,
+}) => {
+  company.faults.add({ ...COUPONS, harm: { kind: 'unanswered' } })
+  await openMemberDetails(app, { cart: [BLOOD_COUNT, VITAMIN_B12] })
+  await button(page, 'View all coupons').click()
+  await codeBox(page).fill('FAMILY750')
+  await button(page, 'Apply').click()
+  await expect(page.getByText('Discount coupon not valid')).toBeVisible()
+  await app.expectAccessible()
+
+  await button(page, 'Clear').click()
+  await codeBox(page).fill('hlvuxj07')
+  await codeBox(page).press('Enter')
+  await expect(modal(page)).toContainText('hlvuxj07 coupon applied')
+  expect(new Set(codesSent(company))).toEqual(new Set([undefined, 'FAMILY750', 'hlvuxj07']))
+})
+
+test('without the list, and back from a slow attempt, the order stays as it was', async ({
+  app,
+  company,
+  page,
+}) => {
+  company.faults.add({ ...COUPONS, harm: { kind: 'refused', status: 500 } })
+  await openMemberDetails(app, { cart: [BLOOD_COUNT, VITAMIN_B12] })
+  await button(page, 'View all coupons').click()
+  const before = codesSent(company).length
+  company.faults.add({ ...CART_PRICE, harm: { kind: 'slow', ms: 1_500 }, times: 1 })
+  await codeBox(page).fill('HLVUXJ07')
+  await button(page, 'Apply').click()
+  await expect.poll(() => codesSent(company).length).toBe(before + 1)
+  const lateAnswer = page.waitForEvent('requestfinished', request =>
+    Boolean(request.postData()?.includes('HLVUXJ07')),
+  )
+  await button(page, 'Back').click()
+  await lateAnswer
+  await priced(page)
+  await expect(page.getByText('Apply coupon').or(page.getByText('View all coupons'))).toBeVisible()
+  await expect(modal(page)).toBeHidden()
+  expect(codesSent(company).at(-1)).toBeUndefined()
+})
