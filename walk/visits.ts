@@ -6,6 +6,7 @@ import type { Customer } from '../services/data/customer'
 import { POSITIONS } from '../services/data/knownCustomers'
 import { closeSheet, press, see, type, type Words } from './phone/steps'
 import { throughTheAddressForm, throughTheMap } from './throughAddresses'
+import { couponsForTwoVisits, throughCoupons } from './throughCoupons'
 import { downThePage, throughHome } from './throughHome'
 import { fillCart, throughMembers } from './throughMembers'
 import { throughProductPages } from './throughProductPages'
@@ -98,6 +99,11 @@ export const VISITS: Visits = {
     const params = { selectedAddress: place, hubDetails: { city_code: 'BLR' } }
     return { params, shows: 'Temple View', goOn: throughTheAddressForm }
   },
+  ApplyCouponScreen: async () => ({
+    params: await couponsForTwoVisits(),
+    shows: 'Available coupons',
+    goOn: throughCoupons,
+  }),
   OrderTracker({ company, customer }) {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)
     return { params: { id: order!.id, token: order!.uuid }, shows: 'Track Order', goOn: throughTracker }

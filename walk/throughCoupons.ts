@@ -1,0 +1,29 @@
+import { act } from '@testing-library/react-native/pure'
+import { mainStore } from '@/app/store'
+import { resetState } from '@/features/cart/newCartSlice'
+import { estimationInputs } from '@/features/member-details/estimation/estimationInputs'
+import type { ApplyCouponParams } from '@/features/payment/paymentRoutes'
+import { press, see, type } from './phone/steps'
+import { prepareTwoVisits } from './throughSlots'
+
+/** As member details opens the list for that order. */
+export async function couponsForTwoVisits(): Promise<ApplyCouponParams> {
+  await prepareTwoVisits()
+  return {
+    from: 'MemberDetails',
+    voucher: '',
+    orderEstimationDetails: { order_details: [{ tests: { tests: [{ test_price: 498 }] } }] },
+    payloadFromOrderSummaryPage: estimationInputs(mainStore.getState(), { city_code: 'BLR' }),
+  }
+}
+
+/** On the coupon list: what a coupon asks for, and a code that is wrong. */
+export async function throughCoupons() {
+  await press('More Details')
+  await see('One coupon for each order.')
+  await type('enter-coupon-code', 'NOPE')
+  await press('Apply')
+  await see('Discount coupon not valid')
+  await press('Clear')
+  await act(async () => void mainStore.dispatch(resetState()))
+}
