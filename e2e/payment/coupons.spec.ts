@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { wholeMemberDetails } from '../../services/control/readyDocuments'
 import type { Company } from '../../services/company'
+import { wholeMemberDetails } from '../../services/control/readyDocuments'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { openMemberDetails, priced } from '../support/funnel'
