@@ -51,10 +51,10 @@ function outsideServices(): Plugins {
     plugins.push(['./plugins/withCleverTap.ts', { accountId, token, region }])
   }
   if (process.env.PAYMENT_CLIENT_ID) {
-    const { PAYMENT_CLIENT_ID: clientId, PAYMENT_REPOSITORY: repository } = process.env
+    const repository = process.env.PAYMENT_REPOSITORY
     if (!repository)
       throw new Error('Set PAYMENT_REPOSITORY too: the payment company names its Maven address.')
-    plugins.push(['./plugins/withPaymentSdk.ts', { clientId, repository }])
+    plugins.push(['./plugins/withPaymentSdk.ts', { clientId: settings.PAYMENT_CLIENT_ID, repository }])
   }
   return plugins
 }
