@@ -115,8 +115,8 @@ export const asOrderRecord = asRecord({
   patient_information: asList(asOrderPatient),
   total_price: asNumber,
   doctor_details: asRecord({ name: asText }),
-  /** One for each patient, in the patients' order. */
-  invoices: asList(asInvoice),
+  /** One for each patient, in the patients' order. One that is missing keeps its place. */
+  invoices: asList(invoice => asInvoice(invoice) ?? {}),
 })
 export type OrderRecord = Read<typeof asOrderRecord>
 

@@ -1,3 +1,89 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import { getOrderDetails } from '@/core/api/endpointCatalogue'
+import type { OrderKey, OrderRecord } from '@/core/api/orderRecords'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { OrdersList } from '@/features/order-tracking/details/OrdersList'
+import { RequestDetails } from '@/features/order-tracking/details/RequestDetails'
+import { Topbar } from '@/ui/bars/Topbar'
+import { Loader } from '@/ui/basics/Loader'
+import { Colors } from '@/ui/kit/colors'
+import { SafeArea } from '@/ui/SafeArea'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { useBackButton } from '@/ui/useBackButton'
 
-export const OrderDetails = () => <NotBuiltYet name="Order details" />
+type OrderDetailsProps = ScreenProps<'OrderDetails'>
+
+/** What was ordered for whom, and the invoices. */
+export function OrderDetails({ navigation, route }: OrderDetailsProps) {
+  const { id, token } = route.params ?? {}
+  const isNamed = Boolean(id && token)
+  useEffect(() => {
+    if (isNamed) return
+    if (navigation.canGoBack()) navigation.goBack()
+    else navigation.navigate(RouteNames.HOME_CONTAINER)
+  }, [isNamed, navigation])
+
+  if (!id || !token) return null
+  // Of another order nothing may stay in sight.
+  return <DetailsOf key={`${id} ${token}`} id={id} token={token} navigation={navigation} />
+}
+
+function DetailsOf({ id, token, navigation }: OrderKey & Pick<OrderDetailsProps, 'navigation'>) {
+  const { isLoading, order } = useOrder({ id, token })
+  useBackButton(() => navigation.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, { id, token }), true, {
+    underOthers: true,
+  })
+  return (
+    <SafeArea edges={['bottom']} style={styles.screen}>
+      <View style={styles.bar}>
+        <Topbar
+          title="Order Details & Invoices"
+          backAction={() => navigation.goBack()}
+          supportCTAtext="Support"
+          supportMessage={`Hi, I have a query related to my request id #${id}`}
+          trackingEvent={() => MixpanelInstanceEvent('Order Details - Support')}
+        />
+      </View>
+      {isLoading ? (
+        <Loader style={styles.loader} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <RequestDetails requestId={id} order={order} />
+          <OrdersList patientList={order?.patient_information} invoices={order?.invoices} />
+        </ScrollView>
+      )}
+    </SafeArea>
+  )
+}
+
+function useOrder({ id, token }: OrderKey) {
+  const [load, setLoad] = useState<{ isLoading: boolean; order?: OrderRecord }>({ isLoading: true })
+  useEffect(() => {
+    let isOpen = true
+    const show = (order?: OrderRecord) => {
+      if (!isOpen) return
+      if (!order) toastAlertMessage('Failed to load order details')
+      setLoad({ isLoading: false, order })
+    }
+    getOrderDetails(id, token).then(
+      ({ data }) => show(data),
+      () => show(),
+    )
+    return () => {
+      isOpen = false
+    }
+  }, [id, token])
+  return load
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.snow },
+  // Its shadow falls on what scrolls beneath it.
+  bar: { zIndex: 1 },
+  loader: { flex: 1, height: 'auto' },
+  content: { gap: V(20), paddingHorizontal: H(16), paddingVertical: V(16) },
+})

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
 import type { RecordId } from '@/core/api/customerRecords'
@@ -10,8 +10,7 @@ import { SlotPicker } from '@/features/order-tracking/reschedule/SlotPicker'
 import { isSameTime } from '@/features/order-tracking/reschedule/slotSearch'
 import { useBookSlotServices } from '@/features/order-tracking/reschedule/useBookSlotServices'
 import { useSlotReports } from '@/features/order-tracking/reschedule/useSlotReports'
-import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
-import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { TrackerSheet } from '@/features/order-tracking/TrackerSheet'
 
 type SlotSheetProps = {
   title?: string
@@ -63,9 +62,6 @@ function SlotSheet(props: SlotSheetProps) {
   const { selectedSlot, slotError, isLoading, areSlotsAvailable, closeModal, onSlotConfirm } = services
   useSlotReports({ ...services, selectedAddress })
 
-  const sheet = useRef<SheetMethods>(null)
-  useEffect(() => sheet.current?.present(), [])
-
   function handleBooking() {
     if (isReschedule)
       MixpanelInstanceEvent('Order Rescheduled', {
@@ -82,7 +78,7 @@ function SlotSheet(props: SlotSheetProps) {
   const hasButtons = showButtonPanelWithoutConditions || (!isLoading && areSlotsAvailable)
   const heading = title || 'Book Collection Slot'
   return (
-    <AppBottomSheet ref={sheet} modal scrollVIew accessibilityLabel={heading} onClose={closeModal}>
+    <TrackerSheet accessibilityLabel={heading} onClose={closeModal}>
       {slotError !== '' && <NoSlotPanel why="unserviceable" onPress={props.openLocationSelector} />}
       {bookingError && <NoSlotPanel why="taken" onPress={props.clearBookingError} />}
       {!slotError && !bookingError && (
@@ -95,6 +91,6 @@ function SlotSheet(props: SlotSheetProps) {
           {hasButtons && renderButtonPanel?.(handleBooking, isDisabled, handleCancelSlotTrack)}
         </SlotPicker>
       )}
-    </AppBottomSheet>
+    </TrackerSheet>
   )
 }

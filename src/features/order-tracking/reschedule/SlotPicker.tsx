@@ -5,6 +5,7 @@ import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { fastingMessage } from '@/core/config/documents/selectSlotsPageConfig'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { useBookSlotServices } from '@/features/order-tracking/reschedule/useBookSlotServices'
+import { SheetPage } from '@/features/order-tracking/TrackerSheet'
 import { CollectionTag } from '@/features/slots/collections/CollectionTag'
 import { PickerTitle } from '@/features/slots/picker/PickerTitle'
 import { ClockSign } from '@/features/slots/picker/pictures/pickerSigns'
@@ -13,12 +14,10 @@ import { SlotWindow } from '@/features/slots/picker/SlotWindow'
 import { SlotGone } from '@/features/slots/pictures/SlotGone'
 import { DAY_PARTS } from '@/features/slots/slotGroups'
 import { system } from '@/platform/device/system'
-import { BasePressable } from '@/ui/basics/BasePressable'
 import { Loader } from '@/ui/basics/Loader'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
-import { ChevronLeft } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { SheetScrollView } from '@/ui/sheets/sheetParts'
 import { Heading } from '@/ui/text/Heading'
@@ -32,8 +31,6 @@ type SlotPickerProps = {
   children?: ReactNode
 }
 
-const SHARE_OF_WINDOW = 2.6 / 3
-const MOST_HEIGHT = 760
 /** An order is moved with all its patients at once. */
 const ONLY_COLLECTION = 1
 
@@ -41,7 +38,6 @@ const ONLY_COLLECTION = 1
 export function SlotPicker(props: SlotPickerProps) {
   const { services, heading, headerTextWidth: maxWidth = 300, isFastingRequired, children } = props
   const { selectableDays, selectedDayIndex, changeSelectedDay, closeModal } = services
-  const { height } = useWindowDimensions()
 
   function changeDay(_collection: number, index: number) {
     const { day, month, date } = selectableDays[index]?.label ?? {}
@@ -54,15 +50,15 @@ export function SlotPicker(props: SlotPickerProps) {
   }
 
   return (
-    <View style={[styles.picker, { height: Math.min(height * SHARE_OF_WINDOW, MOST_HEIGHT) }]}>
-      <View style={styles.header}>
-        <BasePressable accessibilityLabel="Back" hitSlop={8} onPress={closeModal}>
-          <ChevronLeft size={H(26)} />
-        </BasePressable>
+    <SheetPage
+      shareOfWindow={2.6 / 3}
+      onBack={closeModal}
+      header={
         <Heading numberOfLines={1} style={[styles.heading, { maxWidth }]}>
           {heading}
         </Heading>
-      </View>
+      }
+    >
       <View style={styles.days}>
         <SlotDatesView
           title="Select Day"
@@ -81,7 +77,7 @@ export function SlotPicker(props: SlotPickerProps) {
         <Times services={services} />
       </SheetScrollView>
       {children && <View style={styles.buttons}>{children}</View>}
-    </View>
+    </SheetPage>
   )
 }
 
@@ -124,14 +120,6 @@ function useChipWidth() {
 }
 
 const styles = StyleSheet.create({
-  picker: { flexShrink: 1 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: H(8),
-    paddingHorizontal: H(12),
-    paddingBottom: V(12),
-  },
   heading: { flexShrink: 1, fontSize: H(16), lineHeight: H(24) },
   days: { gap: H(8), paddingHorizontal: H(16), paddingBottom: V(12) },
   times: { flex: 1, borderTopWidth: 1, borderTopColor: Colors.grey10 },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
@@ -6,12 +6,14 @@ import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
+type ArrowButtonProps = { label: string; onPress: () => void; buttonStyle?: StyleProp<ViewStyle> }
+
 /** The way on from a card: its label, and an arrow that nudges forward. */
-export const ArrowButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+export const ArrowButton = ({ label, onPress, buttonStyle }: ArrowButtonProps) => (
   <SubmitButton
     accessibilityLabel={label}
     onSubmit={onPress}
-    buttonStyle={styles.button}
+    buttonStyle={[styles.button, buttonStyle]}
     renderText={() => (
       <View style={styles.face}>
         <Text style={styles.label}>{label}</Text>

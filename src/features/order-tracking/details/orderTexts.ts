@@ -1,0 +1,22 @@
+import dayjs from 'dayjs'
+import type { OrderAddress, OrderPatient } from '@/core/api/orderRecords'
+import { timeValue } from '@/core/dateTimeUtils'
+import { toTitleCase } from '@/core/text'
+
+/** "Wed, 1st May  |  10:00 AM" by the phone's own clock. */
+export const phoneTime = (time?: string) => time && dayjs(timeValue(time)).format('ddd, Do MMM  |  hh:mm A')
+
+export const localityOf = ({ autofillLocation, autofill_location }: OrderAddress) =>
+  autofillLocation || autofill_location
+
+/** "14, Magnolia Court, Indiranagar - 560038", as far as it is known. */
+export function addressLine(address: OrderAddress = {}): string {
+  const place = [address.address, localityOf(address)].filter(Boolean).join(', ')
+  return [place, address.pincode].filter(Boolean).join(' - ')
+}
+
+/** "34 Years | Female" */
+export function ageAndGender({ patientAge, patientGender }: OrderPatient): string {
+  const age = patientAge === undefined ? '' : `${patientAge} ${Number(patientAge) > 1 ? 'Years' : 'Year'}`
+  return [age, toTitleCase(patientGender ?? '')].filter(Boolean).join(' | ')
+}

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react'
+import { getInvoiceURL } from '@/core/api/endpointCatalogue'
+
+/** The link is never opened. It only holds the invoice's number and the token that opens it. */
+const INVOICE_LINK = /^https:\/\/.*\/invoice\/(\d+)\?token=(.*)$/i
+
+/** Where the file of an invoice lies, once that is known. */
+export function useInvoiceUrl(publicFileUrl = ''): string | undefined {
+  const [found, setFound] = useState({ publicFileUrl: '', invoiceUrl: '' })
+  useEffect(() => {
+    const [, number, token] = INVOICE_LINK.exec(publicFileUrl) ?? []
+    if (!number || token === undefined) return
+    let isNewest = true
+    getInvoiceURL(Number(number), token).then(
+      ({ invoice_url: invoiceUrl }) => isNewest && setFound({ publicFileUrl, invoiceUrl }),
+      () => undefined,
+    )
+    return () => {
+      isNewest = false
+    }
+  }, [publicFileUrl])
+  return found.publicFileUrl === publicFileUrl ? found.invoiceUrl : undefined
+}
