@@ -19,8 +19,6 @@ const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
 /**
  * How the walk opens each screen of a signed-in customer. A route without a row must say that it is still being
  * built. A row may first prepare the company or the store, and await that; what it changes stays for the later ones.
- *
- *   OrderDetails: ({ customer }) => ({ params: { id: customer.orders[0].id }, shows: 'Lipid profile' }),
  */
 export const VISITS: Visits = {
   HomeContainer: () => ({
@@ -107,6 +105,10 @@ export const VISITS: Visits = {
   OrderTracker({ company, customer }) {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)
     return { params: { id: order!.id, token: order!.uuid }, shows: 'Track Order', goOn: throughTracker }
+  },
+  OrderDetails({ company, customer }) {
+    const [order] = company.orders.ofCustomer(customer.mobileNumber)
+    return { params: { id: order!.id, token: order!.uuid }, shows: 'View / Download Invoice' }
   },
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
   HealthProfileCameraScreen: () => ({
