@@ -16,7 +16,6 @@ export const NoCouponsPicture = ({ width }: { width: number }) => (
       <G transform="translate(92 94) rotate(-8)">
         <Path d={TICKET} fill="#ffac3b" stroke={INK} />
         <Path d="M-22-20v6m0 8v6m0 8v6" stroke="#ffffff" strokeWidth={3} />
-        <Path d="m-36-5v10" stroke={INK} />
         <Path d="m4 9 20-18" stroke={INK} strokeWidth={3} />
         <Circle cx={6} cy={-6} r={4.5} fill="#ffffff" stroke={INK} />
         <Circle cx={22} cy={6} r={4.5} fill="#ffffff" stroke={INK} />
