@@ -9,20 +9,22 @@ import { POSITIONS } from '../services/data/knownCustomers'
 import { company } from './phone/company'
 import { closeSheet, press, see, settle } from './phone/steps'
 
-const ITEMS = [
+export const TWO_VISITS = [
   productTestSerializer({ id: 30, title: 'Fasting sugar', discountedPrice: 99 }),
   productTestSerializer({ id: 103, title: 'Protein in urine', discountedPrice: 399 }),
 ]
 
+const HOME = { id: 3001, label: 'home', address: '14', cityCode: 'BLR', ...POSITIONS.bengaluru }
+
 /** An order of two visits that are chosen by hand, with its patient and its address. */
-export const prepareTwoVisits = () =>
+export const prepareTwoVisits = (items = TWO_VISITS) =>
   act(async () => {
     const { dispatch } = mainStore
     dispatch(resetState())
-    for (const item of ITEMS) dispatch(toggleCartItem({ item }))
+    for (const item of items) dispatch(toggleCartItem({ item }))
     const members = [{ id: 2001, name: 'Meera', gender: 'f' as const, dob: '1988-04-17' }]
-    dispatch(initializePatients({ members, cartTestIds: ITEMS.map(({ id }) => id), cartCheckupIds: [] }))
-    dispatch(selectAddress({ id: 3001, label: 'home', cityCode: 'BLR', ...POSITIONS.bengaluru }))
+    dispatch(initializePatients({ members, cartTestIds: items.map(({ id }) => id), cartCheckupIds: [] }))
+    dispatch(selectAddress(HOME))
   })
 
 const DAY = /^\w+day \d\d [A-Z]{3}$/
@@ -47,7 +49,7 @@ export async function throughSlots() {
   await see('Select Next Slot')
   await chooseBothVisits()
   await press('Confirm Slot')
-  await see('New payment summary')
+  await see('Review your order')
   await act(async () => void mainStore.dispatch(resetState()))
 }
 

@@ -11,6 +11,7 @@ import { downThePage, throughHome } from './throughHome'
 import { fillCart, throughMembers } from './throughMembers'
 import { throughProductPages } from './throughProductPages'
 import { prepareTwoVisits, throughSlots } from './throughSlots'
+import { prepareHeldSlots, throughSummary } from './throughSummary'
 import { throughTheCart } from './throughTheCart'
 import { throughTracker } from './throughTracker'
 
@@ -89,6 +90,10 @@ export const VISITS: Visits = {
   async SelectSlots() {
     await prepareTwoVisits()
     return { params: undefined, shows: '2 Collections Required', goOn: throughSlots }
+  },
+  async NewPaymentSummary() {
+    await prepareHeldSlots()
+    return { params: undefined, shows: 'Sample Collection', goOn: throughSummary }
   },
   AddressMap: () => ({ params: undefined, shows: /Indiranagar, Bengaluru/, goOn: throughTheMap }),
   async SaveAddressPage() {

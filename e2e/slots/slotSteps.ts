@@ -26,7 +26,7 @@ export const LOCK = { method: 'POST', path: '/task/lock/slot/multiple' }
 /** A day ("Sunday 06 JAN") or a time ("09:00 AM"). */
 export const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
 export const instantCard = (page: Page) => page.getByRole('radio', { name: /^INSTANT/ })
-export const summary = (page: Page) => page.getByRole('heading', { name: 'New payment summary' })
+export const summary = (page: Page) => page.getByRole('heading', { name: 'Order Summary' })
 
 /** For `app.open`: a cart with Meera's home, or an address at that hub, chosen on an earlier day. */
 export function cartWithAddress(cart: number[], hubName?: string) {

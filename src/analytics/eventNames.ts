@@ -7,6 +7,7 @@ export type EventNameObject = NamesByService
 type PlainEventName =
   | 'EstimationError'
   | 'First slot available'
+  | `af_purchase_${string}`
   | 'customerErrorTryAgainCtaClicked'
   | 'packageErrorTryAgainCtaClicked'
   | 'partnerErrorTryAgainCtaClicked'

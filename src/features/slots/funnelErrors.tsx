@@ -1,5 +1,7 @@
 import { EventNames } from '@/analytics/eventNames'
 import { readApiError } from '@/core/http/apiError'
+import { asText } from '@/core/readers'
+import { isRecord, lookUp } from '@/core/records'
 import { SlotGone } from '@/features/slots/pictures/SlotGone'
 import { FailurePicture } from '@/ui/failures/FailurePicture'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
@@ -62,6 +64,15 @@ export const ESTIMATION_ERRORS = {
     event: 'partnerErrorTryAgainCtaClicked',
   },
 } satisfies Record<string, ErrorSheetMessage>
+
+/** Why the order service refused: "slot" when the held slots have lapsed. */
+export function refusalType(failure: unknown): string | undefined {
+  const { message: body } = readApiError(failure)
+  return isRecord(body) ? asText(body.type) : undefined
+}
+
+export const estimationErrorOf = (failure: unknown): ErrorSheetMessage =>
+  lookUp<ErrorSheetMessage>(ESTIMATION_ERRORS, refusalType(failure) ?? '') ?? LOCK_SLOT_ERRORS.UNKNOWN
 
 /** Nothing for a lost connection, which has its own notice, nor for a lock that the customer overtook. */
 export function lockErrorOf(failure: unknown): ErrorSheetMessage | undefined {

@@ -1,9 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import { fetchCartEstimationDetails } from '@/core/api/patientApi'
 import { useLocationInfo } from '@/core/location/LocationContext'
@@ -18,14 +15,15 @@ import {
   estimationInputs,
   selectEstimationTrigger,
 } from '@/features/member-details/estimation/estimationInputs'
-import { voucherOutcome, type VoucherRequest } from '@/features/member-details/estimation/voucherOutcome'
+import { reportCoupon } from '@/features/payment/coupons/reportCoupon'
+import {
+  NO_COUPON_MODAL,
+  voucherOutcome,
+  type CouponModal,
+  type VoucherRequest,
+} from '@/features/payment/coupons/voucherOutcome'
 
 export type CartEstimation = ReturnType<typeof useCartEstimation>
-
-type CouponModal = { isShown: boolean; status: '' | 'notValid' }
-
-const reportCoupon = (eventNameObject: EventName, code?: string) =>
-  EventBroadcaster({ eventNameObject, eventParameters: { couponApplied: code }, whiteList: ALL_SERVICES })
 
 /** Keeps the cart priced while the screen is in front, and applies and removes its voucher. */
 export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDetails'>) {
@@ -37,7 +35,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
   const [orderEstimationDetails, setDetails] = useState<EstimationResponse>()
   const [isLoading, setLoading] = useState(false)
   const [successfullyCouponAppliedText, setSuccessText] = useState('')
-  const [couponModal, setCouponModal] = useState<CouponModal>({ isShown: false, status: '' })
+  const [couponModal, setCouponModal] = useState<CouponModal>(NO_COUPON_MODAL)
   /** The newest run, until it is answered. No other counts. */
   const underWay = useRef<{ request: VoucherRequest }>(undefined)
 
@@ -58,31 +56,17 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
     setDetails(answer)
     if (!answer) return dispatch(clearDoubtfulMarks())
     dispatch(markDuplicates(answer, inputs.patients))
-    if (answer.best_coupon) reportCoupon(EventNames.couponMoreDetailsExpanded, answer.best_coupon.couponCode)
+    if (answer.best_coupon) reportCoupon('couponMoreDetailsExpanded', answer.best_coupon.couponCode)
     settleVoucher(request, answer)
   }
 
   function settleVoucher(request: VoucherRequest, answer: EstimationResponse) {
-    const outcome = voucherOutcome(request, answer)
-    setSuccessText((outcome.kind === 'accepted' && answer.voucher_details?.success_message) || '')
-    switch (outcome.kind) {
-      case 'none':
-        // A run without a code follows each refusal, which the customer has yet to read.
-        return setCouponModal(modal => (modal.status === 'notValid' ? modal : { ...modal, isShown: false }))
-      case 'accepted':
-        reportCoupon(EventNames.couponApplied, request.code)
-        if (request.silent) return
-        setCouponModal({ isShown: outcome.isNews, status: '' })
-        break
-      case 'refused':
-        setCouponModal({ isShown: outcome.isNews, status: 'notValid' })
-        dispatch(updateVoucher(''))
-        break
-      case 'removed':
-        if (outcome.isConfirmed) reportCoupon(EventNames.couponRemoved, request.code)
-        showCouponModal(false)
-        dispatch(updateVoucher(''))
-    }
+    const { event, isCodeDropped, successText, modal } = voucherOutcome(request, answer)
+    setSuccessText(successText)
+    if (event) reportCoupon(event, request.code)
+    if (isCodeDropped) dispatch(updateVoucher(''))
+    if (!modal) return
+    setCouponModal(modal)
     navigation.setParams({ showCouponModel: false })
   }
 

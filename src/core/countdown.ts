@@ -1,0 +1,46 @@
+import { createObservable } from '@/core/observable'
+
+export type Countdown = ReturnType<typeof createCountdown>
+
+type CountdownLinks = {
+  /** Asked each second. */
+  isPaused?: () => boolean
+  onOver?: () => void
+}
+
+/**
+ * Whole seconds, down to 0; none while there is nothing to count. Counted by the clock: a phone stops the app's timers
+ * while the customer looks elsewhere. A clock that is set back takes nothing away.
+ */
+export function createCountdown({ isPaused, onOver }: CountdownLinks = {}) {
+  const secondsLeft = createObservable<number | undefined>(undefined)
+  let leftMs = 0
+  let countedAt = 0
+  let ticking: ReturnType<typeof setInterval> | undefined
+
+  const stop = () => clearInterval(ticking)
+
+  function show(ms: number) {
+    leftMs = ms
+    countedAt = Date.now()
+    const seconds = Math.max(0, Math.ceil(leftMs / 1_000))
+    secondsLeft.set(seconds)
+    if (seconds > 0) return
+    stop()
+    onOver?.()
+  }
+
+  function tick() {
+    const passedMs = isPaused?.() ? 0 : Math.max(0, Date.now() - countedAt)
+    show(leftMs - passedMs)
+  }
+
+  function start(seconds?: number) {
+    stop()
+    if (seconds === undefined) return secondsLeft.set(undefined)
+    if (seconds > 0) ticking = setInterval(tick, 1_000)
+    show(seconds * 1_000)
+  }
+
+  return { secondsLeft, start, stop }
+}

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react'
+import { settings } from '@/core/settings'
+import { updates } from '@/platform/outside/updates/updates'
+
+/** The description of the over-the-air update that is running: empty without one, and else why it isn't known. */
+export const getAppVersion = (): Promise<string> =>
+  updates.running().then(update => update?.description ?? '', String)
+
+/** What the customer, and whoever helps her, calls the app that is running. */
+export function useAppVersion() {
+  const [appVersion, setAppVersion] = useState<string>()
+  useEffect(() => {
+    let isWanted = true
+    void getAppVersion().then(version => {
+      if (isWanted) setAppVersion(version || `Version-${settings.APP_VERSION}`)
+    })
+    return () => {
+      isWanted = false
+    }
+  }, [])
+  return { appVersion: appVersion ?? '', isVersionLoading: appVersion === undefined }
+}

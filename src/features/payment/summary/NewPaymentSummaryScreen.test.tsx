@@ -1,0 +1,504 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer, StackActions } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
+import { use, type ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import type { EstimationResponse } from '@/core/api/estimationRecords'
+import { logoutUser } from '@/core/auth/authSlice'
+import { LocationContext } from '@/core/location/LocationContext'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import type { RouteParams } from '@/core/navigation/routes'
+import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
+import { updateUser } from '@/core/user/userSlice'
+import {
+  addCartAddress,
+  updateBookedSlotDetails,
+  updateCart,
+  updateVoucher,
+} from '@/features/cart/newCartSlice'
+import type { CouponChoice } from '@/features/payment/paymentRoutes'
+import { NewPaymentSummaryScreen } from '@/features/payment/summary/NewPaymentSummaryScreen'
+import { appState } from '@/platform/device/appState'
+import type { AppStateName } from '@/platform/device/appState.types'
+import { backButton } from '@/platform/device/input/backButton'
+import { payments } from '@/platform/outside/payments'
+import { slowStore } from '@/platform/storage/slowStore'
+import { aPatient, bookingStore, HELD_SLOT, leadsIn, partsOf } from '@/testing/bookingStore'
+import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
+import { broadcast } from '@/testing/showScreen'
+import { loadSheets } from '@/ui/sheets/sheetLibrary'
+import { lightTheme } from '@/ui/theme'
+
+jest.mock('@/analytics/EventBroadcaster')
+
+const ASHA = aPatient('1', { name: 'Asha', age: '34', testIds: ['5'], checkupIds: ['12'] })
+const PRICED: EstimationResponse = {
+  estimation_token: 'price-1',
+  total_price: 2400,
+  total_discount: 100,
+  is_request_can_be_scheduled: true,
+  slot_details_list: [{ slot_datetime: HELD_SLOT.slot_datetime, slot_valid_time_in_seconds: 600 }],
+}
+const BEST = { best_coupon: { couponCode: 'BEST', discount: 100 } }
+const accepted = (voucher_code: string) => ({
+  voucher_details: { voucher_code, discount: 1, success_message: 'Yes' },
+})
+const refused = (voucher_code: string) => ({ voucher_details: { voucher_code, error_message: 'No' } })
+const PLACED = { oms_request_id: 'BLR7', token: 'secret', status: 'queued' }
+const LAPSED = { type: 'slot' }
+const PAY = 'Pay ₹2400 & Confirm'
+
+const Stack = createNativeStackNavigator<RouteParams>()
+const Tabs = createBottomTabNavigator()
+const Nothing = () => null
+const Home = () => (
+  <Tabs.Navigator initialRouteName="Tests">
+    <Tabs.Screen name="Home" component={Nothing} />
+    <Tabs.Screen name="Tests" component={Nothing} />
+  </Tabs.Navigator>
+)
+const NEIGHBOURS = [
+  ...(['SelectSlots', 'MemberDetails', 'PaymentStatusScreen', 'TrackingPageWebView'] as const),
+  ...(['WebView', 'ApplyCouponScreen', 'ProductPage'] as const),
+]
+
+type Sent = { path: string; form: Record<string, string>; answer: (answer: Answer) => void }
+
+let store: ReturnType<typeof bookingStore>
+let requests: SentRequest[]
+/** The questions about the order, in their order. None is answered until the test does it. */
+let orders: Sent[]
+let tellPayment: (event: string) => void
+let pressBack: () => void
+let enter: (state: AppStateName) => void
+
+beforeAll(loadSheets)
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  orders = []
+  requests = pretendServer(({ address, body }) => {
+    const [, path] = /\/order\/customer\/(.*)\/\?/.exec(address) ?? []
+    if (!path) return [500]
+    return new Promise(answer => orders.push({ path, form: Object.fromEntries(partsOf(body)), answer }))
+  })
+  jest.spyOn(payments, 'isAvailable').mockReturnValue(true)
+  jest.spyOn(payments, 'process').mockReturnValue()
+  jest.spyOn(payments, 'onEvent').mockImplementation(listener => {
+    tellPayment = listener
+    return () => (tellPayment = () => undefined)
+  })
+  jest.spyOn(appState, 'onChange').mockImplementation(listener => {
+    enter = listener
+    return () => undefined
+  })
+  jest.spyOn(backButton, 'onPress').mockImplementation(listener => {
+    pressBack = listener
+    return () => undefined
+  })
+  store = bookingStore(ASHA)
+  store.dispatch(addCartAddress({ address: { id: 3, address: 'Home' } }))
+  store.dispatch(updateBookedSlotDetails([HELD_SLOT]))
+})
+afterEach(() => jest.clearAllTimers())
+
+const wait = (ms = 50) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+function InCity({ isLocationLoading, children }: { isLocationLoading: boolean; children: ReactNode }) {
+  const location = { ...use(LocationContext), currentLocation: { city_code: 'BLR' }, isLocationLoading }
+  return <LocationContext value={location}>{children}</LocationContext>
+}
+
+const app = (params?: CouponChoice, isLocationLoading = false) => (
+  <Provider store={store}>
+    <InCity isLocationLoading={isLocationLoading}>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={lightTheme}
+        initialState={{
+          routes: [{ name: 'HomeContainer' }, { name: 'SelectSlots' }, { name: 'NewPaymentSummary', params }],
+        }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="HomeContainer" component={Home} />
+          <Stack.Screen name="NewPaymentSummary" component={NewPaymentSummaryScreen} />
+          {NEIGHBOURS.map(name => (
+            <Stack.Screen key={name} name={name} component={Nothing} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </InCity>
+  </Provider>
+)
+
+async function show(...given: Parameters<typeof app>) {
+  await renderAsync(app(...given))
+  await wait()
+}
+
+/** The newest question of this kind, unless another is named. */
+async function answer(path: string, body: object, { to = -1, status = 200 } = {}) {
+  orders
+    .filter(order => order.path === path)
+    .at(to)!
+    .answer([status, body])
+  await wait()
+}
+
+async function showPriced(answered: EstimationResponse = {}, params?: CouponChoice) {
+  await show(params)
+  await answer('estimation', { ...PRICED, ...answered })
+}
+
+async function press(name: string | RegExp) {
+  await fireEventAsync.press(screen.getByRole('button', { name }))
+  await wait()
+}
+
+async function go(action: Parameters<typeof navigationRef.dispatch>[0]) {
+  await act(async () => navigationRef.dispatch(action))
+  await wait()
+}
+
+async function returnToApp() {
+  await act(async () => {
+    enter('background')
+    enter('active')
+  })
+  await wait()
+}
+
+async function change(action: Parameters<typeof store.dispatch>[0]) {
+  await act(async () => void store.dispatch(action))
+  await wait()
+}
+
+const asked = (path: string) => orders.filter(order => order.path === path)
+const heldCode = () => store.getState().newCart.voucherCode
+const isCartEmpty = () => store.getState().newCart.testIds.length === 0
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
+const TRACKING = { name: 'TrackingPageWebView', params: { id: 'BLR7', token: 'secret' } }
+
+/** The keys of all events so far, in order. */
+const sentEvents = () =>
+  jest
+    .mocked(EventBroadcaster)
+    .mock.calls.map(
+      ([{ eventNameObject: event }]) =>
+        Object.entries(EventNames).find(([, row]) => row === event)?.[0] ?? event,
+    )
+
+describe('the price', () => {
+  const { token: _, ...CHOSEN_SLOT } = HELD_SLOT
+  const EMPTY_CART = updateCart({ testIds: [], checkupIds: [] })
+
+  test.each([
+    ['that are held', [HELD_SLOT], { 'slot_data.token': 'lock-41', allow_without_slots: undefined }],
+    ['that are only chosen', [CHOSEN_SLOT], { slots: undefined, allow_without_slots: 'true' }],
+    ['of which there are none', [], { slots: '[]', allow_without_slots: undefined }],
+  ])('is asked for once, with slots %s', async (_name, slots, expected) => {
+    store.dispatch(updateBookedSlotDetails(slots))
+    await showPriced()
+    expect(screen.getByRole('button', { name: PAY })).not.toBeBusy()
+    expect(orders).toHaveLength(1)
+    expect(orders[0]?.form).toMatchObject({ city_code: 'BLR' })
+    for (const [name, value] of Object.entries(expected)) expect(orders[0]?.form[name]).toBe(value)
+  })
+
+  test.each([
+    ['no address', addCartAddress({ address: {} }), false, 'SelectSlots'],
+    ['an empty cart', EMPTY_CART, false, 'SelectSlots'],
+    ['a cart that is still being re-priced', EMPTY_CART, true, 'NewPaymentSummary'],
+  ])('is not asked for with %s', async (_name, action, isLocationLoading, shown) => {
+    store.dispatch(action)
+    await show(undefined, isLocationLoading)
+    expect(openRoutes()?.at(-1)).toBe(shown)
+    expect(orders).toEqual([])
+  })
+
+  test('of an older question is not shown, nor does it end the loading', async () => {
+    await show()
+    await change(addCartAddress({ address: { id: 4 } }))
+    await answer('estimation', PRICED, { to: 0 })
+    expect(screen.queryByRole('button', { name: PAY })).toBeNull()
+    await answer('estimation', { ...PRICED, total_price: 1, estimation_token: 'price-2' })
+    expect(screen.getByRole('button', { name: 'Pay ₹1 & Confirm' })).toBeOnTheScreen()
+    expect(store.getState().newCart.estimationToken).toBe('price-2')
+  })
+
+  test('is asked for again when the app or the page comes back to the front', async () => {
+    await showPriced()
+    await returnToApp()
+    expect(asked('estimation')).toHaveLength(2)
+    await answer('estimation', PRICED)
+    await go(StackActions.push('ProductPage'))
+    await returnToApp()
+    expect(asked('estimation')).toHaveLength(2)
+    await go(StackActions.pop())
+    expect(asked('estimation')).toHaveLength(3)
+  })
+
+  test.each([
+    ['prices', { type: 'prices' }, 'We are unable to fetch prices'],
+    ['an unknown type', { type: 'constructor' }, 'Something went wrong'],
+    ['no type', 'Bad gateway', 'Something went wrong'],
+  ])('that is refused for %s is explained half a second later', async (_name, body, title) => {
+    await show()
+    await answer('estimation', body as object, { status: 400 })
+    expect(screen.queryByText(title)).toBeNull()
+    await wait(500)
+    expect(screen.getByText(title)).toBeVisible()
+    expect(broadcast('EstimationError')).toMatchObject([{ title }])
+  })
+})
+
+describe('a coupon', () => {
+  test.each([
+    ['accepted', {}, accepted('OLD'), { code: 'OLD', events: ['couponApplied'], modal: [] }],
+    ['refused', {}, refused('OLD'), { code: '', events: [], modal: [] }],
+    [
+      'refused, having been chosen in the list',
+      { voucher: 'OLD', showCouponModel: true },
+      refused('OLD'),
+      { code: '', events: [], modal: ['This Coupon is not valid'] },
+    ],
+    ['not spoken of', {}, {}, { code: 'OLD', events: [], modal: [] }],
+  ])('that the cart held is %s', async (_name, params, details, { code, events, modal }) => {
+    store.dispatch(updateVoucher('OLD'))
+    await showPriced(details, params)
+    expect(orders[0]?.form.voucher_code).toBe('OLD')
+    expect(heldCode()).toBe(code)
+    expect(sentEvents().filter(event => String(event).startsWith('coupon'))).toEqual(events)
+    const modals = ['This Coupon is not valid', 'OLD coupon applied']
+    expect(modals.filter(text => screen.queryByText(text))).toEqual(modal)
+  })
+
+  test('that is best is applied and announced', async () => {
+    await showPriced(BEST)
+    await press('Apply BEST')
+    await answer('estimation', { ...PRICED, ...accepted('BEST') })
+    expect(screen.getByText('BEST coupon applied')).toBeVisible()
+    expect(broadcast(EventNames.couponApplied)).toEqual([{ couponApplied: '' }])
+  })
+
+  test.each([
+    ['no more', {}, []],
+    ['all the same', accepted('OLD'), [{ couponApplied: 'OLD' }]],
+  ])(
+    'that is removed stays away from the order, when the answer names it %s',
+    async (_name, details, events) => {
+      store.dispatch(updateVoucher('OLD'))
+      await showPriced(accepted('OLD'), { voucher: 'OLD' })
+      await press('Remove')
+      // What overtakes the removal carries it on.
+      await returnToApp()
+      expect(orders.at(-1)?.form.voucher_code).toBeUndefined()
+      await answer('estimation', { ...PRICED, ...details })
+      expect(heldCode()).toBe('')
+      expect(broadcast(EventNames.couponRemoved)).toEqual(events)
+      await press(PAY)
+      expect(asked('estimation/checkout')[0]?.form.voucher_code).toBeUndefined()
+    },
+  )
+
+  test('list takes the place of the page, with all that it needs to price the order', async () => {
+    store.dispatch(updateVoucher('OLD'))
+    await showPriced(accepted('OLD'))
+    await press('View all coupons')
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'ApplyCouponScreen',
+      params: {
+        from: 'NewPaymentSummary',
+        voucher: 'OLD',
+        orderEstimationDetails: PRICED,
+        payloadFromOrderSummaryPage: { slotDetails: [HELD_SLOT], estimation_token: 'price-1' },
+      },
+    })
+  })
+})
+
+describe('an order', () => {
+  const SDK = { sdk_payload: { processor_sdk_payload: { amount: 2400 } } }
+  const LINK = { payment_link: 'https://pay.example' }
+  const STATUS = { name: 'PaymentStatusScreen', params: { oms_request_id: 'BLR7', token: 'secret' } }
+  const ended = (error = false) => JSON.stringify({ event: 'process_result', error })
+
+  test.each([
+    [
+      'by the SDK',
+      { is_new_payment_flow_enabled: true },
+      { ...SDK, ...LINK },
+      [{ name: 'NewPaymentSummary' }, STATUS],
+    ],
+    [
+      'by its link',
+      {},
+      { ...SDK, ...LINK },
+      [{ name: 'NewPaymentSummary' }, { name: 'WebView', params: { link: LINK.payment_link } }],
+    ],
+    ['not at all', { is_new_payment_flow_enabled: true }, {}, [TRACKING]],
+  ])('that is paid %s is placed once, and leads on', async (_name, estimated, answered, next) => {
+    await showPriced(estimated)
+    await slowStore.setText(REORDER_NUDGED_KEY, '1')
+    await press(PAY)
+    await press(PAY)
+    expect(asked('estimation/checkout')).toMatchObject([{ form: { estimation_token: 'price-1' } }])
+    await answer('estimation/checkout', { ...PLACED, ...answered })
+    const [tabs, , ...open] = navigationRef.getRootState()!.routes
+    expect(open).toMatchObject(next)
+    expect(payments.process).toHaveBeenCalledTimes(next[1] === STATUS ? 1 : 0)
+    // The payment's status empties the cart itself.
+    expect(isCartEmpty()).toBe(next[1] !== STATUS)
+    if (next[1]?.name !== 'WebView') expect(tabs?.state?.index).toBe(0)
+    expect(await slowStore.getText(REORDER_NUDGED_KEY)).toBeUndefined()
+    // Whoever comes back finds the order, not an emptied page.
+    if (next.length === 2) await go(StackActions.pop())
+    expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+  })
+
+  test('is asked about when its own payment ends, and for no other word of the SDK', async () => {
+    await showPriced({ is_new_payment_flow_enabled: true })
+    await act(async () => tellPayment(ended()))
+    await press(PAY)
+    await act(async () => tellPayment(ended()))
+    expect(openRoutes()?.at(-1)).toBe('NewPaymentSummary')
+    await answer('estimation/checkout', { ...PLACED, ...SDK })
+    await act(async () => tellPayment('{"event":"show_loader"}'))
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ status: 'stabeLoading' })
+    await act(async () => tellPayment(ended(true)))
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ status: 'loading', ...STATUS.params })
+    await go(StackActions.push('ProductPage'))
+    await act(async () => tellPayment(ended()))
+    expect(openRoutes()?.at(-1)).toBe('ProductPage')
+  })
+
+  test('that can’t be scheduled is completed by the company', async () => {
+    await showPriced({ is_request_can_be_scheduled: false, slot_details_list: [] })
+    expect(screen.queryByText(/left to make the payment/)).toBeNull()
+    await press('Confirm Order')
+    expect(sentEvents().at(-1)).toBe('appConfirmOrderCtaClicked')
+    await answer('direct', PLACED)
+    expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+    expect(isCartEmpty()).toBe(true)
+  })
+
+  test('is reported before the cart is emptied, to the lead first', async () => {
+    store.dispatch(updateUser({ order_count_data: { app_order_count: 0 } }))
+    await showPriced()
+    await press(PAY)
+    jest.mocked(EventBroadcaster).mockClear()
+    await answer('estimation/checkout', PLACED)
+    expect(sentEvents()).toEqual([
+      ...['purchase', 'purchaseNc', 'purchasePackages', 'purchase_1000', 'purchase_1500'],
+      ...['purchase_1000_nc', 'purchase_1500_nc', 'af_purchase_blr'],
+      ...['payNowClicked', 'appConfirmOrderCtaClicked'],
+    ])
+    expect(broadcast(EventNames.purchase)).toMatchObject([
+      { request_id: 'BLR7', omsRequestStatus: 'queued', price: 2500, slotSelected: HELD_SLOT.slot_datetime },
+    ])
+    expect(broadcast(EventNames.payNowClicked)).toMatchObject([{ city: 'BLR', timer: '10m : 00s' }])
+    const leads = requests.filter(({ address }) => address.endsWith('/customer/lead/'))
+    expect(leads.at(-1)?.method).toBe('PATCH')
+    expect(leadsIn(requests).at(-1)?.test_list).toContain('5')
+    const family = requests.filter(({ address }) => address.endsWith('/customer/relation/'))
+    expect(family).toMatchObject([{ method: 'POST', body: { name: 'Asha' } }])
+  })
+
+  test.each([
+    ['without a token', true, { ...PLACED, token: '' }, 200, 'Something went wrong'],
+    ['of an unknown customer', true, { type: 'customer' }, 400, 'Invalid customer details'],
+    ['of a direct order without slots', false, LAPSED, 400, 'Something went wrong'],
+  ])(
+    'with an answer %s is not taken as placed',
+    async (_name, is_request_can_be_scheduled, body, status, title) => {
+      await showPriced({ is_request_can_be_scheduled })
+      const button = is_request_can_be_scheduled ? PAY : 'Confirm Order'
+      await press(button)
+      await answer(is_request_can_be_scheduled ? 'estimation/checkout' : 'direct', body, { status })
+      expect(screen.getByRole('button', { name: button })).toBeBusy()
+      await wait(500)
+      expect(screen.getByText(title)).toBeVisible()
+      expect(isCartEmpty()).toBe(false)
+      expect(broadcast(EventNames.purchase)).toEqual([])
+      expect(requests.filter(({ method }) => method === 'PATCH')).toEqual([])
+    },
+  )
+
+  test('that is under way holds the page, whatever the customer does', async () => {
+    await showPriced(BEST)
+    await press(PAY)
+    await returnToApp()
+    await press('Review your order')
+    await act(async () => pressBack())
+    await go(StackActions.push('ProductPage'))
+    await go(StackActions.pop())
+    await press(PAY)
+    expect(openRoutes()?.at(-1)).toBe('NewPaymentSummary')
+    expect(orders.map(({ path }) => path)).toEqual(['estimation', 'estimation/checkout'])
+    expect(screen.getByRole('button', { name: PAY })).toBeBusy()
+  })
+
+  test('is placed although its page was closed, and is then paid from its own', async () => {
+    await showPriced({ is_new_payment_flow_enabled: true })
+    await press(PAY)
+    await go(StackActions.replace('HomeContainer'))
+    await answer('estimation/checkout', { ...PLACED, ...SDK })
+    expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+    expect(isCartEmpty()).toBe(true)
+    expect(broadcast(EventNames.purchase)).toHaveLength(1)
+    expect(payments.process).not.toHaveBeenCalled()
+  })
+
+  test('of a customer who has signed out changes nothing', async () => {
+    await showPriced()
+    await press(PAY)
+    await go(StackActions.replace('HomeContainer'))
+    await change(logoutUser())
+    await answer('estimation/checkout', PLACED)
+    expect(openRoutes()).not.toContain('TrackingPageWebView')
+    expect(broadcast(EventNames.purchase)).toEqual([])
+  })
+})
+
+describe('the hold of the slots', () => {
+  const TITLE = 'Slot hold timer exceeded'
+
+  test('runs out: nothing can be ordered, and the customer chooses again', async () => {
+    await showPriced({ slot_details_list: [{ slot_valid_time_in_seconds: 121 }] })
+    expect(screen.getByText('02m : 01s')).toBeOnTheScreen()
+    await wait(121_000)
+    await press(PAY)
+    expect(asked('estimation/checkout')).toEqual([])
+    expect(broadcast(EventNames.slotTimerExceedModalShown)).toHaveLength(1)
+    expect(screen.getByText(TITLE)).toBeVisible()
+    await press('Select Slot')
+    expect(openRoutes()?.at(-1)).toBe('SelectSlots')
+    expect(store.getState().newCart.slotDetails).toBeUndefined()
+  })
+
+  test('is over with each refusal for it, also when the time had run out under another screen', async () => {
+    await showPriced()
+    await go(StackActions.push('ProductPage'))
+    await wait(600_000)
+    expect(screen.queryByText(TITLE)).toBeNull()
+    await go(StackActions.pop())
+    await answer('estimation', LAPSED, { status: 400 })
+    expect(screen.getByText(TITLE)).toBeVisible()
+  })
+
+  test.each([
+    ['is refused for it', LAPSED, 400, true],
+    ['succeeds all the same', PLACED, 200, false],
+  ])('waits for an order under way, which %s', async (_name, body, status, isTold) => {
+    await showPriced({ slot_details_list: [{ slot_valid_time_in_seconds: 5 }] })
+    await press(PAY)
+    await wait(5_000)
+    expect(broadcast(EventNames.slotTimerExceedModalShown)).toHaveLength(1)
+    expect(screen.queryByText(TITLE)).toBeNull()
+    await answer('estimation/checkout', body, { status })
+    expect(screen.queryByText(TITLE) !== null).toBe(isTold)
+  })
+})

@@ -1,0 +1,132 @@
+import { useRef, useState, type ComponentProps, type ReactNode } from 'react'
+import type { OrderDetail } from '@/core/api/estimationRecords'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { lookUp } from '@/core/records'
+import { useAppSelector } from '@/core/store/state'
+import { CollectionDetailsSection } from '@/features/payment/collection/CollectionDetailsSection'
+import { CouponSection } from '@/features/payment/coupons/CouponSection'
+import { MemberDetailsSection } from '@/features/payment/members/MemberDetailsSection'
+import { TestsDetailsBottomSheet } from '@/features/payment/members/TestsDetailsBottomSheet'
+import { PaymentDetailsSection } from '@/features/payment/summary/PaymentDetailsSection'
+import type { OrderSummary } from '@/features/payment/summary/useOrderSummary'
+import { ZeroCancelationCard } from '@/features/payment/trust/ZeroCancelationCard'
+import { CollectionDetailBottomSheet } from '@/features/slots/collections/CollectionDetailBottomSheet'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+
+type SummarySectionsProps = Pick<ScreenProps<'NewPaymentSummary'>, 'navigation'> & { summary: OrderSummary }
+
+type SectionProps = SummarySectionsProps &
+  Pick<ComponentProps<typeof CollectionDetailsSection>, 'showCollectionDetails'> & {
+    /** Opens the sheet with a member's tests. */
+    memberSheet: Pick<
+      ComponentProps<typeof MemberDetailsSection>,
+      'setBottomSheetSelectedMember' | 'setShowTestsDetails' | 'testsDetailsBottomSheetRef'
+    >
+  }
+
+/** The sections that configuration names, in its order, and the sheets that they open. */
+export function SummarySections(props: SummarySectionsProps) {
+  const { componentOrder = [] } = useRemoteConfig().remoteConfig.ORDER_SUMMARY_PAGE_CONFIG ?? {}
+  const { estimation } = props.summary
+
+  const testsSheet = useRef<SheetMethods>(null)
+  const [member, setMember] = useState<OrderDetail>()
+  const [areTestsShown, setTestsShown] = useState(false)
+  const collectionSheet = useRef<SheetMethods>(null)
+  const [collectionNumber, setCollectionNumber] = useState(0)
+  const [isCollectionShown, setCollectionShown] = useState(false)
+
+  const sheets = {
+    memberSheet: {
+      setBottomSheetSelectedMember: setMember,
+      setShowTestsDetails: setTestsShown,
+      testsDetailsBottomSheetRef: testsSheet,
+    },
+    showCollectionDetails(number: number) {
+      setCollectionNumber(number)
+      setCollectionShown(true)
+    },
+  }
+
+  return (
+    <>
+      {componentOrder.map(key => {
+        // A newer document may name sections that this version doesn't have.
+        const Section = lookUp(SECTIONS, key)
+        return Section && <Section key={key} {...props} {...sheets} />
+      })}
+      <TestsDetailsBottomSheet
+        testsDetailsBottomSheetRef={testsSheet}
+        selectedMember={member}
+        showTestsDetails={areTestsShown}
+        setShow={setTestsShown}
+        isRequestCanBeScheduled={estimation?.is_request_can_be_scheduled}
+      />
+      <CollectionDetailBottomSheet
+        collectionBottomSheetRef={collectionSheet}
+        collectionNumber={collectionNumber}
+        showCollectionDetails={isCollectionShown}
+        setShow={setCollectionShown}
+        type={collectionNumber === 0 ? 'why' : 'collection'}
+        collectionReason=""
+      />
+    </>
+  )
+}
+
+const Members = ({ summary: { estimation, isLoading }, memberSheet }: SectionProps) => (
+  <MemberDetailsSection
+    {...memberSheet}
+    isLoading={isLoading}
+    members={estimation?.order_details}
+    isRequestCanBeScheduled={estimation?.is_request_can_be_scheduled}
+  />
+)
+
+const Collection = ({ summary, navigation, showCollectionDetails }: SectionProps) => (
+  <CollectionDetailsSection
+    navigation={navigation}
+    isLoading={summary.isLoading}
+    address={summary.estimation?.address}
+    slotDetails={summary.estimation?.slot_details_list}
+    showCollectionDetails={showCollectionDetails}
+  />
+)
+
+const Prices = ({ summary: { estimation, isLoading } }: SectionProps) => (
+  <PaymentDetailsSection
+    screenName={RouteNames.NEW_PAYMENT_SUMMARY}
+    isLoading={isLoading}
+    subTotal={estimation?.sub_total}
+    mrpDiscount={estimation?.mrp_discount}
+    discount={estimation?.voucher_details?.discount}
+    directCharges={estimation?.direct_charges_with_strike_off}
+    toPay={estimation?.total_price}
+  />
+)
+
+function Coupons({ summary }: SectionProps) {
+  const voucher = useAppSelector(state => state.newCart.voucherCode)
+  return (
+    <CouponSection
+      screenName={RouteNames.NEW_PAYMENT_SUMMARY}
+      isLoading={summary.isLoading}
+      voucher={voucher}
+      discount={summary.estimation?.voucher_details?.discount}
+      best_coupon={summary.estimation?.best_coupon}
+      successfullyCouponAppliedText={summary.couponSuccessText}
+      applyDiscount={summary.applyDiscount}
+      navigateToCouponScreen={summary.navigateToCouponScreen}
+    />
+  )
+}
+
+const SECTIONS: Record<string, (props: SectionProps) => ReactNode> = {
+  MemberDetailsSection: Members,
+  CollectionDetailsSection: Collection,
+  ZeroCancelationCard: ({ summary }) => <ZeroCancelationCard isLoading={summary.isLoading} />,
+  PaymentDetailsSection: Prices,
+  CouponSection: Coupons,
+}

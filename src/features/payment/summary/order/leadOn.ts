@@ -1,0 +1,85 @@
+import { TabActions } from '@react-navigation/native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import type { OrderKey } from '@/core/api/orderRecords'
+import type { CheckoutResponse, PlacedOrder } from '@/core/api/patientApi'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { settings } from '@/core/settings'
+import { resetState } from '@/features/cart/newCartSlice'
+import { payInApp } from '@/features/payment/payInApp'
+import type { PaymentStatusParams } from '@/features/payment/paymentRoutes'
+import { sendFreeOrder } from '@/features/payment/summary/order/purchaseEvents'
+import type { SummaryPage } from '@/features/payment/summary/state/summaryPage'
+import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
+import { endsPayment } from '@/platform/outside/endsPayment'
+
+// The ways on from a placed order.
+
+const keyOf = ({ oms_request_id: id, token }: PlacedOrder): OrderKey => ({ id, token })
+
+/** Not while it is only covered. */
+function isClosed({ screen }: SummaryPage) {
+  const { key } = screen.current().route
+  return !navigationRef.getRootState()?.routes.some(route => route.key === key)
+}
+
+/** The page has done its work. Whoever comes back to it is led to the order. */
+function finish({ state, hold }: SummaryPage, order: OrderKey, isPaying = false) {
+  hold.start(undefined)
+  state.set({ ...state.current(), step: 'placed', order, isPaying })
+}
+
+export function leadToPayment(page: SummaryPage, placed: CheckoutResponse) {
+  // Without its page, the customer pays from the order's own.
+  if (isClosed(page)) return leadToTrackingPage(page, placed)
+  const order = keyOf(placed)
+  if (page.state.current().estimation?.is_new_payment_flow_enabled && payInApp(placed)) {
+    finish(page, order, true)
+    showHomeTab()
+    // It empties the cart.
+    showPaymentStatus('stabeLoading', order)
+  } else if (placed.payment_link) {
+    finish(page, order)
+    page.store.dispatch(resetState())
+    openPaymentLink(placed.payment_link, order)
+  } else {
+    sendFreeOrder()
+    leadToTrackingPage(page, placed)
+  }
+}
+
+export function leadToTrackingPage(page: SummaryPage, placed: PlacedOrder) {
+  const order = keyOf(placed)
+  finish(page, order)
+  page.store.dispatch(resetState())
+  showHomeTab()
+  const { navigation } = page.screen.current()
+  if (navigation.isFocused()) navigation.replace(RouteNames.TRACKING_PAGE_WEBVIEW, order)
+  else navigationRef.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, order)
+}
+
+/** What the tabs show when the customer comes back to them. `navigate` would close all that lies above them. */
+function showHomeTab() {
+  for (const { name, state } of navigationRef.getRootState()?.routes ?? [])
+    if (name === RouteNames.HOME_CONTAINER && state?.key)
+      navigationRef.dispatch({ ...TabActions.jumpTo(RouteNames.HOME), target: state.key })
+}
+
+function showPaymentStatus(status: PaymentStatusParams['status'], { id, token }: OrderKey) {
+  navigationRef.navigate(RouteNames.PAYMENT_STATUS_SCREEN, { status, oms_request_id: String(id), token })
+}
+
+function openPaymentLink(link: string, { id, token }: OrderKey) {
+  EventBroadcaster({ eventNameObject: EventNames.appProceedToPayCtaClicked, whiteList: ['mixpanel'] })
+  const successPaymentURL = `${settings.WEB}/public/order-details?id=${id}&token=${token}`
+  openPaymentPage({ id, token, link, successPaymentURL })
+}
+
+/** Other orders are paid through the same SDK, and it tells of more than ends. */
+export function onPaymentSdkEvent({ state }: SummaryPage, event: string) {
+  const progress = state.current()
+  if (progress.step !== 'placed' || !progress.isPaying || !endsPayment(event)) return
+  state.set({ ...progress, isPaying: false })
+  showPaymentStatus('loading', progress.order)
+}

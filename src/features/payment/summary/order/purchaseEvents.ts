@@ -1,0 +1,83 @@
+import type { EventParameters } from '@/analytics/EventBroadcaster'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames, type EventName } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { EstimationResponse } from '@/core/api/estimationRecords'
+import type { PlacedOrder } from '@/core/api/patientApi'
+import type { CityRecord } from '@/core/location/cities'
+import { getHubDetails } from '@/core/location/locationSlice'
+import type { AppThunk, RootState } from '@/core/store/state'
+import { getAdditionalNotes, selectHasCheckups } from '@/features/cart/cartSelectors'
+import { updateCreateAppLead } from '@/features/cart/lead/updateLead'
+import { getMembersTotalPrice } from '@/features/cart/patients/membersTotals'
+import { selectIsNewUser, sourceMeta } from '@/features/payment/summary/state/orderInputs'
+
+/** The order as it stood when the customer confirmed it. */
+export type ConfirmedOrder = {
+  state: RootState
+  estimation: EstimationResponse
+  city?: Partial<CityRecord>
+  appVersion: string
+  /** How long the slots were still held, as it was shown. */
+  timer?: string
+}
+
+const send = (eventNameObject: EventName, eventParameters?: EventParameters) =>
+  EventBroadcaster({ eventNameObject, eventParameters, whiteList: ALL_SERVICES })
+
+const commonParameters = ({ state, estimation, city, appVersion }: ConfirmedOrder): EventParameters => ({
+  appVersion,
+  slotSelected: estimation.slot_details_list?.[0]?.slot_datetime,
+  otherSourceMeta: sourceMeta(state),
+  city: city?.city_code,
+  notedAdded: getAdditionalNotes(state),
+  isPrescriptionAdded: false,
+  currency: 'INR',
+})
+
+/** For an order with its price, or for one that the company completes later. */
+export const sendConfirmation = (
+  event: 'payNowClicked' | 'appConfirmOrderCtaClicked',
+  order: ConfirmedOrder,
+) => send(EventNames[event], { ...commonParameters(order), timer: order.timer })
+
+export const sendFreeOrder = () => send(EventNames.appConfirmOrderCtaClicked)
+
+/** Reports a placed order: first to the lead, which is read from the cart and so must come before it is emptied. */
+export const sendPurchaseEvents =
+  (order: ConfirmedOrder, { oms_request_id: id, status }: PlacedOrder): AppThunk =>
+  dispatch => {
+    dispatch(updateCreateAppLead({ markAsOrdered: true }))
+
+    const { state } = order
+    const { collectionMeta = {}, selectedSlotDateIndex = 0 } = state.newCart
+    const { noOfCollections = 0 } = collectionMeta
+    const hub = getHubDetails(state)
+    const price = getMembersTotalPrice(state)
+    send(EventNames.purchase, {
+      ...commonParameters(order),
+      request_id: String(id),
+      omsRequestStatus: status,
+      estimatedRevenue: price,
+      price,
+      quantity: 1,
+      isAutomaticSlotSelection: collectionMeta.isAutomaticSlotSelection,
+      isNoSlotsAvailableForAllDays: collectionMeta.isNoSlotsAvailableForAllDays,
+      noOfCollections: collectionMeta.noOfCollections,
+      isMultipleCollectionEnabled: collectionMeta.isMultipleCollectionEnabled,
+      isMultipleCollections: noOfCollections > 1,
+      day_number_selected: `D${selectedSlotDateIndex}`,
+      hubName: hub?.name,
+      hubId: hub?.id,
+    })
+
+    const isNewUser = selectIsNewUser(state)
+    if (isNewUser) send(EventNames.purchaseNc)
+    if (selectHasCheckups(state)) send(EventNames.purchasePackages)
+    if (price >= 1000) send(EventNames.purchase_1000)
+    if (price >= 1500) send(EventNames.purchase_1500)
+    if (price >= 1000 && isNewUser) send(EventNames.purchase_1000_nc)
+    if (price >= 1500 && isNewUser) send(EventNames.purchase_1500_nc)
+    const cityCode = String(id).slice(0, 3).toLowerCase()
+    if (cityCode) send(`af_purchase_${cityCode}`)
+  }

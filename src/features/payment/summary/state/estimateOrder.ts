@@ -1,0 +1,102 @@
+import type { EstimationResponse } from '@/core/api/estimationRecords'
+import { getOrderSummaryPageDetails } from '@/core/api/patientApi'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { PENDING } from '@/core/store/requestStatus'
+import { getIsCartEmpty } from '@/features/cart/cartSelectors'
+import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimationForms'
+import { addEstimationToken, updateVoucher } from '@/features/cart/newCartSlice'
+import { reportCoupon } from '@/features/payment/coupons/reportCoupon'
+import { voucherOutcome, type VoucherRequest } from '@/features/payment/coupons/voucherOutcome'
+import { orderInputs } from '@/features/payment/summary/state/orderInputs'
+import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
+import { estimationErrorOf, refusalType } from '@/features/slots/funnelErrors'
+
+export type Estimation = ReturnType<typeof createEstimation>
+
+/** The pricing of a page's order. Each run ends the one before it, so that only the newest counts. */
+export function createEstimation({ store, state, hold, screen }: SummaryPage) {
+  let newest: { request: VoucherRequest; controller: AbortController } | undefined
+
+  function isPossible() {
+    const cart = store.getState()
+    const isCartBusy = screen.current().isLocationLoading || cart.newCart.loadingStatus === PENDING
+    return !isCartBusy && !getIsCartEmpty(cart) && !isSent(state.current())
+  }
+
+  function requestFor({ removeVoucher = false, newCode = '', isRefresh = false }): VoucherRequest {
+    const { voucher, showCouponModel = false, fromBackButton = false } = screen.current().route.params ?? {}
+    const heldCode = store.getState().newCart.voucherCode
+    return {
+      heldCode,
+      code: voucher || newCode || heldCode,
+      removeVoucher,
+      silent: isRefresh || fromBackButton,
+      isFromCouponList: showCouponModel,
+    }
+  }
+
+  async function estimateOrder(step: 'pricing' | 'applyingCoupon', request: VoucherRequest) {
+    newest?.controller.abort()
+    const controller = new AbortController()
+    newest = { request, controller }
+    // The first pricing is still due, whatever else is asked of it.
+    if (state.current().step !== 'pricing') state.set({ ...state.current(), step })
+    if (request.code !== request.heldCode) store.dispatch(updateVoucher(request.code))
+
+    const inputs = orderInputs(store.getState(), screen.current().currentLocation)
+    const validVoucher = request.removeVoucher ? '' : request.code
+    const form = await buildDirectOrderSummaryPayload({ ...inputs, validVoucher }).catch(() => undefined)
+    if (!form) return giveUp()
+    const outcome = await getOrderSummaryPageDetails(form, controller.signal).then(
+      answer => () => accept(request, answer),
+      (failure: unknown) => () => explain(failure),
+    )
+    if (controller.signal.aborted) return
+    newest = undefined
+    outcome()
+  }
+
+  function giveUp() {
+    screen.current().navigation.goBack()
+    toastAlertMessage('Failed to load order details')
+  }
+
+  /** The page stays as it is behind the sheet, which leads away from it. */
+  function explain(failure: unknown) {
+    if (refusalType(failure) === 'slot') hold.start(0)
+    else screen.current().showError(estimationErrorOf(failure))
+  }
+
+  function accept(request: VoucherRequest, answer: EstimationResponse) {
+    const { navigation } = screen.current()
+    const { event, isCodeDropped, successText, modal } = voucherOutcome(request, answer)
+    if (answer.best_coupon) reportCoupon('couponMoreDetailsExpanded', answer.best_coupon.couponCode)
+    store.dispatch(addEstimationToken(answer.estimation_token ?? ''))
+    if (event) reportCoupon(event, request.heldCode)
+    if (isCodeDropped) {
+      store.dispatch(updateVoucher(''))
+      navigation.setParams({ voucher: undefined })
+    } else if (event && request.silent) navigation.setParams({ fromBackButton: false })
+    state.set({
+      step: 'ready',
+      estimation: answer,
+      couponSuccessText: successText,
+      couponModal: modal ?? state.current().couponModal,
+    })
+    hold.start(answer.slot_details_list?.[0]?.slot_valid_time_in_seconds)
+  }
+
+  return {
+    /** Shows the whole page anew. */
+    refresh() {
+      if (!isPossible()) return
+      // What the customer asked of the run that is overtaken still has to be done, and told.
+      const asked = newest?.request
+      void estimateOrder('pricing', asked && !asked.silent ? asked : requestFor({ isRefresh: true }))
+    },
+    applyDiscount(removeVoucher = false, newCode = '') {
+      if (isPossible()) void estimateOrder('applyingCoupon', requestFor({ removeVoucher, newCode }))
+    },
+    pause: () => newest?.controller.abort(),
+  }
+}

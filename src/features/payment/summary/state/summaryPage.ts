@@ -1,0 +1,70 @@
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import type { EstimationResponse } from '@/core/api/estimationRecords'
+import type { OrderKey } from '@/core/api/orderRecords'
+import { createCountdown, type Countdown } from '@/core/countdown'
+import type { CityRecord } from '@/core/location/cities'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { createObservable, type Observable } from '@/core/observable'
+import type { AppDispatch, RootState } from '@/core/store/state'
+import { NO_COUPON_MODAL, type CouponModal } from '@/features/payment/coupons/voucherOutcome'
+import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
+
+/** Only a "ready" page takes an order. One whose order was refused is left through the sheet that says so. */
+type Progress =
+  | { step: 'pricing' | 'applyingCoupon' | 'ready' | 'ordering' | 'refused' }
+  | {
+      step: 'placed'
+      order: OrderKey
+      /** The payment SDK has yet to tell how its payment ended. */
+      isPaying: boolean
+    }
+
+export type SummaryState = Progress & {
+  /** What the order costs, from the newest pricing. */
+  estimation?: EstimationResponse
+  couponSuccessText: string
+  couponModal: CouponModal
+}
+
+export const isSent = ({ step }: SummaryState) => ['ordering', 'refused', 'placed'].includes(step)
+
+/** What the page's work needs of its screen, as it was last drawn. */
+export type SummaryScreen = ScreenProps<'NewPaymentSummary'> & {
+  currentLocation?: Partial<CityRecord>
+  isLocationLoading: boolean
+  appVersion: string
+  showError: (message: ErrorSheetMessage) => void
+  askForNewSlot: () => void
+}
+
+type Store = { dispatch: AppDispatch; getState: () => RootState }
+
+/** An open order summary. It stands outside React: a covered screen is frozen, and an order can outlast its screen. */
+export type SummaryPage = {
+  store: Store
+  state: Observable<SummaryState>
+  /** For how long the order's slots are still held. */
+  hold: Countdown
+  screen: Observable<SummaryScreen>
+}
+
+export function createSummaryPage(store: Store, firstScreen: SummaryScreen): SummaryPage {
+  const state = createObservable<SummaryState>({
+    step: 'pricing',
+    couponSuccessText: '',
+    couponModal: NO_COUPON_MODAL,
+  })
+  const screen = createObservable(firstScreen)
+  const hold = createCountdown({
+    // Slots that were given back run out no further.
+    isPaused: () => store.getState().newCart.slotDetails === undefined,
+    onOver() {
+      EventBroadcaster({ eventNameObject: EventNames.slotTimerExceedModalShown, whiteList: ['mixpanel'] })
+      const { navigation, askForNewSlot } = screen.current()
+      // An order under way may still succeed. If it is refused for its slots, they lapse once more.
+      if (!isSent(state.current()) && navigation.isFocused()) askForNewSlot()
+    },
+  })
+  return { store, state, hold, screen }
+}

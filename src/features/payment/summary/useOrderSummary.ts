@@ -1,0 +1,105 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState, useSyncExternalStore } from 'react'
+import { useStore } from 'react-redux'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RootState } from '@/core/store/state'
+import { useAppSelector } from '@/core/store/state'
+import { getIsCartEmpty } from '@/features/cart/cartSelectors'
+import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+import { onPaymentSdkEvent } from '@/features/payment/summary/order/leadOn'
+import { confirmOrder } from '@/features/payment/summary/order/placeOrder'
+import { createEstimation, type Estimation } from '@/features/payment/summary/state/estimateOrder'
+import { orderInputs } from '@/features/payment/summary/state/orderInputs'
+import {
+  createSummaryPage,
+  isSent,
+  type SummaryPage,
+  type SummaryScreen,
+} from '@/features/payment/summary/state/summaryPage'
+import { appState } from '@/platform/device/appState'
+import { payments } from '@/platform/outside/payments'
+
+export type OrderSummary = ReturnType<typeof useOrderSummary>
+
+const USUAL_HOLD_S = 900
+
+/** Keeps the order priced while its page is in front, and places it. */
+export function useOrderSummary(screen: SummaryScreen) {
+  const store = useStore<RootState>()
+  const [page] = useState(() => createSummaryPage(store, screen))
+  const [estimation] = useState(() => createEstimation(page))
+  const state = useSyncExternalStore(page.state.subscribe, page.state.current)
+
+  // The first effect, as all others work with what it leaves.
+  useEffect(() => page.screen.set(screen))
+  useEffect(() => {
+    // Until the first pricing tells how long these slots are held.
+    page.hold.start(USUAL_HOLD_S)
+    return page.hold.stop
+  }, [page])
+  useEffect(() => payments.onEvent(event => onPaymentSdkEvent(page, event)), [page])
+  useEffect(() => refreshInForeground(page, estimation), [page, estimation])
+
+  const isFocused = useIsFocused()
+  const addressId = useAppSelector(({ newCart }) => newCart.selectedAddress?.id)
+  const slotDetails = useAppSelector(({ newCart }) => newCart.slotDetails)
+  const showCouponModel = screen.route.params?.showCouponModel
+  useEffect(() => {
+    if (!isFocused) return
+    begin(page, estimation)
+    return estimation.pause
+  }, [page, estimation, isFocused, addressId, slotDetails, showCouponModel, screen.isLocationLoading])
+
+  const { navigation } = screen
+  return {
+    ...state,
+    hold: page.hold,
+    isLoading: state.step === 'pricing' || state.step === 'placed',
+    applyDiscount: estimation.applyDiscount,
+    onConfirm: () => confirmOrder(page),
+    closeCouponModal: () =>
+      page.state.set({ ...page.state.current(), couponModal: { ...state.couponModal, isShown: false } }),
+    /** An order that is under way can't be left, or it might be placed twice. */
+    goBack() {
+      if (navigation.isFocused() && page.state.current().step !== 'ordering') navigation.goBack()
+    },
+    navigateToCouponScreen() {
+      if (!navigation.isFocused()) return
+      const { estimationToken: estimation_token, voucherCode: voucher } = store.getState().newCart
+      navigation.replace(RouteNames.APPLY_COUPON_SCREEN, {
+        payloadFromOrderSummaryPage: {
+          ...orderInputs(store.getState(), screen.currentLocation),
+          estimation_token,
+        },
+        orderEstimationDetails: state.estimation ?? null,
+        voucher,
+        from: RouteNames.NEW_PAYMENT_SUMMARY,
+      })
+    },
+  }
+}
+
+/** The page has come to the front, or what it prices has changed. */
+function begin({ store, state, screen }: SummaryPage, estimation: Estimation) {
+  const { navigation, isLocationLoading } = screen.current()
+  // An order that is placed empties the cart when the next screen is open already.
+  if (!navigation.isFocused()) return
+  const progress = state.current()
+  if (progress.step === 'placed')
+    return navigation.replace(RouteNames.TRACKING_PAGE_WEBVIEW, { ...progress.order })
+  if (isSent(progress)) return
+  const cart = store.getState()
+  const isCartEmptied = !isLocationLoading && getIsCartEmpty(cart)
+  if (!cart.newCart.selectedAddress?.id || isCartEmptied) navigation.goBack()
+  else estimation.refresh()
+}
+
+function refreshInForeground({ store, screen }: SummaryPage, estimation: Estimation) {
+  let last = appState.current()
+  return appState.onChange(now => {
+    const hasComeBack = last !== 'active' && now === 'active'
+    last = now
+    const hasPatients = selectPatientsAddedToCart(store.getState()).length > 0
+    if (hasComeBack && hasPatients && screen.current().navigation.isFocused()) estimation.refresh()
+  })
+}

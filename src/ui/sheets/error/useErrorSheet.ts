@@ -1,0 +1,22 @@
+import { useEffect, useRef, useState } from 'react'
+import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
+import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+
+const NO_MESSAGE: ErrorSheetMessage = { title: '', description: '', ctaText: '' }
+
+/** An `ErrorBottomSheet` for whatever message turns up. It opens after a moment, in which the message can be taken back. */
+export function useErrorSheet(opensAfterMs: number) {
+  const { ref, setShow, closeBottomSheet, openBottomSheet } = useSheetHandle()
+  const [message, setMessage] = useState(NO_MESSAGE)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const forgetError = () => clearTimeout(timer.current)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  function showError(row: ErrorSheetMessage) {
+    forgetError()
+    setMessage(row)
+    timer.current = setTimeout(openBottomSheet, opensAfterMs)
+  }
+
+  return { errorSheet: { ...message, ref, setShow, closeBottomSheet }, showError, forgetError }
+}

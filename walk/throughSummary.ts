@@ -1,0 +1,35 @@
+import { act } from '@testing-library/react-native/pure'
+import { mainStore } from '@/app/store'
+import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
+import { productTestSerializer } from '@/features/catalogue/cartRecords'
+import { HUBS } from '../services/data/cities'
+import { indianDate, indianMoment, withoutZone } from '../services/data/indianTime'
+import { company } from './phone/company'
+import { closeSheet, press, see } from './phone/steps'
+import { prepareTwoVisits, TWO_VISITS } from './throughSlots'
+
+/** Makes the order dear enough for a coupon. */
+const BLOOD_COUNT = productTestSerializer({ id: 40, title: 'Blood count', discountedPrice: 349 })
+
+/** An order whose slots are held on the next two mornings. */
+export async function prepareHeldSlots() {
+  await prepareTwoVisits([...TWO_VISITS, BLOOD_COUNT])
+  const slots = [1, 2].map(days => {
+    const startsAt = indianMoment(indianDate(Date.now()), '09:00', days)
+    const { slotId: slot_id, token } = company.slotBook.hold(HUBS[0]!, startsAt)
+    return { slot_id, token, slot_datetime: withoutZone(startsAt) }
+  })
+  await act(async () => void mainStore.dispatch(updateBookedSlotDetails(slots)))
+}
+
+/** On the order summary: its sheets and the best coupon. */
+export async function throughSummary() {
+  await press(/3 Tests/)
+  await see('Meera’s Cart')
+  await closeSheet()
+  await press('2nd Collection')
+  await press('Got it')
+  await press(/^Apply /)
+  await press('Proceed')
+  await see(/^Pay ₹\d+ & Confirm$/)
+}
