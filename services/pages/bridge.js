@@ -11,7 +11,6 @@
   let allowedUrl
 
   window.ReactNativeWebView = { postMessage: text => tell({ kind: 'message', text: String(text) }) }
-  run(window.name)
 
   window.addEventListener('message', ({ source, data }) => {
     if (source !== window.parent) return
@@ -21,6 +20,8 @@
       window.location.assign(data.url)
     }
   })
+  // The app answers with what it runs in each new page.
+  tell({ kind: 'start' })
 
   navigation.addEventListener('navigate', event => {
     const { destination, navigationType, formData } = event

@@ -5,13 +5,17 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const lookUp = <Entry>(table: Record<string, Entry> | undefined, key: string): Entry | undefined =>
   table && Object.hasOwn(table, key) ? table[key] : undefined
 
+/** undefined for a text that is no JSON. */
+export function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
 /** A list, also when it comes as JSON text. */
 export function listify(value: unknown): unknown[] {
-  if (typeof value !== 'string') return Array.isArray(value) ? value : []
-  try {
-    const parsed: unknown = JSON.parse(value)
-    return Array.isArray(parsed) ? parsed : []
-  } catch {
-    return []
-  }
+  const list = typeof value === 'string' ? parseJson(value) : value
+  return Array.isArray(list) ? list : []
 }

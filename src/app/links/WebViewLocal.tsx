@@ -1,22 +1,16 @@
 import { useFocusEffect, useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
-import {
-  isAttributionLink,
-  isDownload,
-  mayLoadInView,
-  readOpenLink,
-  type OpenLinkInputs,
-} from '@/app/links/openLink'
-import { isWebPage } from '@/core/http/uri'
+import { StyleSheet } from 'react-native'
+import { isAttributionLink, readOpenLink, type OpenLinkInputs } from '@/app/links/openLink'
+import { isDownload, isWebPage, mayLoadInView } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { links } from '@/platform/device/other-apps/links'
+import { openOutside } from '@/core/openOutside'
 import { WebView } from '@/platform/views/web-pages/webView'
 import type { PageReport } from '@/platform/views/web-pages/webView.types'
 import { BackBar } from '@/ui/bars/BackBar'
-import { Loader } from '@/ui/basics/Loader'
 import { Colors } from '@/ui/kit/colors'
+import { PageLoader } from '@/ui/loading/PageLoader'
 import { SafeArea } from '@/ui/SafeArea'
 
 /** Shows a web page inside the app, or hands its address to the phone's browser and leaves. */
@@ -42,10 +36,7 @@ function useLeave() {
 function HandOver({ link, onDone }: { link: string; onDone: () => void }) {
   useFocusEffect(
     useCallback(() => {
-      void canOpen(link).then(isKnown => {
-        if (isKnown) void open(link)
-        onDone()
-      })
+      void openOutside(link).then(onDone)
     }, [link, onDone]),
   )
   return null
@@ -57,8 +48,8 @@ function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
   const lastPage = useRef('')
 
   const onExternalLink = async (url: string, opensOwnLink = false) => {
-    if (opensOwnLink) void canOpen(link).then(isKnown => isKnown && open(link))
-    if ((await canOpen(url)) && (await open(url))) onLeave()
+    if (opensOwnLink) void openOutside(link)
+    if (await openOutside(url)) onLeave()
   }
 
   const shouldLoad = (url: string) => {
@@ -80,7 +71,7 @@ function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
         url={link}
         shouldLoad={shouldLoad}
         onPageChange={onPageChange}
-        renderLoading={PageLoader}
+        renderLoading={() => <PageLoader />}
         pullToRefresh
         swipeNavigation
         applePay
@@ -91,22 +82,7 @@ function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
   )
 }
 
-const PageLoader = () => (
-  <View style={styles.loader}>
-    <Loader />
-  </View>
-)
-
-const canOpen = async (url: string) => url !== '' && (await links.canOpen(url).catch(() => false))
-
-const open = (url: string) =>
-  links.open(url).then(
-    () => true,
-    () => false,
-  )
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   page: { flex: 1 },
-  loader: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
 })

@@ -1,4 +1,4 @@
-import { isAttributionLink, mayLoadInView, readOpenLink } from '@/app/links/openLink'
+import { isAttributionLink, readOpenLink } from '@/app/links/openLink'
 
 const PAGE = 'https://velzin.test/terms'
 
@@ -13,16 +13,6 @@ test.each([
 ])('%s', (_name, parameters, properties, expected) => {
   expect(readOpenLink(parameters, properties)).toMatchObject(expected)
 })
-
-test.each([
-  [PAGE, true],
-  ['HTTP://velzin.test', true],
-  ['about:srcdoc', true],
-  ['file:///data/user/0/tokens', false],
-  ['javascript:alert(1)', false],
-  ['intent://pay#Intent;end', false],
-  ['data:text/html,hello', false],
-])('the view loads %s: %s', (address, expected) => expect(mayLoadInView(address)).toBe(expected))
 
 test.each([
   ['https://links.test/lOcL/abc', 'lOcL', true],

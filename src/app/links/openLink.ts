@@ -1,4 +1,3 @@
-import { isWebPage } from '@/core/http/uri'
 import { settings } from '@/core/settings'
 
 /** Each value comes from the route's parameters or, where those say nothing, from the component's properties. */
@@ -20,13 +19,6 @@ export function readOpenLink(parameters: OpenLinkInputs = {}, properties: OpenLi
     hasTopBar: given('showTopBar') !== false,
   }
 }
-
-/** Frames inside a page may start out empty. */
-export const mayLoadInView = (address: string) =>
-  isWebPage(address) || /^about:(blank|srcdoc)$/i.test(address)
-
-/** A download that only the browser can carry out. */
-export const isDownload = (address: string) => address.startsWith('blob')
 
 /** The attribution service's links are for the system to follow. */
 export function isAttributionLink(address: string, templateId = settings.ATTRIBUTION_LINK_TEMPLATE_ID) {

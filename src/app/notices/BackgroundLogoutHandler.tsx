@@ -1,23 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { settings } from '@/core/settings'
+import { SESSION_COOKIES, SESSION_SITES } from '@/core/auth/webSession'
 import { Unreachable } from '@/platform/views/unreachable'
 import { webData } from '@/platform/views/web-pages/webData'
 import { WebView } from '@/platform/views/web-pages/webView'
 import type { WebViewHandle } from '@/platform/views/web-pages/webView.types'
 import { useConnectivity } from '@/ui/sheets/error/useConnectivity'
-
-/** Both can hold a session: they are the pages that the app signs in to. */
-const PAGES = [...new Set([settings.DOMAIN_HOST, settings.WEB])]
-
-const SESSION_COOKIES = [
-  'access_token',
-  'refresh_token',
-  'access_token_amazon',
-  'refresh_token_amazon',
-  'VZ_PROFILE-ACCOUNTS',
-  'VZ_PROFILE-AMAZON',
-]
 
 const FORGET_SESSION = `
   localStorage.clear();
@@ -41,7 +29,7 @@ function Cleaner() {
 
   return (
     <Unreachable when style={styles.unseen}>
-      {isPagesTurn && PAGES.map(page => <ClearedPage key={page} url={page} />)}
+      {isPagesTurn && SESSION_SITES.map(site => <ClearedPage key={site} url={site} />)}
     </Unreachable>
   )
 }

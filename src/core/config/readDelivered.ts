@@ -16,7 +16,7 @@ import { asSelectSlotsPageConfig } from '@/core/config/documents/selectSlotsPage
 import { asServicesConfig } from '@/core/config/documents/servicesConfig'
 import type { RemoteConfigKey } from '@/core/config/remoteConfigKeys'
 import { asRecord, type Read, type Reader } from '@/core/readers'
-import { isRecord } from '@/core/records'
+import { isRecord, parseJson } from '@/core/records'
 
 const asRemoteConfig = asRecord({
   PERMISSION_CONFIG: asPermissionConfig,
@@ -46,18 +46,10 @@ export type RemoteConfig = Read<typeof asRemoteConfig>
 /** The documents among the delivered texts. What is no JSON, or nothing (false, 0, null, ""), is left out. */
 export function readDelivered(texts: Record<string, string>): RemoteConfig {
   const documents = Object.entries(texts).flatMap(([key, text]) => {
-    const document = parse(text)
+    const document = parseJson(text)
     return document ? [[key, isRecord(document) ? document : {}]] : []
   })
   return asRemoteConfig(Object.fromEntries(documents)) ?? {}
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
 }
 
 /** undefined when the delivered documents don't say. */

@@ -1,3 +1,21 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { StyleSheet, View } from 'react-native'
+import { generateKezReportUrl } from '@/analytics/webPages'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { AuthorizedWebView } from '@/features/payment/web-pages/AuthorizedWebView'
+import { WebPageColors } from '@/features/payment/web-pages/colors'
+import { useEdgeInset } from '@/ui/SafeArea'
 
-export const KezReportWebView = () => <NotBuiltYet name="Kez report" />
+export const KezReportWebView = ({ route: { params } }: ScreenProps<'KezReportWebView'>) => (
+  <>
+    <AuthorizedWebView
+      url={generateKezReportUrl(params)}
+      page="kez-report"
+      webViewKey={`${params.order}-${params.city}`}
+    />
+    <View style={[styles.statusBar, { height: useEdgeInset('top') }]} />
+  </>
+)
+
+const styles = StyleSheet.create({
+  statusBar: { position: 'absolute', top: 0, width: '100%', backgroundColor: WebPageColors.reportTop },
+})

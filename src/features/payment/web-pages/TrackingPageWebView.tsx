@@ -1,3 +1,16 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { generateTrackingPageUrl } from '@/analytics/webPages'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { settings } from '@/core/settings'
+import { AuthorizedWebView } from '@/features/payment/web-pages/AuthorizedWebView'
 
-export const TrackingPageWebView = () => <NotBuiltYet name="Tracking page" />
+/** Forms and short links lead to pages without a way back of their own. */
+const WITHOUT_WAY_BACK = ['feedback', settings.LINK_SHORTENER_HOST].filter(Boolean)
+
+export const TrackingPageWebView = ({ route: { params } }: ScreenProps<'TrackingPageWebView'>) => (
+  <AuthorizedWebView
+    url={generateTrackingPageUrl(params)}
+    page="tracking"
+    webViewKey={`${params.id}-${params.token}`}
+    backHeaderUrlPatterns={WITHOUT_WAY_BACK}
+  />
+)

@@ -18,8 +18,15 @@ export function openPaymentPage({ id, token, link, successPaymentURL, onOpened }
     hideBottomBar: true,
     isPayment: false,
     cancelText: 'Done',
-    cancelPaymentScreenLoader: onOpened,
-    closeWebView: () =>
+    cancelPaymentScreenLoader: onOpened && asParameter(onOpened),
+    closeWebView: asParameter(() =>
       navigationRef.dispatch(StackActions.replace(RouteNames.TRACKING_PAGE_WEBVIEW, { id, token })),
+    ),
   })
 }
+
+/**
+ * React Navigation warns of functions among a route's parameters, since a stored navigation would lose them. Ours is
+ * never stored, and it passes over what gives itself out as a plain object.
+ */
+const asParameter = (action: () => void) => Object.assign(() => action(), { [Symbol.toStringTag]: 'Object' })

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { useAppSelector } from '@/core/store/state'
 import { selectCartItemsWithDetailsSortedByUpdatedAt } from '@/features/cart/cartSelectors'
-import { CartIcon, ShareIcon } from '@/features/product-page/content-page/pictures/topBarIcons'
+import { CartIcon } from '@/features/product-page/content-page/pictures/topBarIcons'
 import { reportPress } from '@/features/product-page/pageEvents'
 import { sharing } from '@/platform/device/other-apps/sharing'
 import { BackLink } from '@/ui/bars/BackLink'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { Magnifier } from '@/ui/pictures/signs'
+import { Magnifier, Share } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -53,7 +53,7 @@ export function ProductTopBar({ productName, pageWebUrl, openBottomSheet }: Prod
         <Magnifier size={H(22)} />
       </BasePressable>
       <BasePressable aria-label="Share" onPress={() => void share()} customStyle={styles.button}>
-        <ShareIcon size={H(22)} />
+        <Share size={H(22)} />
       </BasePressable>
       <BasePressable aria-label={`Cart, ${count}`} onPress={openCart} customStyle={styles.button}>
         <View>

@@ -1,4 +1,6 @@
 export type Sharing = {
-  /** Offers a text to the customer's other apps. Where there is no way to, it is copied for her. May reject. */
-  share(message: string): Promise<'offered' | 'copied'>
+  /** Offers a text and an address to the customer's other apps. Where there is no way to, they are copied for her. May reject. */
+  share(message: string, url?: string): Promise<'offered' | 'copied'>
 }
+
+export const inOneText = (message: string, url?: string) => [message, url].filter(Boolean).join('\n')

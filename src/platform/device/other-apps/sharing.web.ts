@@ -1,12 +1,12 @@
-import type { Sharing } from './sharing.types'
+import { inOneText, type Sharing } from './sharing.types'
 
 export const sharing: Sharing = {
-  async share(message) {
+  async share(message, url) {
     if (typeof navigator.share !== 'function') {
-      await navigator.clipboard.writeText(message)
+      await navigator.clipboard.writeText(inOneText(message, url))
       return 'copied'
     }
-    await navigator.share({ text: message })
+    await navigator.share({ text: message, url })
     return 'offered'
   },
 }

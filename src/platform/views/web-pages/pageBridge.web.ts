@@ -1,10 +1,15 @@
 import { useCallback, useEffect, useRef, useState, type RefObject } from 'react'
 import { createPageScripts } from './pageScripts'
+import { joinStartScripts } from './startScripts'
 import type { PageReport, WebViewProps } from './webView.types'
 
 /** What a framed page tells through the bridge.js that it loads first. Pages without it are shown, and no more. */
 type PageMessage =
-  { kind: 'message'; text: string } | { kind: 'request'; url: string } | { kind: 'page'; page: PageReport }
+  | { kind: 'start' }
+  | { kind: 'message'; text: string }
+  | { kind: 'request'; url: string }
+  | { kind: 'page'; page: PageReport }
+type AppMessage = { kind: 'run'; script: string } | { kind: 'load'; url: string }
 
 /** Speaks with the page in a frame, as a phone's web view does with its page. */
 export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props: WebViewProps) {
@@ -12,8 +17,8 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
   const shownUrl = useRef(props.url)
 
   const tell = useCallback(
-    (message: { kind: 'run'; script: string } | { kind: 'load'; url: string }) =>
-      frame.current?.contentWindow?.postMessage(message, new URL(shownUrl.current, location.href).origin),
+    (message: AppMessage, origin = new URL(shownUrl.current, location.href).origin) =>
+      frame.current?.contentWindow?.postMessage(message, origin),
     [frame],
   )
   const [scripts] = useState(createPageScripts)
@@ -24,10 +29,15 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
   })
 
   useEffect(() => {
-    function hear({ source, data }: MessageEvent<PageMessage>) {
+    function hear({ source, origin, data }: MessageEvent<PageMessage>) {
       if (!source || source !== frame.current?.contentWindow) return
-      const { onMessage, shouldLoad, onPageChange } = latest.current
-      if (data.kind === 'message') onMessage?.(data.text)
+      const { startScripts = [], onMessage, shouldLoad, onPageChange } = latest.current
+      if (data.kind === 'start') {
+        // The frame may hold another page by now. The browser keeps from it what isn't addressed to its origin.
+        const scripts = startScripts.filter(({ origins }) => origins?.includes(origin) ?? true)
+        tell({ kind: 'run', script: joinStartScripts(scripts) }, origin)
+      }
+      if (data.kind === 'message') onMessage?.(data.text, origin)
       if (data.kind === 'request' && (shouldLoad?.(data.url) ?? true)) tell({ kind: 'load', url: data.url })
       if (data.kind === 'page') {
         shownUrl.current = data.page.url

@@ -1,11 +1,17 @@
 import { applicationId } from 'expo-application'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView as LibraryWebView } from 'react-native-webview'
+import { system } from '@/platform/device/system'
+import { originOf } from './originOf'
 import { createPageScripts } from './pageScripts'
+import { joinStartScripts } from './startScripts'
 import type { WebViewProps } from './webView.types'
 
 /** A video's host plays nothing for an embedder that it can't name. Browsers name the page, an app has to name itself. */
 const AS_EMBEDDER = { Referer: `https://${applicationId}` }
+
+/** Otherwise the library draws signs of its own. */
+const nothing = () => <></>
 
 export function WebView({
   ref,
@@ -14,27 +20,33 @@ export function WebView({
   onPageChange,
   onLoadEnd,
   onMessage,
+  renderFailed,
   ...props
 }: WebViewProps) {
   const view = useRef<LibraryWebView>(null)
   const [scripts] = useState(createPageScripts)
+  // Android can't use a view again whose process has ended.
+  const [processes, setProcesses] = useState(1)
   const runNow = (script: string) => view.current?.injectJavaScript(script)
+  const reload = () => view.current?.reload()
   useImperativeHandle(ref, () => ({
     runScript: script => scripts.run(script, runNow),
-    reload: () => view.current?.reload(),
+    reload,
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
     clearCache: () => view.current?.clearCache?.(true),
   }))
+  const startScript = props.startScripts && joinStartScripts(props.startScripts)
 
   return (
     <LibraryWebView
+      key={processes}
       ref={view}
       source={props.playsVideo ? { uri: url, headers: AS_EMBEDDER } : { uri: url }}
       originWhitelist={['*']}
       keyboardDisplayRequiresUserAction={false}
-      injectedJavaScriptBeforeContentLoaded={props.scriptBeforeContent}
-      onMessage={onMessage && (event => onMessage(event.nativeEvent.data))}
+      injectedJavaScriptBeforeContentLoaded={startScript}
+      onMessage={onMessage && (event => onMessage(event.nativeEvent.data, senderOf(event.nativeEvent.url)))}
       // Frames inside the page load what they like. Android usually doesn't say which frame asks.
       onShouldStartLoadWithRequest={request =>
         request.isTopFrame === false || (shouldLoad?.(request.url) ?? true)
@@ -42,15 +54,18 @@ export function WebView({
       onNavigationStateChange={page => onPageChange?.(page)}
       // Unlike onLoadEnd not called for a page that failed.
       onLoad={event => {
+        // Android now and then leaves it out at the page's start.
+        if (startScript) runNow(startScript)
         scripts.pageLoaded(runNow)
         onLoadEnd?.({ url: event.nativeEvent.url })
       }}
       onError={props.onLoadFailed}
       onHttpError={props.onLoadFailed}
-      onContentProcessDidTerminate={props.onProcessEnded}
-      onRenderProcessGone={props.onProcessEnded}
+      onContentProcessDidTerminate={reload}
+      onRenderProcessGone={() => setProcesses(processes + 1)}
       startInLoadingState={Boolean(props.renderLoading)}
-      renderLoading={props.renderLoading}
+      renderLoading={props.renderLoading ?? nothing}
+      renderError={renderFailed && (() => renderFailed(reload))}
       pullToRefreshEnabled={props.pullToRefresh}
       allowsBackForwardNavigationGestures={props.swipeNavigation}
       enableApplePay={props.applePay}
@@ -61,4 +76,13 @@ export function WebView({
       style={props.style}
     />
   )
+}
+
+/**
+ * iPhones tell the address of the frame that spoke, and Android its bare origin. Only a very old Android tells the
+ * whole page's address, whichever frame in it spoke: then the speaker stays unknown.
+ */
+function senderOf(url: string) {
+  const origin = originOf(url)
+  return system.os === 'ios' || url === origin ? origin : undefined
 }

@@ -1,5 +1,6 @@
 import type { ReactElement, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import type { StartScript } from './startScripts'
 
 export type WebViewHandle = {
   /** Waits for the page to load when it hasn't yet. */
@@ -16,16 +17,18 @@ export type PageReport = { url: string; title?: string; canGoBack: boolean; canG
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>
   url: string
-  /** Runs before the page's own scripts, in the main frame only. */
-  scriptBeforeContent?: string
-  onMessage?: (text: string) => void
+  /** For the main frame. Android and browsers may be a little late with them: a page that needs them waits. */
+  startScripts?: readonly StartScript[]
+  /** Any page and any frame in it may speak. `origin` is the speaker's; it is missing where nobody vouches for it. */
+  onMessage?: (text: string, origin?: string) => void
   /** Asked before a request is loaded; false keeps the page as it is. */
   shouldLoad?: (url: string) => boolean
   onPageChange?: (page: PageReport) => void
   onLoadEnd?: (page: { url: string }) => void
   onLoadFailed?: () => void
-  onProcessEnded?: () => void
   renderLoading?: () => ReactElement
+  /** In place of a page that didn't come. A browser doesn't tell, and shows its own. */
+  renderFailed?: (retry: () => void) => ReactElement
   pullToRefresh?: boolean
   swipeNavigation?: boolean
   /** iOS: pages may ask for Apple Pay. No script of ours can run in them then. */

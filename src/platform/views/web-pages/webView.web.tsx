@@ -6,7 +6,7 @@ import type { WebViewProps } from './webView.types'
 const CLEAR_CACHE = 'caches.keys().then(keys => keys.forEach(key => caches.delete(key)))'
 
 export function WebView(props: WebViewProps) {
-  const { ref, url, scriptBeforeContent, renderLoading, style } = props
+  const { ref, url, renderLoading, style } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoading, setLoading] = useState(true)
   const { runScript, pageLoaded } = usePageBridge(frame, props)
@@ -28,8 +28,6 @@ export function WebView(props: WebViewProps) {
     <View style={[styles.box, style]}>
       <iframe
         ref={frame}
-        // The page finds this text as its window's name before any script of its own runs.
-        name={scriptBeforeContent}
         src={url}
         title="Web page"
         allow="autoplay; fullscreen; clipboard-write"

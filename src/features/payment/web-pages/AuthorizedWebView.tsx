@@ -1,0 +1,130 @@
+import { useNavigation } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isWebPage, mayLoadInView } from '@/core/http/uri'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { openOutside } from '@/core/openOutside'
+import { readPageMessage, reportRecordOf } from '@/features/payment/web-pages/pageMessages'
+import { payForOrder, retryPaymentOnWebView } from '@/features/payment/web-pages/payForOrder'
+import { useKeyboardHeight } from '@/features/payment/web-pages/useKeyboardHeight'
+import { usePageReloads } from '@/features/payment/web-pages/usePageReloads'
+import { useSessionScripts } from '@/features/payment/web-pages/useSessionScripts'
+import { system } from '@/platform/device/system'
+import { WebView } from '@/platform/views/web-pages/webView'
+import type { PageReport, WebViewHandle, WebViewProps } from '@/platform/views/web-pages/webView.types'
+import { BackBar } from '@/ui/bars/BackBar'
+import { PageFailed } from '@/ui/failures/PageFailed'
+import { Colors } from '@/ui/kit/colors'
+import { SafeArea, useEdgeInset } from '@/ui/SafeArea'
+import { useBackButton } from '@/ui/useBackButton'
+import { useIsStillHere } from '@/ui/useIsStillHere'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+type SignedInPageProps = {
+  url: string
+  /** Back leads from the first page of "tracking" to the tabs, and from any other to the screen before. */
+  page: 'tracking' | 'kez-report'
+  /** Where the address of a page contains one of these, a way back stands above it. */
+  backHeaderUrlPatterns?: readonly string[]
+  webViewProps?: Partial<WebViewProps>
+}
+
+type AuthorizedWebViewProps = SignedInPageProps & {
+  /** Another one starts afresh, without the old page and its history. */
+  webViewKey: string
+}
+
+/** A page of the company's website, on which the customer is signed in as in the app. */
+export const AuthorizedWebView = ({ webViewKey, ...page }: AuthorizedWebViewProps) => (
+  <SignedInPage key={webViewKey} {...page} />
+)
+
+function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: SignedInPageProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>()
+  const view = useRef<WebViewHandle>(null)
+  const [shown, setShown] = useState<PageReport>()
+  const startScripts = useSessionScripts()
+  const onLoadEnd = usePageReloads(view)
+  const paddingBottom = useKeyboardRoom()
+  const isStillHere = useIsStillHere()
+  const [, startPayment] = useOneAtATime()
+
+  function goBack() {
+    if (!navigation.isFocused()) return
+    if (shown?.canGoBack) view.current?.goBack()
+    else if (page !== 'tracking' && navigation.canGoBack()) navigation.goBack()
+    else navigation.popTo(RouteNames.HOME_CONTAINER)
+  }
+  useBackButton(goBack)
+
+  function answer(text: string, origin?: string) {
+    const message = readPageMessage(text, origin)
+    switch (message?.type) {
+      case 'EXIT':
+        return goBack()
+      case 'GO_HOME':
+        return navigation.replace(RouteNames.HOME_CONTAINER)
+      case 'OPEN_PDP': {
+        const { productId, type } = message.payload
+        return navigation.navigate(RouteNames.PRODUCT_DETAIL, { productId, type, bottomTabHidden: true })
+      }
+      case 'OPEN_PDF':
+        return navigation.navigate(
+          RouteNames.RECORD_VIEW,
+          { record: reportRecordOf(message) },
+          { merge: true },
+        )
+      case 'OPEN_PAYMENTS': {
+        const { requestId: id, token, paymentLink } = message.payload
+        const onFailure = () => retryPaymentOnWebView(id, token, paymentLink)
+        return startPayment(() => payForOrder({ id, token, onFailure, isStillHere }))
+      }
+    }
+  }
+
+  function shouldLoad(address: string) {
+    // An iPhone asks about the first page too.
+    if (address === url || !isFile(address)) return mayLoadInView(address)
+    if (isWebPage(address)) void openOutside(address)
+    return false
+  }
+
+  return (
+    <SafeArea style={styles.screen}>
+      {backHeaderUrlPatterns.some(pattern => shown?.url.includes(pattern)) && <BackBar onPress={goBack} />}
+      <View style={[styles.page, { paddingBottom }]}>
+        {startScripts && (
+          <WebView
+            ref={view}
+            url={url}
+            startScripts={startScripts}
+            onMessage={answer}
+            shouldLoad={shouldLoad}
+            onPageChange={setShown}
+            onLoadEnd={onLoadEnd}
+            renderFailed={retry => <PageFailed onRetry={retry} onBack={goBack} />}
+            style={styles.page}
+            {...webViewProps}
+          />
+        )}
+      </View>
+    </SafeArea>
+  )
+}
+
+const isFile = (address: string) =>
+  address.endsWith('.pdf') || address.includes('download') || address.includes('files')
+
+/** What the keyboard covers above the room that the safe area keeps. An iPhone's keyboard counts that room in. */
+function useKeyboardRoom() {
+  const height = useKeyboardHeight()
+  const safeRoom = useEdgeInset('bottom')
+  return system.os === 'ios' ? Math.max(0, height - safeRoom) : height
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1 },
+})

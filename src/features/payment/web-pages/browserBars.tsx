@@ -1,0 +1,90 @@
+import type { RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { sharing } from '@/platform/device/other-apps/sharing'
+import { originOf } from '@/platform/views/web-pages/originOf'
+import type { PageReport, WebViewHandle } from '@/platform/views/web-pages/webView.types'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronLeft, ChevronRight, Reload, Share } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type BrowserTopBarProps = {
+  closeText: string
+  onClose: () => void
+  /** Of the page in view. */
+  address?: string
+  onReload: () => void
+}
+
+export const BrowserTopBar = ({ closeText, onClose, address = '', onReload }: BrowserTopBarProps) => (
+  <View style={[styles.bar, styles.topBar]}>
+    <BasePressable onPress={onClose} customStyle={[styles.side, styles.button]}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.close}>
+        {closeText}
+      </Text>
+    </BasePressable>
+    <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.host}>
+      {originOf(address)?.split('//')[1]}
+    </Text>
+    <View style={[styles.side, styles.end]}>
+      <BasePressable aria-label="Reload" onPress={onReload} customStyle={styles.button}>
+        <Reload size={22} />
+      </BasePressable>
+    </View>
+  </View>
+)
+
+type BrowserHistoryBarProps = { view: RefObject<WebViewHandle | null>; page?: PageReport }
+
+export function BrowserHistoryBar({ view, page }: BrowserHistoryBarProps) {
+  async function share() {
+    const outcome = await sharing.share(page?.title ?? '', page?.url).catch(() => undefined)
+    if (outcome === 'copied') toastAlertMessage('Link copied')
+  }
+
+  return (
+    <View style={[styles.bar, styles.bottomBar]}>
+      <Arrow name="Back" isReady={page?.canGoBack} onPress={() => view.current?.goBack()} />
+      <Arrow name="Forward" isReady={page?.canGoForward} onPress={() => view.current?.goForward()} />
+      <View style={styles.end}>
+        <BasePressable aria-label="Share" onPress={() => void share()} customStyle={styles.button}>
+          <Share size={22} />
+        </BasePressable>
+      </View>
+    </View>
+  )
+}
+
+const ARROWS = { Back: ChevronLeft, Forward: ChevronRight }
+
+type ArrowProps = { name: keyof typeof ARROWS; isReady?: boolean; onPress: () => void }
+
+function Arrow({ name, isReady = false, onPress }: ArrowProps) {
+  const Sign = ARROWS[name]
+  return (
+    <BasePressable
+      aria-label={name}
+      disabled={!isReady}
+      onPress={onPress}
+      customStyle={[styles.button, !isReady && styles.resting]}
+    >
+      <Sign size={24} />
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { zIndex: 1, flexDirection: 'row', alignItems: 'center', height: 50, backgroundColor: Colors.white },
+  topBar: { boxShadow: `0 1px 4px ${withOpacity(Colors.black, 0.1)}` },
+  bottomBar: { paddingHorizontal: 4, boxShadow: `0 -1px 4px ${withOpacity(Colors.black, 0.1)}` },
+  // Both sides are as wide, so that the host stands in the middle.
+  side: { width: H(88) },
+  end: { flex: 1, alignItems: 'flex-end' },
+  button: { minWidth: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  resting: { opacity: 0.6 },
+  close: { fontFamily: Fonts.montserratSemiBold, fontSize: 14, color: Colors.green100 },
+  host: { flex: 1, textAlign: 'center', fontFamily: Fonts.manropeMedium, fontSize: 13, color: Colors.slate },
+})

@@ -1,0 +1,33 @@
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { OrderKey } from '@/core/api/orderRecords'
+import { payOrderV2 } from '@/core/api/patientApi'
+import { settings } from '@/core/settings'
+import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
+import { payments } from '@/platform/outside/payments'
+
+type Payment = OrderKey & {
+  /** The order can't be paid inside the app. */
+  onFailure: () => void
+  /** Asked when the answer comes: a payment mustn't open over whatever the customer has gone on to. */
+  isStillHere: () => boolean
+}
+
+/** Asks for an order's payment and shows it over the app. Without an answer nothing happens: another press tries again. */
+export async function payForOrder({ id, token, onFailure, isStillHere }: Payment): Promise<void> {
+  EventBroadcaster({ eventNameObject: EventNames.queuedPayNowClicked, whiteList: ALL_SERVICES })
+  const payment = await payOrderV2({ oms_request_id: id, token }).catch(() => undefined)
+  if (!payment || !isStillHere()) return
+  const payload = payment.sdk_payload?.processor_sdk_payload
+  if (payload) payments.process(JSON.stringify(payload))
+  else onFailure()
+}
+
+export const retryPaymentOnWebView = (id: OrderKey['id'], token: string, link?: string) =>
+  openPaymentPage({
+    id,
+    token,
+    link,
+    successPaymentURL: `${settings.WEB}/web-order/tracking/?id=${id}&token=${token}`,
+  })

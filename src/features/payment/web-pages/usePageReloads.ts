@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, type RefObject } from 'react'
+import { parseJson } from '@/core/records'
+import { payments } from '@/platform/outside/payments'
+import type { WebViewHandle } from '@/platform/views/web-pages/webView.types'
+
+/** A page is loaded again when the customer comes back to it, and when a payment has ended. Tell it of each load. */
+export function usePageReloads(view: RefObject<WebViewHandle | null>): () => void {
+  const isFocused = useIsFocused()
+  const hasLoaded = useRef(false)
+
+  useEffect(() => {
+    if (isFocused && hasLoaded.current) view.current?.reload()
+  }, [isFocused, view])
+
+  useEffect(
+    () =>
+      payments.onEvent(event => {
+        if (endsPayment(event)) view.current?.reload()
+      }),
+    [view],
+  )
+
+  return () => {
+    hasLoaded.current = true
+  }
+}
+
+const endsPayment = (event: string) =>
+  (parseJson(event) as { event?: unknown } | null)?.event === 'process_result'

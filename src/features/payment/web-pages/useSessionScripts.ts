@@ -1,0 +1,14 @@
+import { selectAccessToken, selectRefreshToken } from '@/core/auth/authSlice'
+import { useAppSelector } from '@/core/store/state'
+import { selectMobileNumber } from '@/core/user/userSlice'
+import { sessionScripts } from '@/features/payment/web-pages/sessionScripts'
+
+/** undefined while nobody is signed in, or it isn't known yet who. */
+export function useSessionScripts() {
+  const accessToken = useAppSelector(selectAccessToken)
+  const refreshToken = useAppSelector(selectRefreshToken)
+  const mobileNumber = useAppSelector(selectMobileNumber)
+  return accessToken && refreshToken && mobileNumber
+    ? sessionScripts({ accessToken, refreshToken, mobileNumber })
+    : undefined
+}

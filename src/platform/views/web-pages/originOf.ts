@@ -1,0 +1,2 @@
+/** Scheme, host and port of a web address. */
+export const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0]
