@@ -52,7 +52,7 @@ test.each(ROUTES)('%s', async name => {
   const { params, shows, goOn } = (await VISITS[name]?.({ company, customer, store: mainStore })) ?? NOT_BUILT
   // Pushed, or a name that is also a tab's would only choose the tab.
   await act(async () => navigationRef.dispatch(StackActions.push(name, params)))
-  await see(shows)
+  await (typeof shows === 'function' ? shows() : see(shows))
   await goOn?.()
   await settle()
 })

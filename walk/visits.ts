@@ -4,7 +4,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
 import { POSITIONS } from '../services/data/knownCustomers'
-import { closeSheet, press, see, type, type Words } from './phone/steps'
+import { closeSheet, press, see, seeWebPage, type, type Words } from './phone/steps'
 import { throughTheAddressForm, throughTheMap } from './throughAddresses'
 import { couponsForTwoVisits, throughCoupons } from './throughCoupons'
 import { downThePage, throughHome } from './throughHome'
@@ -14,6 +14,7 @@ import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { prepareHeldSlots, throughSummary } from './throughSummary'
 import { throughTheCart } from './throughTheCart'
 import { throughTracker } from './throughTracker'
+import { throughPaymentPage, throughTrackingPage } from './throughWebPages'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
 
@@ -115,6 +116,16 @@ export const VISITS: Visits = {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)
     return { params: { id: order!.id, token: order!.uuid }, shows: 'View / Download Invoice' }
   },
+  TrackingPageWebView({ company, customer }) {
+    const [order] = company.orders.ofCustomer(customer.mobileNumber)
+    return { params: { id: order!.id, token: order!.uuid }, shows: seeWebPage, goOn: throughTrackingPage }
+  },
+  KezReportWebView: () => ({ params: { order: 71018341, city: 'BLR' }, shows: seeWebPage }),
+  WebView: ({ company }) => ({
+    params: { link: `${company.settings.WEB}/terms` },
+    shows: 'Share',
+    goOn: throughPaymentPage,
+  }),
   OpenLink: ({ company }) => ({ params: { link: `${company.settings.WEB}/privacy-policy` }, shows: 'Back' }),
   HealthProfileCameraScreen: () => ({
     params: { images: PHOTOS },
@@ -151,8 +162,8 @@ type Given = { company: Company; customer: Customer; store: typeof mainStore }
 
 type Visit<Params> = {
   params: Params
-  /** A text or label that is there only once the screen is filled. */
-  shows: Words
+  /** A text or label that is there only once the screen is filled, or what waits for it. */
+  shows: Words | (() => Promise<unknown>)
   /** More to do there, such as opening its sheets: `press`, `type` and `see` of phone/steps. */
   goOn?: () => Promise<unknown>
 }

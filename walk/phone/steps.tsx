@@ -46,6 +46,11 @@ export async function settle() {
 export const see = (words: Words) =>
   until(`"${words}"`, () => screen.queryAllByText(words)[0] ?? screen.queryAllByLabelText(words)[0])
 
+/** Waits for a web page. Nothing loads in it: the walk plays the page by the events of the phone's web view. */
+export const seeWebPage = () => until('a web page', () => screen.UNSAFE_root.findAll(isWebView).at(-1))
+
+const isWebView = ({ type }: { type: unknown }) => type === 'RNCWebView'
+
 /** Nobody touches a thing in the instant it appears, before its effects have run. Of several, the last lies on top. */
 async function reach<Found>(wanted: string, findAll: () => Found[]) {
   await until(wanted, () => findAll().at(-1))

@@ -4,8 +4,8 @@ import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { OrderKey } from '@/core/api/orderRecords'
 import { payOrderV2 } from '@/core/api/patientApi'
 import { settings } from '@/core/settings'
+import { payInApp } from '@/features/payment/payInApp'
 import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
-import { payments } from '@/platform/outside/payments'
 
 type Payment = OrderKey & {
   /** The order can't be paid inside the app. */
@@ -19,9 +19,7 @@ export async function payForOrder({ id, token, onFailure, isStillHere }: Payment
   EventBroadcaster({ eventNameObject: EventNames.queuedPayNowClicked, whiteList: ALL_SERVICES })
   const payment = await payOrderV2({ oms_request_id: id, token }).catch(() => undefined)
   if (!payment || !isStillHere()) return
-  const payload = payment.sdk_payload?.processor_sdk_payload
-  if (payload) payments.process(JSON.stringify(payload))
-  else onFailure()
+  if (!payInApp(payment)) onFailure()
 }
 
 export const retryPaymentOnWebView = (id: OrderKey['id'], token: string, link?: string) =>

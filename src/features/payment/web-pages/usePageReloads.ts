@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, type RefObject } from 'react'
-import { parseJson } from '@/core/records'
+import { endsPayment } from '@/platform/outside/endsPayment'
 import { payments } from '@/platform/outside/payments'
 import type { WebViewHandle } from '@/platform/views/web-pages/webView.types'
 
@@ -25,6 +25,3 @@ export function usePageReloads(view: RefObject<WebViewHandle | null>): () => voi
     hasLoaded.current = true
   }
 }
-
-const endsPayment = (event: string) =>
-  (parseJson(event) as { event?: unknown } | null)?.event === 'process_result'

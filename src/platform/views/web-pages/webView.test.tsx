@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
-import { WebView as LibraryWebView } from 'react-native-webview'
+import { WebView as LibraryWebView, type WebViewMessageEvent } from 'react-native-webview'
+import { system } from '@/platform/device/system'
 import { WebView } from './webView'
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }))
@@ -13,4 +14,20 @@ test.each([
   const { onShouldStartLoadWithRequest: ask } = screen.UNSAFE_getByType(LibraryWebView).props
   expect(ask({ ...frame, url: 'file:///data/report.pdf' })).toBe(loads)
   expect(ask({ ...frame, url: 'https://site.test/terms' })).toBe(true)
+})
+
+test.each([
+  ['ios', 'https://site.test/order?id=5', 'https://site.test'],
+  ['ios', 'about:blank', undefined],
+  ['android', 'https://site.test', 'https://site.test'],
+  ['android', 'null', undefined],
+  // From an old view: the whole page's address, while a frame in it may have spoken.
+  ['android', 'https://site.test/order?id=5', undefined],
+] as const)('on %s a message from %s counts as one from %s', (os, url, origin) => {
+  jest.replaceProperty(system, 'os', os)
+  const onMessage = jest.fn()
+  render(<WebView url="https://site.test" onMessage={onMessage} />)
+  const { onMessage: hear } = screen.UNSAFE_getByType(LibraryWebView).props
+  hear?.({ nativeEvent: { data: 'EXIT', url } } as WebViewMessageEvent)
+  expect(onMessage).toHaveBeenCalledWith('EXIT', origin)
 })
