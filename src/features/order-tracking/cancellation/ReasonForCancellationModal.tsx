@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import {
   Keyboard,
   ScrollView,
@@ -12,7 +12,6 @@ import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { OrderReason } from '@/core/api/patientApi'
 import { useReasonsInfo } from '@/features/order-tracking/ReasonsProvider'
-import { keyboard } from '@/platform/device/input/keyboard/keyboard'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
@@ -23,6 +22,7 @@ import { Cross } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
+import { useKeyboardHeight } from '@/ui/useKeyboardHeight'
 
 type ReasonForCancellationModalProps = {
   visible: boolean
@@ -142,12 +142,6 @@ export function ReasonForCancellationModal(props: ReasonForCancellationModalProp
       </View>
     </DialogWindow>
   )
-}
-
-function useKeyboardHeight() {
-  const [height, setHeight] = useState(0)
-  useEffect(() => keyboard.onHeight(setHeight), [])
-  return height
 }
 
 const styles = StyleSheet.create({

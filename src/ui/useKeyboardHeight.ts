@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { keyboard } from '@/platform/device/input/keyboard/keyboard'
 
-/** How much of the screen the keyboard covers; 0 while it is hidden. */
+/** In points; 0 while it is hidden. */
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0)
   useEffect(() => keyboard.onHeight(setHeight), [])
