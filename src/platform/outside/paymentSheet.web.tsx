@@ -15,7 +15,6 @@ type Sheet = {
 /** Lays a payment over the app, which can't be used meanwhile. Tells how it ended. */
 export const showPaymentSheet = (findPage: Sheet['findPage']) =>
   new Promise<string>(resolve => {
-    const focused = document.activeElement
     const behind = [...document.querySelectorAll<HTMLElement>('body > div:not([aria-hidden])')]
     const layer = document.body.appendChild(document.createElement('div'))
     const root = createRoot(layer)
@@ -25,7 +24,6 @@ export const showPaymentSheet = (findPage: Sheet['findPage']) =>
       root.unmount()
       layer.remove()
       setIsCovered(false)
-      if (focused instanceof HTMLElement) focused.focus()
       resolve(status)
     }
 

@@ -1,17 +1,15 @@
 import type { OrderKey } from '@/core/api/orderRecords'
 import { payOrderV2 } from '@/core/api/patientApi'
 import { settings } from '@/core/settings'
+import { payInApp } from '@/features/payment/payInApp'
 import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
-import { payments } from '@/platform/outside/payments'
 
 /** Shows an order's payment over the app, or its page where the app or the company can't do that. */
 export async function startPayment({ id, token }: OrderKey, isStillWanted: () => boolean) {
   const payment = await payOrderV2({ oms_request_id: id, token })
   if (!isStillWanted()) return
-  const payload = payment.sdk_payload?.processor_sdk_payload
-  if (payment.is_new_payment_flow_enabled && payload && payments.isAvailable())
-    payments.process(JSON.stringify(payload))
-  else if (payment.payment_link)
+  if (payment.is_new_payment_flow_enabled && payInApp(payment)) return
+  if (payment.payment_link)
     openPaymentPage({
       id,
       token,
