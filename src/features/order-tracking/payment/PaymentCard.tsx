@@ -37,7 +37,7 @@ export function PaymentCard({ id, token, amount, paymentMessage, trackingEvent }
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Text style={styles.request}>{'Please complete your \npayment.'}</Text>
+        <Text style={styles.request}>Please complete your payment.</Text>
         <BasePressable
           disabled={isBusy}
           aria-busy={isBusy}
@@ -68,8 +68,8 @@ export function PaymentCard({ id, token, amount, paymentMessage, trackingEvent }
 const styles = StyleSheet.create({
   card: {
     borderRadius: 12,
-    backgroundColor: Colors.deepGreen100,
-    boxShadow: `0px 4px 14px ${withOpacity(Colors.deepGreen100, 0.25)}`,
+    backgroundColor: Colors.orange100,
+    boxShadow: `0px 4px 14px ${withOpacity(Colors.orange100, 0.25)}`,
     overflow: 'hidden',
   },
   row: {
@@ -81,8 +81,8 @@ const styles = StyleSheet.create({
   },
   request: {
     flexShrink: 1,
-    color: Colors.white,
-    fontFamily: Fonts.montserratSemiBold,
+    color: Colors.grey140,
+    fontFamily: Fonts.montserratBold,
     fontSize: H(15),
     lineHeight: H(22),
   },
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   busyButton: { backgroundColor: Colors.ash },
-  buttonText: { color: Colors.deepGreen100, fontFamily: Fonts.montserratBold, fontSize: H(15) },
+  buttonText: { color: Colors.grey140, fontFamily: Fonts.montserratBold, fontSize: H(15) },
   busyText: { color: Colors.slate },
   strip: {
     flexDirection: 'row',
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     gap: H(8),
     paddingHorizontal: H(16),
     paddingVertical: H(10),
-    backgroundColor: Colors.deepGreen120,
+    backgroundColor: Colors.orange140,
   },
   message: {
     flex: 1,

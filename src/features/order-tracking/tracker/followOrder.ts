@@ -26,23 +26,22 @@ export function createOrderFollower(key: OrderKey) {
   let lastShown = 0
 
   /** A failure leaves the screen as it was. */
-  async function reload(savedEmail?: string) {
+  async function reload(savedEmail?: string): Promise<'failed' | 'shown' | 'overtaken'> {
     const own = (lastBegun += 1)
     const loaded = await loadOrder(key).catch(() => undefined)
-    if (!loaded) return { hasFailed: own === lastBegun }
-    if (own > lastShown) {
-      lastShown = own
-      shown.set({ tracked: { ...loaded, savedEmail }, hasFailed: false })
-      reportOrderVisit(key.id, loaded.order)
-    }
-    return { hasFailed: false }
+    if (!loaded) return own === lastBegun ? 'failed' : 'overtaken'
+    if (own < lastShown) return 'overtaken'
+    lastShown = own
+    shown.set({ tracked: { ...loaded, savedEmail }, hasFailed: false })
+    reportOrderVisit(key.id, loaded.order)
+    return 'shown'
   }
 
   async function load() {
     if (shown.current().hasFailed) shown.set({ ...shown.current(), hasFailed: false })
-    const { hasFailed } = await reload()
-    if (!hasFailed) return
-    shown.set({ ...shown.current(), hasFailed })
+    if ((await reload()) !== 'failed') return
+    lastShown = lastBegun
+    shown.set({ ...shown.current(), hasFailed: true })
     toastAlertMessage('Failed to load order details')
   }
 
