@@ -108,6 +108,12 @@ export const VISITS: Visits = {
     shows: 'Available coupons',
     goOn: throughCoupons,
   }),
+  PaymentStatusScreen({ company, customer }) {
+    const [order] = company.orders.ofCustomer(customer.mobileNumber)
+    const params = { status: 'loading', oms_request_id: order!.id, token: order!.uuid } as const
+    // It leads to the order's page by itself.
+    return { params, shows: 'Payment Successful', goOn: seeWebPage }
+  },
   OrderTracker({ company, customer }) {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)
     return { params: { id: order!.id, token: order!.uuid }, shows: 'Track Order', goOn: throughTracker }
