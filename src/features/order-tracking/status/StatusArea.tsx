@@ -65,6 +65,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: `0px 2px 12px ${withOpacity(Colors.black, 0.08)}`,
   },
-  hide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 44 },
+  hide: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 44,
+    // The last step ends with the gap to a next one.
+    marginTop: -12,
+  },
   hideText: { fontFamily: Fonts.manropeBold, fontSize: H(14) },
 })

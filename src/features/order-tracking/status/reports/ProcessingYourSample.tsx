@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import type { OrderPatient, OrderRecord } from '@/core/api/orderRecords'
 import { getRecentReportDateTime } from '@/features/catalogue/turnaroundTime'
 import { CardHeading, CardText, StepCard, Strong } from '@/features/order-tracking/status/cards/StepCard'
@@ -9,6 +10,7 @@ import {
 import { ReadyText } from '@/features/order-tracking/status/reports/ReadyText'
 import { ReportButtons } from '@/features/order-tracking/status/reports/ReportButtons'
 import { TestRow } from '@/features/order-tracking/status/reports/TestRow'
+import { moderateHorizontalScale as H } from '@/ui/scale'
 
 /** How far each patient's reports are. */
 export const ProcessingYourSample = ({ order, headerName }: { order: OrderRecord; headerName: string }) => (
@@ -34,9 +36,11 @@ function Progress({ patient }: { patient: OrderPatient }) {
   if (getPatientAllReportReadyFlag(patient)) return <ReadyText>Your report is ready</ReadyText>
   if (hasSomeReports(patient)) return <ReadyText>Some of your reports are ready</ReadyText>
   return (
-    <CardText>
+    <CardText style={styles.due}>
       Your first report will be ready by{'\n'}
       <Strong>{getRecentReportDateTime(patient.tests?.tests)}</Strong>
     </CardText>
   )
 }
+
+const styles = StyleSheet.create({ due: { fontSize: H(12), lineHeight: H(18) } })

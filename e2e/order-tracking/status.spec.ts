@@ -1,0 +1,51 @@
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { openTracker, orderThatIs } from './trackerSteps'
+
+const SHOW_REPORT_TAT = '/appData/patient/showReportTat'
+
+test('an order is followed through all its statuses to its reports without a touch', async ({
+  app,
+  page,
+  company,
+}) => {
+  const order = orderThatIs(company, 'initiated')
+  await openTracker(app, company, order)
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true })
+
+  for (const title of [
+    'Order Placed',
+    'Processing ...',
+    'Collection Scheduled',
+    'Tervo on the way',
+    'Delivering sample to lab',
+    'Processing your sample',
+  ]) {
+    await expect(heading(title)).toBeVisible()
+    await app.expectAccessible()
+    company.orderDesk.step(order)
+  }
+  while (order.status !== 'reports_ready_payment_not_completed') company.orderDesk.step(order)
+  await expect(heading('Reports are ready')).toBeVisible()
+  await expect(page.getByText('Your report is ready')).toBeVisible()
+  await expect(page.getByText(/^Sample delivered to lab/)).toBeVisible()
+  await app.expectAccessible()
+})
+
+test('where nobody tells when reports are due, the way to them is told in words', async ({
+  app,
+  page,
+  company,
+}) => {
+  company.realtime.set(SHOW_REPORT_TAT, false)
+  const order = orderThatIs(company, 'partial_reports_ready')
+  await openTracker(app, company, order)
+  await expect(page.getByText('We will notify you once remaining reports are available')).toBeVisible()
+  await app.expectAccessible()
+
+  await button(page, 'Hide Details').click()
+  company.orderDesk.setStatus(order, 'completed')
+  await expect(page.getByRole('heading', { name: 'Reports ready!' })).toBeVisible()
+  await button(page, 'Go to my Health Records').click()
+  await expect(page.getByRole('heading', { name: /^health records$/i })).toBeVisible()
+})
