@@ -49,3 +49,18 @@ test('where nobody tells when reports are due, the way to them is told in words'
   await button(page, 'Go to my Health Records').click()
   await expect(page.getByRole('heading', { name: /^health records$/i })).toBeVisible()
 })
+
+test('from a paid order, the tests of a checkup are looked at and its report is read', async ({
+  app,
+  page,
+  company,
+}) => {
+  await openTracker(app, company, orderThatIs(company, 'completed'))
+  await button(page, 'Anjali Reddy Your report is ready').click()
+  await page.getByRole('button', { name: /^View all tests/ }).click()
+  await expect(page.getByRole('dialog').getByLabel('Ready').first()).toBeVisible()
+  await app.expectAccessible()
+  await button(page, 'Close').click()
+  await button(page, 'View KeZ Report').click()
+  await expect(page.getByText('Track Order')).toBeHidden()
+})

@@ -59,23 +59,24 @@ const COLLAPSED: Partial<Record<OrderStatus, Steps>> = {
 
 export type CurrentStep = { shown: CurrentCard; icon?: 'waitingIcon' | 'completedIcon' }
 
-type View = { showReportTat: boolean; isCollapsed?: boolean }
+type Options = { showReportTat: boolean; isCollapsed?: boolean }
 
 /** Nothing for a status that has no card in this view, or that the app doesn't know. */
-export function currentStep(order: OrderRecord, view: View): CurrentStep | undefined {
-  const step = order.status === 'cancelled' ? cancelledStep(order, view) : stepOf(order.status ?? '', view)
+export function currentStep(order: OrderRecord, options: Options): CurrentStep | undefined {
+  const step =
+    order.status === 'cancelled' ? cancelledStep(order, options) : stepOf(order.status ?? '', options)
   return step && { shown: step, icon: iconOf(step, order.patient_information) }
 }
 
 export const isPaid = (order: OrderRecord) => order.paymentMetadata?.[0]?.paymentStatus === 'paid'
 
-function cancelledStep(order: OrderRecord, { isCollapsed }: View): Step | undefined {
+function cancelledStep(order: OrderRecord, { isCollapsed }: Options): Step | undefined {
   if (isPaid(order)) return { card: 'refundInitiated' }
   const wasDue = order.paymentMetadata?.[0]?.paymentStatus === 'pending'
   return isCollapsed || wasDue ? { card: 'orderCancelled' } : undefined
 }
 
-function stepOf(status: string, { showReportTat, isCollapsed }: View): Step | undefined {
+function stepOf(status: string, { showReportTat, isCollapsed }: Options): Step | undefined {
   const variant = showReportTat ? 'timed' : 'plain'
   return (isCollapsed && lookUp(COLLAPSED, status)?.[variant]) || lookUp(STEPS, status)?.[variant]
 }

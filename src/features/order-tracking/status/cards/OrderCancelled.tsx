@@ -11,7 +11,7 @@ export function OrderCancelled({ order, isCollapsed }: { order: OrderRecord; isC
       <CardText>
         Order cancelled at: <Strong isPlain> {cancelTime(order.cancelled_on)}</Strong>
       </CardText>
-      {isCollapsed && reason && <CardText>{reason}</CardText>}
+      {isCollapsed && !!reason && <CardText>{reason}</CardText>}
     </StepCard>
   )
 }

@@ -17,7 +17,8 @@ type PackageDialogProps = { item: OrderTest; isVisible: boolean; onClose: () => 
 
 /** The tests of a package, each with its sign. */
 export function PackageDialog({ item, isVisible, onClose }: PackageDialogProps) {
-  const { name = 'Velzin Package', is_report_ready, tat, tests = [] } = item
+  const { is_report_ready, tat, tests = [] } = item
+  const name = item.name || 'Velzin Package'
   return (
     <DialogWindow accessibilityLabel={name} isVisible={isVisible} onClose={onClose}>
       <View style={styles.panel}>
@@ -25,7 +26,7 @@ export function PackageDialog({ item, isVisible, onClose }: PackageDialogProps) 
           <View style={styles.titles}>
             <Heading style={styles.title}>{name}</Heading>
             {is_report_ready && <ReadyText>Reports ready</ReadyText>}
-            {!is_report_ready && tat && <Text style={styles.due}>Report ready by {reportTime(tat)}</Text>}
+            {!is_report_ready && !!tat && <Text style={styles.due}>Report ready by {reportTime(tat)}</Text>}
           </View>
           <BasePressable accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
             <Cross />
@@ -34,7 +35,9 @@ export function PackageDialog({ item, isVisible, onClose }: PackageDialogProps) 
         <ScrollView style={styles.list} contentContainerStyle={styles.tests}>
           {tests.map((test, index) => (
             <View key={test.test ?? index} style={styles.test}>
-              <ReadySign isReady={test.is_report_ready} />
+              <View accessible role="img" aria-label={test.is_report_ready ? 'Ready' : 'Not ready yet'}>
+                <ReadySign isReady={test.is_report_ready} />
+              </View>
               <Text numberOfLines={1} style={styles.name}>
                 {test.name}
               </Text>

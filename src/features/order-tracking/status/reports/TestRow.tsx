@@ -22,7 +22,7 @@ export function TestRow({ item }: { item: OrderTest }) {
       <View style={styles.texts}>
         <Text style={styles.name}>{item.name}</Text>
         {isReady && <ReadyText>Report ready</ReadyText>}
-        {!isReady && item.tat && <Text style={styles.due}>Reports ready by {reportTime(item.tat)}</Text>}
+        {!isReady && !!item.tat && <Text style={styles.due}>Reports ready by {reportTime(item.tat)}</Text>}
         {item.is_package && <Members item={item} />}
       </View>
     </View>
