@@ -20,6 +20,8 @@ import { openSession, signInRoutes } from './api/signIn'
 import { slotRoutes } from './api/slots'
 import { openBooks } from './books'
 import { controlRoutes } from './control/controlRoutes'
+import { homeWithOrders } from './control/orderBanners'
+import { REPORT_TIMES } from './control/orderRoutes'
 import { CITIES } from './data/cities'
 import type { Customer } from './data/customer'
 import { knownCustomers } from './data/knownCustomers'
@@ -173,6 +175,11 @@ export async function startCompany(options: CompanyOptions = {}) {
     slotBook: state.slotBook,
     orders: orderBook,
     orderDesk,
+    /** Whether trackers tell when each report is due. undefined: they are not told. */
+    showReportTat: (isShown: boolean | undefined) => outside.realtime.set(REPORT_TIMES, isShown),
+    /** Home gets a banner for each order of a customer, which opens its tracker. The app reads it when it starts. */
+    offerTrackers: (mobileNumber: string) =>
+      outside.remoteConfig.set('HOMEPAGE_CONFIG', homeWithOrders(state, mobileNumber)),
     linkCities: state.linkCities,
     /** The payment SDK has more to say than how a payment ended. */
     tellOfPayment: (event: PaymentEvent) => sendPaymentEvent(outside.stream, event),

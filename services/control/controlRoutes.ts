@@ -22,6 +22,7 @@ import {
 } from '../server/fields'
 import type { RequestLog } from '../server/requestLog'
 import type { CompanyState } from '../state'
+import { orderDeskRoutes, ordersNow } from './orderRoutes'
 import { readyDocuments } from './readyDocuments'
 
 const SHOWN_REQUESTS = 150
@@ -58,11 +59,24 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
     {
       host,
       method: 'GET',
+      path: '/orders.js',
+      respond: () =>
+        new Reply({
+          status: 200,
+          type: 'text/javascript; charset=utf-8',
+          body: readFileSync(path.join(__dirname, 'orders.js')),
+        }),
+    },
+    ...orderDeskRoutes(state, outside),
+    {
+      host,
+      method: 'GET',
       path: '/now',
       respond: () => ({
         hosts: [...SERVICE_HOSTS, 'WEB'],
         customers: customers(),
         codes: passwords.list().slice(0, 5),
+        ...ordersNow(state, outside),
         callBacks: callBackRequests(books),
         hubs: HUBS.map(({ name }) => name),
         bookedAway: [...state.slotBook.bookedAway],
