@@ -36,6 +36,8 @@ async function main() {
   Numbers to sign in with:
 ${NUMBERS_TO_TRY.map(({ number, about }) => `    ${number}  ${about}`).join('\n')}
 
+  New orders go on by themselves. Behind the scenes you move any order, and put banners on Home that open its tracker.
+
   The one-time password of each sign-in appears here. Ctrl+C ends everything.
 `)
   const stop = () => void Promise.all([site.close(), company.close()]).then(() => process.exit(0))

@@ -22,7 +22,7 @@ import {
 } from '../server/fields'
 import type { RequestLog } from '../server/requestLog'
 import type { CompanyState } from '../state'
-import { orderDeskRoutes, ordersNow } from './orderRoutes'
+import { newestMails, orderDeskRoutes, ordersNow } from './orderRoutes'
 import { readyDocuments } from './readyDocuments'
 
 const SHOWN_REQUESTS = 150
@@ -102,7 +102,11 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
       host,
       method: 'GET',
       path: '/sign-in',
-      respond: () => ({ numbers: NUMBERS_TO_TRY, newestCode: passwords.list()[0] }),
+      respond: () => ({
+        numbers: NUMBERS_TO_TRY,
+        newestCode: passwords.list()[0],
+        newestMail: newestMails(state)[0],
+      }),
     },
     {
       host,

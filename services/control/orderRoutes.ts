@@ -36,10 +36,13 @@ export const ordersNow = (state: CompanyState, { realtime }: OutsideServices) =>
   orders: state.orderBook.all().map(order => rowOf(state, order)),
   orderStatuses: ORDER_STATUSES,
   reportTimes: realtime.read(REPORT_TIMES).value,
-  mails: state.mails.sent
-    .slice(0, 5)
-    .map(({ email, key, at }) => ({ email, at, link: verificationAddress(state, key) })),
+  mails: newestMails(state),
 })
+
+export const newestMails = (state: CompanyState) =>
+  state.mails.sent
+    .slice(0, 5)
+    .map(({ email, key, at }) => ({ email, at, link: verificationAddress(state, key) }))
 
 const host = 'CONTROL'
 

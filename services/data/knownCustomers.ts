@@ -16,7 +16,7 @@ const ABOUT_NUMBERS: Record<keyof typeof KNOWN_NUMBERS, string> = {
   nameless: 'has a record, but no name yet',
   delhi: 'Kabir in Noida, in the Delhi region',
   unserved: 'Ishaan in Jaipur (26.9124, 75.7873), where nobody is served',
-  ordering: 'Anjali in Hyderabad: ten orders, one at each point of the way from placing to reports',
+  ordering: 'Anjali in Hyderabad: an order at each point of its way',
 }
 
 export const NUMBERS_TO_TRY = Object.entries(KNOWN_NUMBERS).map(([kind, number]) => ({
