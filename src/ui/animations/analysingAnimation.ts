@@ -1,9 +1,8 @@
 import {
+  animation,
   fill,
   group,
-  lasting,
   line,
-  LOTTIE_VERSION,
   moving,
   path,
   placed,
@@ -73,16 +72,13 @@ const breathing = moving(
 )
 
 /** The wait for an upload: a beam passes over a sheet of paper, before a shape that slowly breathes. */
-export const analysingAnimation = {
-  v: LOTTIE_VERSION,
-  nm: 'Flow 3',
-  fr: 120,
-  ip: 0,
-  op: LAST_FRAME,
-  w: SIZE,
-  h: SIZE,
-  assets: [{ id: '1', layers: lasting(LAST_FRAME, [beam, paper]) }],
-  layers: lasting(LAST_FRAME, [
+export const analysingAnimation = animation({
+  name: 'Flow 3',
+  size: SIZE,
+  lastFrame: LAST_FRAME,
+  framesPerSecond: 120,
+  assets: [{ id: '1', layers: [beam, paper] }],
+  layers: [
     {
       ty: 0,
       nm: 'Mask group',
@@ -92,5 +88,5 @@ export const analysingAnimation = {
       ks: placed({ anchor: still([75, 75]), position: still([75, 75]) }),
     },
     shapeLayer('Vector', { position: MIDDLE }, group(path(breathing), fill(Colors.deepGreen10))),
-  ]),
-}
+  ],
+})

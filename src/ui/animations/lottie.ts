@@ -79,7 +79,34 @@ export const shapeLayer = (name: string, placing: Placing, ...groups: object[]) 
 })
 
 /** Shows the layers from the first frame to this one. */
-export const lasting = (lastFrame: number, layers: object[]) =>
+const lasting = (lastFrame: number, layers: object[]) =>
   layers.map((layer, index) => ({ ...layer, ind: index + 1, ip: 0, op: lastFrame, st: 0 }))
 
-export const LOTTIE_VERSION = '5.7.4'
+type Animation = {
+  name: string
+  /** Of a square, or its width and height. */
+  size: number | readonly [width: number, height: number]
+  /** 60 of them take a second, unless it says otherwise. */
+  lastFrame: number
+  framesPerSecond?: number
+  /** Layers that others show by their id. */
+  assets?: { id: string; layers: object[] }[]
+  layers: object[]
+}
+
+/** The whole document. */
+export function animation(props: Animation) {
+  const { name, size, lastFrame, framesPerSecond = 60, assets = [], layers } = props
+  const [width, height] = typeof size === 'number' ? [size, size] : size
+  return {
+    v: '5.7.4',
+    nm: name,
+    fr: framesPerSecond,
+    ip: 0,
+    op: lastFrame,
+    w: width,
+    h: height,
+    assets: assets.map(asset => ({ ...asset, layers: lasting(lastFrame, asset.layers) })),
+    layers: lasting(lastFrame, layers),
+  }
+}

@@ -1,11 +1,10 @@
 import {
+  animation,
   circle,
   drawnUpTo,
   fill,
   group,
-  lasting,
   line,
-  LOTTIE_VERSION,
   moving,
   shapeLayer,
   still,
@@ -38,13 +37,9 @@ const ripple = shapeLayer(
 const halo = shapeLayer('Halo', { position }, group(circle(122), fill(Colors.green10)))
 
 /** A tick draws itself on a green disc, from which a ripple goes out. */
-export const successAnimation = {
-  v: LOTTIE_VERSION,
-  fr: 60,
-  ip: 0,
-  op: LAST_FRAME,
-  w: SIZE,
-  h: SIZE,
-  assets: [],
-  layers: lasting(LAST_FRAME, [tick, disc, ripple, halo]),
-}
+export const successAnimation = animation({
+  name: 'Success',
+  size: SIZE,
+  lastFrame: LAST_FRAME,
+  layers: [tick, disc, ripple, halo],
+})

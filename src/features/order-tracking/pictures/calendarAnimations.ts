@@ -1,11 +1,10 @@
 import {
+  animation,
   circle,
   drawnUpTo,
   fill,
   group,
-  lasting,
   line,
-  LOTTIE_VERSION,
   moving,
   rectangle,
   shapeLayer,
@@ -19,17 +18,8 @@ const LAST_FRAME = 120
 const INK = Colors.astonGreen100
 const position = still([SIZE / 2, SIZE / 2])
 
-const animation = (name: string, layers: object[]) => ({
-  v: LOTTIE_VERSION,
-  nm: name,
-  fr: 60,
-  ip: 0,
-  op: LAST_FRAME,
-  w: SIZE,
-  h: SIZE,
-  assets: [],
-  layers: lasting(LAST_FRAME, layers),
-})
+const calendarAnimation = (name: string, layers: object[]) =>
+  animation({ name, size: SIZE, lastFrame: LAST_FRAME, layers })
 
 const outline = () => stroke(INK, 3)
 
@@ -75,7 +65,7 @@ const NEW_DAY = 6
 const day = (index: number) => rectangle(DAYS[index]!, [13, 11], 3.5)
 
 /** The mark moves from one day of a calendar to another. */
-export const slotUpdatedAnimation = animation('Slot updated', [
+export const slotUpdatedAnimation = calendarAnimation('Slot updated', [
   badge(Colors.green100, line([-10, 1], [-3, 8], [10, -7])),
   shapeLayer(
     'Mark',
@@ -93,7 +83,7 @@ export const slotUpdatedAnimation = animation('Slot updated', [
 ])
 
 /** The days of a calendar fade, and it is crossed out. */
-export const orderCancelledAnimation = animation('Order cancelled', [
+export const orderCancelledAnimation = calendarAnimation('Order cancelled', [
   badge(Colors.red80, line([-8, -8], [8, 8]), line([8, -8], [-8, 8])),
   shapeLayer(
     'Days',
@@ -107,7 +97,7 @@ export const orderCancelledAnimation = animation('Order cancelled', [
 const LINES = [-12, 6, 24]
 
 /** Line after line is written on an order's sheet, again and again. */
-export const processingAnimation = animation('Processing', [
+export const processingAnimation = calendarAnimation('Processing', [
   ...LINES.map((y, index) =>
     shapeLayer(
       'Line',

@@ -1,10 +1,9 @@
 import {
+  animation,
   circle,
   fill,
   group,
-  lasting,
   line,
-  LOTTIE_VERSION,
   moving,
   rectangle,
   shapeLayer,
@@ -18,17 +17,8 @@ const MIDDLE = SIZE / 2
 const LAST_FRAME = 150
 const inTheMiddle = () => still([MIDDLE, MIDDLE])
 
-const animation = (name: string, layers: object[]) => ({
-  v: LOTTIE_VERSION,
-  nm: name,
-  fr: 60,
-  ip: 0,
-  op: LAST_FRAME,
-  w: SIZE,
-  h: SIZE,
-  assets: [],
-  layers: lasting(LAST_FRAME, layers),
-})
+const couponAnimation = (name: string, layers: object[]) =>
+  animation({ name, size: SIZE, lastFrame: LAST_FRAME, layers })
 
 const CONFETTI = [Colors.orange100, Colors.astonGreen40, Colors.orange60, Colors.green80]
 const PIECES = 10
@@ -44,7 +34,7 @@ function confetti(index: number) {
 }
 
 /** A seal that swells and throws confetti. */
-export const couponAcceptedAnimation = animation('Coupon accepted', [
+export const couponAcceptedAnimation = couponAnimation('Coupon accepted', [
   shapeLayer(
     'Seal',
     {
@@ -62,7 +52,7 @@ const shaking = moving(
 )
 
 /** A ticket that shakes its head. */
-export const couponRefusedAnimation = animation('Coupon refused', [
+export const couponRefusedAnimation = couponAnimation('Coupon refused', [
   shapeLayer(
     'Ticket',
     { position: shaking },

@@ -1,11 +1,10 @@
 import {
+  animation,
   circle,
   drawnUpTo,
   fill,
   group,
-  lasting,
   line,
-  LOTTIE_VERSION,
   moving,
   shapeLayer,
   still,
@@ -17,24 +16,20 @@ const RING_SIZE = 80
 const ringPosition = still([RING_SIZE / 2, RING_SIZE / 2])
 
 /** An arc that shrinks and grows again while it runs round a ring three times. */
-export const waitingAnimation = {
-  v: LOTTIE_VERSION,
-  nm: 'Waiting for the bank',
-  fr: 100,
-  ip: 0,
-  op: 300,
-  w: RING_SIZE,
-  h: RING_SIZE,
-  assets: [],
-  layers: lasting(300, [
+export const waitingAnimation = animation({
+  name: 'Waiting for the bank',
+  size: RING_SIZE,
+  lastFrame: 300,
+  framesPerSecond: 100,
+  layers: [
     shapeLayer(
       'Arc',
       { position: ringPosition, rotation: moving([10, 0], [290, 1080]) },
       group(circle(68), drawnUpTo(moving([10, 100], [150, 10], [290, 100])), stroke(Colors.orange100, 7)),
     ),
     shapeLayer('Ring', { position: ringPosition }, group(circle(68), stroke(Colors.grey10, 7))),
-  ]),
-}
+  ],
+})
 
 const SIZE = 144
 const LAST_FRAME = 180
@@ -45,16 +40,11 @@ const shaking = moving(
 const crossed = (from: number) => drawnUpTo(moving([from, 0], [from + 10, 100]))
 
 /** A cross draws itself on a red disc, which shakes its head. */
-export const failureAnimation = {
-  v: LOTTIE_VERSION,
-  nm: 'Payment failed',
-  fr: 60,
-  ip: 0,
-  op: LAST_FRAME,
-  w: SIZE,
-  h: SIZE,
-  assets: [],
-  layers: lasting(LAST_FRAME, [
+export const failureAnimation = animation({
+  name: 'Payment failed',
+  size: SIZE,
+  lastFrame: LAST_FRAME,
+  layers: [
     shapeLayer(
       'Cross',
       { position: shaking, opacity: moving([164, 100], [178, 0]) },
@@ -63,5 +53,5 @@ export const failureAnimation = {
     ),
     shapeLayer('Disc', { position: shaking }, group(circle(96), fill(Colors.red100))),
     shapeLayer('Halo', { position }, group(circle(122), fill(Colors.red10))),
-  ]),
-}
+  ],
+})

@@ -1,11 +1,10 @@
 import {
+  animation,
   circle,
   drawnUpTo,
   fill,
   group,
-  lasting,
   line,
-  LOTTIE_VERSION,
   moving,
   rectangle,
   shapeLayer,
@@ -16,7 +15,6 @@ import { Colors } from '@/ui/kit/colors'
 
 const WIDTH = 180
 const HEIGHT = 240
-const LAST_FRAME = 210
 const SHEET = [WIDTH / 2 - 6, HEIGHT / 2]
 
 const row = (y: number, from: number) =>
@@ -27,16 +25,11 @@ const row = (y: number, from: number) =>
   )
 
 /** An order is written, row by row, and sealed. */
-export const orderPlacedAnimation = {
-  v: LOTTIE_VERSION,
-  nm: 'Order placed',
-  fr: 60,
-  ip: 0,
-  op: LAST_FRAME,
-  w: WIDTH,
-  h: HEIGHT,
-  assets: [],
-  layers: lasting(LAST_FRAME, [
+export const orderPlacedAnimation = animation({
+  name: 'Order placed',
+  size: [WIDTH, HEIGHT],
+  lastFrame: 210,
+  layers: [
     shapeLayer(
       'Seal',
       { position: still([132, 176]), scale: moving([70, [0, 0]], [92, [112, 112]], [104, [100, 100]]) },
@@ -57,5 +50,5 @@ export const orderPlacedAnimation = {
       group(rectangle([0, 0], [124, 156], 16), stroke(Colors.astonGreen100, 5), fill(Colors.white)),
     ),
     shapeLayer('Ground', { position: still([90, 120]) }, group(circle(176), fill(Colors.orange10))),
-  ]),
-}
+  ],
+})

@@ -1,9 +1,8 @@
 import {
+  animation,
   fill,
   group,
-  lasting,
   line,
-  LOTTIE_VERSION,
   moving,
   placed,
   shapeLayer,
@@ -59,16 +58,12 @@ const hourglass = [
 ]
 
 /** An hourglass that runs out and is turned over. */
-export const waitingAnimation = {
-  v: LOTTIE_VERSION,
-  nm: 'Waiting',
-  fr: 60,
-  ip: 0,
-  op: LAST_FRAME,
-  w: WIDTH,
-  h: HEIGHT,
-  assets: [{ id: 'hourglass', layers: lasting(LAST_FRAME, hourglass) }],
-  layers: lasting(LAST_FRAME, [
+export const waitingAnimation = animation({
+  name: 'Waiting',
+  size: [WIDTH, HEIGHT],
+  lastFrame: LAST_FRAME,
+  assets: [{ id: 'hourglass', layers: hourglass }],
+  layers: [
     {
       ty: 0,
       nm: 'Hourglass',
@@ -83,5 +78,5 @@ export const waitingAnimation = {
         scale: moving([RUN_END, [100, 100]], [RUN_END + 20, [76, 76]], [LAST_FRAME, [100, 100]]),
       }),
     },
-  ]),
-}
+  ],
+})
