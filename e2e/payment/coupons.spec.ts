@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { wholeMemberDetails } from '../../services/control/readyDocuments'
-import { expect, test } from '../support/app'
+import { choice, confirm, openSlots, test } from '../slots/slotSteps'
+import { type App, expect } from '../support/app'
 import { button } from '../support/button'
 import { openMemberDetails, priced } from '../support/funnel'
 
@@ -12,6 +13,15 @@ const CART_PRICE = { path: '/order/customer/cart-estimation/' }
 test.beforeEach(({ company }) =>
   company.remoteConfig.set('MEMBER_DETAILS_PAGE_CONFIG', wholeMemberDetails.MEMBER_DETAILS_PAGE_CONFIG),
 )
+
+/** Meera's two tests are held for nine in the morning, and on her summary she opens the list. */
+async function openFromSummary(app: App) {
+  const { page } = app
+  await openSlots(app, [BLOOD_COUNT, VITAMIN_B12])
+  await choice(page, '09:00 AM').click()
+  await confirm(page)
+  await button(page, 'View all coupons').click()
+}
 
 const codeBox = (page: Page) => page.getByLabel('enter-coupon-code')
 const modal = (page: Page) => page.getByRole('dialog', { name: 'Coupon' })
@@ -88,4 +98,31 @@ test('without the list, and back from a slow attempt, the order stays as it was'
   await expect(page.getByText('Apply coupon').or(page.getByText('View all coupons'))).toBeVisible()
   await expect(modal(page)).toBeHidden()
   expect(codesSent(company).at(-1)).toBeUndefined()
+})
+
+test('on the order summary a coupon of the list is applied, kept on the way back, and removed', async ({
+  app,
+  page,
+}) => {
+  const toPay = page.getByText(/^To Pay/).locator('..')
+  await openFromSummary(app)
+  await button(page, 'Apply HLVUXJ07').click()
+  await expect(page.getByText('HLVUXJ07 applied')).toBeVisible()
+  await expect(toPay).toContainText('₹840')
+
+  await button(page, 'View all coupons').click()
+  await expect(page.getByText('Applied', { exact: true })).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(page.getByText('HLVUXJ07 applied')).toBeVisible()
+  await button(page, 'Remove').click()
+  await expect(toPay).toContainText('₹988')
+  await expect(page.getByText('HLVUXJ07 applied')).toBeHidden()
+})
+
+test('slots that lapse over the list are told of on the summary', async ({ app, company, page }) => {
+  await openFromSummary(app)
+  await expect(button(page, 'Apply HLVUXJ07')).toBeVisible()
+  company.slotBook.lapseHolds()
+  await button(page, 'Apply HLVUXJ07').click()
+  await expect(page.getByRole('dialog')).toContainText('Select Slot')
 })
