@@ -38,6 +38,7 @@ export function useApplyStep({ route, navigation }: ScreenProps<'ApplyCouponScre
     setCodeUnderWay(code)
     const outcome = await tryCoupon(from, { ...order, validVoucher: code })
     setCodeUnderWay(undefined)
+    // The list may only be covered, and be come back to.
     if (!isStillHere()) return showInBox('idle')
     switch (outcome) {
       case 'accepted':

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   card: {
     gap: H(6),
     marginTop: V(24),
-    marginHorizontal: 16,
+    marginHorizontal: H(16),
     padding: H(16),
     borderRadius: 12,
     backgroundColor: Colors.grey10,
