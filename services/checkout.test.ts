@@ -82,13 +82,14 @@ test('held slots are priced with their time, checked out once, and taken from th
 
   const ordersBefore = company.customers.get(KNOWN_NUMBERS.returning)!.appOrderCount
   const { estimation_token } = priced.json
-  const placed = await checkOut({ slots, estimation_token })
+  const placed = await checkOut({ slots, estimation_token, doctor_name: 'Dr Anil Menon' })
   expect(placed.json).toMatchObject({ status: 'queued', payment_link: expect.stringMatching(/^http/) })
   expect(company.customers.get(KNOWN_NUMBERS.returning)!.appOrderCount).toBe(ordersBefore + 1)
   const { oms_request_id: id, token } = placed.json
   expect(company.orders.find(id, token)).toMatchObject({
     totalRupees: PRICE,
     isPaid: false,
+    doctorName: 'Dr Anil Menon',
     visits: [TOMORROW_9],
     patients: [{ memberId: 2001, name: 'Meera Raghavan' }],
   })

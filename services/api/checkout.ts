@@ -58,6 +58,7 @@ export function checkoutRoutes(state: CompanyState): Route[] {
       address,
       hubId: findHub(address)?.id,
       visits: holds.map(({ startsAt }) => startsAt),
+      doctorName: form.doctor_name,
       couponCode: priced.voucher_details?.error_message ? undefined : form.voucher_code,
       totalRupees: priced.total_price,
       isPaid: isFree,

@@ -39,6 +39,8 @@ export type Order = {
   hubId?: number
   /** When each collection takes place, in their order. None: the company has yet to call about it. */
   visits: number[]
+  /** Gets the reports, too. */
+  doctorName?: string
   couponCode?: string
   totalRupees: number
   isPaid: boolean

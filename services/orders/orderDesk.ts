@@ -53,13 +53,16 @@ export class OrderDesk {
       status,
       isPaid,
       readyReports: Math.ceil(testsOf(order).length / 2),
-      expiresAt: status === 'queued' && !isPaid ? this.now() + TIME_TO_PAY_MS : undefined,
+      expiresAt: this.expiryOf(status, isPaid),
     })
   }
 
   setPaid(order: Order, isPaid: boolean) {
     if (isPaid) this.book.markPaid(order)
-    else this.book.change(order, { isPaid, status: statusWhen(false, order.status) })
+    else {
+      const status = statusWhen(false, order.status)
+      this.book.change(order, { isPaid, status, expiresAt: this.expiryOf(status, isPaid) })
+    }
   }
 
   reschedule(order: Order, startsAt: number) {
@@ -74,6 +77,9 @@ export class OrderDesk {
     this.refuseIfTooLate(order)
     this.book.change(order, { status: 'cancelled', cancelledBecause })
   }
+
+  private expiryOf = (status: OrderStatus, isPaid: boolean) =>
+    status === 'queued' && !isPaid ? this.now() + TIME_TO_PAY_MS : undefined
 
   private refuseIfTooLate({ status, visits: [visit = Infinity] }: Order) {
     if (!CHANGEABLE.includes(status) || this.now() >= visit - NOTICE_MS)

@@ -31,6 +31,7 @@ export function orderRecord(state: CompanyState, order: Order) {
     auto_cancellation_details: order.expiresAt && expiryRecord(order, order.expiresAt - state.now()),
     patient_information: patientRecords(state, order),
     total_price: totalRupees,
+    doctor_details: order.doctorName ? { name: order.doctorName } : undefined,
     invoices: patients.flatMap(patient => invoiceRecord(order, patient) ?? []),
   }
 }
@@ -72,14 +73,16 @@ function paymentRecord(state: CompanyState, order: Order) {
   }
 }
 
-const expiryRecord = ({ totalRupees }: Order, leftMs: number) => ({
+const expiryRecord = ({ totalRupees, cancelledBecause }: Order, leftMs: number) => ({
   order_expiry: Math.max(0, Math.ceil(leftMs / 1000)),
   tracking_page_message: {
     payment_message: {
       text: 'Pay {0} in time, and {1} stays yours.',
       bold_text_array: [`₹${totalRupees}`, 'your slot'],
     },
-    cancellation_message: 'No payment came in time. You can book again whenever you like.',
+    cancellation_message: cancelledBecause
+      ? undefined
+      : 'No payment came in time. You can book again whenever you like.',
   },
 })
 

@@ -187,6 +187,27 @@ describe('a customer', () => {
   })
 })
 
+test('the links about a visit show who comes, and take one rating', async () => {
+  const order = orderNamed('HYD7290107')
+  const { tervoDetails } = await details(order)
+  const visit = async () => (await ask(tervoDetails!.trackingLink!)).json
+  expect(await visit()).toContain(tervoDetails!.tervoName)
+  const link = `${company.settings.API_HOST}/order/tervo/feebacklink/?oms_request_id=${order.id}`
+  expect((await ask(link)).status).toBe(404)
+
+  company.orderDesk.step(order)
+  expect(await visit()).toContain('has been with you')
+  const { result } = (await ask(link)).json
+  expect(result).toBe((await details(order)).tervoDetails?.tervoFeedbackLink)
+  for (const stars of [4, 1])
+    await ask(result, {
+      headers: { 'content-type': 'multipart/form-data; boundary=x' },
+      body: `--x\r\nContent-Disposition: form-data; name="stars"\r\n\r\n${stars}\r\n--x\r\nContent-Disposition: form-data; name="words"\r\n\r\n<b>\r\n--x--`,
+    })
+  expect(order.feedback).toEqual({ stars: 4, words: '<b>' })
+  expect((await ask(result)).json).toContain('★★★★ &lt;b&gt;')
+})
+
 test('an invoice is found by what its public link says', async () => {
   const { invoices = [] } = await details(orderNamed('BLR7101834'))
   const [, number, token] =

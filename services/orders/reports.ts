@@ -1,8 +1,8 @@
 import { TESTS } from '../data/products'
 import type { Item } from '../pricing/items'
 import { reportDueAt } from '../pricing/reportTime'
-import { planCollections } from '../scheduler/collectionPlan'
 import type { Order, OrderStatus } from './order'
+import { planVisits } from './visits'
 
 type ItemRecord = Item['record']
 type TestRecord = Exclude<ItemRecord, { is_package: true }>
@@ -24,16 +24,6 @@ export function readyTests(order: Order): Set<TestRecord> {
   if (ALL_READY.includes(order.status)) return new Set(tests)
   return new Set(SOME_READY.includes(order.status) ? tests.slice(0, order.readyReports ?? 1) : [])
 }
-
-/** The visits that an order needs, and each patient's share in them. */
-export const planVisits = ({ patients }: Order) =>
-  planCollections(
-    patients.map(({ id, items }) => ({
-      identifier: String(id),
-      master_test_ids: items.flatMap(item => (item.is_package ? [] : item.master_test_id)),
-      master_package_ids: items.flatMap(item => (item.is_package ? item.master_package_id : [])),
-    })),
-  )
 
 /** When the report on an item of a patient is due: some hours after the last visit that takes a sample for it. */
 export function dueTimes(order: Order) {

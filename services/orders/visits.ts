@@ -1,9 +1,19 @@
 import { HUBS } from '../data/cities'
 import { indianDate, withoutZone } from '../data/indianTime'
+import { planCollections } from '../scheduler/collectionPlan'
 import { type Offer, offeredSlots } from '../scheduler/offeredSlots'
 import type { SlotBook } from '../scheduler/slotBook'
 import type { Order } from './order'
-import { planVisits } from './reports'
+
+/** The visits that an order needs, and each patient's share in them. */
+export const planVisits = ({ patients }: Order) =>
+  planCollections(
+    patients.map(({ id, items }) => ({
+      identifier: String(id),
+      master_test_ids: items.flatMap(item => (item.is_package ? [] : item.master_test_id)),
+      master_package_ids: items.flatMap(item => (item.is_package ? item.master_package_id : [])),
+    })),
+  )
 
 const slotIn = (days: Offer['next_available_slots']) =>
   Object.values(days ?? {})

@@ -41,8 +41,8 @@ export function linkRoutes(state: CompanyState): Route[] {
       respond(request, id = '', key = '') {
         const order = findOrder(id, 'feedback', key)
         if (!order) return notFound()
-        const { stars, words } = readForm(request, { stars: oneOf(1, 2, 3, 4, 5), words: anyText })
-        orderBook.change(order, { feedback: { stars, words } })
+        const feedback = readForm(request, { stars: oneOf(1, 2, 3, 4, 5), words: anyText })
+        if (!order.feedback) orderBook.change(order, { feedback })
         return page(feedbackPage(order))
       },
     },

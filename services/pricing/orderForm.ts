@@ -41,6 +41,7 @@ const SLOT = { slot_id: text, token: text, slot_datetime: moment }
 const ORDER = {
   city_code: oneOf(...CITIES.map(({ city_code }) => city_code)),
   voucher_code: optional(text),
+  doctor_name: optional(text),
   slots: optional(value => listOf(slot => readFields(slot, SLOT))(jsonText(value))),
 }
 
