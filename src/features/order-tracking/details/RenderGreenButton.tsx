@@ -35,4 +35,4 @@ export function RenderGreenButton({ url, fileName, index }: RenderGreenButtonPro
   return <ArrowButton label="View / Download Invoice" onPress={openInvoice} buttonStyle={styles.green} />
 }
 
-const styles = StyleSheet.create({ green: { backgroundColor: Colors.green120 } })
+const styles = StyleSheet.create({ green: { backgroundColor: Colors.green140 } })
