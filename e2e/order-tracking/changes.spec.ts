@@ -5,7 +5,7 @@ import { choice, NOW, test } from '../slots/slotSteps'
 import { expect, type App } from '../support/app'
 import { button } from '../support/button'
 import { atRest } from '../support/sheets'
-import { openTracker } from './trackerSteps'
+import { expectTrackingPage, openTracker } from './trackerSteps'
 
 const MOVE = { method: 'PATCH', path: '/order/reschedule/' }
 const CANCEL = { method: 'PATCH', path: '/order/cancel/' }
@@ -52,7 +52,7 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
       expect(nextVisit(company).visits).toEqual([Date.parse(`${NINE}Z`)])
 
       await button(updated, 'Track Order').click()
-      await expect(page.getByRole('heading', { name: 'Tracking page' })).toBeVisible()
+      await expectTrackingPage(company, nextVisit(company))
     })
   })
 
@@ -82,8 +82,9 @@ test('a slot that somebody else has just taken is told before another is chosen'
 const SORRY = 'Something went wrong, Please try again after sometime.'
 
 async function openReasons(page: Page) {
-  await button(page, 'Cancel order').click()
   const offer = picker(page, 'Book a different slot?')
+  await expect(offer).toBeHidden()
+  await button(page, 'Cancel order').click()
   await atRest(offer)
   await button(offer, 'Cancel order').click()
   const reasons = page.getByRole('dialog', { name: 'Reason for Cancellation' })

@@ -1,7 +1,7 @@
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { scrollDownTo } from '../support/pages'
-import { openTracker, orderThatIs } from './trackerSteps'
+import { expectTrackingPage, openTracker, orderThatIs } from './trackerSteps'
 
 test('from its tracker an order’s details open, and an invoice', async ({ app, company, page }) => {
   const order = orderThatIs(company, 'sample_received_in_lab')
@@ -14,12 +14,12 @@ test('from its tracker an order’s details open, and an invoice', async ({ app,
 
   await scrollDownTo(page, invoices.last())
   await invoices.last().click()
-  await expect(page.getByRole('heading', { name: 'Record view' })).toBeVisible()
-  expect(app.eventsAt('mixpanel')).toContain('Order Details - View Invoice For 2')
+  await expect(page.getByRole('heading', { name: 'Record' })).toBeVisible()
+  await expect.poll(() => app.eventsAt('mixpanel')).toContain('Order Details - View Invoice For 2')
 
   // The details keep the back button, under the invoice too.
   await page.goBack()
-  await expect(page.getByRole('heading', { name: 'Tracking page' })).toBeVisible()
+  await expectTrackingPage(company, order)
 })
 
 test('details that can’t be loaded say so and lead back', async ({ app, company, page }) => {

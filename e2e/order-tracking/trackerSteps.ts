@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import type { OrderStatus } from '../../services/orders/order'
-import type { App } from '../support/app'
+import { type App, expect } from '../support/app'
 import { button } from '../support/button'
 import { homeWith } from '../support/homeWith'
 import { scrollDownTo } from '../support/pages'
@@ -34,3 +34,9 @@ export async function openTracker(
 }
 
 export const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email id' })
+
+/** The company's own page about the order, in a web view. */
+export const expectTrackingPage = (company: Company, { id, uuid }: Order) =>
+  expect
+    .poll(() => company.log.last({ path: '/web-order/tracking' })?.query, 'the tracking page that was opened')
+    .toContain(`id=${id}&token=${uuid}`)
