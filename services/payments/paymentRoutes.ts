@@ -1,13 +1,12 @@
 import type { EventStream } from '../outside/eventStream'
-import { empty, Refusal, Reply, type Route } from '../server/exchange'
+import { page } from '../pages/shell'
+import { empty, Refusal, type Route } from '../server/exchange'
 import { flag, jsonText, readBody, readFields, readQuery, record, text } from '../server/fields'
 import type { CompanyState } from '../state'
 import { isDue, paymentAddress, paymentFor } from './paymentFor'
 import { paymentPage, receivedPage } from './paymentPages'
 
 const ORDER_KEY = { oms_request_id: text, token: text }
-
-const page = (body: string) => new Reply({ status: 200, type: 'text/html; charset=utf-8', body })
 
 /** What the app is told of its payments, as the payment SDK tells it. */
 export type PaymentEvent = { event: string; error?: boolean; payload?: { action?: string; status?: string } }

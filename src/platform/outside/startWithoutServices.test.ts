@@ -19,6 +19,7 @@ test('the app starts without any outside service, and every question settles', a
   sessionRecording.start('project')
   payments.createHyperServices()
   payments.initiate('{}')
+  expect(payments.isAvailable()).toBe(false)
   productAnalytics.start('token', { automaticEvents: true })
   attribution.start({ devKey: 'key', appId: 'app', isDebug: false, trackingWaitSeconds: 10 })
   const stops = [
