@@ -1,5 +1,5 @@
 import { nextStep } from '../orders/course'
-import { feedbackAddress, verificationAddress, visitAddress } from '../orders/links'
+import { verificationAddress, visitAddress } from '../orders/links'
 import { type Order, ORDER_STATUSES } from '../orders/order'
 import type { OutsideServices } from '../outside/outsideServices'
 import { empty, Refusal, Reply, type Route } from '../server/exchange'
@@ -10,11 +10,10 @@ import { homeWithOrders, orderBanner } from './orderBanners'
 export const REPORT_TIMES = '/appData/patient/showReportTat'
 
 function rowOf(state: CompanyState, order: Order) {
-  const { id, uuid, mobileNumber: number, status, isPaid, totalRupees, isMoving, expiresAt } = order
+  const { id, mobileNumber: number, status, isPaid, totalRupees, isMoving, expiresAt } = order
   const { first_name = '', last_name = '' } = state.books.customers[number]?.profile ?? {}
   return {
     id,
-    token: uuid,
     number,
     name: `${first_name} ${last_name}`.trim(),
     status,
@@ -27,7 +26,6 @@ function rowOf(state: CompanyState, order: Order) {
     cancelledBecause: order.cancelledBecause,
     feedback: order.feedback,
     visitPage: visitAddress(state, order),
-    feedbackPage: feedbackAddress(state, order),
   }
 }
 
