@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/core/store/state'
 import { resetState } from '@/features/cart/newCartSlice'
 import { confirmPayment } from '@/features/payment/status/confirmPayment'
 import { failureAnimation, waitingAnimation } from '@/features/payment/status/statusAnimations'
+import { accessibility } from '@/platform/device/input/accessibility'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { successAnimation } from '@/ui/animations/successAnimation'
 import { Colors } from '@/ui/kit/colors'
@@ -32,10 +33,12 @@ export function PaymentStatusScreen({ route }: ScreenProps<'PaymentStatusScreen'
   }, [dispatch, status, id, token])
 
   const { animation, title, text, hint, foot } = OUTCOMES[outcome]
+  useEffect(() => accessibility.announce(`${title}. ${text}`), [title, text])
+
   return (
     <SafeArea style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <View aria-live="polite" style={styles.middle}>
+        <View role="alert" style={styles.middle}>
           <AnimationPlayer key={outcome} document={animation} loop style={styles.animation} />
           <Heading style={styles.title}>{title}</Heading>
           <Text style={styles.text}>{text}</Text>
