@@ -33,6 +33,7 @@ import { OrderDesk } from './orders/orderDesk'
 import { addressBookRoutes } from './outside/addressBook'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
 import { linkRoutes } from './pages/linkRoutes'
+import { orderPages } from './pages/orderPages'
 import { webRoutes } from './pages/webRoutes'
 import { type PaymentEvent, paymentRoutes, sendPaymentEvent } from './payments/paymentRoutes'
 import { SlotBook } from './scheduler/slotBook'
@@ -114,6 +115,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...outsideRoutes(outside),
     ...addressBookRoutes(state),
     ...linkRoutes(state),
+    ...orderPages(state),
     ...webRoutes(),
     ...controlRoutes({ state, outside, log, faults }),
   ])

@@ -58,3 +58,10 @@ export function settingsFor(origins: { services: string; pages: string }): Compa
   const moved = Object.entries(defaults).map(([key, value]) => [key, move(value)])
   return Object.fromEntries(moved) as CompanySettings
 }
+
+/** An address of the web site as a stranger's: on another host name, as cookies ignore ports. */
+export function onForeignHost({ siteOrigin }: { siteOrigin: string }, path: string): string {
+  const address = new URL(path, siteOrigin)
+  address.hostname = 'localhost'
+  return address.href
+}

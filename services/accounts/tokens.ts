@@ -37,10 +37,24 @@ export class Tokens {
   /** Whose request this is; without a valid token it is refused. */
   holder({ headers }: CompanyRequest): string {
     const [scheme, token = ''] = (headers.authorization ?? '').split(' ')
-    const known = this.books.accessTokens[token]
-    if (scheme !== 'Bearer' || !known || known.expiresAt <= this.now())
-      throw new Refusal(401, { detail: 'The access token is missing, unknown or has expired.' })
-    return known.mobileNumber
+    const holder = scheme === 'Bearer' ? this.holderOf(token) : undefined
+    if (!holder) throw new Refusal(401, { detail: 'The access token is missing, unknown or has expired.' })
+    return holder
+  }
+
+  /**
+   * Who visits the website: the app signs its pages in by cookies. An access token that has run out does no harm there
+   * while the refresh token is good.
+   */
+  visitor({ headers }: CompanyRequest): string | undefined {
+    const cookies = new URLSearchParams((headers.cookie ?? '').replaceAll('; ', '&'))
+    const { access_token: access = '', refresh_token: refresh = '' } = Object.fromEntries(cookies)
+    return this.holderOf(access) ?? this.books.refreshTokens[refresh]
+  }
+
+  private holderOf(access: string): string | undefined {
+    const known = this.books.accessTokens[access]
+    return known && known.expiresAt > this.now() ? known.mobileNumber : undefined
   }
 
   /** Where signing in is not needed; a bad token is refused all the same. */

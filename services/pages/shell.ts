@@ -23,24 +23,32 @@ const STYLE = `
   footer a { margin-right: 16px }
 `
 
-/** A page of the company's web site around this content. */
-export const pageShell = (title: string, content: string) => `<!doctype html>
+type Document = { title: string; head?: string; body: string }
+
+/** A page in the company's faces and colours. */
+export const documentOf = ({ title, head = '', body }: Document) => `<!doctype html>
 <html lang="en">
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>${escapeHtml(title)} · Velzin</title>
     <link rel="icon" href="data:,">
-    <script src="/bridge.js"></script>
     <style>${STYLE}</style>
+    ${head}
+    <script src="/bridge.js"></script>
   </head>
-  <body>
-    <header><a href="/">Velzin<span>.</span></a></header>
-    <main>${content}</main>
-    <footer><a href="/terms">Terms</a><a href="/privacy-policy">Privacy</a></footer>
-  </body>
+  <body>${body}</body>
 </html>
 `
+
+/** A page of the company's web site around this content. */
+export const pageShell = (title: string, content: string) =>
+  documentOf({
+    title,
+    body: `<header><a href="/">Velzin<span>.</span></a></header>
+    <main>${content}</main>
+    <footer><a href="/terms">Terms</a><a href="/privacy-policy">Privacy</a></footer>`,
+  })
 
 export const page = (body: string, status = 200) =>
   new Reply({ status, type: 'text/html; charset=utf-8', body })

@@ -1,3 +1,4 @@
+import { onForeignHost } from '../hosts'
 import type { Order } from '../orders/order'
 import type { CompanyState } from '../state'
 
@@ -7,12 +8,9 @@ export const paysBySdk = ({ linkCities }: CompanyState, cityCode: string) => !li
 export const isDue = ({ isPaid, totalRupees, status }: Order) =>
   !isPaid && totalRupees > 0 && status !== 'cancelled'
 
-/** The payment company's page for an order. It stands on another host name, as cookies ignore ports. */
-export function paymentAddress({ siteOrigin }: CompanyState, { id, uuid }: Order) {
-  const page = new URL(`/pay/${id}/${uuid}`, siteOrigin)
-  page.hostname = 'localhost'
-  return page.href
-}
+/** The payment company's page for an order. */
+export const paymentAddress = (state: CompanyState, { id, uuid }: Order) =>
+  onForeignHost(state, `/pay/${id}/${uuid}`)
 
 /** How an order is paid. The link serves everywhere, as an app without the payment SDK pays by it too. */
 export function paymentFor(state: CompanyState, order: Order) {

@@ -1,5 +1,5 @@
 import type { Test } from '../data/products'
-import { readTable } from '../data/tables'
+import { USUAL_RANGES } from '../data/usualRanges'
 import { type Guide, measuresOf, preparationOf, samplesOf } from './guides'
 import {
   bold,
@@ -20,8 +20,6 @@ import {
 export type Hosts = { media: string; site: string }
 
 type Facts = Guide & Hosts & { reportTime: string }
-
-const USUAL_RANGES = readTable('usualRanges.txt').flatMap(({ rows }) => rows)
 
 const counted = (count: number, word: string) => `${count} ${word}${count === 1 ? '' : 's'}`
 const lines = (texts: string[]) => texts.map(text => paragraph(text))

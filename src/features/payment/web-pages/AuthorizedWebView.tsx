@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isWebPage, mayLoadInView } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { openOutside } from '@/core/openOutside'
+import { destinationOf } from '@/features/payment/web-pages/pageLinks'
 import { readPageMessage, reportRecordOf } from '@/features/payment/web-pages/pageMessages'
 import { payForOrder, retryPaymentOnWebView } from '@/features/payment/web-pages/payForOrder'
 import { usePageReloads } from '@/features/payment/web-pages/usePageReloads'
@@ -86,9 +86,9 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
 
   function shouldLoad(address: string) {
     // An iPhone asks about the first page too.
-    if (address === url || !isFile(address)) return mayLoadInView(address)
-    if (isWebPage(address)) void openOutside(address)
-    return false
+    const destination = address === url ? 'page' : destinationOf(address, shown?.url ?? url)
+    if (destination === 'otherApp') void openOutside(address)
+    return destination === 'page'
   }
 
   return (
@@ -113,9 +113,6 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
     </SafeArea>
   )
 }
-
-const isFile = (address: string) =>
-  address.endsWith('.pdf') || address.includes('download') || address.includes('files')
 
 /** What the keyboard covers above the room that the safe area keeps. An iPhone's keyboard counts that room in. */
 function useKeyboardRoom() {

@@ -11,7 +11,7 @@ import {
   type Reader,
 } from '@/core/readers'
 import { lookUp, parseJson } from '@/core/records'
-import { COMPANY_ORIGINS } from '@/features/payment/web-pages/sessionScripts'
+import { isCompanyOrigin } from '@/features/payment/web-pages/sessionScripts'
 
 const asWebAddress: Reader<string> = value => (isWebPage(value) ? asText(value) : undefined)
 
@@ -46,7 +46,7 @@ type PageMessage = (typeof WORDS)[keyof typeof WORDS] | Read<typeof asRequest>
 /** What a page wants of the app. Any page may ask to leave; the rest is for the company's own. */
 export function readPageMessage(text: string, origin?: string): PageMessage | undefined {
   const word = lookUp<PageMessage>(WORDS, text)
-  return word ?? (COMPANY_ORIGINS.some(own => own === origin) ? asRequest(parseJson(text)) : undefined)
+  return word ?? (isCompanyOrigin(origin) ? asRequest(parseJson(text)) : undefined)
 }
 
 /** The file that a page wants shown, as the record viewer takes it. */

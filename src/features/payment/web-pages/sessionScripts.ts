@@ -4,7 +4,9 @@ import type { StartScript } from '@/platform/views/web-pages/startScripts'
 
 export type WebSession = { accessToken: string; refreshToken: string; mobileNumber: string }
 
-export const COMPANY_ORIGINS = SESSION_SITES.flatMap(site => originOf(site) ?? [])
+const COMPANY_ORIGINS = SESSION_SITES.flatMap(site => originOf(site) ?? [])
+
+export const isCompanyOrigin = (origin?: string) => COMPANY_ORIGINS.some(own => own === origin)
 
 /** Each page learns that it is inside the app and may begin. The company's own are signed in before that. */
 export function sessionScripts({ accessToken, refreshToken, mobileNumber }: WebSession): StartScript[] {

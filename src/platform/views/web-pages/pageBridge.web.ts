@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState, type RefObject } from 'react'
+import { useCallback, useLayoutEffect, useRef, useState, type RefObject } from 'react'
 import { createPageScripts } from './pageScripts'
 import { joinStartScripts } from './startScripts'
 import type { PageReport, WebViewProps } from './webView.types'
@@ -24,11 +24,12 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
   const [scripts] = useState(createPageScripts)
   const runNow = (script: string) => tell({ kind: 'run', script })
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     latest.current = props
   })
 
-  useEffect(() => {
+  // Not later: a page that comes quickly speaks before other effects have run.
+  useLayoutEffect(() => {
     function hear({ source, origin, data }: MessageEvent<PageMessage>) {
       if (!source || source !== frame.current?.contentWindow) return
       const { startScripts = [], onMessage, shouldLoad, onPageChange } = latest.current

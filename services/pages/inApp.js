@@ -1,0 +1,34 @@
+// A page of the company that stands in the app. Only the app knows who is looking: it signs the page in by cookies and
+// then says so, and the page asks for its content.
+;(() => {
+  const app = window.ReactNativeWebView
+  const REFRESHED_EACH_MS = 10_000
+  const contentAddress = `${location.pathname.replace(/\/$/, '')}/content${location.search}`
+  let shown = ''
+
+  const written = name => document.getElementById(name).innerHTML
+
+  function show(content) {
+    const main = document.querySelector('main')
+    main.ariaBusy = 'false'
+    if (content !== shown) main.innerHTML = shown = content
+  }
+
+  async function load() {
+    const answer = await fetch(contentAddress).catch(() => undefined)
+    const isPage = answer?.headers.get('content-type')?.startsWith('text/html')
+    show(isPage ? await answer.text() : shown || written('lost'))
+  }
+
+  addEventListener('message', ({ data }) => {
+    if (data !== 'WEBVIEW_READY') return
+    void load()
+    setInterval(() => document.hidden || void load(), REFRESHED_EACH_MS)
+  })
+  addEventListener('click', ({ target }) => {
+    const button = target.closest('button')
+    if (button?.dataset.tell) app?.postMessage(button.dataset.tell)
+    if (button && 'again' in button.dataset) void load()
+  })
+  addEventListener('DOMContentLoaded', () => app || show(written('outside')))
+})()

@@ -1,0 +1,13 @@
+import { isWebPage, mayLoadInView } from '@/core/http/uri'
+import { isCompanyOrigin } from '@/features/payment/web-pages/sessionScripts'
+import { originOf } from '@/platform/views/web-pages/originOf'
+
+const isFile = (address: string) =>
+  address.endsWith('.pdf') || address.includes('download') || address.includes('files')
+
+/** Where a link leads that was followed on this page: files open in another app, and so do numbers to call. */
+export function destinationOf(address: string, page: string): 'page' | 'otherApp' | 'nowhere' {
+  if (isFile(address)) return isWebPage(address) ? 'otherApp' : 'nowhere'
+  if (address.startsWith('tel:')) return isCompanyOrigin(originOf(page)) ? 'otherApp' : 'nowhere'
+  return mayLoadInView(address) ? 'page' : 'nowhere'
+}
