@@ -46,8 +46,10 @@ test('a payment that canâ€™t be opened is left at once, and a bank at work canâ€
   const sheet = page.getByRole('dialog', { name: 'Payment' })
   await openTracker(app, company, order)
 
-  company.faults.add({ path: '/payments/process/', harm: { kind: 'refused', status: 500 }, times: 1 })
+  const start = { path: '/payments/process/' }
+  company.faults.add({ ...start, harm: { kind: 'refused', status: 500 }, times: 1 })
   await pay.click()
+  await expect.poll(() => company.log.last(start)?.status).toBe(500)
   await expect(sheet).toHaveCount(0)
   const endWait = company.faults.add({ method: 'GET', path: '/pay/*', harm: { kind: 'unanswered' } })
   for (const leave of [() => button(page, 'Cancel').click(), () => page.goBack()]) {
@@ -59,7 +61,7 @@ test('a payment that canâ€™t be opened is left at once, and a bank at work canâ€
   }
   endWait()
 
-  const endBank = company.faults.add({ method: 'POST', path: '/pay/*', harm: { kind: 'slow', ms: 3_000 } })
+  company.faults.add({ method: 'POST', path: '/pay/*', harm: { kind: 'slow', ms: 6_000 } })
   await pay.click()
   await (await paymentSheet(page, order)).pay()
   await page.goBack()
@@ -67,5 +69,4 @@ test('a payment that canâ€™t be opened is left at once, and a bank at work canâ€
   await expect(sheet).toBeVisible()
   await expect(page.getByText(/^Your payment of/)).toBeVisible()
   await expect(sheet).toHaveCount(0)
-  endBank()
 })
