@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   card: { width: '90%', maxHeight: '94%', borderRadius: 20, backgroundColor: Colors.white },
   content: { alignItems: 'center', padding: H(24) },
   title: { marginTop: V(12), textAlign: 'center' },
-  button: { width: '100%', height: V(50), marginTop: V(24) },
+  button: { width: '100%', height: 50, marginTop: V(24) },
   buttonText: { fontSize: H(16) },
 })

@@ -9,7 +9,7 @@ import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 const SLIDE_MS = 220
 const SLIDE_DISTANCE = 80
 const GAP = 12
-/** Over a sheet that nearly fills the screen a message keeps so much of it. */
+/** A sheet that leaves less of the screen has its messages at the upper edge. */
 const MESSAGE_ROOM = 100
 
 type SlidingMessageProps<Message> = {
@@ -53,11 +53,10 @@ function Slide<Message>({ message, edgeOf, textOf, children }: SlidingMessagePro
   }, [message, text])
 
   if (drawn === undefined) return null
-  const edge = edgeOf(drawn)
   // Messages lie over everything, also over what measures the safe area.
-  const highest = windowHeight - startInsets.top - MESSAGE_ROOM
-  const covered =
-    edge === 'top' ? startInsets.top : Math.max(startInsets.bottom, Math.min(bottomBarHeight, highest))
+  const hasRoom = bottomBarHeight <= windowHeight - startInsets.top - MESSAGE_ROOM
+  const edge = hasRoom ? edgeOf(drawn) : 'top'
+  const covered = edge === 'top' ? startInsets.top : Math.max(startInsets.bottom, bottomBarHeight)
   const away = edge === 'top' ? -SLIDE_DISTANCE : SLIDE_DISTANCE
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
   return (

@@ -12,6 +12,7 @@ import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { OrderReason } from '@/core/api/patientApi'
 import { useReasonsInfo } from '@/features/order-tracking/ReasonsProvider'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
@@ -166,7 +167,13 @@ const styles = StyleSheet.create({
   lowList: { maxHeight: LOW_LIST },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: H(8) },
   reason: { flex: 1, fontSize: H(14), lineHeight: H(20) },
-  field: { width: '100%', height: 70, marginTop: V(4), paddingHorizontal: H(12), textAlignVertical: 'top' },
-  button: { height: V(50), marginTop: V(16) },
+  field: {
+    width: '100%',
+    height: 70 * Math.max(system.fontScale, 1),
+    marginTop: V(4),
+    paddingHorizontal: H(12),
+    textAlignVertical: 'top',
+  },
+  button: { height: 50, marginTop: V(16) },
   buttonText: { fontSize: H(16) },
 })
