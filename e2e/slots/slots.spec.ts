@@ -82,7 +82,7 @@ test('two visits are filled automatically, come back after the summary, and are 
   // The lock doesn't wait for its release of the mere choice.
   await expect.poll(() => company.log.find({ ...LOCK, method: 'PATCH' })).toHaveLength(1)
   company.log.clear()
-  await button(page, 'Go back').click()
+  await button(page, 'Review your order').click()
   await expect.poll(() => daysAsked(company)).toEqual(['06'])
   await expect(rows).toHaveText([/^09:00 AM/, /^11:00 AM/])
   const locksAndReleases = () => company.log.find({ path: LOCK.path })
@@ -142,7 +142,7 @@ test('the instant slot is locked alone; another time it is given up for chips', 
   await confirm(page)
   expect(lastLock(company)).toMatchObject({ on_demand_slot: true, requested_collection_slots: [{}] })
 
-  await button(page, 'Go back').click()
+  await button(page, 'Review your order').click()
   await expect(button(page, 'Select Next Slot')).toBeVisible()
   await instantCard(page).click()
   await expect(instantCard(page)).toBeChecked()
