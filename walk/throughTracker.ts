@@ -1,6 +1,6 @@
 import { press, see, settle, type } from './phone/steps'
 
-/** On an order's tracker: both views of its state, and the address for its reports. */
+/** On an order's tracker: both views of its state, the address for its reports, a reason to cancel, and another slot. */
 export async function throughTracker() {
   await press('Hide Details')
   await press(/^See all Details/)
@@ -12,6 +12,20 @@ export async function throughTracker() {
   await press('Update email')
   await press('Resend')
   await see('Resend in 00:59')
+
+  await press('Cancel order')
+  await see('Book a different slot?')
+  await press('Cancel order')
+  await press('Reason not listed here', 'radio')
+  await type('enter-reason', 'I am travelling')
+  await press('Close')
+
+  await press('Reschedule')
+  await press(/^\w+day \d\d [A-Z]{3}$/, 'radio')
+  await press('06:00 PM', 'radio')
+  await press('Reschedule')
+  await see('Slot Updated')
+  await press('Track Order')
 }
 
 /** A customer begins to cancel an order, thinks better of it, and moves the visit. */

@@ -1,0 +1,43 @@
+import type { CDPSession, Page } from '@playwright/test'
+
+declare global {
+  interface Window {
+    timersUnderWay: Set<unknown>
+  }
+}
+
+/** Before the app starts: notes which timers are under way. */
+export const watchTimers = (page: Page) =>
+  page.addInitScript(() => {
+    const underWay = (window.timersUnderWay = new Set<unknown>())
+    const { setTimeout, setInterval, clearTimeout, clearInterval } = window
+    type Begin = (run: () => void, ms?: number) => unknown
+    const start =
+      (begin: Begin, isOnce: boolean) =>
+      (run: (...given: unknown[]) => void, ms?: number, ...given: unknown[]) => {
+        const timer = begin(() => {
+          if (isOnce) underWay.delete(timer)
+          run(...given)
+        }, ms)
+        underWay.add(timer)
+        return timer
+      }
+    const stop = (end: (timer?: number) => void) => (timer?: number) => {
+      underWay.delete(timer)
+      end(timer)
+    }
+    Object.assign(window, {
+      setTimeout: start(setTimeout, true),
+      setInterval: start(setInterval, false),
+      clearTimeout: stop(clearTimeout),
+      clearInterval: stop(clearInterval),
+    })
+  })
+
+/** What the page holds of timers and of listeners to its elements, once all garbage is gone. */
+export async function leftovers(page: Page, devtools: CDPSession) {
+  await devtools.send('HeapProfiler.collectGarbage')
+  const { metrics } = await devtools.send('Performance.getMetrics')
+  const listeners = metrics.find(({ name }) => name === 'JSEventListeners')?.value ?? NaN
+  return { listeners, timers: await page.evaluate(() => window.timersUnderWay.size) }
+}
