@@ -1,5 +1,5 @@
 import { withZone } from '../data/indianTime'
-import { feedbackAddress, invoiceAddress, keyTo } from '../orders/links'
+import { feedbackAddress, invoiceAddress, keyToFile } from '../orders/links'
 import type { Order } from '../orders/order'
 import { collectionTimes, orderRecord } from '../orders/orderRecord'
 import { Refusal, type Route } from '../server/exchange'
@@ -119,7 +119,7 @@ export function orderRoutes(state: CompanyState): Route[] {
         const { token } = readQuery(request, { token: text })
         for (const order of orderBook.all())
           for (const patient of order.patients)
-            if (patient.id === Number(number) && keyTo(order, patient.id) === token)
+            if (patient.id === Number(number) && keyToFile(order, 'invoice', patient) === token)
               return { invoice_url: invoiceAddress(state, order, patient) }
         throw new Refusal(404, { detail: 'There is no such invoice.' })
       },

@@ -1,4 +1,4 @@
-import { nextStep } from '../orders/course'
+import { isWaitingForMoney, nextStep } from '../orders/course'
 import { verificationAddress, visitAddress } from '../orders/links'
 import { type Order, ORDER_STATUSES } from '../orders/order'
 import type { OutsideServices } from '../outside/outsideServices'
@@ -10,7 +10,7 @@ import { homeWithOrders, orderBanner } from './orderBanners'
 export const REPORT_TIMES = '/appData/patient/showReportTat'
 
 function rowOf(state: CompanyState, order: Order) {
-  const { id, mobileNumber: number, status, isPaid, totalRupees, isMoving, expiresAt } = order
+  const { id, mobileNumber: number, status, isPaid, totalRupees, isMoving } = order
   const { first_name = '', last_name = '' } = state.books.customers[number]?.profile ?? {}
   return {
     id,
@@ -21,7 +21,7 @@ function rowOf(state: CompanyState, order: Order) {
     isPaid,
     totalRupees,
     isMoving: isMoving ?? false,
-    expiresAt: isPaid ? undefined : expiresAt,
+    expiresAt: isWaitingForMoney(order) ? order.expiresAt : undefined,
     visits: order.visits,
     cancelledBecause: order.cancelledBecause,
     feedback: order.feedback,

@@ -13,7 +13,7 @@ function aboutOrder({ totalRupees, isPaid, status, visits, expiresAt, cancelledB
   return [
     `₹${totalRupees} ${isRefunded ? 'refunded' : isPaid ? 'paid' : 'unpaid'}`,
     ...visits.map(dayAndTime),
-    status === 'queued' && expiresAt && `runs out at ${new Date(expiresAt).toLocaleTimeString()}`,
+    expiresAt && `runs out at ${new Date(expiresAt).toLocaleTimeString()}`,
     cancelledBecause && `“${cancelledBecause}”`,
     feedback && `${'★'.repeat(feedback.stars)} ${feedback.words}`,
   ]
@@ -27,7 +27,7 @@ export function openOrders({ find, make, fill, send }) {
   let latest
 
   function showOrder(order) {
-    const { id, status, next, isPaid, isMoving, visitPage } = order
+    const { id, status, next, isPaid, isMoving, expiresAt, visitPage } = order
     const change = fields => send(`orders/${id}`, fields)
     const button = (text, onclick) => make('button', { className: 'quiet', text, onclick })
     const statuses = make('select')
@@ -50,11 +50,10 @@ export function openOrders({ find, make, fill, send }) {
       statuses,
       button(isPaid ? 'Mark unpaid' : 'Mark paid', () => change({ isPaid: !isPaid })),
     )
-    if (next)
-      nav.append(
-        button(isMoving ? 'Pause' : 'Let it go on', () => change({ isMoving: !isMoving })),
-        button(`Next: ${spoken(next)}`, () => send(`orders/${id}/step`)),
-      )
+    // Nothing pauses the time to pay.
+    if (next && !expiresAt)
+      nav.append(button(isMoving ? 'Pause' : 'Let it go on', () => change({ isMoving: !isMoving })))
+    if (next) nav.append(button(`Next: ${spoken(next)}`, () => send(`orders/${id}/step`)))
     return make('article', {}, heading, nav)
   }
 

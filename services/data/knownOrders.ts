@@ -7,6 +7,7 @@ import {
   TIME_TO_PAY_MS,
 } from '../orders/order'
 import { checkupItem, testItem } from '../pricing/items'
+import { chargesRupeesFor } from '../pricing/priceOrder'
 import { SLOT_MS } from '../scheduler/slotBook'
 import { findHub } from './cities'
 import { ageAt, type Customer } from './customer'
@@ -174,6 +175,7 @@ function newOrderOf(sample: Sample, { members, addresses, mobileNumber }: Custom
       hasKezReport: hasKezReport ?? false,
     }
   })
+  const itemsRupees = ordered.flatMap(({ items }) => items).reduce((sum, item) => sum + item.test_price, 0)
   return {
     id,
     mobileNumber,
@@ -183,7 +185,7 @@ function newOrderOf(sample: Sample, { members, addresses, mobileNumber }: Custom
     address: addresses[0],
     hubId: addresses[0] && findHub(addresses[0])?.id,
     visits,
-    totalRupees: ordered.flatMap(({ items }) => items).reduce((sum, item) => sum + item.test_price, 0),
+    totalRupees: itemsRupees + chargesRupeesFor(itemsRupees),
     isPaid: !isUnpaid,
     expiresAt: status === 'queued' ? now + TIME_TO_PAY_MS : undefined,
     readyReports: 2,

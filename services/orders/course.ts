@@ -1,14 +1,15 @@
 import type { Order, OrderStatus } from './order'
 import { readyTests, testsOf } from './reports'
 
-/** While an order is unpaid, its reports stay locked. */
-const LOCKED: Partial<Record<OrderStatus, OrderStatus>> = {
+/** What a status is called while the order is unpaid. Reports stay locked then. */
+const UNPAID: Partial<Record<OrderStatus, OrderStatus>> = {
+  payment_completed: 'payment_initiated',
   partial_reports_ready: 'partial_reports_ready_payment_not_completed',
   completed: 'reports_ready_payment_not_completed',
 }
-const UNLOCKED = Object.fromEntries(
-  Object.entries(LOCKED).map(([open, locked]) => [locked, open]),
-) as typeof LOCKED
+const PAID = Object.fromEntries(
+  Object.entries(UNPAID).map(([paid, unpaid]) => [unpaid, paid]),
+) as typeof UNPAID
 
 const NEXT: Partial<Record<OrderStatus, OrderStatus>> = {
   initiated: 'scheduling',
@@ -47,10 +48,10 @@ function moreReports(order: Order): Step {
 
 /** What the status is called once the order is paid, or while it isn't. */
 export const statusWhen = (isPaid: boolean, status: OrderStatus): OrderStatus =>
-  (isPaid ? UNLOCKED : LOCKED)[status] ?? status
+  (isPaid ? PAID : UNPAID)[status] ?? status
 
 /** A status that says itself whether the order is paid. */
 export function isPaidIn(status: OrderStatus): boolean | undefined {
-  if (status in LOCKED || status === 'payment_completed') return true
-  return status in UNLOCKED || status === 'payment_initiated' ? false : undefined
+  if (status in UNPAID) return true
+  return status in PAID ? false : undefined
 }

@@ -5,8 +5,14 @@ import type { Order, PatientOrder } from './order'
 type Site = Pick<CompanyState, 'siteOrigin'>
 
 /** Opens one thing of an order and nothing else, so that its link can be handed around. */
-export const keyTo = ({ uuid }: Order, thing: string | number) =>
+export const keyTo = ({ uuid }: Order, thing: string) =>
   createHash('sha256').update(`${uuid} ${thing}`).digest('hex').slice(0, 24)
+
+export type OrderFile = 'report' | 'invoice'
+
+/** Whoever is sent an invoice, an employer perhaps, can't read the report by it. */
+export const keyToFile = (order: Order, file: OrderFile, { id }: PatientOrder) =>
+  keyTo(order, `${file} ${id}`)
 
 export const verificationAddress = ({ siteOrigin }: Site, key: string) => `${siteOrigin}/verify-email/${key}`
 
@@ -18,12 +24,14 @@ export const visitAddress = ({ siteOrigin }: Site, order: Order) =>
 export const feedbackAddress = ({ siteOrigin }: Site, order: Order) =>
   `${siteOrigin}/feedback/${order.id}/${keyTo(order, 'feedback')}`
 
-export const reportAddress = ({ siteOrigin }: Site, order: Order, { id }: PatientOrder) =>
-  `${siteOrigin}/files/report/${id}.pdf?token=${keyTo(order, id)}`
+const fileAddress =
+  (file: OrderFile) =>
+  ({ siteOrigin }: Site, order: Order, patient: PatientOrder) =>
+    `${siteOrigin}/files/${file}/${patient.id}.pdf?token=${keyToFile(order, file, patient)}`
 
-export const invoiceAddress = ({ siteOrigin }: Site, order: Order, { id }: PatientOrder) =>
-  `${siteOrigin}/files/invoice/${id}.pdf?token=${keyTo(order, id)}`
+export const reportAddress = fileAddress('report')
+export const invoiceAddress = fileAddress('invoice')
 
 /** Nothing stands there: the app takes number and token out of it, and asks for the file's own address. */
-export const publicInvoiceAddress = (order: Order, { id }: PatientOrder) =>
-  `https://velzin.example/invoice/${id}?token=${keyTo(order, id)}`
+export const publicInvoiceAddress = (order: Order, patient: PatientOrder) =>
+  `https://velzin.example/invoice/${patient.id}?token=${keyToFile(order, 'invoice', patient)}`

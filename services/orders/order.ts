@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { ORDER_STATUSES, type OrderStatus } from '../../src/core/api/orderRecords'
 import type { Address } from '../data/customer'
-import { indianDate, indianMoment } from '../data/indianTime'
+import { DAY_MS, indianDate, indianMoment } from '../data/indianTime'
 import type { Item } from '../pricing/items'
 
 export { ORDER_STATUSES, type OrderStatus }
@@ -68,17 +68,30 @@ export function openOrder(fields: NewOrder, now: number): Order {
   return order
 }
 
+const placeOf = (status: OrderStatus) => ORDER_STATUSES.indexOf(status)
+
 /** Moves an order to a status, on or back. What it skips on the way counts as done at the same moment. */
 export function reach(order: Order, status: OrderStatus, at: number) {
-  const place = ORDER_STATUSES.indexOf(status)
-  if (status !== 'cancelled')
+  const place = placeOf(status)
+  if (status !== 'cancelled') {
     ORDER_STATUSES.forEach((each, index) => {
       if (index < place) order.reached[each] ??= at
       else delete order.reached[each]
     })
+    delete order.cancelledBecause
+  }
+  if (place < placeOf(order.status) && place < placeOf('delivering_sample_to_lab')) planAgain(order, at)
   order.status = status
   order.reached[status] = at
   // Without a slot, customer and company agree on one by phone.
   if (order.reached.confirmed !== undefined && order.visits.length === 0)
     order.visits = [indianMoment(indianDate(at), '09:00', 1)]
+}
+
+/** Visits that have passed lie ahead once more, at the same times of day. */
+function planAgain(order: Order, now: number) {
+  const [firstVisit = now] = order.visits
+  const daysLate = Math.max(0, Math.ceil((now - firstVisit) / DAY_MS))
+  order.visits = order.visits.map(visit => visit + daysLate * DAY_MS)
+  delete order.feedback
 }

@@ -43,7 +43,7 @@ export class OrderDesk {
   /** What would happen next, now. */
   step(order: Order) {
     const next = nextStep(order)
-    if (next) this.book.change(order, next)
+    if (next) this.book.change(order, { ...next, isPaid: isPaidIn(next.status) ?? order.isPaid })
   }
 
   /** Any status, with what belongs to it. */

@@ -50,6 +50,33 @@ describe('an order’s record', () => {
     }
   })
 
+  test('tells of a visit to come, and of no other, once the order is put back', async () => {
+    const order = orderNamed('BLR7101834')
+    company.orders.change(order, { feedback: { stars: 4, words: '' } })
+    company.orderDesk.setStatus(order, 'confirmed')
+    expect((await details(order)).collection_time).toEqual([
+      {
+        preferred_collection_time: '2026-03-03T02:30:00Z',
+        confirmed_collection_time: '2026-03-03T02:30:00Z',
+      },
+    ])
+    expect(order.feedback).toBeUndefined()
+  })
+
+  test('says the same of the payment as its status', async () => {
+    const order = orderNamed(MEERAS)
+    const payment = async () => {
+      const { status, paymentMetadata } = await details(order)
+      return [status, paymentMetadata?.[0]?.paymentStatus]
+    }
+    company.orderDesk.setStatus(order, 'payment_initiated')
+    expect(await payment()).toEqual(['payment_initiated', 'pending'])
+    company.orderDesk.step(order)
+    expect(await payment()).toEqual(['payment_completed', 'paid'])
+    company.orderDesk.setPaid(order, false)
+    expect(await payment()).toEqual(['payment_initiated', 'pending'])
+  })
+
   test('is for its own token only', async () => {
     const [one, other] = [orderNamed(MEERAS), orderNamed('BLR7101834')]
     expect((await askFor({ id: one.id, uuid: other.uuid })).status).toBe(404)
@@ -205,14 +232,18 @@ test('the links about a visit show who comes, and take one rating', async () => 
       body: `--x\r\nContent-Disposition: form-data; name="stars"\r\n\r\n${stars}\r\n--x\r\nContent-Disposition: form-data; name="words"\r\n\r\n<b>\r\n--x--`,
     })
   expect(order.feedback).toEqual({ stars: 4, words: '<b>' })
-  expect((await ask(result)).json).toContain('★★★★ &lt;b&gt;')
+  const thanks = (await ask(result)).json
+  expect(thanks).toContain('Thank you')
+  expect(thanks).not.toContain('★')
 })
 
-test('an invoice is found by what its public link says', async () => {
+test('an invoice is found by what its public link says, and its link opens no report', async () => {
   const { invoices = [] } = await details(orderNamed('BLR7101834'))
   const [, number, token] =
     /^https:\/\/.*\/invoice\/(\d+)\?token=(.*)$/.exec(invoices[0]?.publicFileUrl ?? '') ?? []
   const invoice = (key: string) => ask(`${company.settings.API_HOST}/invoice/${number}/?token=${key}`)
-  expect((await invoice(token!)).json).toEqual({ invoice_url: expect.stringMatching(/^http.*\.pdf/) })
+  const { invoice_url: address } = (await invoice(token!)).json
+  expect((await ask(address)).status).toBe(200)
+  expect((await ask(address.replace('/invoice/', '/report/'))).status).toBe(404)
   expect((await invoice('x')).status).toBe(404)
 })

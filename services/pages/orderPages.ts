@@ -1,4 +1,4 @@
-import { keyTo } from '../orders/links'
+import { keyToFile, type OrderFile } from '../orders/links'
 import type { Order, PatientOrder } from '../orders/order'
 import { type CompanyRequest, Reply, type Route } from '../server/exchange'
 import { readQuery, text } from '../server/fields'
@@ -26,14 +26,14 @@ export function orderPages(state: CompanyState): Route[] {
       .flatMap(order => order.patients.map(patient => ({ order, patient })))
       .find(({ patient }) => String(patient.id) === id)
 
-  const file = (kind: string, write: (order: Order, patient: PatientOrder) => Buffer): Route => ({
+  const file = (kind: OrderFile, write: (order: Order, patient: PatientOrder) => Buffer): Route => ({
     host,
     method,
     path: `/files/${kind}/:`,
     respond(request, name = '') {
       const { token } = readQuery(request, { token: text })
       const found = findPatient(name.replace(/\.pdf$/, ''))
-      if (!found || keyTo(found.order, found.patient.id) !== token) return notFound()
+      if (!found || keyToFile(found.order, kind, found.patient) !== token) return notFound()
       const body = write(found.order, found.patient)
       return new Reply({ status: 200, type: 'application/pdf', body })
     },

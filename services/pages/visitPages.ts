@@ -5,7 +5,6 @@ import { feedbackAddress } from '../orders/links'
 import type { Order } from '../orders/order'
 import { collectorOf } from '../orders/staff'
 import type { CompanyState } from '../state'
-import { escapeHtml } from './html'
 import { pageShell } from './shell'
 import { visitMap } from './visitMap'
 
@@ -53,7 +52,7 @@ function positionOnTheWay(order: Order, home: Position, now: number): Position {
 /** Where a customer sees who comes, and how far they are. */
 export function visitPage(state: CompanyState, order: Order): string {
   const { reached, status, visits, address } = order
-  const [visit = state.now()] = visits
+  const [visit] = visits
   const collector = collectorOf(order)
   const name = firstName(collector.name)
   const shell = (title: string, lead: string, rest = '') =>
@@ -61,6 +60,8 @@ export function visitPage(state: CompanyState, order: Order): string {
 
   if (status === 'cancelled')
     return shell('This visit was cancelled', 'Nobody will come. You can book again in the app.')
+  if (visit === undefined)
+    return shell('We plan your visit', 'Our lab team calls you shortly to agree on a time.')
   if (reached.delivering_sample_to_lab !== undefined)
     return shell(
       `${name} has been with you`,
@@ -84,14 +85,13 @@ const star = (
 ) => `<label class="star"><input type="radio" name="stars" value="${stars}" required
   aria-label="${stars} of 5 stars"><span aria-hidden="true">★</span></label>`
 
-/** Where a customer says how the visit was, once. */
+/** Where a customer says how the visit was, once. What she wrote is not for whoever comes next. */
 export function feedbackPage({ feedback, ...order }: Order): string {
   const name = firstName(collectorOf(order).name)
   if (feedback)
     return pageShell(
       'Thank you',
-      `<h1>Thank you</h1><p class="lead">${name} will hear of it, and so will we.</p>
-      <p class="bubble">${'★'.repeat(feedback.stars)} ${escapeHtml(feedback.words)}</p>`,
+      `<h1>Thank you</h1><p class="lead">${name} will hear of it, and so will we.</p>`,
     )
   return pageShell(
     'Your visit',

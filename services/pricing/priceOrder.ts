@@ -52,11 +52,16 @@ function collectionCharge(itemsRupees: number) {
 
 const chargesFor = (itemsRupees: number) => (itemsRupees > 0 ? [collectionCharge(itemsRupees)] : [])
 
+/** What is paid on top of these items. */
+export const chargesRupeesFor = (itemsRupees: number) =>
+  sum(chargesFor(itemsRupees).map(charge => (charge.is_strike_off ? 0 : charge.amount)))
+
 /** What these items are to the coupons. */
-export function purchaseOf(itemsRupees: number, mobileNumber: string, { customers }: Books): Purchase {
-  const chargesRupees = sum(chargesFor(itemsRupees).map(charge => (charge.is_strike_off ? 0 : charge.amount)))
-  return { itemsRupees, chargesRupees, isNewCustomer: !customers[mobileNumber]?.appOrderCount }
-}
+export const purchaseOf = (itemsRupees: number, mobileNumber: string, { customers }: Books): Purchase => ({
+  itemsRupees,
+  chargesRupees: chargesRupeesFor(itemsRupees),
+  isNewCustomer: !customers[mobileNumber]?.appOrderCount,
+})
 
 /** What an order costs, whoever asks: the cart, the summary or the checkout. */
 export function priceOrder(order: OrderForm, books: Books, collectedAt?: number) {
