@@ -44,7 +44,7 @@ export function CollapsedStatus(props: StatusAreaProps) {
           </View>
         </TrackerCard>
       )}
-      <BasePressable onPress={props.toggleExpanded}>
+      <BasePressable hitSlop={8} onPress={props.toggleExpanded}>
         <TrackerCard icon={stepIcons.detailsIcon} shouldHideTrakline>
           <View style={styles.all}>
             <Text style={styles.allText}>See all Details</Text>

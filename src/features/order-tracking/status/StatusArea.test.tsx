@@ -74,10 +74,11 @@ test.each([
 test('an unpaid order counts down from what the latest answer says, and to 0', async () => {
   const queued = (order_expiry?: number) =>
     anOrder({ status: 'queued', auto_cancellation_details: { order_expiry } })
-  await track(queued(90))
+  await track({ ...queued(100), status: 'scheduling' })
   pass(10_000)
-  expect(screen.getByText('01:20 mins')).toBeVisible()
   reload(queued())
+  expect(screen.getByText('01:30 mins')).toBeVisible()
+  pass(10_000)
   expect(screen.getByText('01:20 mins')).toBeVisible()
   reload(queued(2))
   expect(screen.getByText('00:02 mins')).toBeVisible()

@@ -3,6 +3,7 @@ import type { RecordId } from '@/core/api/customerRecords'
 import type { OrderRecord } from '@/core/api/orderRecords'
 import { CollapsedStatus } from '@/features/order-tracking/status/CollapsedStatus'
 import { OrderStepper } from '@/features/order-tracking/status/stepper/OrderStepper'
+import { useTimeToPay } from '@/features/order-tracking/status/useTimeToPay'
 import { WaitingPanel } from '@/features/order-tracking/status/WaitingPanel'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -30,7 +31,9 @@ export type StatusAreaProps = {
 /** How far an order is: its whole road, or a card for the current step alone. */
 export function StatusArea(props: StatusAreaProps) {
   const { order, showReportTat, isExpanded, toggleExpanded } = props
-  if (order.status === 'queued' || order.status === 'scheduling') return <WaitingPanel order={order} />
+  const timeToPay = useTimeToPay(order)
+  if (order.status === 'queued' || order.status === 'scheduling')
+    return <WaitingPanel order={order} timeToPay={timeToPay} />
   return (
     <View style={styles.card}>
       {isExpanded ? (

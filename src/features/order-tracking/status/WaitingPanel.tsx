@@ -1,16 +1,18 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { OrderRecord } from '@/core/api/orderRecords'
+import type { Countdown } from '@/core/countdown'
 import { CardHeading, CardText, Strong } from '@/features/order-tracking/status/cards/StepCard'
 import { countdownText } from '@/features/order-tracking/status/countdownText'
 import { isPaid } from '@/features/order-tracking/status/currentStep'
 import { waitingAnimation } from '@/features/order-tracking/status/pictures/waitingAnimation'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { Colors } from '@/ui/kit/colors'
-import { useCountdown } from '@/ui/useCountdown'
+
+type WaitingPanelProps = { order: OrderRecord; timeToPay: Countdown['secondsLeft'] }
 
 /** For an order that is being processed or waits for its payment. */
-export function WaitingPanel({ order }: { order: OrderRecord }) {
+export function WaitingPanel({ order, timeToPay }: WaitingPanelProps) {
   const isProcessing = order.status === 'scheduling' || isPaid(order)
   return (
     <View style={styles.panel}>
@@ -23,7 +25,8 @@ export function WaitingPanel({ order }: { order: OrderRecord }) {
           <CardText style={styles.centred}>Please hold on while we process your order.</CardText>
         ) : (
           <CardText style={styles.centred}>
-            Please complete payment in <TimeLeft order={order} /> to avoid auto-cancellation of order
+            Please complete payment in <TimeLeft order={order} timeToPay={timeToPay} /> to avoid
+            auto-cancellation of order
           </CardText>
         )}
       </View>
@@ -31,15 +34,10 @@ export function WaitingPanel({ order }: { order: OrderRecord }) {
   )
 }
 
-/** Until the company cancels the order. By itself, so that a passing second draws nothing else anew. */
-function TimeLeft({ order }: { order: OrderRecord }) {
-  const [secondsLeft, restart] = useCountdown(order.auto_cancellation_details?.order_expiry)
-  const takeOver = useEffectEvent((latest: OrderRecord) => {
-    const seconds = latest.auto_cancellation_details?.order_expiry
-    if (seconds) restart(seconds)
-  })
-  useEffect(() => takeOver(order), [order])
-  return <Strong>{countdownText(secondsLeft)}</Strong>
+/** By itself, so that a passing second draws nothing else anew. */
+function TimeLeft({ order, timeToPay }: WaitingPanelProps) {
+  const secondsLeft = useSyncExternalStore(timeToPay.subscribe, timeToPay.current)
+  return <Strong>{countdownText(secondsLeft ?? order.auto_cancellation_details?.order_expiry ?? 0)}</Strong>
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,10 @@
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
 
-/** With spaces at which no line breaks. */
-const timeIn = (pattern: string) => (time?: string) =>
-  formatTimeToIST(time, pattern)?.replaceAll(' ', '\u00a0') ?? ''
+/** With spaces at which no line breaks. Empty for what is no time. */
+const timeIn = (pattern: string) => (time?: string) => {
+  const isTime = !!time && Number.isFinite(timeValue(time))
+  return (isTime && formatTimeToIST(time, pattern)?.replaceAll(' ', '\u00a0')) || ''
+}
 
 /** "Sat, 3rd Jan  |  07:30 AM" */
 export const stepTime = timeIn('ddd, Do MMM  |  hh:mm A')

@@ -74,6 +74,10 @@ test.each([
   expect(lines(anOrder(status), showReportTat)).toEqual(expected)
 })
 
+test('a time that is none is left out', () => {
+  expect(roadOf(anOrder('confirmed', { created_on: 'soon' }), false).done[0]?.time).toBe('')
+})
+
 const CANCELLED = 'Order cancelled, Order cancelled at Sat,  3rd Jan | 10:42 AM'
 const paid = { paymentMetadata: [{ paymentStatus: 'paid' }] }
 

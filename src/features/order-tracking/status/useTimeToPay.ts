@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react'
+import type { OrderRecord } from '@/core/api/orderRecords'
+import { createCountdown } from '@/core/countdown'
+
+/** Seconds until the company cancels the unpaid order. An answer that doesn't tell them leaves them running. */
+export function useTimeToPay(order: OrderRecord) {
+  const [{ secondsLeft, start, stop }] = useState(createCountdown)
+  useEffect(() => {
+    const seconds = order.auto_cancellation_details?.order_expiry
+    if (seconds) start(seconds)
+  }, [order, start])
+  useEffect(() => stop, [stop])
+  return secondsLeft
+}
