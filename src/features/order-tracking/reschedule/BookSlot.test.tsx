@@ -156,3 +156,20 @@ test('an address without a place asks nothing; a slot that was taken asks for an
   for (const told of [openLocationSelector, clearBookingError]) expect(told).toHaveBeenCalledTimes(1)
   expect(asked).toEqual([])
 })
+
+test.each([
+  ['scheduled', 'Order scheduled', /^Your order has been confirmed/],
+  ['initiated', 'Order placed', /^We are open from 6:00 am to 9:45 pm/],
+])('an order that arrived as %s is told long enough to be read', async (requestStatus, ...texts) => {
+  jest.useFakeTimers({ now: NOW })
+  const onAnimationFinish = jest.fn()
+  await show({ formStatus: 'success', requestStatus, onAnimationFinish })
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen()
+  const [animation] = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'LottieAnimationView')
+  await act(async () => animation?.props.onAnimationFinish({ nativeEvent: { isCancelled: false } }))
+  await act(async () => void jest.advanceTimersByTime(1_499))
+  expect(onAnimationFinish).not.toHaveBeenCalled()
+  await act(async () => void jest.advanceTimersByTime(1))
+  expect(onAnimationFinish).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
+})
