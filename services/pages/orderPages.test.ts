@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { type Company, startCompany } from '../company'
 import { KNOWN_NUMBERS } from '../data/knownCustomers'
-import { keyTo, reportAddress } from '../orders/links'
+import { invoiceAddress, reportAddress } from '../orders/links'
 import type { OrderStatus } from '../orders/order'
 import { ask } from '../testing/ask'
 
@@ -43,10 +43,14 @@ test('results are shown to their own customer, once they are ready and paid', as
   expect((await visit(resultsOf('completed'), signIn('returning'))).status).toBe(404)
 })
 
-test('a report’s file opens with its own key, and not with another patient’s', async () => {
+test('a report’s file opens with its own key alone', async () => {
   const order = orderThatIs('completed')
+  const site = { siteOrigin: company.settings.WEB }
   const [patient, other] = order.patients
-  const address = reportAddress({ siteOrigin: company.settings.WEB }, order, patient!)
+  const address = reportAddress(site, order, patient!)
   expect((await ask(address)).json).toMatch(/^%PDF-[^]*Haemoglobin[^]*%%EOF\n$/)
-  expect((await ask(address.replace(/token=.*/, `token=${keyTo(order, other!.id)}`))).status).toBe(404)
+  for (const elsewhere of [reportAddress(site, order, other!), invoiceAddress(site, order, patient!)]) {
+    const [key] = /token=.*/.exec(elsewhere)!
+    expect((await ask(address.replace(/token=.*/, key))).status).toBe(404)
+  }
 })

@@ -26,7 +26,8 @@ test('the browser closes once, when it has arrived at exactly the address of suc
   for (const near of [LINK, `${PAID}/`, `${PAID}&from=bank`, PAID.toUpperCase()]) await arriveAt(near)
   expect(closeWebView).not.toHaveBeenCalled()
   // As it begins to load, and as it has loaded.
-  for (const _report of [1, 2]) await arriveAt(PAID)
+  await arriveAt(PAID)
+  await arriveAt(PAID)
   await userEvent.press(screen.getByRole('button', { name: 'Cancel' }))
   expect(closeWebView).toHaveBeenCalledTimes(1)
 })
