@@ -1,7 +1,8 @@
 import { asTable, TEST_RECORDS } from '../../e2e/support/storedCart'
 import { aPerson } from '../../e2e/support/storedPeople'
 
-const TESTS = TEST_RECORDS.slice(0, 45)
+// Samples for all of them are taken in one visit.
+const TESTS = TEST_RECORDS.slice(40, 85)
 const CHECKUP_IDS = [11, 12, 14, 15, 16]
 const ITEMS = { testIds: TESTS.map(({ id }) => id), checkupIds: CHECKUP_IDS.map(String) }
 

@@ -34,8 +34,12 @@
   const reportPage = () =>
     tell({
       kind: 'page',
-      page: { url: window.location.href, title: document.title },
-      key: navigation.currentEntry.key,
+      page: {
+        url: window.location.href,
+        title: document.title,
+        canGoBack: navigation.canGoBack,
+        canGoForward: navigation.canGoForward,
+      },
     })
   reportPage()
   navigation.addEventListener('currententrychange', reportPage)

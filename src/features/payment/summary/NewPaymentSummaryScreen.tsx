@@ -12,8 +12,6 @@ import { PaymentSummaryScreenBottomSection } from '@/features/payment/summary/Pa
 import { SavingsStrip } from '@/features/payment/summary/SavingsStrip'
 import { SummarySections } from '@/features/payment/summary/SummarySections'
 import { useOrderSummary } from '@/features/payment/summary/useOrderSummary'
-import { JustPayTrustMarker } from '@/features/payment/trust/JustPayTrustMarker'
-import { RefundCard } from '@/features/payment/trust/RefundCard'
 import { Unreachable } from '@/platform/views/unreachable'
 import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { Colors } from '@/ui/kit/colors'
@@ -47,7 +45,7 @@ export function NewPaymentSummaryScreen(screen: ScreenProps<'NewPaymentSummary'>
   usePageVisit('Order Summary Screen')
   useBackButton(summary.goBack)
 
-  const { step, isLoading, estimation, couponModal } = summary
+  const { step, estimation, couponModal } = summary
   return (
     <SafeArea edges={['top']} style={styles.screen}>
       <ScrollView stickyHeaderIndices={[1]} style={styles.page} contentContainerStyle={styles.content}>
@@ -62,12 +60,6 @@ export function NewPaymentSummaryScreen(screen: ScreenProps<'NewPaymentSummary'>
         <Unreachable when={step === 'ordering'}>
           <SummarySections summary={summary} navigation={screen.navigation} />
         </Unreachable>
-        {!isLoading && (
-          <>
-            <RefundCard />
-            <JustPayTrustMarker />
-          </>
-        )}
       </ScrollView>
       <PaymentSummaryScreenBottomSection
         canBeScheduled={estimation?.is_request_can_be_scheduled === true}

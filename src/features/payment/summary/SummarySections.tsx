@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentProps, type ReactNode } from 'react'
+import { useDeferredValue, useRef, useState, type ComponentProps, type ReactNode } from 'react'
 import type { OrderDetail } from '@/core/api/estimationRecords'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -11,6 +11,8 @@ import { MemberDetailsSection } from '@/features/payment/members/MemberDetailsSe
 import { TestsDetailsBottomSheet } from '@/features/payment/members/TestsDetailsBottomSheet'
 import { PaymentDetailsSection } from '@/features/payment/summary/PaymentDetailsSection'
 import type { OrderSummary } from '@/features/payment/summary/useOrderSummary'
+import { JustPayTrustMarker } from '@/features/payment/trust/JustPayTrustMarker'
+import { RefundCard } from '@/features/payment/trust/RefundCard'
 import { ZeroCancelationCard } from '@/features/payment/trust/ZeroCancelationCard'
 import { CollectionDetailBottomSheet } from '@/features/slots/collections/CollectionDetailBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
@@ -26,10 +28,11 @@ type SectionProps = SummarySectionsProps &
     >
   }
 
-/** The sections that configuration names, in its order, and the sheets that they open. */
-export function SummarySections(props: SummarySectionsProps) {
+/** The sections that configuration names, in its order, the page's end, and the sheets that they open. */
+export function SummarySections({ summary, navigation }: SummarySectionsProps) {
   const { componentOrder = [] } = useRemoteConfig().remoteConfig.ORDER_SUMMARY_PAGE_CONFIG ?? {}
-  const { estimation } = props.summary
+  // A large order fills the screen with its first section. The others needn't hold it up.
+  const lowerSummary = useDeferredValue(summary)
 
   const testsSheet = useRef<SheetMethods>(null)
   const [member, setMember] = useState<OrderDetail>()
@@ -52,17 +55,24 @@ export function SummarySections(props: SummarySectionsProps) {
 
   return (
     <>
-      {componentOrder.map(key => {
+      {componentOrder.map((key, index) => {
         // A newer document may name sections that this version doesn't have.
         const Section = lookUp(SECTIONS, key)
-        return Section && <Section key={key} {...props} {...sheets} />
+        const shown = index === 0 ? summary : lowerSummary
+        return Section && <Section key={key} summary={shown} navigation={navigation} {...sheets} />
       })}
+      {!lowerSummary.isLoading && (
+        <>
+          <RefundCard />
+          <JustPayTrustMarker />
+        </>
+      )}
       <TestsDetailsBottomSheet
         testsDetailsBottomSheetRef={testsSheet}
         selectedMember={member}
         showTestsDetails={areTestsShown}
         setShow={setTestsShown}
-        isRequestCanBeScheduled={estimation?.is_request_can_be_scheduled}
+        isRequestCanBeScheduled={summary.estimation?.is_request_can_be_scheduled}
       />
       <CollectionDetailBottomSheet
         collectionBottomSheetRef={collectionSheet}

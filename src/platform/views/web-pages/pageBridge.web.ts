@@ -1,6 +1,5 @@
 import { useCallback, useLayoutEffect, useRef, useState, type RefObject } from 'react'
 import { createPageScripts } from './pageScripts'
-import { createPageTrail } from './pageTrail.web'
 import { joinStartScripts } from './startScripts'
 import type { PageReport, WebViewProps } from './webView.types'
 
@@ -9,7 +8,7 @@ type PageMessage =
   | { kind: 'start' }
   | { kind: 'message'; text: string }
   | { kind: 'request'; url: string }
-  | { kind: 'page'; page: Pick<PageReport, 'url' | 'title'>; key: string }
+  | { kind: 'page'; page: PageReport }
 type AppMessage = { kind: 'run'; script: string } | { kind: 'load'; url: string }
 
 /** Speaks with the page in a frame, as a phone's web view does with its page. */
@@ -23,7 +22,6 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
     [frame],
   )
   const [scripts] = useState(createPageScripts)
-  const [arriveAt] = useState(createPageTrail)
   const runNow = (script: string) => tell({ kind: 'run', script })
 
   useLayoutEffect(() => {
@@ -44,12 +42,12 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
       if (data.kind === 'request' && (shouldLoad?.(data.url) ?? true)) tell({ kind: 'load', url: data.url })
       if (data.kind === 'page') {
         shownUrl.current = data.page.url
-        onPageChange?.({ ...data.page, ...arriveAt(data.key) })
+        onPageChange?.(data.page)
       }
     }
     window.addEventListener('message', hear)
     return () => window.removeEventListener('message', hear)
-  }, [frame, tell, arriveAt])
+  }, [frame, tell])
 
   // The page's own report, sent before it had loaded, arrives just after the frame's event.
   const pageLoaded = () =>

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test'
+import type { Order } from '../../services/orders/order'
+import { test } from '../slots/slotSteps'
+import { expect } from '../support/app'
+import { button } from '../support/button'
+import { paymentSheet } from '../support/paymentSheet'
+import {
+  CHECKOUT,
+  newOrders,
+  openSummary,
+  openSummaryByPhone,
+  payButton,
+  returnToApp,
+  toPay,
+} from './summarySteps'
+
+/** The company's own page about an order. */
+const trackingPage = (page: Page) => page.frameLocator('iframe:not([title=Payment])')
+
+const expectTracking = (page: Page, order?: Order) =>
+  expect(trackingPage(page).getByText(`Order ${order?.id}`, { exact: true })).toBeVisible()
+
+test('an order is reviewed, and paid in the app', async ({ app, company, page }) => {
+  await openSummary(app)
+  await app.expectAccessible()
+  await page.getByRole('button', { name: /2 Tests/ }).click()
+  await expect(page.getByRole('dialog', { name: 'Meera Raghavan’s Cart' })).toBeVisible()
+  await app.expectAccessible()
+  await page.goBack()
+  const price = await toPay(page)
+  await payButton(page).click()
+
+  await expect.poll(() => newOrders(company)).toMatchObject([{ totalRupees: price, isPaid: false }])
+  const [order] = newOrders(company)
+  await (await paymentSheet(page, order!)).pay()
+  await expect(page.getByText('Payment Successful')).toBeVisible()
+  expect(newOrders(company)).toMatchObject([{ isPaid: true, status: 'confirmed' }])
+  await expectTracking(page, order)
+  expect(await app.kept('newCart')).toMatchObject({ testIds: [] })
+})
+
+test('where the SDK isn’t used, an order is paid by its link', async ({ app, company, page }) => {
+  company.linkCities.add('BLR')
+  await openSummary(app)
+  const price = await toPay(page)
+  await payButton(page).click()
+  await page.frameLocator('iframe').getByRole('button', { name: /^Pay/ }).click()
+  await expect.poll(() => newOrders(company)).toMatchObject([{ totalRupees: price, isPaid: true }])
+  await expectTracking(page, newOrders(company)[0])
+})
+
+test('a coupon from the list makes the order free, and nothing is left to pay', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSummary(app)
+  await button(page, 'View all coupons').click()
+  await page.getByLabel('enter-coupon-code').fill('ONTHEHOUSE')
+  await button(page, 'Apply').click()
+  await expect(page.getByText('ONTHEHOUSE applied')).toBeVisible()
+  expect(await toPay(page)).toBe(0)
+  await button(page, 'Confirm Order').click()
+  await expect.poll(() => newOrders(company)).toMatchObject([{ totalRupees: 0, couponCode: 'ONTHEHOUSE' }])
+  await expectTracking(page, newOrders(company)[0])
+})
+
+test('an order without a slot is completed by the company', async ({ app, company, page }) => {
+  await openSummaryByPhone(app)
+  await expect(page.getByText(/left to make the payment/)).toBeHidden()
+  const price = await toPay(page)
+  await button(page, 'Confirm Order').click()
+  await expect
+    .poll(() => newOrders(company))
+    .toMatchObject([{ totalRupees: price, status: 'initiated', visits: [] }])
+  await expectTracking(page, newOrders(company)[0])
+})
+
+test('while an order is slowly placed, nothing places another', async ({ app, company, page }) => {
+  await openSummary(app)
+  company.faults.add({ ...CHECKOUT, harm: { kind: 'slow', ms: 3_000 } })
+  await payButton(page).dblclick()
+  await page.goBack()
+  await returnToApp(page)
+  await payButton(page).click()
+  await expect(page.getByRole('dialog', { name: 'Payment' })).toBeVisible()
+  expect(newOrders(company)).toHaveLength(1)
+  expect(company.log.find(CHECKOUT)).toHaveLength(1)
+})
