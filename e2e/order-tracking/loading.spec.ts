@@ -6,7 +6,6 @@ import { openTracker, ORDER, orderThatIs } from './trackerSteps'
 
 const MOVE = { method: 'PATCH', path: '/order/reschedule/' }
 const EMAIL = { method: 'GET', path: '/customer/email/' }
-const REPORT_TIMES = '/appData/patient/showReportTat'
 
 const loads = (company: Company) => company.log.find(ORDER).length
 
@@ -67,7 +66,7 @@ test('while a visit is being moved, no news of the order lets it be moved again'
 })
 
 for (const [why, prepare] of [
-  ['the company has not said', (company: Company) => company.realtime.set(REPORT_TIMES, undefined)],
+  ['the company has not said', (company: Company) => company.showReportTat(undefined)],
   [
     'nobody answers',
     (company: Company) => void company.faults.add({ path: '/realtime/', harm: { kind: 'unanswered' } }),

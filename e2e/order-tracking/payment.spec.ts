@@ -1,7 +1,7 @@
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { paymentSheet } from '../support/paymentSheet'
-import { openTracker, orderThatIs } from './trackerSteps'
+import { expectTrackingPage, openTracker, orderThatIs } from './trackerSteps'
 
 const PAYMENT = { path: '/order/customer/direct/payment/' }
 
@@ -58,7 +58,7 @@ test('an order of a city without payments in the app is paid by its link, and en
   await pay.dblclick()
   const browser = page.frameLocator('iframe').last()
   await browser.getByRole('button', { name: /^Pay / }).click()
-  await expect.poll(() => company.log.find({ path: '/web-order/tracking/' })).not.toHaveLength(0)
+  await expectTrackingPage(company, order)
   await expect(button(page, 'Done')).toHaveCount(0)
   expect(company.log.find(PAYMENT)).toHaveLength(1)
   expect(order.isPaid).toBe(true)

@@ -4,7 +4,6 @@ import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import type { OrderStatus } from '../../services/orders/order'
 import { type App, expect } from '../support/app'
 import { button } from '../support/button'
-import { homeWith } from '../support/homeWith'
 import { scrollDownTo } from '../support/pages'
 
 export const ORDER = { path: '/order/details/' }
@@ -22,11 +21,10 @@ type Order = ReturnType<typeof orderThatIs>
 export async function openTracker(
   app: App,
   company: Company,
-  { id, uuid }: Order,
+  { id, mobileNumber }: Order,
   start?: Parameters<App['open']>[0],
 ) {
-  const navigation = { route: 'OrderTracker', params: { id, token: uuid } }
-  homeWith(company, { key: 'BrandPrimaryS', data: { title: id, assetUrl: 'banner.svg', navigation } })
+  company.offerTrackers(mobileNumber)
   await app.open({ as: 'ordering', at: 'hyderabad', ...start })
   const banner = button(app.page, `Banner: follow order ${id}`)
   await scrollDownTo(app.page, banner)

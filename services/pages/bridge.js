@@ -34,12 +34,8 @@
   const reportPage = () =>
     tell({
       kind: 'page',
-      page: {
-        url: window.location.href,
-        title: document.title,
-        canGoBack: navigation.canGoBack,
-        canGoForward: navigation.canGoForward,
-      },
+      page: { url: window.location.href, title: document.title },
+      key: navigation.currentEntry.key,
     })
   reportPage()
   navigation.addEventListener('currententrychange', reportPage)

@@ -1,7 +1,6 @@
 // A page of the company that stands in the app. Only the app knows who is looking: it signs the page in by cookies and
 // then says so, and the page asks for its content.
 ;(() => {
-  const app = window.ReactNativeWebView
   const REFRESHED_EACH_MS = 10_000
   const contentAddress = `${location.pathname.replace(/\/$/, '')}/content${location.search}`
   let shown = ''
@@ -27,8 +26,8 @@
   })
   addEventListener('click', ({ target }) => {
     const button = target.closest('button')
-    if (button?.dataset.tell) app?.postMessage(button.dataset.tell)
+    if (button?.dataset.tell) window.ReactNativeWebView?.postMessage(button.dataset.tell)
     if (button && 'again' in button.dataset) void load()
   })
-  addEventListener('DOMContentLoaded', () => app || show(written('outside')))
+  addEventListener('DOMContentLoaded', () => window.ReactNativeWebView || show(written('outside')))
 })()

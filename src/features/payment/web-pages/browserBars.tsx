@@ -21,15 +21,15 @@ type BrowserTopBarProps = {
 
 export const BrowserTopBar = ({ closeText, onClose, address = '', onReload }: BrowserTopBarProps) => (
   <View style={[styles.bar, styles.topBar]}>
-    <BasePressable onPress={onClose} customStyle={[styles.side, styles.button]}>
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.close}>
+    <BasePressable onPress={onClose} customStyle={[styles.side, styles.close]}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.closeText}>
         {closeText}
       </Text>
     </BasePressable>
     <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.host}>
       {originOf(address)?.split('//')[1]}
     </Text>
-    <View style={[styles.side, styles.end]}>
+    <View style={[styles.side, styles.reload]}>
       <BasePressable aria-label="Reload" onPress={onReload} customStyle={styles.button}>
         <Reload size={22} />
       </BasePressable>
@@ -49,7 +49,7 @@ export function BrowserHistoryBar({ view, page }: BrowserHistoryBarProps) {
     <View style={[styles.bar, styles.bottomBar]}>
       <Arrow name="Back" isReady={page?.canGoBack} onPress={() => view.current?.goBack()} />
       <Arrow name="Forward" isReady={page?.canGoForward} onPress={() => view.current?.goForward()} />
-      <View style={styles.end}>
+      <View style={styles.share}>
         <BasePressable aria-label="Share" onPress={() => void share()} customStyle={styles.button}>
           <Share size={22} />
         </BasePressable>
@@ -78,13 +78,15 @@ function Arrow({ name, isReady = false, onPress }: ArrowProps) {
 
 const styles = StyleSheet.create({
   bar: { zIndex: 1, flexDirection: 'row', alignItems: 'center', height: 50, backgroundColor: Colors.white },
-  topBar: { boxShadow: `0 1px 4px ${withOpacity(Colors.black, 0.1)}` },
-  bottomBar: { paddingHorizontal: 4, boxShadow: `0 -1px 4px ${withOpacity(Colors.black, 0.1)}` },
-  // Both sides are as wide, so that the host stands in the middle.
+  topBar: { boxShadow: `0 3px 4px -2px ${withOpacity(Colors.black, 0.15)}` },
+  bottomBar: { paddingHorizontal: 4, boxShadow: `0 -3px 4px -2px ${withOpacity(Colors.black, 0.15)}` },
+  // Both are as wide, so that the host stands in the middle.
   side: { width: H(88) },
-  end: { flex: 1, alignItems: 'flex-end' },
-  button: { minWidth: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  resting: { opacity: 0.6 },
-  close: { fontFamily: Fonts.montserratSemiBold, fontSize: 14, color: Colors.green100 },
+  close: { height: 48, justifyContent: 'center', paddingLeft: H(20) },
+  closeText: { fontFamily: Fonts.montserratSemiBold, fontSize: 14, color: Colors.green100 },
   host: { flex: 1, textAlign: 'center', fontFamily: Fonts.manropeMedium, fontSize: 13, color: Colors.slate },
+  reload: { alignItems: 'flex-end', paddingRight: 4 },
+  share: { flex: 1, alignItems: 'flex-end' },
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  resting: { opacity: 0.6 },
 })

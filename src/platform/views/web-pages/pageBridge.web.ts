@@ -1,5 +1,6 @@
 import { useCallback, useLayoutEffect, useRef, useState, type RefObject } from 'react'
 import { createPageScripts } from './pageScripts'
+import { createPageTrail } from './pageTrail.web'
 import { joinStartScripts } from './startScripts'
 import type { PageReport, WebViewProps } from './webView.types'
 
@@ -8,7 +9,7 @@ type PageMessage =
   | { kind: 'start' }
   | { kind: 'message'; text: string }
   | { kind: 'request'; url: string }
-  | { kind: 'page'; page: PageReport }
+  | { kind: 'page'; page: Pick<PageReport, 'url' | 'title'>; key: string }
 type AppMessage = { kind: 'run'; script: string } | { kind: 'load'; url: string }
 
 /** Speaks with the page in a frame, as a phone's web view does with its page. */
@@ -22,6 +23,7 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
     [frame],
   )
   const [scripts] = useState(createPageScripts)
+  const [arriveAt] = useState(createPageTrail)
   const runNow = (script: string) => tell({ kind: 'run', script })
 
   useLayoutEffect(() => {
@@ -42,12 +44,12 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
       if (data.kind === 'request' && (shouldLoad?.(data.url) ?? true)) tell({ kind: 'load', url: data.url })
       if (data.kind === 'page') {
         shownUrl.current = data.page.url
-        onPageChange?.(data.page)
+        onPageChange?.({ ...data.page, ...arriveAt(data.key) })
       }
     }
     window.addEventListener('message', hear)
     return () => window.removeEventListener('message', hear)
-  }, [frame, tell])
+  }, [frame, tell, arriveAt])
 
   // The page's own report, sent before it had loaded, arrives just after the frame's event.
   const pageLoaded = () =>

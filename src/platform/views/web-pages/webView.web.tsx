@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { usePageBridge } from './pageBridge.web'
 import type { WebViewProps } from './webView.types'
 
+// The first way leads only to pages of the same site; the second may meet an entry of the app's own, which asks again.
+const GO_BACK = 'navigation.canGoBack ? navigation.back() : history.back()'
+const GO_FORWARD = 'navigation.canGoForward ? navigation.forward() : history.forward()'
 const CLEAR_CACHE = 'caches.keys().then(keys => keys.forEach(key => caches.delete(key)))'
 
 export function WebView(props: WebViewProps) {
@@ -14,8 +17,8 @@ export function WebView(props: WebViewProps) {
   useImperativeHandle(ref, () => ({
     runScript,
     reload: () => runScript('location.reload()'),
-    goBack: () => runScript('navigation.back()'),
-    goForward: () => runScript('navigation.forward()'),
+    goBack: () => runScript(GO_BACK),
+    goForward: () => runScript(GO_FORWARD),
     clearCache: () => runScript(CLEAR_CACHE),
   }))
 

@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import type { Order } from '../../services/orders/order'
+import { orderThatIs } from '../order-tracking/trackerSteps'
+import { type App, expect, test } from '../support/app'
+import { button } from '../support/button'
+import { paymentSheet } from '../support/paymentSheet'
+
+const PAGE = { path: '/web-order/tracking' }
+const JOURNAL = 'Good to know before a blood test'
+
+/** The web page in front. */
+const webPage = (page: Page) => page.frameLocator('iframe[title="Web page"]:visible')
+const home = (app: App) => app.tab('Home')
+
+async function openOrder(app: App, company: Company, order: Order, start?: Parameters<App['open']>[0]) {
+  await app.open({ as: 'ordering', at: 'hyderabad', ...start })
+  // A browser gives its back button to a page only after a touch.
+  await home(app).click()
+  await followLink(app, company, order)
+}
+
+async function followLink({ page }: App, company: Company, { id, uuid }: Order) {
+  company.openLink({ ROUTE: 'tracking-page', ACTION: 'navigate', id, token: uuid })
+  await expect(webPage(page).getByText(`Order ${id}`)).toBeVisible()
+}
+
+test('the company’s page is signed in; a foreign one learns nothing, buys nothing and opens nothing', async ({
+  app,
+  company,
+  context,
+  page,
+}) => {
+  const order = orderThatIs(company, 'queued')
+  await openOrder(app, company, order)
+  const { accessToken, refreshToken } = await app.kept('auth')
+  const profile = JSON.stringify({ phoneNumber: KNOWN_NUMBERS.ordering })
+  expect(company.log.last({ path: '/web-order/tracking/content' })?.headers.cookie?.split('; ')).toEqual([
+    `access_token=${accessToken}`,
+    `refresh_token=${refreshToken}`,
+    `access_token_amazon=${accessToken}`,
+    `refresh_token_amazon=${refreshToken}`,
+    `VZ_PROFILE-ACCOUNTS=${profile}`,
+    `VZ_PROFILE-AMAZON=${profile}`,
+  ])
+
+  await webPage(page).getByRole('link', { name: JOURNAL }).click()
+  const article = webPage(page).getByRole('heading', { name: 'Before a blood test' })
+  await expect.poll(() => article.evaluate(() => localStorage.IN_WEBVIEW)).toBe('true')
+  expect(await article.evaluate(() => [document.cookie, window.name])).toEqual(['', ''])
+  expect(await context.cookies('http://localhost')).toEqual([])
+  await article.evaluate(
+    (_heading, { id, uuid, link }) => {
+      const { ReactNativeWebView: app } = window as unknown as { ReactNativeWebView: Window }
+      const ask = (message: object) => app.postMessage(JSON.stringify(message))
+      ask({ type: 'OPEN_PAYMENTS', payload: { requestId: id, token: uuid, paymentLink: link } })
+      ask({ type: 'OPEN_PDF', payload: { url: link } })
+      ask({ type: 'OPEN_PDP', payload: { type: 'test', productId: 40 } })
+      app.postMessage('EXIT')
+    },
+    { ...order, link: company.settings.WEB },
+  )
+  // Heard last, and the only one that is answered.
+  await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
+  expect(company.log.find({ path: '/order/customer/direct/payment/' })).toEqual([])
+})
+
+test('an order is paid on its page, which then shows it', async ({ app, company, page }) => {
+  const order = orderThatIs(company, 'queued')
+  await openOrder(app, company, order)
+  await app.expectAccessible()
+  await webPage(page)
+    .getByRole('button', { name: /^Pay ₹/ })
+    .dblclick()
+  await (await paymentSheet(page, order)).pay()
+  await expect(webPage(page).getByText('Your visit is confirmed')).toBeVisible()
+  expect(company.log.find({ path: '/order/customer/direct/payment/' })).toHaveLength(1)
+})
+
+test('an order that is paid by link closes the browser once it is paid, and once only', async ({
+  app,
+  company,
+  page,
+}) => {
+  const order = orderThatIs(company, 'queued')
+  company.linkCities.add('HYD')
+  await openOrder(app, company, order)
+  await webPage(page)
+    .getByRole('button', { name: /^Pay ₹/ })
+    .click()
+  await expect(page.getByText(new URL(company.settings.WEB).port)).toHaveText(/^localhost:\d+$/)
+  await app.expectAccessible()
+  await webPage(page)
+    .getByRole('button', { name: /^Pay ₹/ })
+    .click()
+  company.log.clear()
+  await expect(webPage(page).getByText('Your visit is confirmed')).toBeVisible()
+  await expect(button(page, 'Done')).toHaveCount(0)
+  // The payment's last page, and the order's own.
+  expect(company.log.find(PAGE)).toHaveLength(2)
+})
+
+test('what a page opens lies over it, and who comes back finds it fresh', async ({ app, company, page }) => {
+  const order = orderThatIs(company, 'completed')
+  await openOrder(app, company, order)
+  const tracking = page.locator('iframe[src*="/web-order/tracking"]')
+  for (const name of ['Vital Health Checkup', 'View report']) {
+    company.log.clear()
+    await webPage(page).getByRole('button', { name }).first().click()
+    await expect(tracking).toBeHidden()
+    await page.goBack()
+    await expect(tracking).toBeVisible()
+    await expect.poll(() => company.log.find(PAGE)).toHaveLength(1)
+  }
+})
+
+test('a file opens beside the app, a feedback page gets a way back, and a report goes back by itself', async ({
+  app,
+  company,
+  page,
+}) => {
+  const order = orderThatIs(company, 'completed')
+  await openOrder(app, company, order)
+  const title = webPage(page).getByText(`Order ${order.id}`)
+  await webPage(page).getByRole('link', { name: 'Download PDF' }).first().click()
+  await expect.poll(() => company.log.last({ path: '/files/*' })?.status).toBe(200)
+  await expect(title).toBeVisible()
+
+  await webPage(page).getByRole('link', { name: 'How was the visit?' }).click()
+  await button(page, 'Back').click()
+  await expect(title).toBeVisible()
+  await expect(button(page, 'Back')).toHaveCount(0)
+
+  await webPage(page).getByRole('link', { name: 'Explore the results' }).click()
+  await expect(webPage(page).getByText(/values are as usual$/)).toBeVisible()
+  await button(webPage(page).locator('nav'), 'Back').click()
+  await expect(title).toBeVisible()
+})
+
+test('from the first page of an order each way leads home; another order begins afresh', async ({
+  app,
+  company,
+  page,
+}) => {
+  const [order, other] = [orderThatIs(company, 'completed'), orderThatIs(company, 'confirmed')]
+  await openOrder(app, company, order)
+  const bar = webPage(page).locator('nav')
+  for (const leave of [
+    () => button(bar, 'Back').click(),
+    () => button(bar, 'Home').click(),
+    () => page.goBack(),
+  ]) {
+    await leave()
+    await expect(home(app)).toBeVisible()
+    await followLink(app, company, order)
+  }
+  await webPage(page).getByRole('link', { name: JOURNAL }).click()
+  await expect(webPage(page).getByText('The Morning Journal')).toBeVisible()
+  await followLink(app, company, other)
+  await button(bar, 'Back').click()
+  await expect(home(app)).toBeVisible()
+})
+
+test('a report opens by itself, and leads back to where it was opened', async ({ app, company, page }) => {
+  const order = orderThatIs(company, 'completed')
+  await openOrder(app, company, order)
+  const [patient] = order.patients
+  company.openLink({ ROUTE: 'kez-report', ACTION: 'navigate', order: patient!.id, city: 'HYD' })
+  await expect(webPage(page).getByRole('heading', { name: patient!.name })).toBeVisible()
+  await app.expectAccessible()
+  await button(webPage(page).locator('nav'), 'Back').click()
+  await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
+})
+
+test('after a logout nothing of the session is left in the pages', async ({
+  app,
+  company,
+  context,
+  page,
+}) => {
+  await openOrder(app, company, orderThatIs(company, 'completed'))
+  const site = company.settings.WEB
+  expect(await context.cookies(site)).toHaveLength(6)
+  company.tokens.revoke(KNOWN_NUMBERS.ordering)
+  await app.restart()
+  await expect(button(page, 'Login/Signup')).toBeVisible()
+  await expect.poll(() => context.cookies(site)).toEqual([])
+  await expect
+    .poll(async () => (await context.storageState()).origins.find(({ origin }) => origin === site))
+    .toBeUndefined()
+})
