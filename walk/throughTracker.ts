@@ -1,4 +1,4 @@
-import { press, see, settle, type } from './phone/steps'
+import { press, see, type } from './phone/steps'
 
 /** On an order's tracker: both views of its state, the address for its reports, a reason to cancel, and another slot. */
 export async function throughTracker() {
@@ -25,22 +25,5 @@ export async function throughTracker() {
   await press('06:00 PM', 'radio')
   await press('Reschedule')
   await see('Slot Updated')
-  await press('Track Order')
-}
-
-/** A customer begins to cancel an order, thinks better of it, and moves the visit. */
-export async function throughOrderChanges() {
-  await press('Cancel order')
-  await see('Book a different slot?')
-  await press('Cancel order')
-  await press('Reason not listed here', 'radio')
-  await type('enter-reason', 'I am not at home')
-  await press('Close')
-
-  await press('Reschedule')
-  await press(/^Tomorrow/, 'radio')
-  await settle()
-  await press(/^1\d:\d\d [AP]M$/, 'radio')
-  await press('Reschedule')
   await press('Track Order')
 }

@@ -13,7 +13,7 @@ import { throughProductPages } from './throughProductPages'
 import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { prepareHeldSlots, throughSummary } from './throughSummary'
 import { throughTheCart } from './throughTheCart'
-import { throughOrderChanges, throughTracker } from './throughTracker'
+import { throughTracker } from './throughTracker'
 import { throughPaymentPage, throughTrackingPage } from './throughWebPages'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
@@ -116,8 +116,7 @@ export const VISITS: Visits = {
   },
   OrderTracker({ company, customer }) {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)
-    const goOn = () => throughTracker().then(throughOrderChanges)
-    return { params: { id: order!.id, token: order!.uuid }, shows: 'Track Order', goOn }
+    return { params: { id: order!.id, token: order!.uuid }, shows: 'Track Order', goOn: throughTracker }
   },
   OrderDetails({ company, customer }) {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)
