@@ -35,10 +35,11 @@ type OrderTrackersProps = OrderKey & {
 
 function Trackers(props: OrderTrackersProps) {
   const { id, token, goHome } = props
+  const key = { id, token }
   usePageVisit('Order Traker Screen')
   const showReportTat = useShowReportTat()
-  const { tracked, hasFailed, reload } = useTrackedOrder({ id, token }, props.refreshToken)
-  const changes = useOrderChanges(id, tracked?.order)
+  const { tracked, hasFailed, reload } = useTrackedOrder(key, props.refreshToken)
+  const changes = useOrderChanges(key, tracked?.order)
   const scroller = useRef<ScrollView>(null)
   const emailField = useRef<TextInput>(null)
   const paddingBottom = useEdgeInset('bottom') + H(24)
@@ -89,14 +90,16 @@ function Trackers(props: OrderTrackersProps) {
               goToHealthRecords={props.goToHealthRecords}
               fetchTervoRating={fetchTervoRating}
             />
-            <PaymentSection id={id} token={token} order={tracked.order} />
+            <PaymentSection {...key} order={tracked.order} />
             {!tracked.reportEmail.has_unsubscribed_to_emails && (
               <ReportEmailCard tracked={tracked} reload={reload} field={emailField} />
             )}
           </ScrollView>
         </Unreachable>
       )}
-      {tracked && !isCovered && <ChangeSteps order={tracked.order} changes={changes} reload={reload} />}
+      {tracked && !isCovered && (
+        <ChangeSteps {...key} order={tracked.order} changes={changes} reload={reload} />
+      )}
       {isCovered && (
         <View style={styles.cover}>{isLoading ? <Loader /> : <ErrorPage goHome={goHome} />}</View>
       )}

@@ -4,6 +4,7 @@ import { EventNames } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { OrderKey } from '@/core/api/orderRecords'
 import { startPayment } from '@/features/order-tracking/payment/startPayment'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -74,13 +75,17 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    justifyContent: 'flex-end',
     gap: H(12),
     padding: H(16),
   },
   request: {
+    flexGrow: 1,
     flexShrink: 1,
+    // Room for half the sentence; with large text the button then takes a line of its own.
+    flexBasis: 130 * system.fontScale,
     color: Colors.grey140,
     fontFamily: Fonts.montserratBold,
     fontSize: H(15),

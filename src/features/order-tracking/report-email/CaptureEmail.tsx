@@ -70,7 +70,13 @@ export function CaptureEmail(props: CaptureEmailProps) {
   }
 
   const button = (label: string, disabled: boolean) => (
-    <EmailButton label={label} disabled={disabled} isLoading={isLoading} onPress={() => runOnce(submit)} />
+    <EmailButton
+      label={label}
+      disabled={disabled}
+      isLoading={isLoading}
+      isJoined={isFirstEntry}
+      onPress={() => runOnce(submit)}
+    />
   )
 
   return (
@@ -118,6 +124,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: H(12),
     color: Colors.grey100,
     fontFamily: Fonts.montserratMedium,
-    fontSize: H(14),
+    fontSize: H(13),
   },
 })

@@ -31,14 +31,21 @@ export const EmailLink = ({ label, onPress }: { label: string; onPress: () => vo
   </BasePressable>
 )
 
-type EmailButtonProps = { label: string; disabled: boolean; isLoading?: boolean; onPress: () => void }
+type EmailButtonProps = {
+  label: string
+  disabled: boolean
+  isLoading?: boolean
+  onPress: () => void
+  /** It is the end of a field. */
+  isJoined?: boolean
+}
 
-export const EmailButton = ({ label, onPress, ...state }: EmailButtonProps) => (
+export const EmailButton = ({ label, onPress, isJoined, ...state }: EmailButtonProps) => (
   <SubmitButton
     {...state}
     buttonText={label}
     onSubmit={onPress}
-    buttonStyle={styles.button}
+    buttonStyle={[styles.button, isJoined && styles.joined]}
     textStyle={styles.buttonText}
   />
 )
@@ -74,5 +81,6 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
   },
   button: { width: 'auto', height: 'auto', minWidth: H(112), minHeight: 44, paddingHorizontal: H(16) },
+  joined: { minWidth: H(84), paddingHorizontal: H(12), borderRadius: 0 },
   buttonText: { fontFamily: Fonts.manropeBold, fontSize: H(13) },
 })

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import type { OrderRecord } from '@/core/api/orderRecords'
+import type { OrderKey, OrderRecord } from '@/core/api/orderRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { OrderCancelledModal } from '@/features/order-tracking/cancellation/OrderCancelledModal'
@@ -10,14 +10,14 @@ import { isPaid } from '@/features/order-tracking/status/currentStep'
 import { RescheduleButton, RetentionButtons } from '@/features/order-tracking/tracker/SlotPickerButtons'
 import type { OrderChanges } from '@/features/order-tracking/tracker/useOrderChanges'
 
-type ChangeStepsProps = {
+type ChangeStepsProps = OrderKey & {
   order: OrderRecord
   changes: OrderChanges
   reload: () => Promise<unknown>
 }
 
 /** What stands in front of the page while an order is moved or cancelled. */
-export function ChangeSteps({ order, changes, reload }: ChangeStepsProps) {
+export function ChangeSteps({ id, token, order, changes, reload }: ChangeStepsProps) {
   const navigation = useNavigation<ScreenProps<'OrderTracker'>['navigation']>()
   const { step, goTo, bookingError, clearBookingError } = changes
   const close = () => goTo('initial')
@@ -27,14 +27,13 @@ export function ChangeSteps({ order, changes, reload }: ChangeStepsProps) {
     void reload()
     openNext()
   }
-  const openTrackingPage = () =>
-    navigation.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, { id: order.id, token: order.uuid })
+  const openTrackingPage = () => navigation.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, { id, token })
   const openHome = () => navigation.navigate(RouteNames.HOME_CONTAINER, { screen: RouteNames.HOME })
 
   const picker = {
     isReschedule: true,
     headerTextWidth: 250,
-    orderId: order.id,
+    orderId: id,
     selectedAddress: order.address?.[0],
     initialSlot: order.collection_time?.[0]?.confirmed_collection_time,
     bookingError,
@@ -79,21 +78,11 @@ export function ChangeSteps({ order, changes, reload }: ChangeStepsProps) {
       )
     case 'reason_for_cancellation':
       return (
-        <ReasonForCancellationModal
-          visible
-          orderId={order.id}
-          onProceed={changes.cancelWith}
-          onClose={close}
-        />
+        <ReasonForCancellationModal visible orderId={id} onProceed={changes.cancelWith} onClose={close} />
       )
     case 'reschedule-success':
       return (
-        <SlotUpdatedModal
-          visible
-          id={order.id}
-          time={step.slotTime}
-          onTrackOrder={() => endOn(openTrackingPage)}
-        />
+        <SlotUpdatedModal visible id={id} time={step.slotTime} onTrackOrder={() => endOn(openTrackingPage)} />
       )
     case 'cancellation-success':
       return (

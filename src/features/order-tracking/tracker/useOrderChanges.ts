@@ -1,6 +1,5 @@
 import { useState } from 'react'
-import type { RecordId } from '@/core/api/customerRecords'
-import type { OrderRecord } from '@/core/api/orderRecords'
+import type { OrderKey, OrderRecord } from '@/core/api/orderRecords'
 import { cancelOrder, rescheduleOrder } from '@/core/api/patientApi'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { redirectToWhatsapp } from '@/core/contactLinks'
@@ -17,24 +16,23 @@ const INITIAL: Step = { name: 'initial' }
 
 export type OrderChanges = ReturnType<typeof useOrderChanges>
 
-/** Moves or cancels an order. `requestId` is the order's number as the customer knows it. */
-export function useOrderChanges(requestId: RecordId, order: OrderRecord | undefined) {
+/** Moves or cancels an order. */
+export function useOrderChanges({ id, token }: OrderKey, order: OrderRecord | undefined) {
   const [step, setStep] = useState<Step>(INITIAL)
   const [bookingError, setBookingError] = useState('')
   const [isBusy, runOnce] = useOneAtATime()
 
-  const nameOf = ({ id, uuid = '' }: OrderRecord) => ({ request_id: String(id), token: uuid })
+  const key = { request_id: String(id), token }
 
   function rescheduleTo({ slot_datetime: requested_slot_time }: SchedulerSlot) {
-    if (!order) return
-    if (order.has_multiple_collections) {
+    if (order?.has_multiple_collections) {
       setStep(INITIAL)
-      return redirectToWhatsapp(`Hi, I want to reschedule my order with Order ID: ${requestId}`)
+      return redirectToWhatsapp(`Hi, I want to reschedule my order with Order ID: ${id}`)
     }
     runOnce(async () => {
       const reschedule_reason = 'Customer Rescheduled the slot'
       try {
-        await rescheduleOrder({ ...nameOf(order), requested_slot_time, reschedule_reason })
+        await rescheduleOrder({ ...key, requested_slot_time, reschedule_reason })
         setStep({ name: 'reschedule-success', slotTime: requested_slot_time })
       } catch (failure) {
         setStep(INITIAL)
@@ -46,11 +44,10 @@ export function useOrderChanges(requestId: RecordId, order: OrderRecord | undefi
   }
 
   function cancelWith(cancellation_explanation: string) {
-    if (!order) return
     runOnce(async () => {
       const cancellation_reason = 'Customer cancelled the order'
       try {
-        await cancelOrder({ ...nameOf(order), cancellation_explanation, cancellation_reason })
+        await cancelOrder({ ...key, cancellation_explanation, cancellation_reason })
         setStep({ name: 'cancellation-success' })
       } catch (failure) {
         setStep(INITIAL)
