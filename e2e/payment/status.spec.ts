@@ -1,10 +1,12 @@
 import type { Company } from '../../services/company'
 import { orderThatIs } from '../order-tracking/trackerSteps'
+import { test as bookingTest } from '../slots/slotSteps'
 import { type App, expect, test } from '../support/app'
 import { button } from '../support/button'
 import { homeWith } from '../support/homeWith'
 import { scrollDownTo } from '../support/pages'
 import { paymentSheet } from '../support/paymentSheet'
+import { newOrders, openSummary, payButton } from './summarySteps'
 
 const STATUS = { path: '/order/customer/direct/payment/status/' }
 
@@ -40,20 +42,32 @@ for (const harm of [{ kind: 'refused', status: 500 }, { kind: 'broken' }] as con
     expect(company.log.find(STATUS)).toHaveLength(1)
   })
 
-test('a slow bank is waited for, and what it refused is paid from the order', async ({
-  app,
-  company,
-  page,
-}) => {
+test('a bank that takes its time is waited for', async ({ app, company, page }) => {
   company.faults.add({ ...STATUS, harm: { kind: 'slow', ms: 6_000 } })
-  const order = await endPayment(app, company)
+  const { id } = await endPayment(app, company)
   await expect(page.getByText(WAITING)).toBeVisible()
   await app.expectAccessible()
   await expect(page.getByText('Payment Failed')).toBeVisible()
   await app.expectAccessible()
-
-  const orderPage = page.frameLocator('iframe').first()
-  await orderPage.getByRole('button', { name: /^Pay/ }).click()
-  await (await paymentSheet(page, order)).pay()
-  await expect(orderPage.getByRole('heading', { name: 'Your visit is confirmed' })).toBeVisible()
+  await expect.poll(() => shownOrder(company)).toBe(id)
 })
+
+for (const way of ['refuse', 'cancel'] as const)
+  bookingTest(
+    `a new order whose payment ends in "${way}" is paid from its page`,
+    async ({ app, company, page }) => {
+      await openSummary(app)
+      await payButton(page).click()
+      await expect.poll(() => newOrders(company)).toHaveLength(1)
+      const order = newOrders(company)[0]!
+      await (await paymentSheet(page, order))[way]()
+      await expect(page.getByText('Payment Failed')).toBeVisible()
+
+      const orderPage = page.frameLocator('iframe').first()
+      await orderPage.getByRole('button', { name: /^Pay/ }).click()
+      await (await paymentSheet(page, order)).pay()
+      await expect(orderPage.getByRole('heading', { name: 'Your visit is confirmed' })).toBeVisible()
+      expect(newOrders(company)).toMatchObject([{ id: order.id, isPaid: true }])
+      expect(company.log.find(STATUS)).toHaveLength(1)
+    },
+  )
