@@ -133,10 +133,16 @@ test('a refused change says why, and can be tried again', async ({ app, company,
 })
 
 test('a change whose answer is lost shows all the same', async ({ app, company, page }) => {
-  company.faults.add({ ...MOVE, harm: { kind: 'broken' } })
+  for (const change of [MOVE, CANCEL]) company.faults.add({ ...change, harm: { kind: 'broken' } })
   await follow(app, company)
   await chooseNine(page)
   await confirm(page)
   await expect(page.getByText(SORRY)).toBeVisible()
   await expect(page.getByText('Sun, 6th Jan | 09:00 AM')).toBeVisible()
+
+  const reasons = await openReasons(page)
+  await choice(page, 'I booked by mistake').click()
+  await button(reasons, 'Proceed').click()
+  await expect(page.getByRole('heading', { name: 'Refund Initiated' })).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 })

@@ -67,8 +67,8 @@ test.each<[string, Answer, string[]]>([
     [...NUMBER, 'Preferred collection time'],
   ],
   [
-    'one without a confirmed time',
-    [200, { data: { ...ORDER, collection_time: [{ ...TIMES, confirmed_collection_time: undefined }] } }],
+    'one whose confirmed time is none',
+    [200, { data: { ...ORDER, collection_time: [{ ...TIMES, confirmed_collection_time: 'soon' }] } }],
     [...NUMBER, 'Total Amount', 'Address'],
   ],
   ['one that can’t be loaded', [500], NUMBER],
@@ -91,5 +91,5 @@ test.each([
 test.each([
   [{ patientAge: 1, patientGender: 'MALE' }, '1 Year | Male'],
   [{ patientAge: '2' }, '2 Years'],
-  [{ patientGender: 'other' }, 'Other'],
+  [{ patientAge: '', patientGender: 'other' }, 'Other'],
 ])('age and gender of %j', (patient, line) => expect(ageAndGender(patient)).toBe(line))

@@ -40,7 +40,7 @@ export function OrderDetailsCard({ patientData, index, invoice }: OrderDetailsCa
       {invoiceUrl && (
         <RenderGreenButton
           url={invoiceUrl}
-          fileName={invoice?.fileName ?? patientData.invoice?.fileName}
+          fileName={invoice?.fileName || patientData.invoice?.fileName}
           index={index}
         />
       )}

@@ -3,8 +3,11 @@ import type { OrderAddress, OrderPatient } from '@/core/api/orderRecords'
 import { timeValue } from '@/core/dateTimeUtils'
 import { toTitleCase } from '@/core/text'
 
-/** "Wed, 1st May  |  10:00 AM" by the phone's own clock. */
-export const phoneTime = (time?: string) => time && dayjs(timeValue(time)).format('ddd, Do MMM  |  hh:mm A')
+/** "Wed, 1st May  |  10:00 AM" by the phone's own clock. Nothing for what is no time. */
+export function phoneTime(time = ''): string {
+  const moment = dayjs(timeValue(time))
+  return moment.isValid() ? moment.format('ddd, Do MMM  |  hh:mm A') : ''
+}
 
 export const localityOf = ({ autofillLocation, autofill_location }: OrderAddress) =>
   autofillLocation || autofill_location
@@ -16,7 +19,7 @@ export function addressLine(address: OrderAddress = {}): string {
 }
 
 /** "34 Years | Female" */
-export function ageAndGender({ patientAge, patientGender }: OrderPatient): string {
-  const age = patientAge === undefined ? '' : `${patientAge} ${Number(patientAge) > 1 ? 'Years' : 'Year'}`
+export function ageAndGender({ patientAge = '', patientGender }: OrderPatient): string {
+  const age = patientAge === '' ? '' : `${patientAge} ${Number(patientAge) > 1 ? 'Years' : 'Year'}`
   return [age, toTitleCase(patientGender ?? '')].filter(Boolean).join(' | ')
 }

@@ -107,7 +107,8 @@ export function CaptureEmail(props: CaptureEmailProps) {
       </View>
       {!isFirstEntry && (
         <EmailActions>
-          <EmailLink label="Cancel" onPress={() => void closeCaptureEmail()} />
+          {/* What is being saved can't be called back. */}
+          <EmailLink label="Cancel" disabled={isLoading} onPress={() => void closeCaptureEmail()} />
           {button('Update email', !stripString(text) || compareStrings(text, email))}
         </EmailActions>
       )}

@@ -24,10 +24,12 @@ export const EmailText = (props: TextProps) => <Text {...props} style={styles.te
 
 export const EmailAddress = (props: TextProps) => <Text {...props} style={styles.address} />
 
+type EmailLinkProps = { label: string; disabled?: boolean; onPress: () => void }
+
 /** A link beside the card's button. */
-export const EmailLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <BasePressable onPress={onPress} customStyle={styles.link}>
-    <Text style={styles.linkText}>{label}</Text>
+export const EmailLink = ({ label, disabled, onPress }: EmailLinkProps) => (
+  <BasePressable disabled={disabled} onPress={onPress} customStyle={styles.link}>
+    <Text style={[styles.linkText, disabled && styles.disabledLinkText]}>{label}</Text>
   </BasePressable>
 )
 
@@ -80,6 +82,7 @@ const styles = StyleSheet.create({
     fontSize: H(13),
     textDecorationLine: 'underline',
   },
+  disabledLinkText: { color: Colors.slate },
   button: { width: 'auto', height: 'auto', minWidth: H(112), minHeight: 44, paddingHorizontal: H(16) },
   joined: { minWidth: H(84), paddingHorizontal: H(12), borderRadius: 0 },
   buttonText: { fontFamily: Fonts.manropeBold, fontSize: H(13) },

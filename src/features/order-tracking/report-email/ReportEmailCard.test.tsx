@@ -28,7 +28,11 @@ const reload = jest.fn(async () => undefined)
 const toast = jest.spyOn(snackbar, 'toastAlertMessage')
 
 /** Gives the function that shows the order as a later load has found it. */
-async function show(order: TrackedOrder, answers: { save?: Answer; verify?: Answer } = {}, email = OWN) {
+async function show(
+  order: TrackedOrder,
+  answers: { save?: Answer | Promise<Answer>; verify?: Answer } = {},
+  email = OWN,
+) {
   const { save, verify } = {
     save: [200, { result: { email: NEW } }] as const,
     verify: [200] as const,
@@ -100,6 +104,22 @@ test('a card that the customer opened keeps its text through a reload, which clo
   expect(field()).toHaveProp('value', OWN)
   await load(tracked('m•••@example.com', false))
   expect(screen.queryByLabelText('Email id')).toBeNull()
+})
+
+test('who keeps the address to herself is told of no message, and can still enter it', async () => {
+  await show(tracked('', false))
+  await press('Cancel')
+  expect(screen.queryByText(/^We sent an email/)).toBeNull()
+  await press('Click here')
+  expect(field()).toHaveProp('value', OWN)
+})
+
+test('a card can’t be closed and opened again while its address is being saved', async () => {
+  await show(tracked('m•••@example.com'), { save: new Promise(() => undefined) })
+  await press('Click here')
+  await type(NEW)
+  await press('Update email')
+  expect(screen.getByRole('button', { name: 'Cancel' })).toBeDisabled()
 })
 
 test.each([

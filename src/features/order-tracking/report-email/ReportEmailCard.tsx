@@ -19,7 +19,7 @@ export function ReportEmailCard({ tracked, reload, field }: ReportEmailCardProps
     reload,
   )
   if (isCaptureOpen) return <CaptureEmail {...capture} field={field} />
-  if (tracked.reportEmail.is_email_verified)
+  if (tracked.reportEmail.is_email_verified || !maskedEmail)
     return <ReverifyEmail email={maskedEmail} onUpdateEmail={onUpdateEmail} />
   return (
     <VerifyEmail

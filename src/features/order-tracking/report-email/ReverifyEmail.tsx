@@ -6,12 +6,14 @@ import {
   EmailText,
 } from '@/features/order-tracking/report-email/EmailCard'
 
-/** The address is verified. `email` is what may be shown of it. */
+/** Nothing has to be verified. `email` is what may be shown of the address, if there is one. */
 export const ReverifyEmail = ({ email, onUpdateEmail }: { email?: string; onUpdateEmail: () => void }) => (
   <EmailCard>
-    <EmailText>
-      We sent an email to <EmailAddress>{email}</EmailAddress>
-    </EmailText>
+    {Boolean(email) && (
+      <EmailText>
+        We sent an email to <EmailAddress>{email}</EmailAddress>
+      </EmailText>
+    )}
     <EmailActions>
       <EmailText>Need to update your email id?</EmailText>
       <EmailLink label="Click here" onPress={onUpdateEmail} />
