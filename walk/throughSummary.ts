@@ -1,11 +1,12 @@
 import { act } from '@testing-library/react-native/pure'
 import { mainStore } from '@/app/store'
+import { navigationRef } from '@/core/navigation/navigationRef'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { productTestSerializer } from '@/features/catalogue/cartRecords'
 import { HUBS } from '../services/data/cities'
 import { indianDate, indianMoment, withoutZone } from '../services/data/indianTime'
 import { company } from './phone/company'
-import { closeSheet, press, see } from './phone/steps'
+import { closeSheet, press, see, seeWebPage } from './phone/steps'
 import { prepareTwoVisits, TWO_VISITS } from './throughSlots'
 
 /** Makes the order dear enough for a coupon. */
@@ -22,7 +23,7 @@ export async function prepareHeldSlots() {
   await act(async () => void mainStore.dispatch(updateBookedSlotDetails(slots)))
 }
 
-/** On the order summary: its sheets and the best coupon. */
+/** On the order summary: its sheets, the best coupon, and an order. */
 export async function throughSummary() {
   await press(/3 Tests/)
   await see('Meera’s Cart')
@@ -31,5 +32,9 @@ export async function throughSummary() {
   await press('Got it')
   await press(/^Apply /)
   await press('Proceed')
-  await see(/^Pay ₹\d+ & Confirm$/)
+  await press(/^Pay ₹\d+ & Confirm$/)
+  // Without the payment SDK an order is paid by its link.
+  await press('Done')
+  await seeWebPage()
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TrackingPageWebView')
 }

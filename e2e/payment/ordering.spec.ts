@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import type { Order } from '../../services/orders/order'
 import { test } from '../slots/slotSteps'
 import { expect } from '../support/app'
@@ -37,6 +38,47 @@ test('an order is reviewed, and paid in the app', async ({ app, company, page })
   expect(newOrders(company)).toMatchObject([{ isPaid: true, status: 'confirmed' }])
   await expectTracking(page, order)
   expect(await app.kept('newCart')).toMatchObject({ testIds: [] })
+})
+
+test('a payment that failed is made from the order’s page, where another is backed out of', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSummary(app)
+  const price = await toPay(page)
+  await payButton(page).click()
+  await expect.poll(() => newOrders(company)).toHaveLength(1)
+  const order = newOrders(company)[0]!
+  await (await paymentSheet(page, order)).refuse()
+  await expect(page.getByText('Payment Failed')).toBeVisible()
+
+  const payNow = trackingPage(page).getByRole('button', { name: /^Pay ₹/ })
+  await payNow.click()
+  await (await paymentSheet(page, order)).cancel()
+  await payNow.click()
+  await (await paymentSheet(page, order)).pay()
+  await expect(trackingPage(page).getByText('Your visit is confirmed')).toBeVisible()
+  expect(newOrders(company)).toMatchObject([{ totalRupees: price, isPaid: true }])
+})
+
+test('an older order that is paid above the summary leaves the cart alone', async ({
+  app,
+  company,
+  page,
+}) => {
+  const [older] = company.orders.ofCustomer(KNOWN_NUMBERS.returning)
+  company.orders.change(older!, { status: 'queued', isPaid: false })
+  await openSummary(app)
+  company.openLink({ ROUTE: 'tracking-page', ACTION: 'navigate', id: older!.id, token: older!.uuid })
+  await trackingPage(page)
+    .getByRole('button', { name: /^Pay ₹/ })
+    .click()
+  await (await paymentSheet(page, older!)).pay()
+  await expect(trackingPage(page).getByText('Your visit is confirmed')).toBeVisible()
+  await page.goBack()
+  await expect(button(page, 'Proceed')).toBeVisible()
+  expect(company.log.find(CHECKOUT)).toEqual([])
 })
 
 test('where the SDK isn’t used, an order is paid by its link', async ({ app, company, page }) => {

@@ -21,6 +21,7 @@ import { payments } from '@/platform/outside/payments'
 
 export type OrderSummary = ReturnType<typeof useOrderSummary>
 
+/** Counts until the first pricing tells how long these slots are held. */
 const USUAL_HOLD_S = 900
 
 /** Keeps the order priced while its page is in front, and places it. */
@@ -33,7 +34,6 @@ export function useOrderSummary(screen: SummaryScreen) {
   // The first effect, as all others work with what it leaves.
   useEffect(() => page.screen.set(screen))
   useEffect(() => {
-    // Until the first pricing tells how long these slots are held.
     page.hold.start(USUAL_HOLD_S)
     return page.hold.stop
   }, [page])
@@ -57,8 +57,10 @@ export function useOrderSummary(screen: SummaryScreen) {
     isLoading: state.step === 'pricing' || state.step === 'placed',
     applyDiscount: estimation.applyDiscount,
     onConfirm: () => confirmOrder(page),
-    closeCouponModal: () =>
-      page.state.set({ ...page.state.current(), couponModal: { ...state.couponModal, isShown: false } }),
+    closeCouponModal() {
+      const current = page.state.current()
+      page.state.set({ ...current, couponModal: { ...current.couponModal, isShown: false } })
+    },
     /** An order that is under way can't be left, or it might be placed twice. */
     goBack() {
       if (navigation.isFocused() && page.state.current().step !== 'ordering') navigation.goBack()

@@ -46,11 +46,12 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
     const inputs = orderInputs(store.getState(), screen.current().currentLocation)
     const validVoucher = request.removeVoucher ? '' : request.code
     const form = await buildDirectOrderSummaryPayload({ ...inputs, validVoucher }).catch(() => undefined)
-    if (!form) return giveUp()
-    const outcome = await getOrderSummaryPageDetails(form, controller.signal).then(
-      answer => () => accept(request, answer),
-      (failure: unknown) => () => explain(failure),
-    )
+    const outcome = form
+      ? await getOrderSummaryPageDetails(form, controller.signal).then(
+          answer => () => accept(request, answer),
+          (failure: unknown) => () => explain(failure),
+        )
+      : giveUp
     if (controller.signal.aborted) return
     newest = undefined
     outcome()
@@ -92,7 +93,8 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
       if (!isPossible()) return
       // What the customer asked of the run that is overtaken still has to be done, and told.
       const asked = newest?.request
-      void estimateOrder('pricing', asked && !asked.silent ? asked : requestFor({ isRefresh: true }))
+      const isOpen = asked?.removeVoucher || asked?.silent === false
+      void estimateOrder('pricing', isOpen ? asked : requestFor({ isRefresh: true }))
     },
     applyDiscount(removeVoucher = false, newCode = '') {
       if (isPossible()) void estimateOrder('applyingCoupon', requestFor({ removeVoucher, newCode }))
