@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import type { OrderPatient } from '@/core/api/orderRecords'
 import { getRecentReportDateTime } from '@/features/catalogue/turnaroundTime'
 import { ArrowButton } from '@/features/order-tracking/status/cards/ArrowButton'
@@ -33,9 +34,11 @@ export function DeliveringSampleToLab(props: DeliveringSampleToLabProps) {
           subText="Your first report will be ready by"
           timing={getRecentReportDateTime(orderData?.[0]?.tests?.tests)}
         />
-        <ArrowButton label="Rate your experience" onPress={rate} />
+        <ArrowButton label="Rate your experience" onPress={rate} buttonStyle={styles.button} />
       </StepCard>
       <InfoCard infoImage={didYouKnowDeliveringSampleToLab} />
     </>
   )
 }
+
+const styles = StyleSheet.create({ button: { marginTop: 8 } })

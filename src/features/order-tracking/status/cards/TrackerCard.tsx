@@ -15,7 +15,7 @@ const DASH = 12
 const STRIDE = 20
 
 /** As many dashes as reach the next step's icon, below content of this height. */
-export const dashCount = (contentHeight: number) => Math.max(0, Math.ceil((contentHeight - 16) / STRIDE))
+const dashCount = (contentHeight: number) => Math.max(0, Math.ceil((contentHeight - 16) / STRIDE))
 
 /** One step of the road: its icon, with a dashed line down to the next one, and its content. */
 export function TrackerCard(props: TrackerCardProps) {
