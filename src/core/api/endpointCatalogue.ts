@@ -10,12 +10,13 @@ import {
   asMultipleSlotsResponse,
 } from '@/core/api/slotRecords'
 import { createApiClient } from '@/core/http/apiClient'
+import { senselessText } from '@/core/http/apiError'
 import { readBody } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { loggedFetch } from '@/core/http/requestLog'
 import { uri } from '@/core/http/uri'
 import { asCity, asHubDetails, UnservedPosition, type HubDetails } from '@/core/location/cities'
-import { asList, asRecord, asText, required } from '@/core/readers'
+import { asFilledText, asList, asRecord, asText, required, type Reader } from '@/core/readers'
 import { isRecord } from '@/core/records'
 import { settings } from '@/core/settings'
 import type { Position } from '@/platform/device/geolocation.types'
@@ -227,14 +228,16 @@ export const getOrderDetails = (orderId: RecordId, orderToken: string) =>
 
 /** The order hands over both values ready for an address. */
 export const getInvoiceURL = (invoiceId: RecordId, token: string) =>
-  getOrFail<{ invoice_url: string }>(`/invoice/${invoiceId}/?token=${token}`)
+  getOrFail(`/invoice/${invoiceId}/?token=${token}`, asRecord({ invoice_url: asFilledText }))
 
 /** The link on which the customer rates the collection visit. */
 export const tervoRating = (orderId: RecordId) =>
-  getOrFail<{ result: unknown }>(uri`/order/tervo/feebacklink/?oms_request_id=${orderId}`)
+  getOrFail(uri`/order/tervo/feebacklink/?oms_request_id=${orderId}`, asRecord({ result: asFilledText }))
 
-async function getOrFail<Body>(path: string): Promise<Body> {
+async function getOrFail<Body>(path: string, read: Reader<Body>): Promise<Body> {
   const response = await loggedFetch(API_HOST + path)
   if (response.status !== HTTP_STATUS_CODES.OK) throw response
-  return response.json()
+  const body = read(await readBody(response))
+  if (body === undefined) throw senselessText()
+  return body
 }

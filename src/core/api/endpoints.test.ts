@@ -228,6 +228,7 @@ describe('senseless answers', () => {
     ['a customer that is a text', patient.getPatient, { result: 'ok' }],
     ['no customer', patient.getPatient, {}],
     ['reasons that are no list', patient.getReasons, { detail: 'ok' }],
+    ['an invoice that is none', () => catalogue.getInvoiceURL(7, 't'), null],
   ])('%s: the call fails', async (_name, call, body) => {
     pretendServer(() => [200, body])
     expect(await call().catch(readApiError)).toMatchObject({ code: 'ERR_BAD_RESPONSE' })

@@ -5,7 +5,6 @@ import { TrackingServiceInstance } from '@/analytics/services/trackingService'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import { tervoRating } from '@/core/api/endpointCatalogue'
 import type { OrderKey } from '@/core/api/orderRecords'
-import { asFilledText } from '@/core/readers'
 import { PaymentSection } from '@/features/order-tracking/payment/PaymentSection'
 import { ReportEmailCard } from '@/features/order-tracking/report-email/ReportEmailCard'
 import { StatusArea } from '@/features/order-tracking/status/StatusArea'
@@ -54,7 +53,7 @@ function Trackers(props: OrderTrackersProps) {
 
   const fetchTervoRating = () =>
     tervoRating(id).then(
-      ({ result }) => asFilledText(result),
+      ({ result }) => result,
       () => undefined,
     )
 

@@ -6,7 +6,7 @@ const INVOICE_LINK = /^https:\/\/.*\/invoice\/(\d+)\?token=(.*)$/i
 
 /** Where the file of an invoice lies, once that is known. */
 export function useInvoiceUrl(publicFileUrl = ''): string | undefined {
-  const [found, setFound] = useState({ publicFileUrl: '', invoiceUrl: '' })
+  const [found, setFound] = useState<{ publicFileUrl?: string; invoiceUrl?: string }>({})
   useEffect(() => {
     const [, number, token] = INVOICE_LINK.exec(publicFileUrl) ?? []
     if (!number || token === undefined) return
