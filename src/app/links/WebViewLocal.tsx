@@ -9,6 +9,7 @@ import { openOutside } from '@/core/openOutside'
 import { WebView } from '@/platform/views/web-pages/webView'
 import type { PageReport } from '@/platform/views/web-pages/webView.types'
 import { BackBar } from '@/ui/bars/BackBar'
+import { PageFailed } from '@/ui/failures/PageFailed'
 import { Colors } from '@/ui/kit/colors'
 import { PageLoader } from '@/ui/loading/PageLoader'
 import { SafeArea } from '@/ui/SafeArea'
@@ -72,6 +73,7 @@ function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
         shouldLoad={shouldLoad}
         onPageChange={onPageChange}
         renderLoading={() => <PageLoader />}
+        renderFailed={retry => <PageFailed onRetry={retry} onBack={onLeave} />}
         pullToRefresh
         swipeNavigation
         applePay

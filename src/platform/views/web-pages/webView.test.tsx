@@ -1,9 +1,15 @@
-import { render, screen } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import { WebView as LibraryWebView, type WebViewMessageEvent } from 'react-native-webview'
 import { system } from '@/platform/device/system'
 import { WebView } from './webView'
 
-jest.mock('react-native-webview', () => ({ WebView: () => null }))
+const mockOpened = jest.fn()
+function MockLibraryView() {
+  useEffect(mockOpened, [])
+  return null
+}
+jest.mock('react-native-webview', () => ({ WebView: (props: object) => <MockLibraryView {...props} /> }))
 
 test.each([
   ['an iPhone’s page', { isTopFrame: true }, false],
@@ -30,4 +36,11 @@ test.each([
   const { onMessage: hear } = screen.UNSAFE_getByType(LibraryWebView).props
   hear?.({ nativeEvent: { data: 'EXIT', url } } as WebViewMessageEvent)
   expect(onMessage).toHaveBeenCalledWith('EXIT', origin)
+})
+
+test('Android can’t use a view again whose process has ended: another one takes its place', () => {
+  render(<WebView url="https://site.test" />)
+  mockOpened.mockClear()
+  act(() => void screen.UNSAFE_getByType(LibraryWebView).props.onRenderProcessGone?.({} as never))
+  expect(mockOpened).toHaveBeenCalledTimes(1)
 })

@@ -1,5 +1,6 @@
 import { applicationId } from 'expo-application'
 import { useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { WebView as LibraryWebView } from 'react-native-webview'
 import { system } from '@/platform/device/system'
 import { originOf } from './originOf'
@@ -65,7 +66,9 @@ export function WebView({
       onRenderProcessGone={() => setProcesses(processes + 1)}
       startInLoadingState={Boolean(props.renderLoading)}
       renderLoading={props.renderLoading ?? nothing}
-      renderError={renderFailed && (() => renderFailed(reload))}
+      renderError={
+        renderFailed && (() => <View style={StyleSheet.absoluteFill}>{renderFailed(reload)}</View>)
+      }
       pullToRefreshEnabled={props.pullToRefresh}
       allowsBackForwardNavigationGestures={props.swipeNavigation}
       enableApplePay={props.applePay}
