@@ -115,22 +115,24 @@ test('what a page opens lies over it, and who comes back finds it fresh', async 
   }
 })
 
-test('a file opens beside the app, a feedback page gets a way back, and a report goes back by itself', async ({
+test('a file opens beside the app; pages without a way back get one, and a report has its own', async ({
   app,
   company,
   page,
 }) => {
   const order = orderThatIs(company, 'completed')
-  await openOrder(app, company, order)
+  await openOrder(app, company, order, { settings: { LINK_SHORTENER_HOST: 'localhost' } })
   const title = webPage(page).getByText(`Order ${order.id}`)
   await webPage(page).getByRole('link', { name: 'Download PDF' }).first().click()
   await expect.poll(() => company.log.last({ path: '/files/*' })?.status).toBe(200)
   await expect(title).toBeVisible()
 
-  await webPage(page).getByRole('link', { name: 'How was the visit?' }).click()
-  await button(page, 'Back').click()
-  await expect(title).toBeVisible()
-  await expect(button(page, 'Back')).toHaveCount(0)
+  for (const name of ['How was the visit?', JOURNAL]) {
+    await webPage(page).getByRole('link', { name }).click()
+    await button(page, 'Back').click()
+    await expect(title).toBeVisible()
+    await expect(button(page, 'Back')).toHaveCount(0)
+  }
 
   await webPage(page).getByRole('link', { name: 'Explore the results' }).click()
   await expect(webPage(page).getByText(/values are as usual$/)).toBeVisible()
