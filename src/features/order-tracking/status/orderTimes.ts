@@ -1,9 +1,9 @@
 import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
 
 /** With spaces at which no line breaks. Empty for what is no time. */
-const timeIn = (pattern: string) => (time?: string) => {
-  const isTime = !!time && Number.isFinite(timeValue(time))
-  return (isTime && formatTimeToIST(time, pattern)?.replaceAll(' ', '\u00a0')) || ''
+const timeIn = (pattern: string) => {
+  const format = (time: string) => formatTimeToIST(time, pattern)?.replaceAll(' ', '\u00a0') ?? ''
+  return (time = '') => (Number.isFinite(timeValue(time)) ? format(time) : '')
 }
 
 /** "Sat, 3rd Jan  |  07:30 AM" */
