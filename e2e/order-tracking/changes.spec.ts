@@ -128,7 +128,7 @@ test('a refused change says why, and can be tried again', async ({ app, company,
     const reasons = await openReasons(page)
     await choice(page, 'I booked by mistake').click()
     await button(reasons, 'Proceed').click()
-    await expect(page.getByText(outcome)).toBeVisible()
+    await expect(page.getByText(outcome, { exact: true })).toBeVisible()
   }
 })
 
