@@ -38,7 +38,7 @@ export function SubmitButton(props: SubmitButtonProps) {
       onPress={() => !isLoading && onSubmit?.()}
       customStyle={[styles.button, isSecondary && styles.secondary, disabled && styles.disabled, buttonStyle]}
     >
-      {isLoading ? <MiniLoader /> : (renderText ?? label)()}
+      {isLoading ? <MiniLoader style={styles.loader} /> : (renderText ?? label)()}
     </BasePressable>
   )
 }
@@ -65,4 +65,6 @@ const styles = StyleSheet.create({
   label: { color: Colors.white, fontFamily: Fonts.montserratSemiBold, fontSize: 20, textAlign: 'center' },
   secondaryLabel: { color: Colors.green100 },
   disabledLabel: { color: Colors.slate },
+  // It takes no more height than a label, so that a button that fits its label doesn't grow.
+  loader: { marginVertical: -24 },
 })
