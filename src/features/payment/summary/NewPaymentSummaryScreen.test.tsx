@@ -103,7 +103,12 @@ beforeEach(() => {
   store.dispatch(addCartAddress({ address: { id: 3, address: 'Home' } }))
   store.dispatch(updateBookedSlotDetails([HELD_SLOT]))
 })
-afterEach(() => jest.clearAllTimers())
+afterEach(async () => {
+  // The next order waits for the last.
+  for (const { answer } of orders) answer([500])
+  await wait()
+  jest.clearAllTimers()
+})
 
 const wait = (ms = 50) => act(() => jest.advanceTimersByTimeAsync(ms))
 
@@ -252,6 +257,16 @@ describe('the price', () => {
     await wait(500)
     expect(screen.getByText(title)).toBeVisible()
     expect(broadcast('EstimationError')).toMatchObject([{ title }])
+  })
+
+  test('that failed is not spoken of when it is asked for again at once', async () => {
+    await show()
+    await answer('estimation', {}, { status: 500 })
+    await returnToApp()
+    await answer('estimation', PRICED)
+    await wait(500)
+    expect(screen.queryByText('Something went wrong')).toBeNull()
+    expect(screen.getByRole('button', { name: PAY })).not.toBeBusy()
   })
 })
 
@@ -450,6 +465,32 @@ describe('an order', () => {
     expect(isCartEmpty()).toBe(true)
     expect(broadcast(EventNames.purchase)).toHaveLength(1)
     expect(payments.process).not.toHaveBeenCalled()
+  })
+
+  test('that is refused while the customer is elsewhere is spoken of when she comes back', async () => {
+    await showPriced()
+    await press(PAY)
+    await go(StackActions.push('ProductPage'))
+    await answer('estimation/checkout', { type: 'customer' }, { status: 400 })
+    await wait(500)
+    expect(screen.queryByText('Invalid customer details')).toBeNull()
+    await go(StackActions.pop())
+    await wait(500)
+    expect(screen.getByText('Invalid customer details')).toBeVisible()
+  })
+
+  test.each([
+    ['is priced again once it is refused', {}, 400, 2, 'NewPaymentSummary'],
+    ['is not ordered twice', PLACED, 200, 1, 'TrackingPageWebView'],
+  ])('whose page was closed holds the next page: the cart %s', async (_name, body, status, prices, shown) => {
+    await showPriced()
+    await press(PAY)
+    await go(StackActions.replace('HomeContainer'))
+    await go(StackActions.push('NewPaymentSummary'))
+    expect(asked('estimation')).toHaveLength(1)
+    await answer('estimation/checkout', body, { status })
+    expect(asked('estimation')).toHaveLength(prices)
+    expect(openRoutes()?.at(-1)).toBe(shown)
   })
 
   test('of a customer who has signed out changes nothing', async () => {

@@ -10,6 +10,7 @@ import { PAGE_COLOR } from '@/features/payment/orderSummaryStyles'
 import { SlotHoldExpiryModal } from '@/features/payment/summary/hold/SlotHoldExpiryModal'
 import { PaymentSummaryScreenBottomSection } from '@/features/payment/summary/PaymentSummaryScreenBottomSection'
 import { SavingsStrip } from '@/features/payment/summary/SavingsStrip'
+import { isSent } from '@/features/payment/summary/state/summaryPage'
 import { SummarySections } from '@/features/payment/summary/SummarySections'
 import { useOrderSummary } from '@/features/payment/summary/useOrderSummary'
 import { Unreachable } from '@/platform/views/unreachable'
@@ -29,7 +30,7 @@ export function NewPaymentSummaryScreen(screen: ScreenProps<'NewPaymentSummary'>
   const voucher = useAppSelector(state => state.newCart.voucherCode)
   const { currentLocation, isLocationLoading } = useLocationInfo()
   const { appVersion } = useAppVersion()
-  const { errorSheet, showError } = useErrorSheet(ERROR_OPENS_AFTER_MS)
+  const { errorSheet, showError, forgetError } = useErrorSheet(ERROR_OPENS_AFTER_MS)
   const holdSheet = useSheetHandle()
   const summary = useOrderSummary({
     ...screen,
@@ -41,6 +42,7 @@ export function NewPaymentSummaryScreen(screen: ScreenProps<'NewPaymentSummary'>
       reportError(message)
       showError(message)
     },
+    forgetError,
   })
   usePageVisit('Order Summary Screen')
   useBackButton(summary.goBack)
@@ -57,7 +59,7 @@ export function NewPaymentSummaryScreen(screen: ScreenProps<'NewPaymentSummary'>
         <View>
           <SavingsStrip rupees={estimation?.total_discount} />
         </View>
-        <Unreachable when={step === 'ordering'}>
+        <Unreachable when={isSent(summary)}>
           <SummarySections summary={summary} navigation={screen.navigation} />
         </Unreachable>
       </ScrollView>

@@ -66,7 +66,7 @@ export function useOrderSummary(screen: SummaryScreen) {
       if (navigation.isFocused() && page.state.current().step !== 'ordering') navigation.goBack()
     },
     navigateToCouponScreen() {
-      if (!navigation.isFocused()) return
+      if (!navigation.isFocused() || isSent(page.state.current())) return
       const { estimationToken: estimation_token, voucherCode: voucher } = store.getState().newCart
       navigation.replace(RouteNames.APPLY_COUPON_SCREEN, {
         payloadFromOrderSummaryPage: {
@@ -89,6 +89,7 @@ function begin({ store, state, screen }: SummaryPage, estimation: Estimation) {
   const progress = state.current()
   if (progress.step === 'placed')
     return navigation.replace(RouteNames.TRACKING_PAGE_WEBVIEW, { ...progress.order })
+  if (progress.step === 'refused') return screen.current().showError(progress.message)
   if (isSent(progress)) return
   const cart = store.getState()
   const isCartEmptied = !isLocationLoading && getIsCartEmpty(cart)

@@ -19,6 +19,11 @@ import { estimationErrorOf, LOCK_SLOT_ERRORS, refusalType } from '@/features/slo
 import { slowStore } from '@/platform/storage/slowStore'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 
+let lastOrder: Promise<void> | undefined
+
+/** Waited for before a cart is priced: its order may outlast the page, and the next page must not repeat it. */
+export const lastOrderIsAnswered = () => Promise.allSettled([lastOrder])
+
 /** The bar's button. What can't be scheduled yet is ordered all the same, and the company calls about it. */
 export function confirmOrder(page: SummaryPage) {
   const { step, estimation } = page.state.current()
@@ -27,7 +32,7 @@ export function confirmOrder(page: SummaryPage) {
   const { currentLocation: city, appVersion } = page.screen.current()
   const timer = secondsLeft === undefined ? undefined : formatTimeLeft(secondsLeft)
   const order = { state: page.store.getState(), estimation, city, appVersion, timer }
-  void (estimation.is_request_can_be_scheduled ? checkoutOrder : placeDirectOrder)(page, order)
+  lastOrder = (estimation.is_request_can_be_scheduled ? checkoutOrder : placeDirectOrder)(page, order)
 }
 
 async function checkoutOrder(page: SummaryPage, order: ConfirmedOrder) {
@@ -62,8 +67,10 @@ const formInputs = ({ screen }: SummaryPage, { state, city }: ConfirmedOrder) =>
 })
 
 function refuse({ state, screen }: SummaryPage, message: ErrorSheetMessage) {
-  state.set({ ...state.current(), step: 'refused' })
-  screen.current().showError(message)
+  state.set({ ...state.current(), step: 'refused', message })
+  const { navigation, showError } = screen.current()
+  // A customer who is elsewhere is told when she comes back.
+  if (navigation.isFocused()) showError(message)
 }
 
 /** What the order request brought. Nothing, when it failed or belongs to a customer who has signed out. */

@@ -7,6 +7,7 @@ import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimation
 import { addEstimationToken, updateVoucher } from '@/features/cart/newCartSlice'
 import { reportCoupon } from '@/features/payment/coupons/reportCoupon'
 import { voucherOutcome, type VoucherRequest } from '@/features/payment/coupons/voucherOutcome'
+import { lastOrderIsAnswered } from '@/features/payment/summary/order/placeOrder'
 import { orderInputs } from '@/features/payment/summary/state/orderInputs'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
 import { estimationErrorOf, refusalType } from '@/features/slots/funnelErrors'
@@ -16,6 +17,11 @@ export type Estimation = ReturnType<typeof createEstimation>
 /** The pricing of a page's order. Each run ends the one before it, so that only the newest counts. */
 export function createEstimation({ store, state, hold, screen }: SummaryPage) {
   let newest: { request: VoucherRequest; controller: AbortController } | undefined
+
+  function pause() {
+    newest?.controller.abort()
+    screen.current().forgetError()
+  }
 
   function isPossible() {
     const cart = store.getState()
@@ -36,13 +42,16 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
   }
 
   async function estimateOrder(step: 'pricing' | 'applyingCoupon', request: VoucherRequest) {
-    newest?.controller.abort()
+    pause()
     const controller = new AbortController()
     newest = { request, controller }
     // The first pricing is still due, whatever else is asked of it.
     if (state.current().step !== 'pricing') state.set({ ...state.current(), step })
     if (request.code !== request.heldCode) store.dispatch(updateVoucher(request.code))
 
+    // The cart may be on its way already, as an order of a page that was closed.
+    await lastOrderIsAnswered()
+    if (controller.signal.aborted || !isPossible()) return
     const inputs = orderInputs(store.getState(), screen.current().currentLocation)
     const validVoucher = request.removeVoucher ? '' : request.code
     const form = await buildDirectOrderSummaryPayload({ ...inputs, validVoucher }).catch(() => undefined)
@@ -99,6 +108,6 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
     applyDiscount(removeVoucher = false, newCode = '') {
       if (isPossible()) void estimateOrder('applyingCoupon', requestFor({ removeVoucher, newCode }))
     },
-    pause: () => newest?.controller.abort(),
+    pause,
   }
 }

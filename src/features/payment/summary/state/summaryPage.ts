@@ -12,7 +12,8 @@ import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 
 /** Only a "ready" page takes an order. One whose order was refused is left through the sheet that says so. */
 type Progress =
-  | { step: 'pricing' | 'applyingCoupon' | 'ready' | 'ordering' | 'refused' }
+  | { step: 'pricing' | 'applyingCoupon' | 'ready' | 'ordering' }
+  | { step: 'refused'; message: ErrorSheetMessage }
   | {
       step: 'placed'
       order: OrderKey
@@ -35,6 +36,8 @@ export type SummaryScreen = ScreenProps<'NewPaymentSummary'> & {
   isLocationLoading: boolean
   appVersion: string
   showError: (message: ErrorSheetMessage) => void
+  /** Takes back what is not yet shown. */
+  forgetError: () => void
   askForNewSlot: () => void
 }
 
