@@ -72,21 +72,24 @@ bench('ten openings of the tracker', async ({ app, company, context, page, note 
   const devtools = await context.newCDPSession(page)
   await devtools.send('Performance.enable')
   const order = orderThatIs(company, 'queued')
-  const openAndLeave = async () => {
+  const seeAndLeave = async () => {
     await page.getByText(/\d\d:\d\d mins/).waitFor()
     await button(page, 'Back').tap()
     await expect(app.tab('Home')).toBeVisible()
     await page.waitForTimeout(2_000)
   }
   await openTracker(app, company, order)
-  // The first opening may leave what is made once.
-  await openAndLeave()
-  const before = await leftovers(page, devtools)
-  for (let opening = 0; opening < OPENINGS; opening++) {
-    await button(page, `Banner: follow order ${order.id}`).tap()
-    await openAndLeave()
+  await seeAndLeave()
+  const open = async (times: number) => {
+    for (let opening = 0; opening < times; opening++) {
+      await button(page, `Banner: follow order ${order.id}`).tap()
+      await seeAndLeave()
+    }
+    return leftovers(page, devtools)
   }
-  const after = await leftovers(page, devtools)
+  // The first openings leave what the app makes once.
+  const before = await open(2)
+  const after = await open(OPENINGS)
   note('listeners left', after.listeners - before.listeners, { atMost: 0 })
   note('timers left', after.timers - before.timers, { atMost: 0 })
 
