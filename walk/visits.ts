@@ -114,6 +114,7 @@ export const VISITS: Visits = {
     // It leads to the order's page by itself.
     return { params, shows: 'Payment Successful', goOn: seeWebPage }
   },
+  ActiveOrders: () => ({ params: undefined, shows: 'Slot confirmed' }),
   OrderTracker({ company, customer }) {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)
     return { params: { id: order!.id, token: order!.uuid }, shows: 'Track Order', goOn: throughTracker }

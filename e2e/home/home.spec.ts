@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { homeWithMoreSections } from '../../services/control/homeWithMoreSections'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { pageList, pageRows, scrollDownTo, scrollTo, switchOffHelp } from '../support/pages'
@@ -102,6 +103,9 @@ test('banners open a web page and the chat; what a layout gets wrong takes no ro
   const promotionalMessage = { couponMessage: 'Use {1} for {0}{7} off', boldTextArray: ['15%', 'SPRING'] }
   const HeroSection = { data: { promotionalMessage } }
   company.remoteConfig.set('HOMEPAGE_CONFIG', { oldUser: { default: { HeroSection, sections } } })
+  // Orders in a state that has no card.
+  for (const order of company.orders.ofCustomer(KNOWN_NUMBERS.returning))
+    company.orderDesk.setStatus(order, 'scheduling')
   await app.open({ as: 'returning' })
   await expect(page.getByText('Use SPRING for 15% off')).toBeVisible()
 

@@ -12,7 +12,7 @@ export const pageList = (page: Page) => page.getByTestId('page-list').filter({ v
 
 export const pageRows = (page: Page) => pageList(page).locator('> div > div')
 
-export const sectionTitled = (page: Page, name: string) =>
+export const sectionTitled = (page: Page, name: string | RegExp) =>
   pageRows(page).filter({ has: page.getByRole('heading', { name, exact: true }) })
 
 export const scrollTo = (page: Page, offset: number) =>

@@ -1,5 +1,49 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useImperativeHandle } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ActiveOrder } from '@/core/api/customerRecords'
+import type { RouteParams } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/state'
+import { ActiveOrderCard } from '@/features/active-orders/ActiveOrderCard'
+import { activeOrderItems } from '@/features/active-orders/orderItems'
 import { NoDataFallbackComponent } from '@/features/home/sections/NoDataFallbackComponent'
 import type { SectionProps } from '@/features/home/sections/sectionProps'
+import { mvs } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
 
-/** The place of the customer's active orders on a page. Their cards are not built yet. */
-export const ActiveOrderSection = (_: SectionProps) => <NoDataFallbackComponent />
+type ActiveOrderSectionProps = Pick<SectionProps, 'loading' | 'index' | 'ref'> & {
+  /** It is a screen's whole content, rather than a row of a page. */
+  isActiveOrderScreen?: boolean
+}
+
+/** Where each of the customer's orders stands. It asks the server for nothing: its hosts bring the list up to date. */
+export function ActiveOrderSection({ loading, ref, isActiveOrderScreen = false }: ActiveOrderSectionProps) {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const items = activeOrderItems(
+    useAppSelector(state => state.user.activeOrders, areSame),
+    navigation,
+  )
+  // Every section takes the page's reports. This one shows the same wherever the customer is.
+  useImperativeHandle(ref, () => ({ setRecentViewItem: () => undefined }), [])
+
+  if (items.length === 0 && !isActiveOrderScreen) return <NoDataFallbackComponent />
+  if (items.length === 0 && !loading)
+    return (
+      <View style={styles.none}>
+        <Text>No Active orders</Text>
+      </View>
+    )
+  return (
+    <ActiveOrderCard
+      sectionTitle={isActiveOrderScreen ? 'Active Orders  ' : 'My Active Orders'}
+      data={items}
+      loading={loading}
+    />
+  )
+}
+
+/** A refresh that brings nothing new draws nothing anew. */
+const areSame = (orders: ActiveOrder[], others: ActiveOrder[]) =>
+  orders === others || JSON.stringify(orders) === JSON.stringify(others)
+
+const styles = StyleSheet.create({ none: { marginTop: mvs(40), alignItems: 'center' } })

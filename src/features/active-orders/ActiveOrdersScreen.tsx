@@ -1,3 +1,28 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { StyleSheet, View } from 'react-native'
+import { usePageVisit } from '@/analytics/usePageVisit'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { ActiveOrderSection } from '@/features/active-orders/ActiveOrderSection'
+import { useRefreshedOrders } from '@/features/active-orders/useRefreshedOrders'
+import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
+import { Colors } from '@/ui/kit/colors'
+import { SafeArea } from '@/ui/SafeArea'
+import { mvs } from '@/ui/scale'
 
-export const ActiveOrdersScreen = () => <NotBuiltYet name="Active orders" />
+/** The customer's active orders on a page of their own. */
+export function ActiveOrdersScreen() {
+  usePageVisit(RouteNames.ACTIVE_ORDERS)
+  const isAwaited = useRefreshedOrders()
+  return (
+    <SafeArea style={styles.screen}>
+      <TopNavigationBar title="Back" showProgress={false} />
+      <View style={styles.content}>
+        <ActiveOrderSection loading={isAwaited} index={0} isActiveOrderScreen />
+      </View>
+    </SafeArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  content: { flex: 1, paddingTop: mvs(24) },
+})

@@ -77,15 +77,14 @@ export const analysingAnimation = animation({
   size: SIZE,
   lastFrame: LAST_FRAME,
   framesPerSecond: 120,
-  assets: [{ id: '1', layers: [beam, paper] }],
   layers: [
     {
       ty: 0,
       nm: 'Mask group',
-      refId: '1',
       w: SIZE,
       h: SIZE,
       ks: placed({ anchor: still([75, 75]), position: still([75, 75]) }),
+      layers: [beam, paper],
     },
     shapeLayer('Vector', { position: MIDDLE }, group(path(breathing), fill(Colors.deepGreen10))),
   ],

@@ -1,3 +1,5 @@
+import { Colors } from '@/ui/kit/colors'
+
 // What an animation of our own is written with, in the short names of the Lottie format. Android's player wants to
 // meet a shape's kind, `ty`, before anything else.
 
@@ -5,18 +7,31 @@ type Point = [x: number, y: number]
 
 export const still = (value: unknown) => ({ a: 0, k: value })
 
-const EASED = { o: { x: 0.4, y: 0 }, i: { x: 0.4, y: 1 } }
+export type Key = [frame: number, value: unknown]
+
+const keyed = (pace: object, keys: Key[]) => ({
+  a: 1,
+  k: keys.map(([t, value]) => ({ t, s: Array.isArray(value) ? value : [value], ...pace })),
+})
 
 /** A value that eases from one frame's to the next. */
-export const moving = (...keys: [frame: number, value: unknown][]) => ({
-  a: 1,
-  k: keys.map(([t, value]) => ({ t, s: Array.isArray(value) ? value : [value], ...EASED })),
-})
+export const moving = (...keys: Key[]) => keyed({ o: { x: 0.4, y: 0 }, i: { x: 0.4, y: 1 } }, keys)
+
+/** The same at an even pace. */
+export const gliding = (...keys: Key[]) => keyed({ o: { x: 0.2, y: 0.2 }, i: { x: 0.8, y: 0.8 } }, keys)
 
 type Value = ReturnType<typeof still>
 
 /** Scale and opacity are in percent, the rotation in degrees. */
-type Placing = { anchor?: Value; position?: Value; scale?: Value; rotation?: Value; opacity?: Value }
+type Placing = {
+  /** The name of the layer beside it with which it moves. */
+  parent?: string
+  anchor?: Value
+  position?: Value
+  scale?: Value
+  rotation?: Value
+  opacity?: Value
+}
 
 export const placed = ({ anchor, position, scale, rotation, opacity }: Placing = {}) => ({
   a: anchor ?? still([0, 0]),
@@ -26,10 +41,24 @@ export const placed = ({ anchor, position, scale, rotation, opacity }: Placing =
   o: opacity ?? still(100),
 })
 
-const paint = (color: string) =>
-  still([...[1, 3, 5].map(at => parseInt(color.slice(at, at + 2), 16) / 255), 1])
+const channels = (color: string) => [1, 3, 5].map(at => parseInt(color.slice(at, at + 2), 16) / 255)
+
+const paint = (color: string) => still([...channels(color), 1])
 
 export const fill = (color: string, opacity = 100) => ({ ty: 'fl', c: paint(color), o: still(opacity), r: 1 })
+
+const gradientFill = (from: Point, to: Point, colors: string[]) => ({
+  ty: 'gf',
+  o: still(100),
+  r: 1,
+  t: 1,
+  s: still(from),
+  e: still(to),
+  g: {
+    p: colors.length,
+    k: still(colors.flatMap((color, index) => [index / (colors.length - 1), ...channels(color)])),
+  },
+})
 
 /** With round ends and corners. */
 export const stroke = (color: string, width: number) => ({
@@ -70,17 +99,73 @@ export function line(...points: Point[]) {
 /** Shapes, followed by what they are painted with. */
 export const group = (...items: object[]) => ({ ty: 'gr', it: [...items, { ty: 'tr', ...placed() }] })
 
+export type Layer = {
+  nm: string
+  parent?: string
+  /** What a composition consists of. */
+  layers?: Layer[]
+  [field: string]: unknown
+}
+
+const layer = (kind: number, name: string, placing: Placing) => ({
+  ty: kind,
+  nm: name,
+  parent: placing.parent,
+  ks: placed(placing),
+})
+
 /** Earlier layers, and earlier groups in a layer, lie above later ones. */
 export const shapeLayer = (name: string, placing: Placing, ...groups: object[]) => ({
-  ty: 4,
-  nm: name,
-  ks: placed(placing),
+  ...layer(4, name, placing),
   shapes: groups,
 })
 
-/** Shows the layers from the first frame to this one. */
-const lasting = (lastFrame: number, layers: object[]) =>
-  layers.map((layer, index) => ({ ...layer, ind: index + 1, ip: 0, op: lastFrame, st: 0 }))
+/** Is not seen itself, but moves the layers that name it as their parent. */
+export const nullLayer = (name: string, placing: Placing) => layer(3, name, placing)
+
+const SPACE = 20_000
+const MIDDLE = [SPACE / 2, SPACE / 2]
+
+/** Layers that are moved, faded or masked as one. They are drawn around 0, 0, and nothing cuts them off. */
+export const composition = (name: string, placing: Placing, ...layers: Layer[]) => ({
+  ...layer(0, name, { anchor: still(MIDDLE), ...placing }),
+  w: SPACE,
+  h: SPACE,
+  layers: [
+    ...layers.map(each => ({ ...each, parent: each.parent ?? 'Middle' })),
+    nullLayer('Middle', { position: still(MIDDLE) }),
+  ],
+})
+
+/** Shows a layer only where the mask is drawn. */
+export const seenThrough = (mask: Layer, seen: Layer) => [
+  { ...mask, td: 1 },
+  { ...seen, tt: 1 },
+]
+
+type Gradient = { size: Point; from: Point; to: Point; colors: string[] }
+
+/** An area in colours that blend into each other: a painted rectangle, seen through the outlines. */
+export const gradientArea = (name: string, placing: Placing, outlines: object[], gradient: Gradient) =>
+  composition(
+    name,
+    placing,
+    ...seenThrough(
+      shapeLayer('Outline', {}, group(...outlines, fill(Colors.white))),
+      composition(
+        'Colours',
+        {},
+        shapeLayer(
+          'Rectangle',
+          {},
+          group(
+            rectangle([0, 0], gradient.size, 0),
+            gradientFill(gradient.from, gradient.to, gradient.colors),
+          ),
+        ),
+      ),
+    ),
+  )
 
 type Animation = {
   name: string
@@ -89,24 +174,44 @@ type Animation = {
   /** 60 of them take a second, unless it says otherwise. */
   lastFrame: number
   framesPerSecond?: number
-  /** Layers that others show by their id. */
-  assets?: { id: string; layers: object[] }[]
-  layers: object[]
+  layers: Layer[]
 }
 
 /** The whole document. */
-export function animation(props: Animation) {
-  const { name, size, lastFrame, framesPerSecond = 60, assets = [], layers } = props
+export function animation({ name, size, lastFrame, framesPerSecond = 60, layers }: Animation) {
   const [width, height] = typeof size === 'number' ? [size, size] : size
+  const assets: { id: string; layers: object[] }[] = []
+
+  /** What a composition consists of stands among the assets, by an id. */
+  function fileAsset(parts: Layer[]) {
+    const asset = { id: String(assets.length + 1), layers: [] as object[] }
+    assets.push(asset)
+    asset.layers = lasting(parts)
+    return asset.id
+  }
+
+  /** Shows the layers from the first frame to the last. */
+  const lasting = (all: Layer[]): object[] =>
+    all.map(({ parent, layers: parts, ...others }, index) => ({
+      ...others,
+      ...(parts && { refId: fileAsset(parts) }),
+      ...(parent && { parent: all.findIndex(each => each.nm === parent) + 1 }),
+      ind: index + 1,
+      ip: 0,
+      op: lastFrame,
+      st: 0,
+    }))
+
   return {
-    v: '5.7.4',
+    v: '5.7.5',
     nm: name,
+    ddd: 0,
     fr: framesPerSecond,
     ip: 0,
     op: lastFrame,
     w: width,
     h: height,
-    assets: assets.map(asset => ({ ...asset, layers: lasting(lastFrame, asset.layers) })),
-    layers: lasting(lastFrame, layers),
+    layers: lasting(layers),
+    assets,
   }
 }

@@ -32,6 +32,8 @@ function wrapped(place: number, count: number) {
 type PagerProps = {
   /** Each fills the pager. They are elements, so that moving redraws none of them. */
   slides: ReactElement[]
+  /** The slide to begin with. Told one, the pager also keeps its place when slides come or go. */
+  startsAt?: number
   width: number
   height: number
   /** Is written: k while slide k is in front, a fraction on the way. In a loop it stays below the number of slides. */
@@ -50,12 +52,13 @@ type PagerProps = {
 /** Slides side by side, for finger, mouse, keyboard and screen reader. A new `key` starts it at the first again. */
 export function Pager(props: PagerProps) {
   const { slides, height, progress, parallaxOffset = 0, loop = false, label } = props
+  const { startsAt = 0 } = props
   // The library moves by whole points. Counted with a fraction, a slide would rest a hair beside its place.
   const width = Math.round(props.width)
   const carousel = useRef<CarouselRef>(null)
   const count = slides.length
-  const moved = useSharedValue(0)
-  const offset = useSharedValue(0)
+  const moved = useSharedValue(startsAt)
+  const offset = useSharedValue(-startsAt * width)
   const isInFront = useIsFocused()
   const prefersStillness = useReducedMotion()
   // The library plays on only after a move of its own, or when it is told to play anew.
@@ -93,11 +96,12 @@ export function Pager(props: PagerProps) {
       )}
       <Carousel
         // Another number of slides begins with the first: the place in the old ones may be gone.
-        key={count}
+        key={props.startsAt === undefined ? count : undefined}
         ref={carousel}
+        defaultIndex={startsAt}
         data={slides}
         renderItem={({ item, index, relativeProgress }) => (
-          <Slide isFirst={index === 0} distance={relativeProgress}>
+          <Slide isFirst={index === startsAt} distance={relativeProgress}>
             {item}
           </Slide>
         )}

@@ -10,6 +10,7 @@ import {
   shapeLayer,
   still,
   stroke,
+  type Layer,
 } from '@/ui/animations/lottie'
 import { Colors } from '@/ui/kit/colors'
 
@@ -18,7 +19,7 @@ const LAST_FRAME = 120
 const INK = Colors.astonGreen100
 const position = still([SIZE / 2, SIZE / 2])
 
-const calendarAnimation = (name: string, layers: object[]) =>
+const calendarAnimation = (name: string, layers: Layer[]) =>
   animation({ name, size: SIZE, lastFrame: LAST_FRAME, layers })
 
 const outline = () => stroke(INK, 3)

@@ -9,6 +9,7 @@ import {
   shapeLayer,
   still,
   stroke,
+  type Layer,
 } from '@/ui/animations/lottie'
 import { Colors } from '@/ui/kit/colors'
 
@@ -17,7 +18,7 @@ const MIDDLE = SIZE / 2
 const LAST_FRAME = 150
 const inTheMiddle = () => still([MIDDLE, MIDDLE])
 
-const couponAnimation = (name: string, layers: object[]) =>
+const couponAnimation = (name: string, layers: Layer[]) =>
   animation({ name, size: SIZE, lastFrame: LAST_FRAME, layers })
 
 const CONFETTI = [Colors.orange100, Colors.astonGreen40, Colors.orange60, Colors.green80]

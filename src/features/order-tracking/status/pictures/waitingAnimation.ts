@@ -1,10 +1,10 @@
 import {
   animation,
+  composition,
   fill,
   group,
   line,
   moving,
-  placed,
   shapeLayer,
   still,
   stroke,
@@ -13,7 +13,6 @@ import { Colors } from '@/ui/kit/colors'
 
 const WIDTH = 180
 const HEIGHT = 240
-const MIDDLE = [WIDTH / 2, HEIGHT / 2]
 const RUN_END = 150
 const LAST_FRAME = 190
 
@@ -24,31 +23,27 @@ const sand = (direction: 1 | -1) =>
 const hourglass = [
   shapeLayer(
     'Frame',
-    { position: still(MIDDLE) },
+    {},
     group(line([-56, -84], [56, -84]), line([-56, 84], [56, 84]), stroke(Colors.astonGreen100, 12)),
   ),
-  shapeLayer(
-    'Sand above',
-    { position: still(MIDDLE), scale: moving([0, [100, 100]], [RUN_END, [0, 0]]) },
-    sand(-1),
-  ),
+  shapeLayer('Sand above', { scale: moving([0, [100, 100]], [RUN_END, [0, 0]]) }, sand(-1)),
   shapeLayer(
     'Sand below',
     {
       anchor: still([0, 62]),
-      position: still([MIDDLE[0], MIDDLE[1]! + 62]),
+      position: still([0, 62]),
       scale: moving([0, [0, 0]], [RUN_END, [100, 100]]),
     },
     sand(1),
   ),
   shapeLayer(
     'Stream',
-    { position: still(MIDDLE), opacity: moving([0, 0], [8, 100], [RUN_END - 20, 100], [RUN_END, 0]) },
+    { opacity: moving([0, 0], [8, 100], [RUN_END - 20, 100], [RUN_END, 0]) },
     group(line([0, 0], [0, 58]), stroke(Colors.orange80, 4)),
   ),
   shapeLayer(
     'Glass',
-    { position: still(MIDDLE) },
+    {},
     group(
       line([-46, -80], [46, -80], [4, 0], [46, 80], [-46, 80], [-4, 0], [-46, -80]),
       stroke(Colors.astonGreen100, 5),
@@ -62,21 +57,16 @@ export const waitingAnimation = animation({
   name: 'Waiting',
   size: [WIDTH, HEIGHT],
   lastFrame: LAST_FRAME,
-  assets: [{ id: 'hourglass', layers: hourglass }],
   layers: [
-    {
-      ty: 0,
-      nm: 'Hourglass',
-      refId: 'hourglass',
-      w: WIDTH,
-      h: HEIGHT,
-      ks: placed({
-        anchor: still(MIDDLE),
-        position: still(MIDDLE),
+    composition(
+      'Hourglass',
+      {
+        position: still([WIDTH / 2, HEIGHT / 2]),
         rotation: moving([RUN_END, 0], [LAST_FRAME, 180]),
         // Its corners would leave the picture.
         scale: moving([RUN_END, [100, 100]], [RUN_END + 20, [76, 76]], [LAST_FRAME, [100, 100]]),
-      }),
-    },
+      },
+      ...hourglass,
+    ),
   ],
 })

@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ActiveOrderCardItem } from '@/features/active-orders/orderItems'
+import { CONTENT_WIDTH, SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
+import { ShowShimmer } from '@/ui/basics/ShowShimmer'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { KitText } from '@/ui/kit/KitText'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
+import { ms, mvs } from '@/ui/scale'
+
+type ActiveOrderCardProps = { sectionTitle?: string; data?: ActiveOrderCardItem[]; loading?: boolean }
+
+/** The orders under a title that names the one in view. */
+export function ActiveOrderCard({ sectionTitle, data = [], loading = false }: ActiveOrderCardProps) {
+  const [visibleIndex, setVisibleIndex] = useState(0)
+  const lastIndex = Math.max(0, data.length - 1)
+  const index = Math.min(visibleIndex, lastIndex)
+  const requestId = data[index]?.requestId
+  return (
+    <View>
+      {!!sectionTitle && (
+        <KitText accessibilityRole="header" style={styles.title}>
+          {`${sectionTitle} `}
+          {!!requestId && <KitText style={styles.requestId}>{`#${requestId}`}</KitText>}
+        </KitText>
+      )}
+      {loading ? (
+        <CardPlaceholder />
+      ) : (
+        <OrderCards label={sectionTitle?.trim()} data={data} index={index} onSnap={setVisibleIndex} />
+      )}
+    </View>
+  )
+}
+
+const CardPlaceholder = () => (
+  <ShowShimmer visible containerStyles={styles.placeholder} shimmerStyles={styles.shimmer} />
+)
+
+/** Customers without orders need neither the pager nor the pictures. */
+const OrderCards = lazyComponent(
+  async () => (await import('@/features/active-orders/cards/OrderCards')).OrderCards,
+  CardPlaceholder,
+)
+
+const titleFont = { fontFamily: Fonts.manropeExtraBold, fontSize: ms(14), lineHeight: ms(20) }
+
+const styles = StyleSheet.create({
+  title: { ...titleFont, marginHorizontal: SIDE_MARGIN },
+  requestId: { ...titleFont, color: Colors.grey80 },
+  placeholder: { marginTop: mvs(28), alignItems: 'center' },
+  shimmer: { width: CONTENT_WIDTH, height: mvs(150), borderRadius: ms(16) },
+})

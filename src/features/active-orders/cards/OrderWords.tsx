@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native'
+import type { ActiveOrderCardItem } from '@/features/active-orders/orderItems'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { KitText } from '@/ui/kit/KitText'
+import { ms } from '@/ui/scale'
+import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
+
+/** How an order stands, in two words and in a sentence. */
+export const OrderWords = ({ title, item }: { title: string; item: ActiveOrderCardItem }) => (
+  <>
+    <KitText style={styles.title}>{title}</KitText>
+    <TextWithBoldParts
+      sentence={item.description}
+      boldTexts={item.descriptionBoldText}
+      style={styles.description}
+      boldStyle={styles.bold}
+    />
+  </>
+)
+
+const words = { color: Colors.grey100, fontSize: ms(12), lineHeight: ms(17) }
+
+const styles = StyleSheet.create({
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(14), lineHeight: ms(20) },
+  description: { ...words, marginTop: 4, fontFamily: Fonts.manropeMedium },
+  bold: { ...words, fontFamily: Fonts.manropeExtraBold },
+})
