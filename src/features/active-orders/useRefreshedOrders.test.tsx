@@ -1,0 +1,88 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { getPatientDetails, getUserAddresses, updateUserActiveOrders } from '@/core/user/userOperations'
+import { useRefreshedOrders } from '@/features/active-orders/useRefreshedOrders'
+import { freshStore } from '@/testing/freshStore'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
+
+jest.useFakeTimers()
+
+/** Answers when told to. */
+function heldBack() {
+  let answer = (_: Answer) => {}
+  const promise = new Promise<Answer>(resolve => (answer = resolve))
+  return { promise, give: (given: Answer) => act(async () => answer(given)) }
+}
+
+function setUp() {
+  const store = freshStore()
+  const others = heldBack()
+  const orders = heldBack()
+  const sent = pretendServer(({ address }) =>
+    address.includes('/orders/') ? orders.promise : others.promise,
+  )
+  return {
+    store,
+    others,
+    orders,
+    /** How often the list was asked for. */
+    refreshes: () => sent.filter(({ address }) => address.includes('/orders/')).length,
+    async open() {
+      const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+      const { result } = renderHook(useRefreshedOrders, { wrapper })
+      await act(async () => {})
+      return result
+    },
+  }
+}
+
+const LIST: Answer = [200, { data: [{ id: 'BLR1', status: 'queued' }] }]
+
+test('a list that is there is shown while it is brought up to date', async () => {
+  const { store, orders, refreshes, open } = setUp()
+  void store.dispatch(updateUserActiveOrders())
+  await orders.give(LIST)
+  void store.dispatch(getUserAddresses())
+  const isAwaited = await open()
+  expect([isAwaited.current, refreshes()]).toEqual([false, 2])
+})
+
+test.each([
+  ['comes', LIST],
+  ['is refused', [500, {}] as const],
+])('the first list is awaited from the first moment until it %s', async (_, answer) => {
+  const { store, orders, others, refreshes, open } = setUp()
+  const isAwaited = await open()
+  expect([isAwaited.current, refreshes()]).toEqual([true, 1])
+  await orders.give(answer)
+  expect(isAwaited.current).toBe(false)
+
+  await act(async () => void store.dispatch(getUserAddresses()))
+  await others.give([200, { data: [] }])
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect([isAwaited.current, refreshes()]).toEqual([false, 1])
+})
+
+test('another load goes first, however it ends', async () => {
+  const { store, others, refreshes, open } = setUp()
+  void store.dispatch(getUserAddresses())
+  const isAwaited = await open()
+  expect([isAwaited.current, refreshes()]).toEqual([true, 0])
+  await others.give([500, {}])
+  expect([isAwaited.current, refreshes()]).toEqual([true, 1])
+})
+
+test('a load that got no answer holds it up for 5 seconds at most', async () => {
+  const { store, others, orders, refreshes, open } = setUp()
+  void store.dispatch(getPatientDetails())
+  await others.give(undefined)
+  const isAwaited = await open()
+  await act(() => jest.advanceTimersByTimeAsync(4_900))
+  expect([isAwaited.current, refreshes()]).toEqual([true, 0])
+  await act(() => jest.advanceTimersByTimeAsync(200))
+  expect([isAwaited.current, refreshes()]).toEqual([true, 1])
+  await orders.give(undefined)
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect([isAwaited.current, refreshes()]).toEqual([false, 1])
+})
