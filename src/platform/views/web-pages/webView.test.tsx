@@ -1,11 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { useEffect } from 'react'
+import { useEffect, useImperativeHandle, type Ref } from 'react'
 import { WebView as LibraryWebView, type WebViewMessageEvent } from 'react-native-webview'
 import { system } from '@/platform/device/system'
 import { WebView } from './webView'
 
 const mockOpened = jest.fn()
-function MockLibraryView() {
+const mockRun = jest.fn()
+function MockLibraryView({ ref }: { ref?: Ref<object> }) {
+  useImperativeHandle(ref, () => ({ injectJavaScript: mockRun }))
   useEffect(mockOpened, [])
   return null
 }
@@ -20,6 +22,16 @@ test.each([
   const { onShouldStartLoadWithRequest: ask } = screen.UNSAFE_getByType(LibraryWebView).props
   expect(ask({ ...frame, url: 'file:///data/report.pdf' })).toBe(loads)
   expect(ask({ ...frame, url: 'https://site.test/terms' })).toBe(true)
+})
+
+test('what a page opens in a new window on Android loads in its place, if the screen lets it', () => {
+  jest.replaceProperty(system, 'os', 'android')
+  render(<WebView url="https://site.test" shouldLoad={url => !url.startsWith('upi:')} />)
+  const open = (targetUrl: string) =>
+    screen.UNSAFE_getByType(LibraryWebView).props.onOpenWindow?.({ nativeEvent: { targetUrl } } as never)
+  for (const address of ['upi://pay?pa=thief', 'javascript:steal()', 'https://site.test/"terms"'])
+    open(address)
+  expect(mockRun.mock.calls).toEqual([[String.raw`location.assign("https://site.test/\"terms\"")`]])
 })
 
 test.each([

@@ -39,6 +39,11 @@ export function WebView({
   }))
   const startScript = props.startScripts && joinStartScripts(props.startScripts)
 
+  // Android would hand what a page opens in a new window to any app that takes it, unasked. iPhones load it here.
+  function openWindow(address: string) {
+    if (shouldLoad?.(address) && originOf(address)) runNow(`location.assign(${JSON.stringify(address)})`)
+  }
+
   return (
     <LibraryWebView
       key={processes}
@@ -51,6 +56,9 @@ export function WebView({
       // Frames inside the page load what they like. Android usually doesn't say which frame asks.
       onShouldStartLoadWithRequest={request =>
         request.isTopFrame === false || (shouldLoad?.(request.url) ?? true)
+      }
+      onOpenWindow={
+        shouldLoad && system.os === 'android' ? event => openWindow(event.nativeEvent.targetUrl) : undefined
       }
       onNavigationStateChange={page => onPageChange?.(page)}
       // Unlike onLoadEnd not called for a page that failed.
