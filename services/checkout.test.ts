@@ -18,19 +18,19 @@ beforeEach(async () => {
 })
 afterEach(() => company.close())
 
-async function hold(startsAt = TOMORROW_9) {
+async function hold(mobile_number: string = KNOWN_NUMBERS.returning) {
   const { json } = await ask(`${company.settings.SCHEDULER}/task/lock/slot/multiple`, {
     json: {
       ...POSITIONS.bengaluru,
       requested_collection_slots: [
         {
-          slot_datetime: withoutZone(startsAt),
+          slot_datetime: withoutZone(TOMORROW_9),
           collection_sequence: 1,
           slot_duration: 10,
           skills: ['BLOOD'],
         },
       ],
-      mobile_number: KNOWN_NUMBERS.returning,
+      mobile_number,
       on_demand_slot: false,
     },
   })
@@ -105,7 +105,9 @@ test.each([
     { voucher_code: 'HLVUXJ07', test_list: '[{"masterTestId":95}]' },
     'prices',
   ],
+  ['another patient than was priced', () => undefined, { patient_id_client: 'b' }, 'prices'],
   ['nothing to test', () => undefined, { test_list: '[]' }, 'order'],
+  ['another customer’s address', () => undefined, { 'address.id': '3011' }, 'order'],
 ])('%s: no order', async (_name, meanwhile, changes, type) => {
   const slots = JSON.stringify(await hold())
   const { estimation_token } = (await estimate({ slots })).json
@@ -116,6 +118,13 @@ test.each([
     json: { type },
   })
   expect(company.orders.all().length).toBe(before)
+})
+
+test('who orders has neither another customer’s slots nor another’s first order', async () => {
+  const slots = JSON.stringify(await hold(KNOWN_NUMBERS.delhi))
+  expect(await estimate({ slots })).toMatchObject({ status: 400, json: { type: 'slot' } })
+  const { json } = await estimate({ customer_number: KNOWN_NUMBERS.new, voucher_code: 'VELZIN20' })
+  expect(json.voucher_details.error_message).toContain('first order')
 })
 
 test('a free order is confirmed at once, and asks for no payment', async () => {

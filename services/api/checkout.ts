@@ -3,7 +3,7 @@ import { findHub } from '../data/cities'
 import type { Customer } from '../data/customer'
 import { type Order, type PatientOrder, TIME_TO_PAY_MS } from '../orders/order'
 import { paymentFor } from '../payments/paymentFor'
-import { type OrderForm, readDirectOrderForm, readOrderForm } from '../pricing/orderForm'
+import { type OrderForm, readDirectOrderForm, readSummaryForm } from '../pricing/orderForm'
 import type { priceOrder } from '../pricing/priceOrder'
 import { priceSummary } from '../pricing/priceSummary'
 import type { Hold } from '../scheduler/slotBook'
@@ -56,7 +56,7 @@ export function checkoutRoutes(state: CompanyState): Route[] {
         .filter(({ tests }) => tests.tests.length > 0)
         .map(patient => patientOrder(patient, customer)),
       address,
-      hubId: findHub(address)?.id,
+      hubId: holds[0]?.hubId ?? findHub(address)?.id,
       visits: holds.map(({ startsAt }) => startsAt),
       doctorName: form.doctor_name,
       couponCode: priced.voucher_details?.error_message ? undefined : form.voucher_code,
@@ -75,7 +75,7 @@ export function checkoutRoutes(state: CompanyState): Route[] {
       path: '/order/customer/estimation/checkout/',
       respond(request) {
         const customer = callerOf(request)
-        const form = readOrderForm(request)
+        const form = readSummaryForm(request, customer.mobileNumber)
         const sent = readForm(request, { estimation_token: text, 'address.id': optional(anyText) })
         const { holds, priced } = priceSummary(form, state)
         if (priced.estimation_token !== sent.estimation_token)

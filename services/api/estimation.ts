@@ -1,7 +1,8 @@
 import { CITIES } from '../data/cities'
+import type { Customer } from '../data/customer'
 import { paysBySdk } from '../payments/paymentFor'
 import { couponList } from '../pricing/coupons'
-import { readOrderForm } from '../pricing/orderForm'
+import { readOrderForm, readSummaryForm } from '../pricing/orderForm'
 import { priceOrder, purchaseOf } from '../pricing/priceOrder'
 import { priceSummary } from '../pricing/priceSummary'
 import type { CompanyRequest, Route } from '../server/exchange'
@@ -34,13 +35,13 @@ const VOUCHER_REQUEST = {
 }
 
 /** Where the samples will be taken: by its id, or as it was sent for one that isn't saved. */
-function addressRecord(state: CompanyState, request: CompanyRequest) {
+function addressRecord({ addresses }: Customer, request: CompanyRequest) {
   const sent = readForm(request, {
     'address.id': optional(anyText),
     'address.label': optional(anyText),
     'address.autofill_location': optional(anyText),
   })
-  const saved = customerOf(state, request).addresses.find(({ id }) => String(id) === sent['address.id'])
+  const saved = addresses.find(({ id }) => String(id) === sent['address.id'])
   return {
     label: saved?.label ?? sent['address.label'],
     labelMetadata: saved?.label_metadata ?? undefined,
@@ -62,8 +63,9 @@ export const estimationRoutes = (state: CompanyState): Route[] => [
     method: 'POST',
     path: '/order/customer/estimation/',
     respond(request) {
-      const address = addressRecord(state, request)
-      const order = readOrderForm(request)
+      const customer = customerOf(state, request)
+      const address = addressRecord(customer, request)
+      const order = readSummaryForm(request, customer.mobileNumber)
       const { priced } = priceSummary(order, state)
       return { ...priced, address, is_new_payment_flow_enabled: paysBySdk(state, order.city_code) }
     },

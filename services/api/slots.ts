@@ -113,7 +113,7 @@ export function slotRoutes({ slotBook: book, now }: CompanyState): Route[] {
           sent.on_demand_slot ? isInstantOfferOpen(sent, startsAt, now()) : book.isFree(hub, startsAt)
         if (!moments.every(isFree)) throw new Refusal(404, { detail: 'This slot is no longer available.' })
         const result = moments.map(startsAt => {
-          const { slotId, token } = book.hold(hub, startsAt)
+          const { slotId, token } = book.hold(hub, startsAt, sent.mobile_number)
           const { id, name, city_code } = hub
           return { ...slotRecord(startsAt), slot_id: slotId, token, hub_details: { id, name, city_code } }
         })

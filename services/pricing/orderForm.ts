@@ -60,12 +60,18 @@ function patientFields(request: CompanyRequest) {
   return [first, ...others.values()]
 }
 
-/** What prices a cart or a finished order, and places one. */
+/** What prices a cart. */
 export const readOrderForm = (request: CompanyRequest) => ({
   ...readForm(request, { ...ORDER, customer_number: mobileNumber }),
   patients: patientFields(request)
     .map(fields => readFields(fields, PRICED_PATIENT))
     .filter(patient => patient.patient_id_client !== ''),
+})
+
+/** What prices a finished order, and places it, for the customer who has signed it. */
+export const readSummaryForm = (request: CompanyRequest, customer_number: string) => ({
+  ...readOrderForm(request),
+  customer_number,
 })
 
 export const readDirectOrderForm = (request: CompanyRequest, customer_number: string) => ({

@@ -6,18 +6,21 @@ import type { CompanyState } from '../state'
 import type { OrderForm } from './orderForm'
 import { priceOrder } from './priceOrder'
 
-function holdsOf({ slots = [] }: OrderForm, book: SlotBook): Hold[] {
-  const holds = slots.flatMap(({ slot_id, token }) => book.findHold(slot_id, token) ?? [])
+function holdsOf({ slots = [], customer_number }: OrderForm, book: SlotBook): Hold[] {
+  const holds = slots
+    .flatMap(({ slot_id, token }) => book.findHold(slot_id, token) ?? [])
+    .filter(({ mobileNumber }) => mobileNumber === customer_number)
   if (holds.length < slots.length)
     throw new Refusal(400, { type: 'slot', error: 'These slots are not held any more.' })
   return holds
 }
 
-/** Names a price. Whoever orders hands it back, and gets the order only at this price. */
+/** Names a price, and who gets what for it. Whoever orders hands it back, and gets nothing else. */
 function tokenFor(mobileNumber: string, { total_price, order_details }: ReturnType<typeof priceOrder>) {
-  const items = order_details.flatMap(({ tests }) =>
+  const items = order_details.map(({ patientIdClient, tests }) => [
+    patientIdClient,
     tests.tests.map(({ name, test_price }) => [name, test_price]),
-  )
+  ])
   return createHash('sha256')
     .update(JSON.stringify([mobileNumber, total_price, items]))
     .digest('hex')

@@ -10,7 +10,15 @@ const BOOKABLE_DAYS = 14
 const HOLD_MS = 10 * 60 * 1000
 const PEOPLE_OF_HUB = 6
 
-export type Hold = { slotId: string; token: string; hubId: number; startsAt: number; until: number }
+export type Hold = {
+  slotId: string
+  token: string
+  hubId: number
+  startsAt: number
+  until: number
+  /** Whose it is. */
+  mobileNumber: string
+}
 
 /**
  * How many of a hub's people others have booked: the same at every look, and some early slots are full.
@@ -58,9 +66,10 @@ export class SlotBook {
     return this.slotsOf(indianDate(startsAt)).includes(startsAt) && this.freePeople(hub, startsAt).length > 0
   }
 
-  hold(hub: Hub, startsAt: number): Hold {
+  hold({ id: hubId }: Hub, startsAt: number, mobileNumber: string): Hold {
     const token = randomBytes(12).toString('hex')
-    const hold = { slotId: randomUUID(), token, hubId: hub.id, startsAt, until: this.now() + HOLD_MS }
+    const until = this.now() + HOLD_MS
+    const hold = { slotId: randomUUID(), token, hubId, startsAt, until, mobileNumber }
     this.holds.push(hold)
     return hold
   }
