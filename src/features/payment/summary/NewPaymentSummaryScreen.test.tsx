@@ -270,6 +270,21 @@ describe('the price', () => {
   })
 })
 
+test('an open sheet keeps to its member’s newest tests and prices', async () => {
+  const member = (name: string, ...prices: number[]) => ({
+    patientIdClient: name,
+    patientName: name,
+    tests: { tests: prices.map(test_price => ({ name: 'Sugar', test_price })) },
+  })
+  await showPriced({ order_details: [member('Asha', 300), member('Ravi', 300, 99)] })
+  await press(/Ravi/)
+  const sheet = screen.getByTestId('testsDetailsBottomSheet')
+  expect(sheet).toHaveTextContent(/2 Tests/)
+  await returnToApp()
+  await answer('estimation', { ...PRICED, order_details: [member('Ravi', 120)] })
+  expect(sheet).toHaveTextContent('Ravi’s Cart1 TestEditTestsSugar₹120')
+})
+
 describe('a coupon', () => {
   test.each([
     ['accepted', {}, accepted('OLD'), { code: 'OLD', events: ['couponApplied'], modal: [] }],

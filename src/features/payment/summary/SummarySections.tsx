@@ -35,7 +35,7 @@ export function SummarySections({ summary, navigation }: SummarySectionsProps) {
   const lowerSummary = useDeferredValue(summary)
 
   const testsSheet = useRef<SheetMethods>(null)
-  const [member, setMember] = useState<OrderDetail>()
+  const [selectedMember, selectMember] = useState<OrderDetail>()
   const [areTestsShown, setTestsShown] = useState(false)
   const collectionSheet = useRef<SheetMethods>(null)
   const [collectionNumber, setCollectionNumber] = useState(0)
@@ -43,7 +43,7 @@ export function SummarySections({ summary, navigation }: SummarySectionsProps) {
 
   const sheets = {
     memberSheet: {
-      setBottomSheetSelectedMember: setMember,
+      setBottomSheetSelectedMember: selectMember,
       setShowTestsDetails: setTestsShown,
       testsDetailsBottomSheetRef: testsSheet,
     },
@@ -69,7 +69,10 @@ export function SummarySections({ summary, navigation }: SummarySectionsProps) {
       )}
       <TestsDetailsBottomSheet
         testsDetailsBottomSheetRef={testsSheet}
-        selectedMember={member}
+        // It stays open while the tests are edited on another screen.
+        selectedMember={estimation?.order_details?.find(
+          ({ patientIdClient }) => patientIdClient === selectedMember?.patientIdClient,
+        )}
         showTestsDetails={areTestsShown}
         setShow={setTestsShown}
         isRequestCanBeScheduled={summary.estimation?.is_request_can_be_scheduled}
