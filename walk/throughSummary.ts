@@ -5,6 +5,7 @@ import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { productTestSerializer } from '@/features/catalogue/cartRecords'
 import { HUBS } from '../services/data/cities'
 import { indianDate, indianMoment, withoutZone } from '../services/data/indianTime'
+import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import { company } from './phone/company'
 import { closeSheet, press, see, seeWebPage } from './phone/steps'
 import { prepareTwoVisits, TWO_VISITS } from './throughSlots'
@@ -17,7 +18,7 @@ export async function prepareHeldSlots() {
   await prepareTwoVisits([...TWO_VISITS, BLOOD_COUNT])
   const slots = [1, 2].map(days => {
     const startsAt = indianMoment(indianDate(Date.now()), '09:00', days)
-    const { slotId: slot_id, token } = company.slotBook.hold(HUBS[0]!, startsAt)
+    const { slotId: slot_id, token } = company.slotBook.hold(HUBS[0]!, startsAt, KNOWN_NUMBERS.returning)
     return { slot_id, token, slot_datetime: withoutZone(startsAt) }
   })
   await act(async () => void mainStore.dispatch(updateBookedSlotDetails(slots)))

@@ -8,6 +8,7 @@ import { Card } from '@/features/payment/Card'
 import { shimmerStyle } from '@/features/payment/orderSummaryStyles'
 import { CouponSign } from '@/features/payment/pictures/CouponSign'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronRight, Tick } from '@/ui/pictures/signs'
@@ -20,6 +21,8 @@ export type CouponProps = {
   /** What the held coupon saves, in rupees. */
   discount?: number
   isLoading?: boolean
+  /** A coupon is being applied or removed, on a screen that shows its old prices meanwhile. */
+  isChanging?: boolean
   /** Prices the order again: without its coupon, or with this code. */
   applyDiscount: (removeVoucher?: boolean, voucherToApply?: string) => unknown
   navigateToCouponScreen: () => void
@@ -35,6 +38,7 @@ export function ApplyCouponCard(props: ApplyCouponCardProps) {
     discount = 0,
     bestCoupon,
     isLoading,
+    isChanging,
     applyDiscount,
     navigateToCouponScreen,
   } = props
@@ -66,9 +70,13 @@ export function ApplyCouponCard(props: ApplyCouponCardProps) {
               <Text numberOfLines={1} ellipsizeMode="middle" style={styles.code}>
                 {voucher} applied
               </Text>
-              <BasePressable hitSlop={12} onPress={remove}>
-                <Text style={styles.remove}>Remove</Text>
-              </BasePressable>
+              {isChanging ? (
+                <MiniLoader theme="orange" style={styles.loader} />
+              ) : (
+                <BasePressable hitSlop={12} onPress={remove}>
+                  <Text style={styles.remove}>Remove</Text>
+                </BasePressable>
+              )}
             </View>
             <View style={styles.withSign}>
               <Tick size={16} color={Colors.green140} />
@@ -98,6 +106,8 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: H(12) },
   code: { flexShrink: 1, maxWidth: 200, fontFamily: Fonts.manropeExtraBold, fontSize: H(14) },
   remove: { fontFamily: Fonts.manropeBold, fontSize: H(13), color: Colors.red100 },
+  // No higher than the label that it replaces.
+  loader: { width: 30, height: 30, marginVertical: -6 },
   withSign: { flexDirection: 'row', alignItems: 'center', gap: H(4) },
   savings: { flexShrink: 1, fontFamily: Fonts.manropeMedium, fontSize: H(13), color: Colors.slate },
   amount: { fontFamily: Fonts.manropeBold, color: Colors.green140 },

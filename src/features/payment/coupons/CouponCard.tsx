@@ -38,6 +38,7 @@ export function CouponCard(props: CouponCardProps) {
   const isPercentage = discountType === PERCENTAGE
 
   function apply() {
+    if (isBusy) return
     EventBroadcaster({
       eventNameObject: EventNames.applyCouponListingPage,
       eventParameters: { coupon_code: couponCode, from: screen },

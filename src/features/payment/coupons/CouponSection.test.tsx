@@ -52,6 +52,11 @@ test.each([
     { voucher: 'CARE15', best_coupon: BEST },
     ['Offers', 'View all coupons'],
   ],
+  [
+    'the best coupon while it is being applied',
+    { voucher: 'CARE15', best_coupon: BEST, isChanging: true },
+    ['Offers', 'Save 15% off with CARE15', 'View all coupons'],
+  ],
   ['an accepted code', ACCEPTED, ['Offers', 'CARE15 applied', 'View all coupons']],
 ])('%s', async (_name, props, shown) => {
   await show(props)

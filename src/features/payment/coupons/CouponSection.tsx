@@ -13,11 +13,13 @@ type CouponSectionProps = CouponProps & {
 
 export function CouponSection(props: CouponSectionProps) {
   const { successfullyCouponAppliedText: appliedText, best_coupon: bestCoupon, screenName, ...coupon } = props
-  const { voucher, isLoading, applyDiscount } = coupon
+  const { voucher, isLoading, isChanging, applyDiscount } = coupon
+  // The cart holds a code before it is accepted. Until then the card stays: what lies below would jump under the finger.
+  const isBeingApplied = (isLoading || isChanging) && voucher === bestCoupon?.couponCode
   const isEnabled = useRemoteConfig().remoteConfig.ORDER_SUMMARY_PAGE_CONFIG?.isCouponDiscoveryEnabled
   return (
     <Section title="Offers" isLoading={isLoading} screenName={screenName}>
-      {isEnabled && !appliedText && !voucher && bestCoupon && (
+      {isEnabled && !appliedText && (!voucher || isBeingApplied) && bestCoupon && (
         <CouponCard
           couponCode={bestCoupon.couponCode}
           discount={bestCoupon.discount}
@@ -25,6 +27,7 @@ export function CouponSection(props: CouponSectionProps) {
           shortDescription={bestCoupon.shortDescription}
           longDescriptionArray={bestCoupon.longDescriptionArray}
           screen={screenName}
+          isBusy={isBeingApplied}
           onApplyCoupon={code => applyDiscount(undefined, code)}
         />
       )}

@@ -309,6 +309,9 @@ describe('a coupon', () => {
   test('that is best is applied and announced', async () => {
     await showPriced(BEST)
     await press('Apply BEST')
+    // A double tap.
+    await press('Apply BEST')
+    expect(asked('estimation')).toHaveLength(2)
     await answer('estimation', { ...PRICED, ...accepted('BEST') })
     expect(screen.getByText('BEST coupon applied')).toBeVisible()
     expect(broadcast(EventNames.couponApplied)).toEqual([{ couponApplied: '' }])

@@ -108,26 +108,35 @@ const Collection = ({ summary, navigation, showCollectionDetails }: SectionProps
   />
 )
 
-const Prices = ({ summary: { estimation, isLoading } }: SectionProps) => (
-  <PaymentDetailsSection
-    screenName={RouteNames.NEW_PAYMENT_SUMMARY}
-    isLoading={isLoading}
-    subTotal={estimation?.sub_total}
-    mrpDiscount={estimation?.mrp_discount}
-    discount={estimation?.voucher_details?.discount}
-    directCharges={estimation?.direct_charges_with_strike_off}
-    toPay={estimation?.total_price}
-  />
-)
+function useHeldCoupon({ estimation }: OrderSummary) {
+  const voucher = useAppSelector(state => state.newCart.voucherCode)
+  // The answer that refuses or removes a code may still name a discount.
+  return { voucher, discount: voucher ? estimation?.voucher_details?.discount : undefined }
+}
+
+function Prices({ summary }: SectionProps) {
+  const { estimation, isLoading } = summary
+  const { discount } = useHeldCoupon(summary)
+  return (
+    <PaymentDetailsSection
+      screenName={RouteNames.NEW_PAYMENT_SUMMARY}
+      isLoading={isLoading}
+      subTotal={estimation?.sub_total}
+      mrpDiscount={estimation?.mrp_discount}
+      discount={discount}
+      directCharges={estimation?.direct_charges_with_strike_off}
+      toPay={estimation?.total_price}
+    />
+  )
+}
 
 function Coupons({ summary }: SectionProps) {
-  const voucher = useAppSelector(state => state.newCart.voucherCode)
   return (
     <CouponSection
+      {...useHeldCoupon(summary)}
       screenName={RouteNames.NEW_PAYMENT_SUMMARY}
       isLoading={summary.isLoading}
-      voucher={voucher}
-      discount={summary.estimation?.voucher_details?.discount}
+      isChanging={summary.step === 'applyingCoupon'}
       best_coupon={summary.estimation?.best_coupon}
       successfullyCouponAppliedText={summary.couponSuccessText}
       applyDiscount={summary.applyDiscount}
