@@ -70,7 +70,7 @@ export function SummarySections({ summary, navigation }: SummarySectionsProps) {
       <TestsDetailsBottomSheet
         testsDetailsBottomSheetRef={testsSheet}
         // It stays open while the tests are edited on another screen.
-        selectedMember={estimation?.order_details?.find(
+        selectedMember={summary.estimation?.order_details?.find(
           ({ patientIdClient }) => patientIdClient === selectedMember?.patientIdClient,
         )}
         showTestsDetails={areTestsShown}
@@ -109,7 +109,8 @@ const Collection = ({ summary, navigation, showCollectionDetails }: SectionProps
 )
 
 function useHeldCoupon({ estimation }: OrderSummary) {
-  const voucher = useAppSelector(state => state.newCart.voucherCode)
+  // Comes with the summary that belongs to it.
+  const voucher = useDeferredValue(useAppSelector(state => state.newCart.voucherCode))
   // The answer that refuses or removes a code may still name a discount.
   return { voucher, discount: voucher ? estimation?.voucher_details?.discount : undefined }
 }
