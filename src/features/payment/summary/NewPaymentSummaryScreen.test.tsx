@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
+import { act, fireEvent, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
 import { use, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
@@ -308,9 +308,12 @@ describe('a coupon', () => {
 
   test('that is best is applied and announced', async () => {
     await showPriced(BEST)
-    await press('Apply BEST')
-    // A double tap.
-    await press('Apply BEST')
+    const apply = screen.getByRole('button', { name: 'Apply BEST' })
+    await act(async () => {
+      fireEvent.press(apply)
+      fireEvent.press(apply)
+    })
+    await wait()
     expect(asked('estimation')).toHaveLength(2)
     await answer('estimation', { ...PRICED, ...accepted('BEST') })
     expect(screen.getByText('BEST coupon applied')).toBeVisible()

@@ -106,7 +106,9 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
       void estimateOrder('pricing', isOpen ? asked : requestFor({ isRefresh: true }))
     },
     applyDiscount(removeVoucher = false, newCode = '') {
-      if (isPossible()) void estimateOrder('applyingCoupon', requestFor({ removeVoucher, newCode }))
+      const isUnderWay = state.current().step === 'applyingCoupon'
+      if (isPossible() && !isUnderWay)
+        void estimateOrder('applyingCoupon', requestFor({ removeVoucher, newCode }))
     },
     pause,
   }
