@@ -1,7 +1,7 @@
 import { ESTIMATION } from '../e2e/payment/summarySteps'
 import { cartWithAddress } from '../e2e/slots/slotSteps'
 import { button } from '../e2e/support/button'
-import { leaveMemberDetails, openMemberDetails } from '../e2e/support/funnel'
+import { openMemberDetails, stepButton } from '../e2e/support/funnel'
 import { storedCart } from '../e2e/support/storedCart'
 import { bench } from './support/bench'
 import { FULL_CART } from './support/fullCart'
@@ -11,9 +11,13 @@ const PRICED = '[aria-label^="Pay ₹"]'
 
 bench('the summary of 8 patients with 50 items', async ({ app, page, meter, note }) => {
   const { selectedAddress } = cartWithAddress([]).kept.newCart
-  const newCart = { ...storedCart(FULL_CART.cart, FULL_CART.checkups).newCart, selectedAddress }
+  const newCart = {
+    ...storedCart(FULL_CART.cart, FULL_CART.checkups).newCart,
+    selectedAddress,
+    selectedDoctor: { id: 0 },
+  }
   await openMemberDetails(app, { ...FULL_CART, kept: { ...FULL_CART.kept, newCart } })
-  await leaveMemberDetails(page)
+  await stepButton(page).tap()
   const confirm = button(page, 'Confirm Slot')
 
   for (let round = 0; round < ROUNDS; round++) {

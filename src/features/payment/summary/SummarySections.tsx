@@ -28,10 +28,12 @@ type SectionProps = SummarySectionsProps &
     >
   }
 
+const FIRST_MEMBERS = 4
+
 /** The sections that configuration names, in its order, the page's end, and the sheets that they open. */
 export function SummarySections({ summary, navigation }: SummarySectionsProps) {
   const { componentOrder = [] } = useRemoteConfig().remoteConfig.ORDER_SUMMARY_PAGE_CONFIG ?? {}
-  // A large order fills the screen with its first section. The others needn't hold it up.
+  // What lies further down is drawn when the first section is seen.
   const lowerSummary = useDeferredValue(summary)
 
   const testsSheet = useRef<SheetMethods>(null)
@@ -89,14 +91,19 @@ export function SummarySections({ summary, navigation }: SummarySectionsProps) {
   )
 }
 
-const Members = ({ summary: { estimation, isLoading }, memberSheet }: SectionProps) => (
-  <MemberDetailsSection
-    {...memberSheet}
-    isLoading={isLoading}
-    members={estimation?.order_details}
-    isRequestCanBeScheduled={estimation?.is_request_can_be_scheduled}
-  />
-)
+/** A large order fills the screen with its first members. The others needn't hold them up. */
+function Members({ summary: { estimation, isLoading }, memberSheet }: SectionProps) {
+  const members = estimation?.order_details
+  const areAllDue = useDeferredValue(members) === members
+  return (
+    <MemberDetailsSection
+      {...memberSheet}
+      isLoading={isLoading}
+      members={areAllDue ? members : members?.slice(0, FIRST_MEMBERS)}
+      isRequestCanBeScheduled={estimation?.is_request_can_be_scheduled}
+    />
+  )
+}
 
 const Collection = ({ summary, navigation, showCollectionDetails }: SectionProps) => (
   <CollectionDetailsSection
