@@ -1,7 +1,7 @@
 import { ESTIMATION } from '../e2e/payment/summarySteps'
 import { cartWithAddress } from '../e2e/slots/slotSteps'
 import { button } from '../e2e/support/button'
-import { openMemberDetails, stepButton } from '../e2e/support/funnel'
+import { leaveMemberDetails, openMemberDetails, stepButton } from '../e2e/support/funnel'
 import { storedCart } from '../e2e/support/storedCart'
 import { bench } from './support/bench'
 import { FULL_CART } from './support/fullCart'
@@ -11,13 +11,12 @@ const PRICED = '[aria-label^="Pay ₹"]'
 
 bench('the summary of 8 patients with 50 items', async ({ app, page, meter, note }) => {
   const { selectedAddress } = cartWithAddress([]).kept.newCart
-  const newCart = {
-    ...storedCart(FULL_CART.cart, FULL_CART.checkups).newCart,
-    selectedAddress,
-    selectedDoctor: { id: 0 },
-  }
+  const newCart = { ...storedCart(FULL_CART.cart, FULL_CART.checkups).newCart, selectedAddress }
   await openMemberDetails(app, { ...FULL_CART, kept: { ...FULL_CART.kept, newCart } })
+  // The first press brings the question about the doctor into view.
   await stepButton(page).tap()
+  await page.getByText('Please select an option from below').waitFor()
+  await leaveMemberDetails(page)
   const confirm = button(page, 'Confirm Slot')
 
   for (let round = 0; round < ROUNDS; round++) {
