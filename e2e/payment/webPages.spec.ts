@@ -50,6 +50,16 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
   await expect.poll(() => article.evaluate(() => localStorage.IN_WEBVIEW)).toBe('true')
   expect(await article.evaluate(() => [document.cookie, window.name])).toEqual(['', ''])
   expect(await context.cookies('http://localhost')).toEqual([])
+  const framed = await article.evaluate(async ({ ownerDocument: { body } }, src) => {
+    const heard: unknown[] = []
+    window.addEventListener('message', ({ data }) => heard.push(data))
+    const frame = Object.assign(document.createElement('iframe'), { src })
+    const loaded = new Promise(resolve => (frame.onload = resolve))
+    body.append(frame)
+    await loaded
+    return heard
+  }, company.settings.WEB)
+  expect(framed, 'what a company’s page tells a foreign one that frames it').toEqual([])
   await article.evaluate(
     (_heading, { id, uuid, link }) => {
       const { ReactNativeWebView: app } = window as unknown as { ReactNativeWebView: Window }

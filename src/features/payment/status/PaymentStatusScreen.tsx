@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   hint: { marginTop: V(28), color: Colors.grey100 },
   foot: { alignItems: 'center', gap: V(8) },
   redirect: { color: Colors.grey80, fontSize: H(14) },
-  seconds: { color: Colors.grey100, fontFamily: Fonts.manropeBold, fontSize: H(14) },
+  seconds: { color: Colors.grey100, fontFamily: Fonts.montserratBold, fontSize: H(14) },
   stay: { color: Colors.grey80, fontSize: H(12), letterSpacing: 0.4, textAlign: 'center' },
 })
 
