@@ -306,8 +306,8 @@ describe('a coupon', () => {
     expect(modals.filter(text => screen.queryByText(text))).toEqual(modal)
   })
 
-  test('that is best is applied and announced', async () => {
-    await showPriced(BEST)
+  test('that is best is applied and announced, also after a look at the others', async () => {
+    await showPriced(BEST, { voucher: '', fromBackButton: true })
     const apply = screen.getByRole('button', { name: 'Apply BEST' })
     await act(async () => {
       fireEvent.press(apply)

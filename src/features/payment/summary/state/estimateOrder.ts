@@ -78,7 +78,7 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
   }
 
   function accept(request: VoucherRequest, answer: EstimationResponse) {
-    const { navigation } = screen.current()
+    const { navigation, route } = screen.current()
     const { event, isCodeDropped, successText, modal } = voucherOutcome(request, answer)
     if (answer.best_coupon) reportCoupon('couponMoreDetailsExpanded', answer.best_coupon.couponCode)
     store.dispatch(addEstimationToken(answer.estimation_token ?? ''))
@@ -86,7 +86,7 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
     if (isCodeDropped) {
       store.dispatch(updateVoucher(''))
       navigation.setParams({ voucher: undefined })
-    } else if (event && request.silent) navigation.setParams({ fromBackButton: false })
+    } else if (route.params?.fromBackButton) navigation.setParams({ fromBackButton: false })
     state.set({
       step: 'ready',
       estimation: answer,
