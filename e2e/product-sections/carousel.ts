@@ -12,7 +12,9 @@ export const swipeOn = (section: Locator) => drag(pagerOf(section), { x: -240 })
 /** The pager rests at this slide, counted from 1, and its dot has grown into a pill. */
 export async function expectAt(section: Locator, slide: number) {
   await expect(pagerOf(section)).toHaveAttribute('aria-valuenow', String(slide))
-  await expect(section.getByTestId('page-dot').nth(slide - 1)).toHaveCSS('width', '36px')
+  const pill = section.getByTestId('page-dot').nth(slide - 1)
+  await expect(pill).toHaveCSS('width', '36px')
+  await expect(pill).toHaveCSS('margin-left', '8px')
 }
 
 /** With the arrow key, which needn't wait for the pager to rest. */

@@ -11,6 +11,10 @@ import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
 import { ms, mvs } from '@/ui/scale'
 
+/** At this size "10/10" still fits into the pill, which is as wide on a tablet as on a phone. */
+const LARGEST_LABEL = 12
+const LABEL = Math.min(ms(10), LARGEST_LABEL)
+
 type CarouselPaginationProps = { data?: readonly unknown[]; scrollX: SharedValue<number> }
 
 /** A dot for each slide; that of the slide in front is a pill that reads "2/5". The pager tells screen readers. */
@@ -34,12 +38,15 @@ function Dot({ index, count, scrollX }: { index: number; count: number; scrollX:
   })
   const shape = useAnimatedStyle(() => {
     const between = (far: number, near: number) => interpolate(nearness.get(), [0, 1], [far, near])
+    // In a browser a changed `marginHorizontal` leaves the first one's sides as they were.
+    const margin = between(4, 8)
     return {
       width: between(8, 36),
       height: between(8, 21),
       borderRadius: between(4, 20),
       opacity: between(0.2, 1),
-      marginHorizontal: between(4, 8),
+      marginLeft: margin,
+      marginRight: margin,
     }
   })
   const fade = useAnimatedStyle(() => ({ opacity: nearness.get() }))
@@ -47,7 +54,9 @@ function Dot({ index, count, scrollX }: { index: number; count: number; scrollX:
     <Animated.View testID="page-dot" style={[styles.dot, shape]}>
       <LinearGradient colors={[Colors.grey80, Colors.grey120]} style={styles.fill} />
       <Animated.View style={[styles.labelBox, fade]}>
-        <KitText maxFontSizeMultiplier={1.2} style={styles.label}>{`${index + 1}/${count}`}</KitText>
+        <KitText maxFontSizeMultiplier={LARGEST_LABEL / LABEL} style={styles.label}>
+          {`${index + 1}/${count}`}
+        </KitText>
       </Animated.View>
     </Animated.View>
   )
@@ -65,5 +74,5 @@ const styles = StyleSheet.create({
   // Of a fixed size, so that nothing in a dot is laid out anew while it grows.
   fill: { position: 'absolute', width: 36, height: 21 },
   labelBox: { position: 'absolute', width: 36, height: 21, alignItems: 'center', justifyContent: 'center' },
-  label: { color: Colors.white, fontFamily: Fonts.manropeBold, fontSize: ms(10) },
+  label: { color: Colors.white, fontFamily: Fonts.manropeBold, fontSize: LABEL },
 })
