@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ActiveOrderCardItem } from '@/features/active-orders/orderItems'
 import { CONTENT_WIDTH, SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
+import { loadAnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -39,10 +40,13 @@ const CardPlaceholder = () => (
 )
 
 /** Customers without orders need neither the pager nor the pictures. */
-const OrderCards = lazyComponent(
-  async () => (await import('@/features/active-orders/cards/OrderCards')).OrderCards,
-  CardPlaceholder,
-)
+const OrderCards = lazyComponent(async () => {
+  // Cards and pictures come together. Without the player, the cards still tell all.
+  const player = loadAnimationPlayer().catch(() => undefined)
+  const cards = await import('@/features/active-orders/cards/OrderCards')
+  await player
+  return cards.OrderCards
+}, CardPlaceholder)
 
 const titleFont = { fontFamily: Fonts.manropeExtraBold, fontSize: ms(14), lineHeight: ms(20) }
 

@@ -25,5 +25,5 @@ export const sparkles = animation({
   name: 'Sparkles',
   size: 100,
   lastFrame: 150,
-  layers: [star('Star', [42, 58], 120, 20), star('Small star', [78, 22], 56, 75)],
+  layers: [star('Star', [42, 58], 110, 20), star('Small star', [78, 22], 56, 75)],
 })
