@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import { type App, expect, test } from '../support/app'
+import { homeWith } from '../support/homeWith'
+import { cards, frontCard, ORDERS } from './orderCards'
+
+const title = (page: Page) => page.getByRole('heading', { name: /^Active Orders/ })
+const none = (page: Page) => page.getByText('No Active orders')
+
+/** From a banner, as configuration may put it on Home. */
+async function openOrders(app: App, company: Company) {
+  const data = { title: 'Orders', navigation: { route: 'ActiveOrders' } }
+  homeWith(company, { key: 'BrandPrimaryS', data })
+  await app.open({ as: 'ordering', at: 'hyderabad' })
+  await app.page.getByRole('button', { name: /^Banner/ }).click()
+}
+
+test('a slow list is awaited, and brought up to date once', async ({ app, company, page }) => {
+  company.faults.add({ ...ORDERS, harm: { kind: 'slow', ms: 2_000 } })
+  await openOrders(app, company)
+  await expect(title(page)).toHaveText(/^Active Orders\s*$/)
+  await expect(frontCard(page)).toContainText('Order Placed')
+  await expect(title(page)).toContainText('#HYD7290110')
+  await app.expectAccessible()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(app.tab('Home')).toBeVisible()
+})
+
+test('a refused list ends in words, and nothing is asked again', async ({ app, company, page }) => {
+  company.faults.add({ ...ORDERS, harm: { kind: 'refused', status: 500 } })
+  await openOrders(app, company)
+  await expect(none(page)).toBeVisible()
+  await app.expectAccessible()
+  await expect(cards(page)).toHaveCount(0)
+})
+
+test('a load that never ends holds the list up for a few seconds only', async ({ app, company, page }) => {
+  const endSilence = company.faults.add({ ...ORDERS, harm: { kind: 'unanswered' } })
+  await openOrders(app, company)
+  await expect(title(page)).toBeVisible()
+  endSilence()
+  await expect(frontCard(page)).toContainText('Order Placed')
+})
