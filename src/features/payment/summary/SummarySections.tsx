@@ -94,12 +94,13 @@ export function SummarySections({ summary, navigation }: SummarySectionsProps) {
 /** A large order fills the screen with its first members. The others needn't hold them up. */
 function Members({ summary: { estimation, isLoading }, memberSheet }: SectionProps) {
   const members = estimation?.order_details
-  const areAllDue = useDeferredValue(members) === members
+  // Where members are shown already, they stay until all are priced anew: the page would jump.
+  const lastShown = useDeferredValue(isLoading ? undefined : members)
   return (
     <MemberDetailsSection
       {...memberSheet}
       isLoading={isLoading}
-      members={areAllDue ? members : members?.slice(0, FIRST_MEMBERS)}
+      members={lastShown ?? members?.slice(0, FIRST_MEMBERS)}
       isRequestCanBeScheduled={estimation?.is_request_can_be_scheduled}
     />
   )
