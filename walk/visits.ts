@@ -109,7 +109,7 @@ export const VISITS: Visits = {
     goOn: throughCoupons,
   }),
   PaymentStatusScreen({ company, customer }) {
-    const [order] = company.orders.ofCustomer(customer.mobileNumber)
+    const order = company.orders.ofCustomer(customer.mobileNumber).find(({ isPaid }) => isPaid)
     const params = { status: 'loading', oms_request_id: order!.id, token: order!.uuid } as const
     // It leads to the order's page by itself.
     return { params, shows: 'Payment Successful', goOn: seeWebPage }
