@@ -73,6 +73,10 @@ const ActiveOrdersScreen = loadedAhead(
   async () => (await import('@/features/active-orders/ActiveOrdersScreen')).ActiveOrdersScreen,
 )
 
+const Invoices = loadedAhead(
+  async () => (await import('@/features/health-records/invoices/Invoices')).Invoices,
+)
+
 /** The map is large, and needed only for a new address. */
 const AddressMapScreen = loadedOnFirstUse(
   async () => (await import('@/features/address/map/AddressMapScreen')).AddressMapScreen,
@@ -82,6 +86,39 @@ const Webview = loadedOnFirstUse<ScreenProps<'WebView'>>(
 )
 const OrderDetails = loadedOnFirstUse<ScreenProps<'OrderDetails'>>(
   async () => (await import('@/features/order-tracking/details/OrderDetails')).OrderDetails,
+)
+const HealthRecordsView = loadedOnFirstUse(
+  async () => (await import('@/features/health-records/by-member/HealthRecordsView')).HealthRecordsView,
+)
+const RecordView = loadedOnFirstUse(
+  async () => (await import('@/features/health-records/viewer/RecordView')).RecordView,
+)
+const HealthProfile = loadedOnFirstUse(
+  async () => (await import('@/features/health-records/health-form/HealthProfile')).HealthProfile,
+)
+const HealthProfileEdit = loadedOnFirstUse(
+  async () => (await import('@/features/health-records/health-form/HealthProfileEdit')).HealthProfileEdit,
+)
+const AddressesScreen = loadedOnFirstUse(
+  async () => (await import('@/features/profile/addresses/AddressesScreen')).AddressesScreen,
+)
+const DeleteAccount = loadedOnFirstUse(
+  async () => (await import('@/features/profile/account/DeleteAccount')).DeleteAccount,
+)
+const FamilyMemberEdit = loadedOnFirstUse(
+  async () => (await import('@/features/profile/account/FamilyMemberEdit')).FamilyMemberEdit,
+)
+const GeneralProfile = loadedOnFirstUse(
+  async () => (await import('@/features/profile/account/GeneralProfile')).GeneralProfile,
+)
+const GeneralProfileView = loadedOnFirstUse(
+  async () => (await import('@/features/profile/account/GeneralProfileView')).GeneralProfileView,
+)
+const RecordAdd = loadedOnFirstUse(
+  async () => (await import('@/features/health-records/editing/RecordAdd')).RecordAdd,
+)
+const RecordEdit = loadedOnFirstUse(
+  async () => (await import('@/features/health-records/editing/RecordEdit')).RecordEdit,
 )
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
@@ -118,7 +155,7 @@ const mainFlows = [
   row(RouteNames.PAYMENT_STATUS_SCREEN, PaymentStatusScreen),
   row(RouteNames.APPLY_COUPON_SCREEN, ApplyCouponScreen, noSwipeBack),
   row(RouteNames.ORDER_TRACKER, OrderTracker, noSwipeBack),
-  row(RouteNames.INVOICE_SCREEN, NotBuilt, noSwipeBack),
+  row(RouteNames.INVOICE_SCREEN, Invoices, noSwipeBack),
   row(RouteNames.ACTIVE_ORDERS, ActiveOrdersScreen, noSwipeBack),
   row(RouteNames.KEZ_REPORT_WEBVIEW, KezReportWebView, noSwipeBack),
   row(RouteNames.TRACKING_PAGE_WEBVIEW, TrackingPageWebView, noSwipeBack),
@@ -145,17 +182,17 @@ const mainFlows = [
 
 const rarelyOpened = [
   row(RouteNames.ADDRESS_MAP, AddressMapScreen, noSwipeBack),
-  row(RouteNames.HEALTH_RECORDS, NotBuilt),
-  row(RouteNames.RECORD_VIEW, NotBuilt),
-  row(RouteNames.HEALTH_PROFILE, NotBuilt),
-  row(RouteNames.HEALTH_PROFILE_EDIT, NotBuilt),
-  row(RouteNames.ADDRESSES, NotBuilt),
-  row(RouteNames.DELETE_ACCOUNT, NotBuilt),
-  row(RouteNames.FAMILY_MEMBER_EDIT, NotBuilt),
-  row(RouteNames.GENERAL_PROFILE_EDIT, NotBuilt),
-  row(RouteNames.GENERAL_PROFILE_VIEW, NotBuilt),
-  row(RouteNames.RECORD_ADD, NotBuilt),
-  row(RouteNames.RECORD_EDIT, NotBuilt),
+  row(RouteNames.HEALTH_RECORDS, HealthRecordsView),
+  row(RouteNames.RECORD_VIEW, RecordView),
+  row(RouteNames.HEALTH_PROFILE, HealthProfile),
+  row(RouteNames.HEALTH_PROFILE_EDIT, HealthProfileEdit),
+  row(RouteNames.ADDRESSES, AddressesScreen),
+  row(RouteNames.DELETE_ACCOUNT, DeleteAccount),
+  row(RouteNames.FAMILY_MEMBER_EDIT, FamilyMemberEdit),
+  row(RouteNames.GENERAL_PROFILE_EDIT, GeneralProfile),
+  row(RouteNames.GENERAL_PROFILE_VIEW, GeneralProfileView),
+  row(RouteNames.RECORD_ADD, RecordAdd),
+  row(RouteNames.RECORD_EDIT, RecordEdit),
   row(RouteNames.ORDER_DETAILS, OrderDetails, noSwipeBack),
   row(RouteNames.WEBVIEW, Webview, noSwipeBack),
   row(RouteNames.OPEN_LINK, WebViewLocal),

@@ -1,5 +1,5 @@
 import { loadedAhead, loadedOnFirstUse } from '@/app/routes/lazyScreens'
-import type { LazyComponent } from '@/ui/loading/lazyComponent'
+import type { RouteName } from '@/core/navigation/routeNames'
 
 /** Every destination whose feature is not built yet. */
 export const NotBuilt = loadedAhead(
@@ -20,5 +20,8 @@ export const CheckupsCategoryPage = loadedAhead<AsTab>(
 export const TestsCategoryPage = loadedAhead<AsTab>(
   async () => (await import('@/features/home/CategoryPage')).TestsCategoryPage,
 )
-export const Profile: LazyComponent<AsTab> = NotBuilt
-export const HealthProfileRecordView: LazyComponent<AsTab & { onBackPressLocationScreen?: string }> = NotBuilt
+export const Profile = loadedAhead<AsTab>(async () => (await import('@/features/profile/Profile')).Profile)
+export const HealthProfileRecordView = loadedAhead<AsTab & { onBackPressLocationScreen?: RouteName }>(
+  async () =>
+    (await import('@/features/health-records/timeline/HealthProfileRecordView')).HealthProfileRecordView,
+)

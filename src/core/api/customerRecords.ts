@@ -81,8 +81,27 @@ export type ActiveOrder = Read<typeof asActiveOrder>
 const asOrderCounts = asRecord({ app_order_count: asNumber })
 export type OrderCounts = Read<typeof asOrderCounts>
 
-const asCustomerDisease = asRecord({ id: required(asId), is_custom_note: asBoolean, is_deleted: asBoolean })
+export const asCustomerDisease = asRecord({
+  id: required(asId),
+  disease: asText,
+  /** The one free text beside the diseases that were picked from the list. */
+  is_custom_note: asBoolean,
+  is_deleted: asBoolean,
+})
 export type CustomerDisease = Read<typeof asCustomerDisease>
+
+const HEALTH_FIELDS = {
+  physique: orNull(asRecord({ height: asAmount, weight: asAmount, BMI: asAmount })),
+  activity_level: orNull(asText),
+  smoking_activity: orNull(asText),
+  customer_diseases: asList(asCustomerDisease),
+  medicine_allergies: orNull(asText),
+  other_allergies: orNull(asText),
+}
+
+/** What a person's health form holds. */
+export const asHealthDetails = asRecord(HEALTH_FIELDS)
+export type HealthDetails = Read<typeof asHealthDetails>
 
 /** It is merged into what is known already, so what a customer can take back may be null. */
 export const asCustomerProfile = asRecord({
@@ -103,11 +122,6 @@ export const asCustomerProfile = asRecord({
   customer_relations: asList(asCustomerRelation),
   customer_addresses: asList(asSavedAddress),
   order_count_data: asOrderCounts,
-  physique: orNull(asRecord({ height: asAmount, weight: asAmount, BMI: asAmount })),
-  activity_level: orNull(asText),
-  smoking_activity: orNull(asText),
-  customer_diseases: asList(asCustomerDisease),
-  medicine_allergies: orNull(asText),
-  other_allergies: orNull(asText),
+  ...HEALTH_FIELDS,
 })
 export type CustomerProfile = Read<typeof asCustomerProfile>

@@ -109,7 +109,7 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
     { type: 'report', record_id: 5 },
   ],
 ])('%s', async (_name, call, ...[request, body]) => {
-  const sent = pretendServer(() => [200, { result: [] }])
+  const sent = pretendServer(() => [200, { result: [], timeline: [] }])
   await call()
   expect(sent.map(one => [`${one.method} ${one.address}`, one.body])).toEqual([[request, body]])
 })

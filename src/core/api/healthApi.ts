@@ -1,4 +1,5 @@
 import type { RecordId } from '@/core/api/customerRecords'
+import { asDiseaseList, asHealthRecordsDetails, asTimelineResponse } from '@/core/api/healthRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { createForm } from '@/core/http/form'
 import { uri } from '@/core/http/uri'
@@ -21,16 +22,6 @@ export type TimelineFilter = {
   vitals?: boolean
 }
 
-/** Each timeline entry names the list by its type, and the record in it by its id. */
-export type TimelineResponse = {
-  timeline?: { id: RecordId; type: string; timestamp: string }[]
-  vz_reports?: Listed[]
-  external_reports?: Listed[]
-  self_notes?: Listed[]
-  consultations?: Listed[]
-  vitals?: Listed[]
-}
-
 export function getHealthProfileTimeline({ customerRelationId, ...filter }: TimelineFilter) {
   const pairs = [
     ['customer_relation_id', customerRelationId && String(customerRelationId)],
@@ -41,7 +32,7 @@ export function getHealthProfileTimeline({ customerRelationId, ...filter }: Time
     ['vitals', filter.vitals],
   ].filter(([, value]) => value)
   const query = new URLSearchParams(pairs.map(([name, value]) => [String(name), String(value)]))
-  return main.get<TimelineResponse>(`/health_profile/timeline/?${query}`)
+  return main.get(`/health_profile/timeline/?${query}`, { read: asTimelineResponse })
 }
 
 export const createAccount = (member: Fields) => main.post<unknown>('/health_profile/account/', member)
@@ -103,10 +94,10 @@ export const updateInvestigationBookmark = (
 
 export type VitalType = 'blood-sugar' | 'blood-pressure'
 type Reading = { customer_relation_id: RecordId; recorded_at: string }
-export type VitalReading = Reading &
+export type NewVitalReading = Reading &
   ({ value: number; blood_sugar_type: string } | { systolic_value: number; diastolic_value: number })
 
-export const addVital = (type: VitalType, reading: VitalReading) =>
+export const addVital = (type: VitalType, reading: NewVitalReading) =>
   main.post<unknown>(uri`/health_profile/vitals/${type}/`, reading)
 
 export const bookmarkSelfTest = (bookmark: Reading & { action: BookmarkAction }, type: VitalType) =>
@@ -119,7 +110,7 @@ export const deleteBloodPressureDataPoint = (relationId: RecordId, recordedAt: s
 
 // Self notes and prescriptions
 
-export type SelfNote = {
+export type SelfNoteFields = {
   customer_relation_id: RecordId
   title?: string
   note?: string
@@ -128,7 +119,7 @@ export type SelfNote = {
   files?: UploadFile[]
 }
 
-export const uploadSelfNote = async (selfNote: SelfNote) => {
+export const uploadSelfNote = async (selfNote: SelfNoteFields) => {
   const { customer_relation_id, title = '', note = '', self_note_date = '', is_bookmarked = false } = selfNote
   const texts = { customer_relation_id, title, note, self_note_date, is_bookmarked }
   return main.post<unknown>('/health_profile/self_note/', await createForm(texts, { files: selfNote.files }))
@@ -136,7 +127,7 @@ export const uploadSelfNote = async (selfNote: SelfNote) => {
 
 /** Texts are sent when they are filled in; the bookmark and the files to delete whenever they are given. */
 export const updateSelfNote = async (
-  selfNote: SelfNote & { deletion_files?: RecordId[] },
+  selfNote: SelfNoteFields & { deletion_files?: RecordId[] },
   noteId: RecordId,
 ) => {
   const texts = {
@@ -187,7 +178,7 @@ export const deletePrescription = (prescriptionId: RecordId) =>
 
 // Chronic diseases
 
-export const getChronicDiseaseList = () => main.get<{ result?: Listed[] }>('/common/diseases/')
+export const getChronicDiseaseList = () => main.get('/common/diseases/', { read: asDiseaseList })
 
 export type NewDiseases = { diseases: string[]; customer_relation_id?: RecordId; is_custom_note?: true }
 
@@ -224,13 +215,11 @@ export const updateExternalInvestigation = (reportId: RecordId, investigationId:
 
 // Health records
 
-type HealthRecords = { result?: Fields & { invoices?: unknown } }
-
-export const getAllRecords = () => main.get<HealthRecords>('health_record/details/')
+export const getAllRecords = () => main.get('health_record/details/', { read: asHealthRecordsDetails })
 
 /** The query comes ready from the caller; an empty one asks for everybody's records. */
 export const getHealthRecordsForFamilyMember = (query: string) =>
-  main.get<HealthRecords>(`/health_record/details/?${query}`)
+  main.get(`/health_record/details/?${query}`, { read: asHealthRecordsDetails })
 
 export const addHealthRecord = (form: FormData) => main.post<unknown>('/health_record/', form)
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Avatar } from '@/features/profile/Avatar'
+import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'

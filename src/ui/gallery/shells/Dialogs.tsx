@@ -5,10 +5,11 @@ import { CommonDialog } from '@/ui/dialogs/CommonDialog'
 import { ModalBackdrop } from '@/ui/dialogs/ModalBackdrop'
 import { Openers } from '@/ui/gallery/shells/Openers'
 import { Fonts } from '@/ui/kit/fonts'
+import { MenuDivider, MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
 import { Text } from '@/ui/text/Text'
 
 export function Dialogs() {
-  const [shown, setShown] = useState<'question' | 'notice' | 'blur'>()
+  const [shown, setShown] = useState<'question' | 'notice' | 'blur' | 'menu'>()
   const close = () => setShown(undefined)
   return (
     <View>
@@ -39,6 +40,19 @@ export function Dialogs() {
         heading="This record is shared with your doctor."
         yesAction={close}
       />
+      <PopUpMenu
+        isVisible={shown === 'menu'}
+        onClose={close}
+        accessibilityLabel="More"
+        side="left"
+        anchor={<Openers open={{ Menu: () => setShown('menu') }} />}
+      >
+        <MenuItem onPress={close}>Edit</MenuItem>
+        <MenuDivider />
+        <MenuItem isDangerous onPress={close}>
+          Delete
+        </MenuItem>
+      </PopUpMenu>
       {shown === 'blur' && <ModalBackdrop onClose={close} />}
     </View>
   )

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native'
-import { DefaultAvatar } from '@/features/profile/pictures/DefaultAvatar'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
+import { DefaultAvatar } from '@/ui/pictures/DefaultAvatar'
 
 type AvatarProps = {
   /** The picture's path or address. */

@@ -1,0 +1,3 @@
+import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+
+export const DeleteAccount = () => <NotBuiltYet name="Delete account" />

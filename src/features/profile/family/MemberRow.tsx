@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { CustomerRelation } from '@/core/api/customerRecords'
+import { useAppSelector } from '@/core/store/state'
+import { detailsLineOf } from '@/features/profile/family/memberDetails'
+import { Avatar } from '@/ui/basics/Avatar'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
+
+type MemberRowProps = Omit<BasePressableProps, 'children' | 'customStyle'> & {
+  /** A member, or "All Members", who has only a name. */
+  member: Partial<Omit<CustomerRelation, 'gender'>> & { gender?: string }
+  /** At the right end. */
+  children?: ReactNode
+}
+
+/** A member of the family with picture, name and details, in a sheet's list. */
+export function MemberRow({ member, children, ...others }: MemberRowProps) {
+  const photo = useAppSelector(state => state.user.photo_url)
+  const details = member.id === undefined ? '' : detailsLineOf(member)
+  return (
+    <BasePressable {...others} customStyle={styles.row}>
+      <Avatar source={member.relationship === 'self' ? photo : undefined} style={styles.avatar} />
+      <View style={styles.texts}>
+        <Text style={styles.name}>{member.name}</Text>
+        {details !== '' && <Text style={styles.details}>{details}</Text>}
+      </View>
+      {children}
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  avatar: { width: 48, height: 48 },
+  texts: { flex: 1, gap: 2 },
+  name: { fontFamily: Fonts.montserratBold, fontSize: 14, lineHeight: 20 },
+  details: { fontSize: 12, lineHeight: 18, color: Colors.slate },
+})

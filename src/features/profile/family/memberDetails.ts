@@ -1,0 +1,17 @@
+import type { CustomerRelation } from '@/core/api/customerRecords'
+import { CapitalizeFirstLetter } from '@/core/text'
+
+/** By the code in a member's record. Whatever is neither reads "-". */
+export const genderWord = (code: unknown) => (code === 'm' ? 'Male' : code === 'f' ? 'Female' : '-')
+
+type Described = { age?: CustomerRelation['age'] | null; gender?: string; relationship?: string }
+
+/** "34 Y • Male • Spouse"; what isn't known is left out. */
+export const detailsLineOf = ({ age, gender, relationship }: Described) =>
+  [
+    Number(age) ? `${age} Y` : '',
+    gender ? genderWord(gender) : '',
+    relationship ? CapitalizeFirstLetter(relationship) : '',
+  ]
+    .filter(Boolean)
+    .join(' • ')

@@ -1,0 +1,152 @@
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+import {
+  Modal,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Fading } from '@/platform/views/motion/fading'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
+
+type Place = { left: number; right: number; top: number; bottom: number }
+
+const GAP = 4
+/** Kept free between the menu and the window's edges. */
+const MARGIN = 8
+const NOWHERE: Place = { left: 0, right: 0, top: 0, bottom: 0 }
+
+type PopUpMenuProps = {
+  isVisible: boolean
+  /** A press beside the menu, or the back button. */
+  onClose: () => void
+  /** What screen readers call the menu. */
+  accessibilityLabel: string
+  /** What the menu hangs from: as a rule the button that opens it. */
+  anchor: ReactNode
+  /** Which side of the anchor the menu shares. */
+  side?: 'left' | 'right'
+  maxHeight?: number
+  /** Of the menu, such as its width. */
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A small menu over the whole app, below its anchor, or above it where there is more room. */
+export function PopUpMenu({ isVisible, anchor, ...menu }: PopUpMenuProps) {
+  const anchorView = useRef<View>(null)
+  const [place, setPlace] = useState<Place>()
+  useLayoutEffect(() => {
+    // A pretended phone has no places.
+    setPlace(isVisible ? (anchorView.current?.getBoundingClientRect?.() ?? NOWHERE) : undefined)
+  }, [isVisible])
+  return (
+    <>
+      <View ref={anchorView} collapsable={false}>
+        {anchor}
+      </View>
+      {isVisible && place && <OpenMenu {...menu} place={place} />}
+    </>
+  )
+}
+
+type OpenMenuProps = Omit<PopUpMenuProps, 'isVisible' | 'anchor'> & { place: Place }
+
+function OpenMenu({ place, side = 'right', maxHeight = Infinity, ...menu }: OpenMenuProps) {
+  const window = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  const roomBelow = window.height - bottom - MARGIN - (place.bottom + GAP)
+  const roomAbove = place.top - GAP - top - MARGIN
+  const isBelow = roomBelow >= Math.min(maxHeight, 240) || roomBelow >= roomAbove
+  const vertical = isBelow ? { top: place.bottom + GAP } : { bottom: window.height - place.top + GAP }
+  const horizontal =
+    side === 'right'
+      ? { right: Math.max(MARGIN, window.width - place.right) }
+      : { left: Math.max(MARGIN, place.left) }
+  return (
+    <Modal
+      transparent
+      aria-label={menu.accessibilityLabel}
+      // Gone at once: an iPhone shows no next dialog while one is fading out.
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={menu.onClose}
+    >
+      <View style={styles.window}>
+        <BasePressable
+          noFeedback
+          accessible={false}
+          tabIndex={-1}
+          onPress={menu.onClose}
+          customStyle={styles.beside}
+        />
+        <Fading
+          leavesAtOnce
+          accessibilityRole="menu"
+          style={[
+            styles.menu,
+            vertical,
+            horizontal,
+            { maxHeight: Math.min(maxHeight, isBelow ? roomBelow : roomAbove) },
+            menu.style,
+          ]}
+        >
+          <ScrollView bounces={false}>{menu.children}</ScrollView>
+        </Fading>
+        <DoubleTapShield />
+      </View>
+    </Modal>
+  )
+}
+
+type MenuItemProps = {
+  onPress: () => void
+  /** It takes something away. */
+  isDangerous?: boolean
+  /** A text, or a row of its own making. */
+  children: ReactNode
+  /** Needed when the row isn't a text. */
+  accessibilityLabel?: string
+}
+
+export const MenuItem = ({ onPress, isDangerous, children, accessibilityLabel }: MenuItemProps) => (
+  <BasePressable
+    accessibilityRole="menuitem"
+    accessibilityLabel={accessibilityLabel}
+    onPress={onPress}
+    customStyle={styles.item}
+  >
+    {typeof children === 'string' ? (
+      <Text style={[styles.text, isDangerous && styles.danger]}>{children}</Text>
+    ) : (
+      children
+    )}
+  </BasePressable>
+)
+
+export const MenuDivider = () => <View style={styles.divider} />
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  beside: { position: 'absolute', inset: 0, cursor: 'auto' },
+  menu: {
+    position: 'absolute',
+    minWidth: 80,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+    ...elevationShadowStyle(8),
+  },
+  item: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  text: { fontFamily: Fonts.manropeSemiBold, fontSize: 14, lineHeight: 20 },
+  danger: { color: Colors.red100 },
+  divider: { height: 1, backgroundColor: Colors.grey10 },
+})
