@@ -57,3 +57,14 @@ export function readApiError(caught: unknown): ApiError {
     return {}
   }
 }
+
+/** What the services said of a refusal, in one line: a text, or the messages under the names of its fields. */
+export function refusalWords(caught: unknown, separator = ' '): string {
+  const { message } = readApiError(caught)
+  if (typeof message === 'string') return message
+  if (!isRecord(message)) return ''
+  return Object.values(message)
+    .flat()
+    .filter(each => typeof each === 'string')
+    .join(separator)
+}

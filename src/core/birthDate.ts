@@ -1,0 +1,36 @@
+/** As the customer types it, in the three fields of `DateSelector`. */
+export type TypedDate = { date: string; month: string; year: string }
+
+const OLDEST_YEARS = 150
+
+/** "1990-04-12" in its parts, or three empty ones. */
+export function typedDateOf(dob?: string | null): TypedDate {
+  const [year = '', month = '', date = ''] = dob?.split('-') ?? []
+  return { date, month, year }
+}
+
+export const writtenDate = ({ date, month, year }: TypedDate) => `${year}-${month}-${date}`
+
+export const isDateEmpty = (typed: TypedDate) => !typed.date && !typed.month && !typed.year
+
+/** All digits are there, whatever they say. */
+export const isDateComplete = (typed: TypedDate) => /^\d{4}-\d\d-\d\d$/.test(writtenDate(typed))
+
+/** A day of the calendar: 31 February is none. */
+export function isRealDate(typed: TypedDate): boolean {
+  const day = new Date(`${writtenDate(typed)}T00:00Z`)
+  return isDateComplete(typed) && !isNaN(day.valueOf()) && day.toISOString().startsWith(writtenDate(typed))
+}
+
+const shiftYears = (day: Date, years: number) =>
+  writtenDate({
+    year: String(day.getFullYear() + years).padStart(4, '0'),
+    month: String(day.getMonth() + 1).padStart(2, '0'),
+    date: String(day.getDate()).padStart(2, '0'),
+  })
+
+/** Somebody may have been born then: today at the latest, and at most 150 years ago. */
+export function validateDateAndAge(typed: TypedDate, today = new Date()): boolean {
+  const dob = writtenDate(typed)
+  return isRealDate(typed) && dob <= shiftYears(today, 0) && dob >= shiftYears(today, -OLDEST_YEARS)
+}
