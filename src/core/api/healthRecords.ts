@@ -85,9 +85,7 @@ export type VitalRecord = Read<typeof asVitalRecord>
 
 /** The entries alone say what there is, and in which order: each names a list by its type, and a record in it by its id. */
 export const asTimelineResponse = asRecord({
-  timeline: required(
-    asList(asRecord({ id: required(asId), type: required(asText), timestamp: required(asText) })),
-  ),
+  timeline: required(asList(asRecord({ id: required(asId), type: required(asText), timestamp: asText }))),
   vz_reports: asList(asLabReportRecord),
   external_reports: asList(asLabReportRecord),
   self_notes: asList(asSelfNote),

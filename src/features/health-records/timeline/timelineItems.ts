@@ -1,0 +1,46 @@
+import type { TimelineResponse } from '@/core/api/healthRecords'
+import { lookUp } from '@/core/records'
+
+/** Which kind of row, and so which card, the records of a list get. */
+const ROW_TYPES = {
+  vz_reports: 'event',
+  external_reports: 'event',
+  self_notes: 'note',
+  consultations: 'consultation',
+  vitals: 'selfTest',
+} as const
+
+type ListName = keyof typeof ROW_TYPES
+type RecordOf<Name extends ListName> = NonNullable<TimelineResponse[Name]>[number]
+
+type Rows = {
+  [Name in ListName]: RecordOf<Name> & {
+    /** Tells rows apart: records of different lists may share an id. */
+    key: string
+    type: (typeof ROW_TYPES)[Name]
+  }
+}
+
+/** A record of the health timeline, as its card takes it. */
+export type TimelineItem = Rows[ListName]
+/** A row of one kind: `TimelineItemOf<'consultation'>`. */
+export type TimelineItemOf<Type extends TimelineItem['type']> = Extract<TimelineItem, { type: Type }>
+
+/** The rows in the order that the service gives; entries without a record are left out. */
+export function serializedTimeline(response: TimelineResponse): TimelineItem[] {
+  const lists = {
+    vz_reports: byId(response.vz_reports?.map(report => ({ ...report, is_internal_report: true }))),
+    external_reports: byId(response.external_reports),
+    self_notes: byId(response.self_notes),
+    consultations: byId(response.consultations),
+    vitals: byId(response.vitals),
+  }
+  return response.timeline.flatMap(({ id, type: list, timestamp }) => {
+    const record = lookUp(lists, list)?.get(String(id))
+    const type = lookUp(ROW_TYPES, list)
+    return record && type ? [{ timestamp, ...record, type, key: `${list}/${id}` } as TimelineItem] : []
+  })
+}
+
+const byId = <Entry extends { id: string | number }>(records: Entry[] = []) =>
+  new Map(records.map(record => [String(record.id), record]))
