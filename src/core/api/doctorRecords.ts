@@ -20,6 +20,13 @@ export const asDoctor = asRecord({
 })
 export type Doctor = Read<typeof asDoctor>
 
+/** The same doctor in the answer to their creation. */
+export const asCreatedDoctor = asRecord({
+  id: required(asId),
+  doctor_name: asText,
+  doctor_number: asPhoneNumber,
+})
+
 /** A doctor of the company's directory. */
 export const asFoundDoctor = asRecord({
   id: asId,

@@ -7,7 +7,7 @@ import {
   asSavedAddress,
 } from '@/core/api/customerRecords'
 import type { CustomerProfile, CustomerRelation, RecordId, SavedAddress } from '@/core/api/customerRecords'
-import { asDoctor } from '@/core/api/doctorRecords'
+import { asCreatedDoctor, asDoctor, type Doctor } from '@/core/api/doctorRecords'
 import { asCoupon, asEstimation } from '@/core/api/estimationRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { createForm } from '@/core/http/form'
@@ -124,8 +124,11 @@ export const getDoctors = (mobileNumber: string, version: 'v1' | 'v2' = 'v1') =>
 
 export type NewDoctor = { doctor_name: string; doctor_number: string }
 
-export const addDoctor = (doctor: NewDoctor) =>
-  main.post<NewDoctor & { id: RecordId }>(`${API_HOST_V2}/customer/create/doctors/`, doctor)
+/** An answer without the doctor is no failure: another try would add them twice. */
+export async function addDoctor(doctor: NewDoctor): Promise<Doctor | undefined> {
+  const added = asCreatedDoctor(await main.post(`${API_HOST_V2}/customer/create/doctors/`, doctor))
+  return added && { id: added.id, name: added.doctor_name, mobile_number: added.doctor_number }
+}
 
 // Orders, their prices and their payment
 

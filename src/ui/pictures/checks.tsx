@@ -30,3 +30,17 @@ export const SquareCheckOn = ({ size = 30 }: CheckProps) => (
     <Path d={check} stroke="#fff" {...line} />
   </Svg>
 )
+
+export const RadioMark = ({ isChosen, size = 20 }: CheckProps & { isChosen: boolean }) => (
+  <Svg width={size} height={size} viewBox="0 0 20 20">
+    <Circle
+      cx={10}
+      cy={10}
+      r={9.25}
+      stroke={isChosen ? '#01b37a' : '#b1b1b1'}
+      strokeWidth={1.5}
+      fill="none"
+    />
+    {isChosen && <Circle cx={10} cy={10} r={5} fill="#01b37a" />}
+  </Svg>
+)

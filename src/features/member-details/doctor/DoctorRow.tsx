@@ -3,6 +3,7 @@ import { DoctorLines, type DoctorLinesProps } from '@/features/member-details/do
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { RadioMark } from '@/ui/pictures/checks'
 import { Pencil } from '@/ui/pictures/signs'
 import { ms } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -19,9 +20,7 @@ export const DoctorRow = ({ title, lines, isChosen, hasSentOrder, onPress, onEdi
   <View style={styles.whole}>
     <View style={styles.row}>
       <BasePressable role="radio" aria-checked={isChosen} onPress={onPress} customStyle={styles.answer}>
-        <View style={[styles.mark, isChosen && styles.chosenMark]}>
-          {isChosen && <View style={styles.dot} />}
-        </View>
+        <RadioMark isChosen={isChosen} size={ms(20)} />
         <DoctorLines title={title} lines={lines} />
       </BasePressable>
       {onEdit && (
@@ -42,17 +41,6 @@ const styles = StyleSheet.create({
   whole: { borderBottomWidth: 1, borderBottomColor: Colors.grey10 },
   row: { flexDirection: 'row' },
   answer: { flex: 1, flexDirection: 'row', gap: ms(12), paddingVertical: ms(14) },
-  mark: {
-    width: ms(20),
-    height: ms(20),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: ms(10),
-    borderWidth: 1.5,
-    borderColor: Colors.grey40,
-  },
-  chosenMark: { borderColor: Colors.green100 },
-  dot: { width: ms(10), height: ms(10), borderRadius: ms(5), backgroundColor: Colors.green100 },
   edit: { width: 44, alignItems: 'flex-end', justifyContent: 'center' },
   note: {
     marginTop: -ms(4),

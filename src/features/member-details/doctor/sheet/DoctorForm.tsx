@@ -9,7 +9,7 @@ import {
   typedDoctor,
   validateDoctorDetails,
 } from '@/features/member-details/doctor/doctorRules'
-import { ContactBook, Information } from '@/features/member-details/doctor/pictures/doctorSigns'
+import { Information } from '@/features/member-details/doctor/pictures/doctorSigns'
 import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
 import { useFocusSoon } from '@/features/member-details/doctor/sheet/useFocusSoon'
 import { AutoCompleteList } from '@/features/member-details/doctor/suggestions/AutoCompleteList'
@@ -17,10 +17,10 @@ import {
   useCustomerAutocompleteList,
   type GivenDetails,
 } from '@/features/member-details/doctor/suggestions/useCustomerAutocompleteList'
+import { ContactBookButton } from '@/features/profile/contacts/ContactBookButton'
 import { ContactPicker } from '@/features/profile/contacts/ContactPicker'
 import { findContacts } from '@/features/profile/contacts/findContacts'
 import { mayReadContacts } from '@/features/profile/contacts/getUpdateContacts'
-import { BasePressable } from '@/ui/basics/BasePressable'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
@@ -111,16 +111,7 @@ export function DoctorForm({ start, isLoading, onSave }: DoctorFormProps) {
             error={err.name}
             showTextError
             rightIconVisible
-            rightIcon={
-              <BasePressable
-                accessibilityLabel="Choose from your contacts"
-                testID="order-contact-picker"
-                hitSlop={12}
-                onPress={() => void openContactPicker()}
-              >
-                <ContactBook color={Colors.green120} />
-              </BasePressable>
-            }
+            rightIcon={<ContactBookButton onPress={() => void openContactPicker()} />}
           />
         </View>
         <AutoCompleteList

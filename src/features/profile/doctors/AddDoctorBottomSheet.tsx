@@ -1,0 +1,119 @@
+import { useState, type RefObject } from 'react'
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { Doctor } from '@/core/api/doctorRecords'
+import { addDoctor } from '@/core/api/patientApi'
+import { Toast } from '@/core/messages/toast'
+import { ContactBookButton } from '@/features/profile/contacts/ContactBookButton'
+import { ContactPicker, type PickedContact } from '@/features/profile/contacts/ContactPicker'
+import { doctorFault } from '@/features/profile/doctors/doctorFault'
+import { PressableCustomButton } from '@/ui/buttons/PressableCustomButton'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
+import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
+import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { Heading } from '@/ui/text/Heading'
+import { Text } from '@/ui/text/Text'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+const TITLE = 'Add Your Doctor'
+
+type AddDoctorBottomSheetProps = {
+  addDoctorSheetRef: RefObject<SheetMethods | null>
+  /** The host fetches its doctors again. */
+  onSaveDoctor: () => void
+  /** For a host that takes the new doctor as its choice. */
+  setSelectedDoctor?: (doctor: Doctor) => void
+}
+
+/** The customer adds a doctor to the account. What was typed stays until it has been saved. */
+export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
+  const { addDoctorSheetRef, onSaveDoctor, setSelectedDoctor } = props
+  const { height } = useWindowDimensions()
+  const [name, setName] = useState('')
+  const [number, setNumber] = useState('')
+  const [isPicking, setPicking] = useState(false)
+  const [isSaving, run] = useOneAtATime()
+
+  function fill(contact: PickedContact) {
+    setName(contact.name)
+    setNumber(contact.phoneNumber)
+    setPicking(false)
+  }
+
+  function save() {
+    const fault = doctorFault(name, number)
+    if (fault) return complain(fault)
+    run(() =>
+      addDoctor({ doctor_name: name, doctor_number: number }).then(finish, () =>
+        complain('Something went wrong, please try again'),
+      ),
+    )
+  }
+
+  function finish(doctor?: Doctor) {
+    if (doctor) setSelectedDoctor?.(doctor)
+    onSaveDoctor()
+    addDoctorSheetRef.current?.close()
+    Keyboard.dismiss()
+    setName('')
+    setNumber('')
+  }
+
+  return (
+    <AppBottomSheet ref={addDoctorSheetRef} modal title={TITLE} maxDynamicContentSize={height - 200}>
+      <View style={styles.form}>
+        <Heading style={styles.title}>{TITLE}</Heading>
+        <InputWithIconAndLabel
+          label="Doctor name"
+          required
+          testID="order-doctor-name"
+          placeholder="Enter Name"
+          autoCapitalize="words"
+          autoComplete="off"
+          autoCorrect={false}
+          value={name}
+          onChangeText={setName}
+          leftIconVisible
+          leftIcon={<Text>Dr.</Text>}
+          rightIconVisible
+          rightIcon={<ContactBookButton size={33} onPress={() => setPicking(true)} />}
+        />
+        <InputWithIconAndLabel
+          label="Doctor Contact Number (optional)"
+          testID="order-doctor-number"
+          placeholder="Enter number"
+          keyboardType="phone-pad"
+          textContentType="telephoneNumber"
+          maxLength={10}
+          value={number}
+          onChangeText={setNumber}
+          leftIconVisible
+          leftIcon={<Text>+91</Text>}
+        />
+        <PressableCustomButton
+          primary
+          fullWidth
+          height={44}
+          label="Add Doctor"
+          disabled={name === '' || number === ''}
+          isLoading={isSaving}
+          onPress={save}
+        />
+      </View>
+      {isPicking ? (
+        <ContactPicker onClose={() => setPicking(false)} onSelectionComplete={fill} />
+      ) : (
+        // "Add Doctor" may stand where the picker's "Select" was.
+        <DoubleTapShield />
+      )}
+    </AppBottomSheet>
+  )
+}
+
+const complain = (text1: string) =>
+  Toast.show({ type: 'tomatoToast', errorToast: true, text1, onPress: Toast.hide })
+
+const styles = StyleSheet.create({
+  form: { gap: 20, paddingTop: 8 },
+  title: { fontSize: 18, lineHeight: 26 },
+})

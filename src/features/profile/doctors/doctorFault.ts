@@ -1,0 +1,6 @@
+/** What is wrong with a doctor's typed name or number, if anything is. */
+export function doctorFault(name: string, number: string): string | undefined {
+  if (name.trim() === '') return 'Please enter a valid name'
+  if (!/^[A-Za-z\s]+$/.test(name)) return 'Name should not contain special characters or numbers'
+  if (!/^[6-9][0-9]{9}$/.test(number)) return 'Please enter a valid 10-digit phone number'
+}
