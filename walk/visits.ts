@@ -152,6 +152,7 @@ export const VISITS: Visits = {
       await press('Cancel')
     },
   }),
+  InvoiceScreen: () => ({ params: undefined, shows: 'Invoices' }),
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
 }
 

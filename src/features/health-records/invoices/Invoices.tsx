@@ -1,3 +1,106 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useNavigation } from '@react-navigation/native'
+import { FlashList } from '@shopify/flash-list'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames, type EventName } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { HealthRecord } from '@/core/api/healthRecords'
+import { useHomePageConfig } from '@/core/config/useHomePageConfig'
+import { Toast } from '@/core/messages/toast'
+import { invoiceDateOf, invoiceNameOf } from '@/features/health-records/invoices/invoices'
+import { useInvoices } from '@/features/health-records/invoices/useInvoices'
+import { useOpenInvoice } from '@/features/health-records/invoices/useOpenInvoice'
+import { InvoicePaper } from '@/features/health-records/pictures/InvoicePaper'
+import { TitleBar } from '@/features/health-records/TitleBar'
+import { listScroller } from '@/platform/views/lists/listScroller'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronRight } from '@/ui/pictures/signs'
+import { Text } from '@/ui/text/Text'
 
-export const Invoices = () => <NotBuiltYet name="Invoices" />
+/** All invoices of the customer, on a page of their own. */
+export function Invoices() {
+  const navigation = useNavigation()
+  const { userType } = useHomePageConfig()
+  const openInvoice = useOpenInvoice()
+  const groups = useInvoices(() =>
+    Toast.show({
+      type: 'tomatoToast',
+      position: 'bottom',
+      text1: 'Failed to fetch invoices',
+      onPress: Toast.hide,
+    }),
+  )
+
+  const send = (eventNameObject: EventName) =>
+    EventBroadcaster({
+      eventNameObject,
+      eventParameters: {
+        pageName: 'Invoice Page',
+        userType: userType === 'newUser' ? 'New User' : 'Old User',
+      },
+      whiteList: ALL_SERVICES,
+    })
+  const onOpened = useEffectEvent(() => send(EventNames.pageVisit))
+  useEffect(() => onOpened(), [])
+
+  function open(invoice: HealthRecord, name: string) {
+    send(EventNames.invoiceItemClicked)
+    openInvoice(invoice, name)
+  }
+
+  return (
+    <View style={styles.screen}>
+      <TitleBar title="Invoices" onPressBack={navigation.goBack} />
+      <FlashList
+        data={groups.flatMap(({ invoices }) => invoices)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <InvoiceBand invoice={item} onPress={open} />}
+        {...listScroller}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  )
+}
+
+type InvoiceBandProps = { invoice: HealthRecord; onPress: (invoice: HealthRecord, name: string) => void }
+
+function InvoiceBand({ invoice, onPress }: InvoiceBandProps) {
+  const name = invoiceNameOf(invoice, 'File')
+  const date = invoiceDateOf(invoice)
+  return (
+    <BasePressable onPress={() => onPress(invoice, name)} customStyle={styles.band}>
+      <InvoicePaper />
+      <View style={styles.texts}>
+        {date !== '' && (
+          <Text numberOfLines={1} style={styles.date}>
+            {date}
+          </Text>
+        )}
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      </View>
+      <ChevronRight size={16} />
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.grey05 },
+  list: { paddingTop: 16, paddingBottom: 100 },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginBottom: 12,
+    paddingVertical: 14,
+    paddingHorizontal: 16,
+    backgroundColor: Colors.white,
+  },
+  texts: { flex: 1, gap: 2 },
+  date: { fontFamily: Fonts.manropeBold, fontSize: 12, lineHeight: 18, color: Colors.grey40 },
+  name: { fontFamily: Fonts.manropeBold, fontSize: 14, lineHeight: 20, color: Colors.grey140 },
+})

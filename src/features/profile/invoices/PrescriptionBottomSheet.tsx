@@ -1,0 +1,88 @@
+import type { RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { HealthRecord } from '@/core/api/healthRecords'
+import { invoiceDateOf, invoiceNameOf } from '@/features/health-records/invoices/invoices'
+import { useInvoices } from '@/features/health-records/invoices/useInvoices'
+import { useOpenInvoice } from '@/features/health-records/invoices/useOpenInvoice'
+import { InvoicePaper } from '@/features/health-records/pictures/InvoicePaper'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronRight } from '@/ui/pictures/signs'
+import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { SheetFlatList } from '@/ui/sheets/sheetParts'
+import { Heading } from '@/ui/text/Heading'
+import { Text } from '@/ui/text/Text'
+
+const HEIGHTS = ['50%', '100%']
+
+type PrescriptionBottomSheetProps = { prescriptionSheetRef: RefObject<SheetMethods | null> }
+
+/** The customer's invoices, over the profile. They are fetched with it, not when the sheet opens. */
+export function PrescriptionBottomSheet({ prescriptionSheetRef }: PrescriptionBottomSheetProps) {
+  const groups = useInvoices()
+  const openInvoice = useOpenInvoice()
+  return (
+    <AppBottomSheet ref={prescriptionSheetRef} scrollVIew title="Invoices" snapPoints={HEIGHTS}>
+      <SheetFlatList
+        data={groups}
+        keyExtractor={({ date }) => date}
+        ListHeaderComponent={<Heading style={styles.title}>Invoices</Heading>}
+        renderItem={({ item }) => (
+          <View>
+            {item.invoices.map(invoice => (
+              <InvoiceRow key={invoice.id} invoice={invoice} onPress={openInvoice} />
+            ))}
+          </View>
+        )}
+        contentContainerStyle={styles.list}
+      />
+    </AppBottomSheet>
+  )
+}
+
+type InvoiceRowProps = { invoice: HealthRecord; onPress: (invoice: HealthRecord, name: string) => void }
+
+function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
+  const name = invoiceNameOf(invoice, 'Prescription')
+  const date = invoiceDateOf(invoice)
+  return (
+    <BasePressable onPress={() => onPress(invoice, name)} customStyle={styles.row}>
+      <View style={styles.badge}>
+        <InvoicePaper width={16} />
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        {date !== '' && <Text style={styles.date}>{date}</Text>}
+      </View>
+      <ChevronRight size={20} />
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { paddingVertical: 8, fontFamily: Fonts.manropeBold, fontSize: 18, textAlign: 'center' },
+  list: { paddingHorizontal: 20, paddingBottom: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 14,
+    borderBottomWidth: 1,
+    borderColor: Colors.grey10,
+  },
+  badge: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: Colors.green180,
+  },
+  texts: { flex: 1, gap: 2 },
+  name: { fontFamily: Fonts.manropeBold, fontSize: 14, lineHeight: 20 },
+  date: { fontSize: 12, lineHeight: 18, color: Colors.slate },
+})
