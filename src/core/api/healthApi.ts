@@ -100,13 +100,20 @@ export type NewVitalReading = Reading &
 export const addVital = (type: VitalType, reading: NewVitalReading) =>
   main.post<unknown>(uri`/health_profile/vitals/${type}/`, reading)
 
-export const bookmarkSelfTest = (bookmark: Reading & { action: BookmarkAction }, type: VitalType) =>
+export const bookmarkSelfTest = (bookmark: Partial<Reading> & { action: BookmarkAction }, type: string) =>
   main.post<unknown>(uri`/health_profile/vitals/${type}/bookmarks/`, bookmark)
 
-export const deleteBloodPressureDataPoint = (relationId: RecordId, recordedAt: string, type: VitalType) =>
-  main.delete<unknown>(
-    uri`/health_profile/vitals/${type}/?customer_relation_id=${relationId}&recorded_at=${recordedAt}`,
+/** Of either vital. */
+export function deleteBloodPressureDataPoint(
+  relationId: RecordId | undefined,
+  recordedAt: string,
+  type: string,
+) {
+  const member = relationId === undefined ? '' : uri`customer_relation_id=${relationId}&`
+  return main.delete<unknown>(
+    `${uri`/health_profile/vitals/${type}/`}?${member}${uri`recorded_at=${recordedAt}`}`,
   )
+}
 
 // Self notes and prescriptions
 
@@ -127,7 +134,7 @@ export const uploadSelfNote = async (selfNote: SelfNoteFields) => {
 
 /** Texts are sent when they are filled in; the bookmark and the files to delete whenever they are given. */
 export const updateSelfNote = async (
-  selfNote: SelfNoteFields & { deletion_files?: RecordId[] },
+  selfNote: Partial<SelfNoteFields> & { deletion_files?: RecordId[] },
   noteId: RecordId,
 ) => {
   const texts = {

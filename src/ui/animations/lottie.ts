@@ -9,7 +9,7 @@ export const still = (value: unknown) => ({ a: 0, k: value })
 
 export type Key = [frame: number, value: unknown]
 
-const keyed = (pace: object, keys: Key[]) => ({
+export const keyed = (pace: object, keys: Key[]) => ({
   a: 1,
   k: keys.map(([t, value]) => ({ t, s: Array.isArray(value) ? value : [value], ...pace })),
 })
@@ -47,16 +47,19 @@ const paint = (color: string) => still([...channels(color), 1])
 
 export const fill = (color: string, opacity = 100) => ({ ty: 'fl', c: paint(color), o: still(opacity), r: 1 })
 
-const gradientFill = (from: Point, to: Point, colors: string[]) => ({
+const evenly = (colors: string[]) => colors.map((_, index) => index / (colors.length - 1))
+
+/** The places of the colours go from 0 to 1. Where two outlines cover each other there is a hole. */
+export const gradientFill = (from: Point, to: Point, colors: string[], places = evenly(colors)) => ({
   ty: 'gf',
   o: still(100),
-  r: 1,
+  r: 2,
   t: 1,
   s: still(from),
   e: still(to),
   g: {
     p: colors.length,
-    k: still(colors.flatMap((color, index) => [index / (colors.length - 1), ...channels(color)])),
+    k: still(colors.flatMap((color, index) => [places[index], ...channels(color)])),
   },
 })
 

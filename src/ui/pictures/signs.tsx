@@ -19,6 +19,11 @@ export const Magnifier = lineIcon(
 )
 export const Notice = lineIcon('M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18Zm0 4.75v5m0 3.5v.01')
 export const Bookmark = lineIcon('M7.5 4h9A1.5 1.5 0 0 1 18 5.5V20l-6-4-6 4V5.5A1.5 1.5 0 0 1 7.5 4Z')
+export const FilledBookmark = ({ size = 24, color = '#3c3c3c' }: IconProps) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Path d="M7.5 3h9A2.5 2.5 0 0 1 19 5.5v16.25l-7-4.65-7 4.65V5.5A2.5 2.5 0 0 1 7.5 3Z" fill={color} />
+  </Svg>
+)
 export const Pin = lineIcon(
   'M12 21s7-5.9 7-11.25a7 7 0 0 0-14 0C5 15.1 12 21 12 21Zm0-8.75a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5Z',
 )
@@ -26,6 +31,16 @@ export const Share = lineIcon(
   'M17.5 3.25a2.5 2.5 0 1 0 .01 0Zm-11.5 6.25a2.5 2.5 0 1 0 .01 0Zm11.5 6.25a2.5 2.5 0 1 0 .01 0ZM8.25 10.8l7-3.85m-7 6.25 7 3.85',
 )
 export const Reload = lineIcon('M19.25 12a7.25 7.25 0 1 1-2.1-5.1l2.1 2.1m0-4.75V9h-4.75')
+
+/** Three dots, one above the other: a menu. */
+export const Dots = ({ size = 24, color = '#3c3c3c' }: IconProps) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Path
+      d="M12 3.5a1.75 1.75 0 1 0 .01 0Zm0 6.75a1.75 1.75 0 1 0 .01 0Zm0 6.75a1.75 1.75 0 1 0 .01 0Z"
+      fill={color}
+    />
+  </Svg>
+)
 
 /** A speech bubble with a receiver: help by chat. */
 export const SupportChat = ({ color = '#3c3c3c', ...props }: IconProps) => (

@@ -1,16 +1,84 @@
-import type { RefObject } from 'react'
-import type { Doctor } from '@/core/api/doctorRecords'
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { deletePrescription, updatePrescriptionBookmark } from '@/core/api/healthApi'
 import type { ConsultationRecord } from '@/core/api/healthRecords'
-import { CardFrame } from '@/features/health-records/cards/CardFrame'
-import type { RecordCardProps } from '@/features/health-records/cards/recordCard'
-import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { useCardState } from '@/features/health-records/cards/cardState'
+import {
+  askForDoctor,
+  useDoctorChoice,
+  type DoctorChoice,
+} from '@/features/health-records/cards/doctorChoice'
+import { ConsultationSign } from '@/features/health-records/cards/pictures/recordSigns'
+import { RecordCard } from '@/features/health-records/cards/RecordCard'
+import type { RecordCardProps } from '@/features/health-records/cards/recordChanges'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { CustomButton } from '@/ui/buttons/CustomButton'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
 
-type ConsultationProps = RecordCardProps<ConsultationRecord> & {
-  /** The last choice in the sheet. Each choice is an object of its own, also when it is the same doctor again. */
-  selectedDoctor?: Doctor
-  /** Where the customer chooses the doctor. */
-  doctorSheetRef?: RefObject<SheetMethods | null>
-}
+type ConsultationProps = RecordCardProps<ConsultationRecord> & DoctorChoice
 
 /** A prescription that the customer uploaded. */
-export const Consultation = (_props: ConsultationProps) => <CardFrame title="Consultation" />
+export function Consultation({ selectedDoctor, doctorSheetRef, ...props }: ConsultationProps) {
+  const { item } = props
+  const { doctor } = useCardState(item.key)
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  useDoctorChoice(item, { selectedDoctor, doctorSheetRef })
+
+  const doctorName = item.doctor_name || (doctor?.isSaved && doctor.name)
+  const isSavingDoctor = doctor?.isSaved === false
+  const assets = item.asset_urls ?? [
+    { type: item.mime_type || 'application/pdf', url: item.prescription_url },
+  ]
+
+  return (
+    <RecordCard
+      {...props}
+      recordType="prescription"
+      saveBookmark={is_bookmarked => updatePrescriptionBookmark(item.id, { is_bookmarked })}
+      bookmarkFailure="Couldn't save, Please try again"
+      deleteRecord={() => deletePrescription(item.id)}
+      icon={<ConsultationSign />}
+      title="Consultation"
+      subtitle={
+        doctorName || (
+          <BasePressable
+            hitSlop={10}
+            disabled={isSavingDoctor}
+            aria-busy={isSavingDoctor}
+            onPress={() => askForDoctor({ key: item.key, selectedDoctor, doctorSheetRef })}
+            customStyle={styles.addDoctor}
+          >
+            <Text style={styles.addDoctorText}>+ Add doctor</Text>
+          </BasePressable>
+        )
+      }
+    >
+      {Boolean(item.additional_text) && (
+        <View style={styles.notes}>
+          <Text style={styles.label}>Doctor Notes</Text>
+          <Text style={styles.text}>{item.additional_text}</Text>
+        </View>
+      )}
+      <View style={styles.button}>
+        <CustomButton
+          fullWidth
+          label="View Prescription"
+          onPress={() => navigation.navigate(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, { assets })}
+        />
+      </View>
+    </RecordCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  addDoctor: { alignSelf: 'flex-start' },
+  addDoctorText: { fontFamily: Fonts.manropeBold, fontSize: 12, color: Colors.deepGreen100 },
+  notes: { marginTop: 12, gap: 2 },
+  label: { fontFamily: Fonts.manropeBold, fontSize: 12 },
+  text: { fontFamily: Fonts.manropeMedium, fontSize: 12, lineHeight: 18, color: Colors.grey80 },
+  button: { marginTop: 16 },
+})

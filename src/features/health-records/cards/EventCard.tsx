@@ -1,6 +1,92 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { RecordId } from '@/core/api/customerRecords'
+import { bookmarkReport, deleteHealthRecord } from '@/core/api/healthApi'
 import type { LabReportRecord } from '@/core/api/healthRecords'
-import { CardFrame } from '@/features/health-records/cards/CardFrame'
-import type { RecordCardProps } from '@/features/health-records/cards/recordCard'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { FailedReportSign, ReportSign } from '@/features/health-records/cards/pictures/recordSigns'
+import { ReportProcessingAnimation } from '@/features/health-records/cards/pictures/ReportProcessingAnimation'
+import { RecordCard } from '@/features/health-records/cards/RecordCard'
+import type { RecordCardProps } from '@/features/health-records/cards/recordChanges'
+import { FeedbackStrip } from '@/features/health-records/cards/report/FeedbackStrip'
+import { digitalWay, isInDoubt, stateOfReport } from '@/features/health-records/cards/report/reportRules'
+import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
+import { CustomButton } from '@/ui/buttons/CustomButton'
 
 /** A report of the company's laboratories, or one that the customer uploaded. */
-export const EventCard = (_props: RecordCardProps<LabReportRecord>) => <CardFrame title="Lab Report" />
+export function EventCard(props: RecordCardProps<LabReportRecord>) {
+  const { item, customer } = props
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const storedId = item.report_id ?? item.interal_report_id ?? undefined
+  const way = digitalWay(item)
+
+  function open(shouldShowDigitalByDefault: boolean) {
+    EventBroadcaster({
+      eventNameObject: EventNames.viewReportClicked,
+      eventParameters: {
+        memberId: customer?.id,
+        recordType: 'report',
+        isInternalReport: item.is_internal_report,
+      },
+      whiteList: ALL_SERVICES,
+    })
+    if (item.is_internal_report) {
+      const record = { name: item.file_name, report_url: item.report_url }
+      navigation.navigate(RouteNames.KEZ_REPORT_PDF_SCREEN, { record }, { merge: true })
+    } else {
+      navigation.navigate(RouteNames.HEALTH_PROFILE_LOADING_SCREEN, {
+        report_id: item.id,
+        customer,
+        shouldShowDigitalByDefault,
+      })
+    }
+  }
+
+  const openKezReport = () =>
+    navigation.navigate(RouteNames.KEZ_REPORT_WEBVIEW, {
+      order: item.oms_order_id ?? '',
+      city: item.city_code ?? '',
+    })
+
+  return (
+    <RecordCard
+      {...props}
+      recordType="report"
+      saveBookmark={is_bookmarked => bookmarkReport(storedId ?? item.id, { is_bookmarked })}
+      deleteRecord={() => deleteReport(storedId)}
+      goesAtOnce
+      deletionFailure="Couldn't delete, Please try again"
+      failedDeletion={{ recordId: storedId }}
+      icon={<StatusSign status={item.status} />}
+      title={item.status === 'failed' ? 'Invalid Document' : 'Lab Report'}
+      subtitle={stateOfReport(item)}
+      strip={isInDoubt(item) && <FeedbackStrip report={item} />}
+    >
+      <View style={styles.buttons}>
+        <CustomButton label="View PDF" fullWidth={!way} onPress={() => open(false)} />
+        {way === 'digital' && <CustomButton primary label="Digital Report" onPress={() => open(true)} />}
+        {way === 'kez' && <CustomButton primary label="View KeZ Report" onPress={openKezReport} />}
+      </View>
+    </RecordCard>
+  )
+}
+
+async function deleteReport(id: RecordId | undefined) {
+  if (id === undefined) throw new Error('The service knows no report without an id.')
+  await deleteHealthRecord({ type: 'report', record_id: id })
+}
+
+function StatusSign({ status }: Pick<LabReportRecord, 'status'>) {
+  if (status === 'failed') return <FailedReportSign />
+  if (status !== 'processing') return <ReportSign />
+  return <AnimationPlayer document={ReportProcessingAnimation} loop speed={1.5} style={styles.cog} />
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
+  cog: { width: 40, height: 40 },
+})

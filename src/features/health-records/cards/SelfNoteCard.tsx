@@ -1,5 +1,50 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { deleteSelfNote, updateSelfNote } from '@/core/api/healthApi'
 import type { SelfNote } from '@/core/api/healthRecords'
-import { CardFrame } from '@/features/health-records/cards/CardFrame'
-import type { RecordCardProps } from '@/features/health-records/cards/recordCard'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { CapitalizeFirstLetter } from '@/core/text'
+import { NotePhotos } from '@/features/health-records/cards/note/NotePhotos'
+import { NoteText } from '@/features/health-records/cards/note/NoteText'
+import { NoteSign } from '@/features/health-records/cards/pictures/recordSigns'
+import { RecordCard } from '@/features/health-records/cards/RecordCard'
+import type { RecordCardProps } from '@/features/health-records/cards/recordChanges'
 
-export const SelfNoteCard = (_props: RecordCardProps<SelfNote>) => <CardFrame title="Self Notes" />
+export function SelfNoteCard(props: RecordCardProps<SelfNote>) {
+  const { item, id, customer } = props
+  const { title = '', note = '', asset_urls: photos = [] } = item
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+
+  function edit() {
+    // The menu calls it a moment after the press.
+    if (!navigation.isFocused()) return
+    navigation.navigate(RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, {
+      edit: true,
+      notesData: item,
+      customerRelationId: id,
+      customer,
+    })
+  }
+
+  const openPhotos = () =>
+    navigation.navigate(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, {
+      assets: photos.map(url => ({ type: 'image/jpg', url })),
+      title: item.title,
+    })
+
+  return (
+    <RecordCard
+      {...props}
+      recordType="self-note"
+      saveBookmark={is_bookmarked => updateSelfNote({ customer_relation_id: id, is_bookmarked }, item.id)}
+      deleteRecord={() => deleteSelfNote(item.id)}
+      onEdit={edit}
+      icon={<NoteSign />}
+      title="Self Notes"
+      subtitle={title.split(' ').map(CapitalizeFirstLetter).join(' ')}
+    >
+      {photos.length > 0 && <NotePhotos photos={photos} onPress={openPhotos} />}
+      <NoteText noteKey={item.key} html={note} isCloseToPhotos={photos.length > 1} />
+    </RecordCard>
+  )
+}

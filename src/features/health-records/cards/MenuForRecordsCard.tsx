@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DeleteEventBottomSheet } from '@/features/health-records/cards/DeleteEventBottomSheet'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { MenuDivider, MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
+import { Bookmark, Dots, FilledBookmark } from '@/ui/pictures/signs'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+
+type MenuActions = { onEditPress?: () => void; onDeletePress?: () => void }
+
+type MenuForRecordsCardProps = MenuActions & {
+  isBookmarked: boolean
+  /** Called with what is wanted now. */
+  bookmarkPress: (isBookmarked: boolean) => void
+}
+
+/** An iPhone opens no screen while the menu is on its way out. */
+const EDIT_AFTER_MS = 500
+
+export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: MenuForRecordsCardProps) {
+  // Those of the record that was pressed: meanwhile the list may give this row to another.
+  const [open, setOpen] = useState<MenuActions>()
+  const [asked, setAsked] = useState<{ onDelete: () => void }>()
+  const { onEditPress, onDeletePress } = open ?? {}
+  const close = () => setOpen(undefined)
+  const deleteSheet = useRef<SheetMethods>(null)
+  useEffect(() => deleteSheet.current?.present(), [asked])
+
+  return (
+    <View style={styles.row}>
+      <BasePressable
+        accessibilityLabel="Bookmark"
+        aria-pressed={isBookmarked}
+        hitSlop={{ top: 10, left: 10, bottom: 10 }}
+        onPress={() => bookmarkPress(!isBookmarked)}
+      >
+        {isBookmarked ? <FilledBookmark size={20} color={Colors.orange100} /> : <Bookmark size={20} />}
+      </BasePressable>
+      <PopUpMenu
+        accessibilityLabel="Record"
+        isVisible={open !== undefined}
+        onClose={close}
+        style={styles.menu}
+        anchor={
+          <BasePressable
+            accessibilityLabel="Edit or delete"
+            aria-expanded={open !== undefined}
+            hitSlop={{ top: 10, right: 10, bottom: 10 }}
+            onPress={() => setOpen(actions)}
+          >
+            <Dots size={20} />
+          </BasePressable>
+        }
+      >
+        {onEditPress && (
+          <MenuItem
+            onPress={() => {
+              close()
+              setTimeout(onEditPress, EDIT_AFTER_MS)
+            }}
+          >
+            Edit
+          </MenuItem>
+        )}
+        {onEditPress && onDeletePress && <MenuDivider />}
+        {onDeletePress && (
+          <MenuItem
+            isDangerous
+            onPress={() => {
+              close()
+              setAsked({ onDelete: onDeletePress })
+            }}
+          >
+            Delete
+          </MenuItem>
+        )}
+      </PopUpMenu>
+      {asked && (
+        <DeleteEventBottomSheet
+          deleteSheetRef={deleteSheet}
+          onDelete={() => {
+            asked.onDelete()
+            deleteSheet.current?.close()
+          }}
+          onClose={() => setAsked(undefined)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  menu: { width: 80 },
+})

@@ -1,0 +1,76 @@
+import { useEffect, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useCardState } from '@/features/health-records/cards/cardState'
+import { MenuForRecordsCard } from '@/features/health-records/cards/MenuForRecordsCard'
+import {
+  bookmark,
+  followFetchedBookmark,
+  isBookmarked,
+  remove,
+  type ChangeableRecord,
+} from '@/features/health-records/cards/recordChanges'
+import { recordDateOf } from '@/features/health-records/HealthDateUtils'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
+
+type RecordCardFrameProps = ChangeableRecord & {
+  onEdit?: () => void
+  /** Out of sight already while it is being deleted. */
+  goesAtOnce?: boolean
+  icon: ReactNode
+  title: string
+  /** Under the title. */
+  subtitle: ReactNode
+  children?: ReactNode
+  /** Hangs under the card. */
+  strip?: ReactNode
+}
+
+/** What all cards of records have in common: the date, the bookmark, the menu and what they are. */
+export function RecordCard(props: RecordCardFrameProps) {
+  const { item, onEdit, goesAtOnce, icon, title, subtitle, children, strip } = props
+  const state = useCardState(item.key)
+  useEffect(() => followFetchedBookmark(item), [item])
+  if (state.deletion === 'done' || (state.deletion && goesAtOnce)) return null
+  return (
+    <>
+      <View style={styles.card}>
+        <View style={styles.top}>
+          <Text style={styles.date}>{recordDateOf(item.timestamp)}</Text>
+          <MenuForRecordsCard
+            isBookmarked={isBookmarked(state, item)}
+            bookmarkPress={isWanted => void bookmark(props, isWanted)}
+            onEditPress={onEdit}
+            onDeletePress={() => void remove(props)}
+          />
+        </View>
+        <View style={styles.subject}>
+          {icon}
+          <View style={styles.names}>
+            <Text style={styles.title}>{title}</Text>
+            {typeof subtitle === 'string' ? <Text style={styles.subtitle}>{subtitle}</Text> : subtitle}
+          </View>
+        </View>
+        {children}
+      </View>
+      {strip}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    zIndex: 1,
+    padding: 16,
+    paddingTop: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 24 },
+  date: { fontFamily: Fonts.manropeMedium, fontSize: 12, color: Colors.grey80 },
+  subject: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
+  names: { flex: 1, gap: 2 },
+  title: { fontFamily: Fonts.manropeBold, fontSize: 14 },
+  subtitle: { fontFamily: Fonts.manropeMedium, fontSize: 12 },
+})

@@ -1,0 +1,28 @@
+import { useSyncExternalStore } from 'react'
+import { createObservable } from '@/core/observable'
+
+/** What the customer did with a record since it was fetched. */
+export type CardState = {
+  /** Each press on the bookmark, but for those that could not be saved. */
+  bookmarkPresses?: { isBookmarked: boolean }[]
+  deletion?: 'running' | 'done'
+  isExpanded?: boolean
+  /** The answer whether an uploaded file is a report. */
+  feedback?: 'down' | 'up'
+  isFeedbackOver?: boolean
+  doctor?: { name?: string; isSaved: boolean }
+}
+
+/** By the records' keys: a card can't keep it, since a list reuses its rows for other records. */
+const states = createObservable<Partial<Record<string, CardState>>>({})
+
+const UNTOUCHED: CardState = {}
+
+export const cardState = (key: string): CardState => states.current()[key] ?? UNTOUCHED
+
+export const changeCard = (key: string, changes: CardState): void =>
+  states.set({ ...states.current(), [key]: { ...cardState(key), ...changes } })
+
+/** Only the cards of this record are drawn again when it changes. */
+export const useCardState = (key: string): CardState =>
+  useSyncExternalStore(states.subscribe, () => cardState(key))

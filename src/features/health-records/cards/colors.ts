@@ -1,0 +1,1 @@
+export const CardColors = { link: '#1f5fbf' } as const

@@ -1,0 +1,50 @@
+import { useEffect, type RefObject } from 'react'
+import type { Doctor } from '@/core/api/doctorRecords'
+import { updatePrescriptionBookmark } from '@/core/api/healthApi'
+import type { ConsultationRecord } from '@/core/api/healthRecords'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { createObservable } from '@/core/observable'
+import { changeCard } from '@/features/health-records/cards/cardState'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+
+export type DoctorChoice = {
+  /** The last choice in the sheet. Each choice is an object of its own, also when it is the same doctor again. */
+  selectedDoctor?: Doctor
+  /** Where the customer chooses the doctor. */
+  doctorSheetRef?: RefObject<SheetMethods | null>
+}
+
+type Asking = DoctorChoice & { key: string }
+
+/** All cards of a list see the same choice. It is for the one that was pressed last, and only if made since then. */
+const lastAsking = createObservable<Asking | undefined>(undefined)
+
+export function askForDoctor(asking: Asking): void {
+  lastAsking.set(asking)
+  asking.doctorSheetRef?.current?.expand()
+}
+
+export function useDoctorChoice(
+  record: ConsultationRecord & { key: string },
+  { selectedDoctor, doctorSheetRef }: DoctorChoice,
+): void {
+  const { key, id } = record
+  useEffect(() => {
+    const asking = lastAsking.current()
+    if (asking?.key !== key || asking.doctorSheetRef !== doctorSheetRef) return
+    if (!selectedDoctor || selectedDoctor === asking.selectedDoctor) return
+    lastAsking.set(undefined)
+    void saveDoctor(key, id, selectedDoctor)
+  }, [key, id, selectedDoctor, doctorSheetRef])
+}
+
+async function saveDoctor(key: string, consultationId: ConsultationRecord['id'], { id, name }: Doctor) {
+  changeCard(key, { doctor: { name, isSaved: false } })
+  try {
+    await updatePrescriptionBookmark(consultationId, { doctor_id: id })
+    changeCard(key, { doctor: { name, isSaved: true } })
+  } catch {
+    changeCard(key, { doctor: undefined })
+    toastAlertMessage("Couldn't save, Please try again")
+  }
+}

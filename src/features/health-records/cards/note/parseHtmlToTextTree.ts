@@ -1,0 +1,68 @@
+export type TextLook = 'bold' | 'italic' | 'underline' | 'link'
+
+export type TextRun = {
+  text: string
+  /** Later ones hold where two say the same. */
+  looks: TextLook[]
+  href?: string
+  /** A blank parts it from the run before it. */
+  isApart: boolean
+}
+
+const LOOKS = new Map<string, TextLook>([
+  ['b', 'bold'],
+  ['strong', 'bold'],
+  ['i', 'italic'],
+  ['em', 'italic'],
+  ['u', 'underline'],
+  ['a', 'link'],
+])
+
+/** Where the editor starts a new line, words on both sides stay two words. */
+const PARTING = new Set(['p', 'div', 'li', 'ul', 'ol', 'br', 'blockquote'])
+
+const TAG_OR_TEXT = /<(\/?)(\w+)(?:\s([^>]+))?>|([^<>]+)/g
+const HREF = /href="([^"]+)"/i
+
+/** Reads the text of a note, which the editor writes as HTML. What is neither a tag nor text is skipped. */
+export function parseHtmlToTextTree(html: string): { elements: TextRun[]; length: number } {
+  const elements: TextRun[] = []
+  const open: { tag: string; href?: string }[] = []
+  let length = 0
+  let isApart = false
+
+  for (const [, slash, name = '', attributes = '', raw] of html.matchAll(TAG_OR_TEXT)) {
+    if (raw === undefined) {
+      const tag = name.toLowerCase()
+      if (PARTING.has(tag)) isApart = true
+      if (slash) open.pop()
+      else open.push({ tag, href: tag === 'a' ? HREF.exec(attributes)?.[1] : undefined })
+      continue
+    }
+    const text = decodeHtmlEntities(raw.trim())
+    if (/^\s/.test(raw)) isApart = true
+    if (text) {
+      elements.push({
+        text,
+        looks: open.flatMap(({ tag }) => LOOKS.get(tag) ?? []),
+        href: open.find(({ tag }) => tag === 'a')?.href,
+        isApart: isApart && elements.length > 0,
+      })
+      length += text.length
+      isApart = /\s$/.test(raw)
+    }
+  }
+  return { elements, length }
+}
+
+const ENTITIES = new Map([
+  ['&nbsp;', '\u00a0'],
+  ['&amp;', '&'],
+  ['&lt;', '<'],
+  ['&gt;', '>'],
+  ['&quot;', '"'],
+  ['&#39;', "'"],
+])
+
+export const decodeHtmlEntities = (text: string): string =>
+  text.replace(/&[a-z\d#]+;/gi, entity => ENTITIES.get(entity) ?? entity)

@@ -1,0 +1,93 @@
+import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
+import { EventNames, type EventName } from '@/analytics/eventNames'
+import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { Toast } from '@/core/messages/toast'
+import { cardState, changeCard, type CardState } from '@/features/health-records/cards/cardState'
+
+/** What a list hands to each of its cards. */
+export type RecordCardProps<Record> = {
+  /** `key` tells the records of all kinds apart. */
+  item: Record & { key: string }
+  /** The member whose records are listed, if it is one member's list. */
+  id?: RecordId
+  customer?: CustomerRelation
+  /** Fetches the list of the tab again; a silent time it stays in sight meanwhile. */
+  refreshTimeline?: (activeTab: string | undefined, isSilent: boolean) => unknown
+  activeTab?: string
+}
+
+type ListedRecord = { timestamp?: string; is_bookmarked?: boolean }
+
+export type ChangeableRecord = RecordCardProps<ListedRecord> & {
+  /** What the events call it. */
+  recordType: 'report' | 'prescription' | 'self-note' | 'self-test'
+  saveBookmark: (isBookmarked: boolean) => Promise<unknown>
+  /** The words for a bookmark that could not be saved. Without them the sign just turns back. */
+  bookmarkFailure?: string
+  deleteRecord: () => Promise<unknown>
+  deletionFailure?: string
+  /** More for the event of a failed deletion. */
+  failedDeletion?: EventParameters
+}
+
+/** The last press counts until a fetched record has caught up with it. */
+export const isBookmarked = ({ bookmarkPresses }: CardState, item: ListedRecord): boolean =>
+  bookmarkPresses?.at(-1)?.isBookmarked ?? Boolean(item.is_bookmarked)
+
+export function followFetchedBookmark(item: ListedRecord & { key: string }): void {
+  const press = cardState(item.key).bookmarkPresses?.at(-1)
+  if (press?.isBookmarked === Boolean(item.is_bookmarked))
+    changeCard(item.key, { bookmarkPresses: undefined })
+}
+
+export async function bookmark(record: ChangeableRecord, isBookmarked: boolean): Promise<void> {
+  const { item, refreshTimeline, activeTab, bookmarkFailure } = record
+  const press = { isBookmarked }
+  const presses = () => cardState(item.key).bookmarkPresses ?? []
+  changeCard(item.key, { bookmarkPresses: [...presses(), press] })
+  try {
+    await record.saveBookmark(isBookmarked)
+  } catch {
+    changeCard(item.key, { bookmarkPresses: presses().filter(other => other !== press) })
+    if (bookmarkFailure) toastAlertMessage(bookmarkFailure)
+    return
+  }
+  report(record, EventNames.healthRecordBookmarked, { status: isBookmarked ? 'bookmarked' : 'unbookmarked' })
+  refreshTimeline?.(activeTab, true)
+  Toast.show({
+    type: isBookmarked ? 'success' : 'tomatoToast',
+    position: 'bottom',
+    text1: `Bookmark ${isBookmarked ? 'added' : 'removed'}`,
+    bookmarkToast: true,
+    onPress: Toast.hide,
+  })
+}
+
+export async function remove(record: ChangeableRecord): Promise<void> {
+  const { key } = record.item
+  if (cardState(key).deletion) return
+  changeCard(key, { deletion: 'running' })
+  try {
+    await record.deleteRecord()
+  } catch {
+    changeCard(key, { deletion: undefined })
+    report(record, EventNames.deleteRecordClicked, { status: 'failed', ...record.failedDeletion })
+    if (record.deletionFailure) toastAlertMessage(record.deletionFailure)
+    return
+  }
+  changeCard(key, { deletion: 'done' })
+  report(record, EventNames.deleteRecordClicked, { status: 'deleted' })
+}
+
+const report = (
+  { customer, recordType }: ChangeableRecord,
+  event: EventName,
+  eventParameters: EventParameters,
+) =>
+  EventBroadcaster({
+    eventNameObject: event,
+    eventParameters: { memberId: customer?.id, recordType, ...eventParameters },
+    whiteList: ALL_SERVICES,
+  })

@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import type { VitalRecord } from '@/core/api/healthRecords'
+import { historyTable } from '@/features/health-records/cards/self-test/vitalRules'
+import { system } from '@/platform/device/system'
+import { nativeDriver } from '@/platform/views/motion/nativeDriver'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
+
+const COLUMN_WIDTH = 92
+const LINE_HEIGHT = 16
+const VALUES_PER_LINE = 2
+/** The bar stands for this much of the table. */
+const BAR_SPAN = 200
+
+/** The readings by day, beside a first column that stands still. */
+export function History({ record }: { record: VitalRecord }) {
+  const { headers, rows } = historyTable(record)
+  const [offset] = useState(() => new Animated.Value(0))
+  const width = headers.length * COLUMN_WIDTH
+  const heights = rows.map(({ cells }) => ({
+    minHeight: heightOf(Math.max(...cells.map(values => Math.ceil(values.length / VALUES_PER_LINE)), 1)),
+  }))
+  const headerHeight = { minHeight: heightOf(headers.some(name => name.length > 6) ? 2 : 1) }
+
+  return (
+    <>
+      <View style={styles.table}>
+        <View>
+          <Text style={[styles.cell, styles.header, styles.name, headerHeight]}>Type</Text>
+          {rows.map(({ name }, row) => (
+            <Text key={name} style={[styles.cell, styles.name, heights[row]]}>
+              {name}
+            </Text>
+          ))}
+        </View>
+        <Animated.ScrollView
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], nativeDriver)}
+        >
+          {headers.map((day, column) => (
+            <View key={day}>
+              <Text style={[styles.cell, styles.header, headerHeight]}>{day}</Text>
+              {rows.map(({ name, cells }, row) => (
+                <Text key={name} style={[styles.cell, heights[row]]}>
+                  {inPairs(cells[column]!)}
+                </Text>
+              ))}
+            </View>
+          ))}
+        </Animated.ScrollView>
+      </View>
+      {width > BAR_SPAN && <ScrollBar offset={offset} width={width} />}
+    </>
+  )
+}
+
+function ScrollBar({ offset, width }: { offset: Animated.Value; width: number }) {
+  const share = BAR_SPAN / width
+  const translateX = Animated.multiply(offset, share)
+  return (
+    <View style={styles.track}>
+      <Animated.View style={[styles.thumb, { width: BAR_SPAN * share, transform: [{ translateX }] }]} />
+    </View>
+  )
+}
+
+/** As high as the highest cell of the row, in the customer's text size, since the first column stands by itself. */
+const heightOf = (lines: number) =>
+  Math.ceil(lines * LINE_HEIGHT * system.fontScale) + 2 * styles.cell.paddingVertical
+
+function inPairs(values: string[]): string {
+  const lines: string[] = []
+  for (let at = 0; at < values.length; at += VALUES_PER_LINE)
+    lines.push(values.slice(at, at + VALUES_PER_LINE).join(', '))
+  return lines.join(',\n') || '-'
+}
+
+const styles = StyleSheet.create({
+  table: { flexDirection: 'row', marginTop: 8, borderRadius: 8, overflow: 'hidden' },
+  cell: {
+    width: COLUMN_WIDTH,
+    paddingVertical: 8,
+    paddingHorizontal: 4,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: 12,
+    lineHeight: LINE_HEIGHT,
+    textAlign: 'center',
+    backgroundColor: Colors.snow,
+  },
+  header: { fontFamily: Fonts.manropeBold, backgroundColor: Colors.grey10 },
+  name: { paddingLeft: 12, textAlign: 'left' },
+  track: {
+    alignSelf: 'center',
+    width: 170,
+    height: 4,
+    marginTop: 12,
+    borderRadius: 2,
+    backgroundColor: Colors.grey10,
+    overflow: 'hidden',
+  },
+  thumb: { height: 4, borderRadius: 2, backgroundColor: Colors.grey60 },
+})
