@@ -1,7 +1,10 @@
+import { randomUUID } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import type { Customer } from './data/customer'
+import { KNOWN_NUMBERS } from './data/knownCustomers'
 import { knownOrders } from './data/knownOrders'
+import { fillHealthFile } from './health/knownRecords'
 import type { Order } from './orders/order'
 
 export type Lead = { id: number; leadsToken: string; status: number; form: Record<string, string> }
@@ -18,10 +21,12 @@ export type Books = {
   leads: Record<string, Lead>
   /** By request id. */
   orders: Record<string, Order>
+  /** Signs the addresses of uploaded files. */
+  signingKey: string
   lastId: number
 }
 
-const VERSION = 3
+const VERSION = 4
 
 export const nextId = (books: Books) => ++books.lastId
 
@@ -34,8 +39,11 @@ export function openBooks(file: string | undefined, customers: Customer[], now: 
     refreshTokens: {},
     leads: {},
     orders: {},
+    signingKey: randomUUID(),
     lastId: 50_000,
   }
+  const keeper = fresh.customers[KNOWN_NUMBERS.returning]
+  if (keeper) fillHealthFile(keeper, now)
   const books = (file && readBooks(file)) || fresh
   for (const order of knownOrders(books.customers, now))
     if (books.orders[order.id]?.isSample !== false) books.orders[order.id] = order

@@ -9,6 +9,9 @@ import { customerRoutes } from './api/customer'
 import { doctorRoutes } from './api/doctors'
 import { estimationRoutes } from './api/estimation'
 import { familyRoutes } from './api/family'
+import { healthFormRoutes } from './api/healthForms'
+import { healthRecordRoutes } from './api/healthRecords'
+import { healthTimelineRoutes } from './api/healthTimeline'
 import { callBackRequests, leadRoutes } from './api/leads'
 import { mapRoutes } from './api/maps'
 import { mediaRoutes } from './api/media'
@@ -34,6 +37,7 @@ import { addressBookRoutes } from './outside/addressBook'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
 import { linkRoutes } from './pages/linkRoutes'
 import { orderPages } from './pages/orderPages'
+import { uploadedFileRoutes } from './pages/uploadedFiles'
 import { webRoutes } from './pages/webRoutes'
 import { type PaymentEvent, paymentRoutes, sendPaymentEvent } from './payments/paymentRoutes'
 import { SlotBook } from './scheduler/slotBook'
@@ -100,6 +104,9 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...familyRoutes(state),
     ...addressRoutes(state),
     ...doctorRoutes(state),
+    ...healthTimelineRoutes(state),
+    ...healthRecordRoutes(state),
+    ...healthFormRoutes(state),
     ...orderRoutes(state),
     ...placeRoutes(state),
     ...mapRoutes(),
@@ -115,6 +122,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...outsideRoutes(outside),
     ...addressBookRoutes(state),
     ...linkRoutes(state),
+    ...uploadedFileRoutes(state),
     ...orderPages(state),
     ...webRoutes(),
     ...controlRoutes({ state, outside, log, faults }),

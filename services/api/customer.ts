@@ -1,5 +1,6 @@
 import { nextId } from '../books'
-import { aCustomer, ageAt, type Customer, type Profile } from '../data/customer'
+import { aCustomer, ageAt, type Customer } from '../data/customer'
+import { FORM_CHANGES, healthFormRecord, mergedForm } from '../health/forms'
 import { created, Refusal, type Route } from '../server/exchange'
 import {
   anyText,
@@ -12,7 +13,6 @@ import {
   optional,
   readBody,
   readQuery,
-  record,
   text,
 } from '../server/fields'
 import type { CompanyState } from '../state'
@@ -23,7 +23,6 @@ import { memberRecord } from './family'
 const NAME = /^[\p{L}\p{M}][\p{L}\p{M} .'’-]*$/u
 const email = matching(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, 'Enter a valid email address.')
 const gender = nullable(oneOf('male', 'female', 'other'))
-const freeText = optional(nullable(anyText))
 
 const CHANGES = {
   first_name: optional(text),
@@ -31,17 +30,8 @@ const CHANGES = {
   email: optional(email),
   gender: optional(gender),
   dob: optional(nullable(day)),
-  physique: optional(nullable(value => readPhysique(record(value)))),
-  activity_level: freeText,
-  smoking_activity: freeText,
-  medicine_allergies: freeText,
-  other_allergies: freeText,
+  ...FORM_CHANGES,
 }
-
-const readPhysique = ({ height, weight }: Record<string, unknown>) => ({
-  height: text(height),
-  weight: text(weight),
-})
 
 export function customerRecord(state: CompanyState, customer: Customer) {
   const { profile, members } = customer
@@ -54,17 +44,11 @@ export function customerRecord(state: CompanyState, customer: Customer) {
     ...profile,
     age: ageAt(now, profile.dob),
     photo_url: null,
-    physique: profile.physique && { ...profile.physique, BMI: bodyMassIndex(profile.physique) },
-    customer_diseases: [],
+    ...healthFormRecord(customer, customer.id),
     customer_relations: members.map(member => memberRecord(member, now)),
     customer_addresses: liveAddresses(customer),
     order_count_data: { app_order_count: customer.appOrderCount },
   }
-}
-
-function bodyMassIndex({ height, weight }: NonNullable<Profile['physique']>) {
-  const metres = Number(height) / 100
-  return metres > 0 ? (Number(weight) / metres ** 2).toFixed(1) : null
 }
 
 /** A name is refused with all its faults at once; the app shows them as one line. */
@@ -95,7 +79,7 @@ export function customerRoutes(state: CompanyState): Route[] {
         const fields = readBody(request, { ...CHANGES, first_name: text })
         refuseBadName(fields.first_name)
         const customer = (books.customers[number] ??= aCustomer({ id: nextId(books), mobileNumber: number }))
-        customer.profile = { ...customer.profile, ...fields, first_name: fields.first_name.trim() }
+        customer.profile = mergedForm(customer.profile, { ...fields, first_name: fields.first_name.trim() })
         customer.hasOnboarded = true
         addSelf(state, customer)
         return created({ result: customerRecord(state, customer) })
@@ -115,7 +99,10 @@ export function customerRoutes(state: CompanyState): Route[] {
         const isNewEmail = fields.email !== undefined && !hasEmail(customer, fields.email)
         if (isNewEmail && Object.values(books.customers).some(other => hasEmail(other, fields.email)))
           throw new Refusal(400, { email: ['This address belongs to another customer.'] })
-        customer.profile = { ...customer.profile, ...fields, ...(isNewEmail && { is_email_verified: false }) }
+        customer.profile = mergedForm(customer.profile, {
+          ...fields,
+          ...(isNewEmail && { is_email_verified: false }),
+        })
         if (wantsSelf) addSelf(state, customer)
         return { result: customerRecord(state, customer) }
       },

@@ -1,3 +1,5 @@
+import type { HealthFile } from '../health/healthFile'
+
 export type Gender = 'm' | 'f' | 'o'
 
 export const RELATIONSHIPS = [
@@ -56,7 +58,7 @@ export type Profile = {
   has_unsubscribed_to_emails: boolean
   gender: 'male' | 'female' | 'other' | null
   dob: string | null
-  physique: { height: string; weight: string } | null
+  physique: { height?: string; weight?: string } | null
   activity_level: string | null
   smoking_activity: string | null
   medicine_allergies: string | null
@@ -75,6 +77,7 @@ export type Customer = {
   merges: { master_member?: number; master_customer?: number; merge_members: number[]; endsAt: number }[]
   addresses: Address[]
   doctors: Doctor[]
+  health: HealthFile
 }
 
 export const emptyProfile: Profile = {
@@ -101,6 +104,7 @@ export const aCustomer = (fields: Pick<Customer, 'id' | 'mobileNumber'> & Partia
   merges: [],
   addresses: [],
   doctors: [],
+  health: { records: [], laboratoryReports: {}, forms: {}, diseases: [] },
   ...fields,
 })
 

@@ -7,6 +7,9 @@ export const indianDate = (at: number) => new Date(at + INDIA_MS).toISOString().
 /** The time on a clock in India, "09:30". */
 export const indianTime = (at: number) => new Date(at + INDIA_MS).toISOString().slice(11, 16)
 
+/** Date and time on a clock in India, "2026-03-02T09:30:00.000": how health records tell the time, without a zone. */
+export const indianWallClock = (at: number) => new Date(at + INDIA_MS).toISOString().slice(0, -1)
+
 /** The hour on a clock in India. */
 export const indianHour = (at: number) => new Date(at + INDIA_MS).getUTCHours()
 

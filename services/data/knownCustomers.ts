@@ -58,8 +58,8 @@ export const knownCustomers = (): Customer[] => [
       gender: 'female',
       dob: '1988-04-17',
       physique: { height: '162.00', weight: '58.50' },
-      activity_level: 'Moderately active',
-      smoking_activity: 'No',
+      activity_level: 'occassional',
+      smoking_activity: 'never',
     },
     members: [
       member(2001, 'Meera Raghavan', 'self', 'f', '1988-04-17'),

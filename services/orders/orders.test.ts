@@ -244,6 +244,6 @@ test('an invoice is found by what its public link says, and its link opens no re
   const invoice = (key: string) => ask(`${company.settings.API_HOST}/invoice/${number}/?token=${key}`)
   const { invoice_url: address } = (await invoice(token!)).json
   expect((await ask(address)).status).toBe(200)
-  expect((await ask(address.replace('/invoice/', '/report/'))).status).toBe(404)
+  expect((await ask(address.replace('/invoice/', '/report/'))).status).toBe(403)
   expect((await invoice('x')).status).toBe(404)
 })

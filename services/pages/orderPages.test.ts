@@ -51,6 +51,6 @@ test('a report’s file opens with its own key alone', async () => {
   expect((await ask(address)).json).toMatch(/^%PDF-[^]*Haemoglobin[^]*%%EOF\n$/)
   for (const elsewhere of [reportAddress(site, order, other!), invoiceAddress(site, order, patient!)]) {
     const [key] = /token=.*/.exec(elsewhere)!
-    expect((await ask(address.replace(/token=.*/, key))).status).toBe(404)
+    expect((await ask(address.replace(/token=.*/, key))).status).toBe(403)
   }
 })

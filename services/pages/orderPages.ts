@@ -7,7 +7,7 @@ import { FOREIGN_PATH, foreignPage } from './foreignPage'
 import { notice } from './inAppShell'
 import { invoiceFile, reportFile } from './orderFiles'
 import { reportContent, reportPage } from './reportPage'
-import { notFound, page } from './shell'
+import { forbidden, notFound, page } from './shell'
 import { trackingContent, trackingPage } from './trackingPage'
 
 const host = 'WEB'
@@ -33,7 +33,8 @@ export function orderPages(state: CompanyState): Route[] {
     respond(request, name = '') {
       const { token } = readQuery(request, { token: text })
       const found = findPatient(name.replace(/\.pdf$/, ''))
-      if (!found || keyToFile(found.order, kind, found.patient) !== token) return notFound()
+      if (!found) return notFound()
+      if (keyToFile(found.order, kind, found.patient) !== token) return forbidden()
       const body = write(found.order, found.patient)
       return new Reply({ status: 200, type: 'application/pdf', body })
     },

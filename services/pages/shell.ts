@@ -55,3 +55,13 @@ export const page = (body: string, status = 200) =>
 
 export const notFound = () =>
   page(pageShell('Not found', '<h1>This page is not here</h1><p class="lead">The link may be old.</p>'), 404)
+
+/** For an address that was signed for something else, or by nobody. */
+export const forbidden = () =>
+  page(
+    pageShell(
+      'No access',
+      '<h1>This link doesn’t open anything</h1><p class="lead">It may be incomplete.</p>',
+    ),
+    403,
+  )

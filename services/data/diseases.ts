@@ -1,0 +1,21 @@
+/** The chronic diseases that the health form offers. */
+export const DISEASES = [
+  'Diabetes',
+  'High blood pressure',
+  'High cholesterol',
+  'Thyroid disorder',
+  'Heart disease',
+  'Asthma',
+  'Arthritis',
+  'Chronic kidney disease',
+  'Fatty liver',
+  'PCOS',
+  'Anaemia',
+  'Migraine',
+  'Epilepsy',
+  'Acid reflux',
+  'Osteoporosis',
+  'Psoriasis',
+  'COPD',
+  'Depression',
+]

@@ -1,0 +1,48 @@
+import { createHash, randomBytes } from 'node:crypto'
+import { type CompanyRequest, Refusal } from '../server/exchange'
+import type { CompanyState } from '../state'
+import type { Upload } from './healthFile'
+
+/** What customers may keep with us, and how such a file's name ends. Pictures that can hold scripts are none of them. */
+const ENDINGS: Record<string, string> = {
+  'application/pdf': 'pdf',
+  'application/msword': 'doc',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document': 'docx',
+  'image/jpeg': 'jpg',
+  'image/jpg': 'jpg',
+  'image/png': 'png',
+  'image/gif': 'gif',
+  'image/webp': 'webp',
+  'image/heic': 'heic',
+  'image/heif': 'heif',
+}
+
+const LARGEST_BYTES = 25 * 1024 * 1024
+
+const signatureOf = ({ books }: CompanyState, key: string) =>
+  createHash('sha256').update(`${books.signingKey} ${key}`).digest('hex').slice(0, 24)
+
+/** Opens the file without signing in. It never changes, so the app can name a file by it. */
+export const uploadAddress = (state: CompanyState, { key }: Upload) =>
+  `${state.siteOrigin}/files/uploads/${key}?signature=${signatureOf(state, key)}`
+
+export const isSigned = (state: CompanyState, key: string, signature: string | null) =>
+  signature === signatureOf(state, key)
+
+/** Keeps the files that a form carries under this name. */
+export function keepUploads(state: CompanyState, { parts = [] }: CompanyRequest, field: string): Upload[] {
+  const files = parts.flatMap(part => ('content' in part && part.name === field ? part : []))
+  for (const { type, content } of files) {
+    if (!(type in ENDINGS)) throw refusal(field, `We can’t keep files of the type ${type}.`)
+    if (content.length === 0) throw refusal(field, 'The submitted file is empty.')
+    if (content.length > LARGEST_BYTES) throw refusal(field, 'Please choose a file of at most 25 MB.')
+  }
+  return files.map(({ type, fileName, content }) => {
+    const key = `${randomBytes(12).toString('hex')}.${ENDINGS[type]}`
+    state.files.keep(key, content)
+    return { key, name: fileName, type }
+  })
+}
+
+const refusal = (field: string, complaint: string) =>
+  new Refusal(400, { [field]: [complaint], error: complaint })

@@ -1,0 +1,37 @@
+import type { HealthRecord, Upload } from '../health/healthFile'
+import { drawSample } from '../health/samples'
+import { isSigned } from '../health/uploads'
+import { Reply, type Route } from '../server/exchange'
+import type { CompanyState } from '../state'
+import { forbidden, notFound } from './shell'
+
+const uploadsOf = (record: HealthRecord): Upload[] => {
+  if ('files' in record) return record.files
+  return 'photos' in record ? record.photos : []
+}
+
+/** What customers have uploaded, byte for byte, for those who have its signed address. */
+export function uploadedFileRoutes(state: CompanyState): Route[] {
+  const findUpload = (key: string) =>
+    Object.values(state.books.customers)
+      .flatMap(({ health }) => health.records)
+      .flatMap(uploadsOf)
+      .find(upload => upload.key === key)
+
+  return [
+    {
+      host: 'WEB',
+      method: 'GET',
+      path: '/files/uploads/:',
+      respond({ query }, key = '') {
+        if (!isSigned(state, key, new URLSearchParams(query).get('signature'))) return forbidden()
+        const upload = findUpload(key)
+        const body = upload?.sample ? drawSample(upload.sample) : state.files.find(key)
+        if (!upload || !body) return notFound()
+        // Whatever it holds, a browser takes it for nothing else.
+        const headers = { 'x-content-type-options': 'nosniff', 'content-security-policy': 'sandbox' }
+        return new Reply({ status: 200, type: upload.type, body, headers })
+      },
+    },
+  ]
+}
