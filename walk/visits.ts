@@ -10,6 +10,7 @@ import { couponsForTwoVisits, throughCoupons } from './throughCoupons'
 import { downThePage, throughHome } from './throughHome'
 import { fillCart, throughMembers } from './throughMembers'
 import { throughProductPages } from './throughProductPages'
+import { throughProfile } from './throughProfile'
 import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { prepareHeldSlots, throughSummary } from './throughSummary'
 import { throughTheCart } from './throughTheCart'
@@ -153,6 +154,8 @@ export const VISITS: Visits = {
     },
   }),
   InvoiceScreen: () => ({ params: undefined, shows: 'Invoices' }),
+  Profile: () => ({ params: undefined, shows: 'Version-4.2.0', goOn: throughProfile }),
+  HealthProfileSettingsScreen: () => ({ params: undefined, shows: 'Version-4.2.0' }),
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
 }
 

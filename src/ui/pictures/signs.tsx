@@ -27,6 +27,9 @@ export const FilledBookmark = ({ size = 24, color = '#3c3c3c' }: IconProps) => (
 export const Pin = lineIcon(
   'M12 21s7-5.9 7-11.25a7 7 0 0 0-14 0C5 15.1 12 21 12 21Zm0-8.75a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5Z',
 )
+export const Person = lineIcon(
+  'M12 11.5a4 4 0 1 0 0-8 4 4 0 0 0 0 8Zm-7.5 9c.6-3.8 3.6-5.75 7.5-5.75s6.9 1.95 7.5 5.75',
+)
 export const Share = lineIcon(
   'M17.5 3.25a2.5 2.5 0 1 0 .01 0Zm-11.5 6.25a2.5 2.5 0 1 0 .01 0Zm11.5 6.25a2.5 2.5 0 1 0 .01 0ZM8.25 10.8l7-3.85m-7 6.25 7 3.85',
 )

@@ -127,20 +127,19 @@ test('what the server has against fields is shown until the customer types', asy
   expect(screen.queryByText('Too many addresses.')).toBeNull()
 })
 
-const BACK = { fromScreen: 'SaveAddressPage' }
-
 test.each([
-  ['Addresses', ['Addresses'], BENGALURU_HUB, 1, BACK],
-  ['Profile', ['Profile'], HYDERABAD_HUB, undefined, BACK],
-  ['Profile', [], BENGALURU_HUB, 1, { screen: 'Profile', params: BACK }],
+  ['Addresses', ['Addresses'], BENGALURU_HUB, 1],
+  ['Profile', ['Profile'], HYDERABAD_HUB, undefined],
+  // The tab stays among the tabs.
+  ['Profile', [], BENGALURU_HUB, 1],
 ] as const)(
   'saved from %s over %j it returns there, and is the cart’s only in the cart’s city',
-  async (fromScreen, below, hubDetails, idInCart, params) => {
+  async (fromScreen, below, hubDetails, idInCart) => {
     await open({ fromScreen, hubDetails }, [...below])
     await type('Address', '4B')
     await press(fromScreen === 'Addresses' ? 'Save Address' : 'Save Address and Proceed')
-    expect(openNames()).toEqual(['HomeContainer', ...below])
-    expect(openRoutes().at(-1)?.params).toEqual(params)
+    expect(openNames()).toEqual(['HomeContainer', fromScreen])
+    expect(openRoutes().at(-1)?.params).toEqual({ fromScreen: 'SaveAddressPage' })
     expect(cartAddress()?.id).toBe(idInCart)
     expect(onCitySwitch).not.toHaveBeenCalled()
   },

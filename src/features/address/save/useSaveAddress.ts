@@ -87,10 +87,10 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
     const params = { fromScreen: SAVE_ADDRESS_PAGE }
     const isInTabs = navigation.getState().routes.at(-3)?.name === HOME_CONTAINER
     leaveFormAndMap()
-    if (fromScreen === ADDRESSES) navigationRef.navigate(ADDRESSES, params)
-    // Replacing the profile's tab would take all tabs away.
-    else if (isInTabs) navigationRef.navigate(HOME_CONTAINER, { screen: PROFILE, params })
-    else navigationRef.dispatch(StackActions.replace(PROFILE, params))
+    if (fromScreen === ADDRESSES) return navigationRef.navigate(ADDRESSES, params)
+    // The profile is shown anew. Replacing the one among the tabs would take all tabs away.
+    const open = isInTabs ? StackActions.push : StackActions.replace
+    navigationRef.dispatch(open(PROFILE, params))
   }
 
   return { isBusy: isSaving || isCartLoading, save: () => run(save) }

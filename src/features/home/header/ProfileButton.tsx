@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { Person } from '@/features/home/header/pictures/Person'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Person } from '@/ui/pictures/signs'
 import { ms } from '@/ui/scale'
 
 type ProfileButtonProps = { onPress?: () => void; isOnDark?: boolean }

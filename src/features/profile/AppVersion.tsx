@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native'
+import { useAppVersion } from '@/core/update/useAppVersion'
+import { Colors } from '@/ui/kit/colors'
+import { AppText } from '@/ui/text/AppText'
+
+/** Which app is running, for whoever is asked by support. */
+export function AppVersion() {
+  const { appVersion, isVersionLoading } = useAppVersion()
+  return isVersionLoading ? null : <AppText style={styles.line}>{appVersion}</AppText>
+}
+
+const styles = StyleSheet.create({
+  line: { fontSize: 12, lineHeight: 18, color: Colors.slate, textAlign: 'center' },
+})

@@ -1,0 +1,35 @@
+import { useEffect } from 'react'
+import type { SavedAddress } from '@/core/api/customerRecords'
+import { updateAddresses } from '@/core/api/patientApi'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { currentSession } from '@/core/store/session'
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
+import { getUserAddresses } from '@/core/user/userOperations'
+import { selectAddress } from '@/features/cart/selectAddress'
+import { useIsStillHere } from '@/ui/useIsStillHere'
+
+/** Null until they are known. They are fetched once, and follow the store. */
+export function useSavedAddresses() {
+  const dispatch = useAppDispatch()
+  const isStillHere = useIsStillHere()
+  useEffect(() => {
+    void dispatch(getUserAddresses()).then(({ meta }) => {
+      if (meta.requestStatus === 'rejected' && isStillHere())
+        toastAlertMessage('Failed to get user addresses')
+    })
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+  return useAppSelector(state => state.user.addresses) ?? null
+}
+
+/** Rejects when the address can't be deleted. The list follows a moment later. */
+export const deleteAddress =
+  (address: SavedAddress): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const session = currentSession()
+    await updateAddresses({ ...address, is_deleted: true })
+    if (session !== currentSession()) return
+    // No order may go there any more.
+    if (getState().newCart.selectedAddress?.id === address.id) dispatch(selectAddress({}))
+    void dispatch(getUserAddresses())
+  }

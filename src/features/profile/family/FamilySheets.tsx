@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react'
+import type { RecordId } from '@/core/api/customerRecords'
+import { useAppSelector } from '@/core/store/state'
+import { userDetails } from '@/core/user/userSlice'
+import { DeleteProfileFLow } from '@/features/profile/family/DeleteProfileFLow'
+import { FamilyAndFriendsSheet } from '@/features/profile/family/FamilyAndFriendsSheet'
+import { byId, remainingIds, selfOf, withSelf } from '@/features/profile/family/familyMembers'
+import { ManualMergeFlow } from '@/features/profile/family/ManualMergeFlow'
+import { MergeModal } from '@/features/profile/family/MergeModal'
+import type { SheetRef } from '@/features/profile/leaveProfile'
+import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
+import { Colors } from '@/ui/kit/colors'
+import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+
+/** The family, and above it the steps that merge and delete its members. */
+export function FamilySheets({ familyAndFriendsSheetRef }: { familyAndFriendsSheetRef: SheetRef }) {
+  const user = useAppSelector(userDetails)
+  const { membersList, membersUnderMerge: membersUnderMergeDel } = user
+  const { members = [], member_groups: memberGroups } = membersList
+  const [visible, setVisible] = useState(false)
+  const [selected, setSelected] = useState<RecordId[]>([])
+  const mergeSheet = useRef<SheetMethods>(null)
+  const primarySheet = useRef<SheetMethods>(null)
+  const deleteSheet = useRef<SheetMethods>(null)
+
+  const self = selfOf(user)
+  const formattedMembers = byId(members)
+  const customer = selected.find(id => id === user.id)
+
+  function showMenu() {
+    setVisible(true)
+    sendProfileEvent('dotsMenuClicked')
+  }
+
+  function onMergeOptionClicked() {
+    setVisible(false)
+    mergeSheet.current?.present()
+    sendProfileEvent('selectProfilesToMerge')
+    sendProfileEvent('mergeOptionClicked')
+  }
+
+  function openDeleteSheet() {
+    setVisible(false)
+    deleteSheet.current?.present()
+  }
+
+  function closeDeleteSheet() {
+    deleteSheet.current?.dismiss()
+    mergeSheet.current?.dismiss()
+  }
+
+  return (
+    <>
+      <FamilyAndFriendsSheet
+        familyAndFriendsSheetRef={familyAndFriendsSheetRef}
+        members={withSelf(members, self)}
+        self={self}
+        memberGroups={memberGroups}
+        formattedMembers={formattedMembers}
+        membersUnderMerge={remainingIds(membersList)}
+        membersUnderMergeDel={membersUnderMergeDel}
+        membersList={membersList}
+        visible={visible}
+        showMenu={showMenu}
+        hideMenu={() => setVisible(false)}
+        onMergeOptionClicked={onMergeOptionClicked}
+        handleOpenBottomSheetDeleteProfile={openDeleteSheet}
+      />
+      <ManualMergeFlow
+        bottomSheetModalRef={mergeSheet}
+        membersList={membersList.members}
+        selectedMembersForManualMerge={selected}
+        setSelectedMembersForManualMerge={setSelected}
+        membersUnderMergeDel={membersUnderMergeDel}
+        handleCloseBottomSheet={() => mergeSheet.current?.dismiss()}
+        showModalForMannualMerge={() => primarySheet.current?.present()}
+      />
+      <AppBottomSheet
+        ref={primarySheet}
+        modal
+        accessibilityLabel="Choose Primary Profile"
+        backgroundColor={Colors.grey05}
+      >
+        <MergeModal
+          selectedMembersToMerge={selected}
+          formattedMembers={
+            customer === undefined ? formattedMembers : { ...formattedMembers, [customer]: self }
+          }
+          customer={customer}
+          allMembers={[self, ...members]}
+          match_algo_version={null}
+          close={() => primarySheet.current?.close()}
+          setSelectedMembersForManualMerge={setSelected}
+        />
+      </AppBottomSheet>
+      <DeleteProfileFLow
+        bottomSheetModalRef={deleteSheet}
+        customerRelations={membersList.members}
+        membersUnderMergeDel={membersUnderMergeDel}
+        handleCloseDeleteBottomSheet={closeDeleteSheet}
+      />
+    </>
+  )
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react'
+import { uploadPatientFile } from '@/core/api/patientApi'
+import { buildFileItem, uploadFromGallery } from '@/core/filePicks'
+import { currentSession } from '@/core/store/session'
+import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
+import type { UploadFile } from '@/platform/device/files/formFiles.types'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+const CROPPED = { mediaType: 'photo', showCropper: true, width: 400, height: 220 } as const
+/** Always the same: the phone's own name for a photo may tell more than the customer means to. */
+const SENT_AS = { type: 'image/jpeg', name: '6fd5e029-3e48-459e-94a7-6f2dde36cf18.jpg' }
+
+/** Another photo may be picked while one is still on its way. */
+export function usePhotoChange(refreshProfile: () => void) {
+  const [uploads, setUploads] = useState(0)
+  const [, run] = useOneAtATime()
+
+  async function uploadPatientDp(photo: UploadFile) {
+    const session = currentSession()
+    setUploads(count => count + 1)
+    // Refused, it leaves the old photo where it is.
+    const answer = await uploadPatientFile('profile_image', photo).catch(() => undefined)
+    setUploads(count => count - 1)
+    if (answer?.result && session === currentSession()) refreshProfile()
+  }
+
+  async function pickAndUpload() {
+    // The picker has told the customer of its own failure.
+    const picked = await uploadFromGallery(CROPPED).catch(() => undefined)
+    if (!picked) return
+    const { uri } = await buildFileItem(picked)
+    void uploadPatientDp({ uri, ...SENT_AS })
+    sendProfileEvent('addPhotoClicked')
+  }
+
+  return { isDpUploading: uploads > 0, openGalleryUpload: () => run(pickAndUpload) }
+}

@@ -1,0 +1,10 @@
+import { closeSheet, press, see } from './phone/steps'
+
+export async function throughProfile() {
+  await press('Saved Addresses')
+  await see('Add New Address')
+  await closeSheet()
+  await press('Log Out')
+  await see(/^Are you sure/)
+  await press('Cancel')
+}
