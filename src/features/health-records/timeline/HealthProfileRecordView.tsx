@@ -1,3 +1,102 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { CommonActions, useNavigation } from '@react-navigation/native'
+import { FlashList } from '@shopify/flash-list'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Doctor } from '@/core/api/doctorRecords'
+import type { RouteName } from '@/core/navigation/routeNames'
+import { DoctorSheets } from '@/features/health-records/timeline/DoctorSheets'
+import { HealthRecordTopTabs } from '@/features/health-records/timeline/HealthRecordTopTabs'
+import { ALL_MEMBERS, type ListedMember } from '@/features/health-records/timeline/listedMember'
+import { NoRecords } from '@/features/health-records/timeline/NoRecords'
+import { RECORD_TABS, type RecordTab } from '@/features/health-records/timeline/recordTabs'
+import { SelectMemberBottomSheet } from '@/features/health-records/timeline/SelectMemberBottomSheet'
+import { TimelineCard } from '@/features/health-records/timeline/TimelineCard'
+import { useTimeline } from '@/features/health-records/timeline/useTimeline'
+import { TitleBar } from '@/features/health-records/TitleBar'
+import { listScroller } from '@/platform/views/lists/listScroller'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
+import { Colors } from '@/ui/kit/colors'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-export const HealthProfileRecordView = () => <NotBuiltYet name="Health profile record" />
+type HealthProfileRecordViewProps = {
+  /** As a tab's page it has no screen to go back to. */
+  onBackPressLocationScreen?: RouteName
+}
+
+/** The health records of the whole family in one stream, or of one member. */
+export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthProfileRecordViewProps) {
+  const navigation = useNavigation()
+  const [activeTab, setActiveTab] = useState<RecordTab>(RECORD_TABS[0])
+  const [selectedMember, setSelectedMember] = useState<ListedMember>()
+  const [selectedDoctor, setSelectedDoctor] = useState<Doctor>()
+  const memberSheet = useRef<SheetMethods>(null)
+  const doctorSheet = useRef<Pick<SheetMethods, 'expand'>>(null)
+  const { isLoading, items, hasFailed, members = [], retry } = useTimeline(activeTab, selectedMember?.id)
+
+  const goBack = () =>
+    onBackPressLocationScreen
+      ? navigation.dispatch(CommonActions.navigate(onBackPressLocationScreen))
+      : navigation.goBack()
+
+  const failure = hasFailed && (
+    <View style={styles.failure}>
+      <SectionFailed onRetry={retry} />
+    </View>
+  )
+  return (
+    <View style={styles.screen}>
+      <TitleBar title="Health Records" isCentred onPressBack={goBack} />
+      <HealthRecordTopTabs
+        activeTab={activeTab}
+        setActiveTab={setActiveTab}
+        memberSheetRef={memberSheet}
+        selectedMember={selectedMember}
+        isLoading={isLoading}
+      />
+      {isLoading ? (
+        <View style={styles.placeholders}>
+          {PLACEHOLDERS.map(place => (
+            <Shimmer key={place} style={styles.placeholder} />
+          ))}
+        </View>
+      ) : items.length > 0 ? (
+        <FlashList
+          data={items}
+          keyExtractor={({ key }) => key}
+          getItemType={({ type }) => type}
+          renderItem={({ item }) => (
+            <TimelineCard
+              item={item}
+              member={selectedMember}
+              selectedDoctor={selectedDoctor}
+              doctorSheetRef={doctorSheet}
+            />
+          )}
+          ListHeaderComponent={failure || null}
+          {...listScroller}
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        failure || <NoRecords />
+      )}
+      <SelectMemberBottomSheet
+        memberSheetRef={memberSheet}
+        members={[ALL_MEMBERS, ...members]}
+        selectedMember={selectedMember}
+        setSelectedMember={setSelectedMember}
+      />
+      <DoctorSheets ref={doctorSheet} selectedDoctor={selectedDoctor} setSelectedDoctor={setSelectedDoctor} />
+    </View>
+  )
+}
+
+const PLACEHOLDERS = [1, 2, 3, 4]
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.grey05 },
+  placeholders: { gap: 12, padding: 16 },
+  placeholder: { height: 140, borderRadius: 12 },
+  list: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 200 },
+  failure: { marginHorizontal: -16, marginBottom: 12 },
+})

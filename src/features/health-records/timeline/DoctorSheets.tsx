@@ -1,0 +1,49 @@
+import { useImperativeHandle, useRef, type Ref } from 'react'
+import type { Doctor } from '@/core/api/doctorRecords'
+import { useAppSelector } from '@/core/store/state'
+import { selectMobileNumber } from '@/core/user/userSlice'
+import { AddDoctorBottomSheet } from '@/features/profile/doctors/AddDoctorBottomSheet'
+import { SelectDoctorBottomSheet } from '@/features/profile/doctors/SelectDoctorBottomSheet'
+import { useDoctors } from '@/features/profile/doctors/useDoctors'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+
+type DoctorSheetsProps = {
+  ref: Ref<Pick<SheetMethods, 'expand'>>
+  selectedDoctor?: Doctor
+  /** Each choice is an object of its own, also when it is the same doctor again. */
+  setSelectedDoctor: (doctor?: Doctor) => void
+}
+
+/** Finds the doctor for a consultation among those of the account. They are fetched once they are needed. */
+export function DoctorSheets({ ref, selectedDoctor, setSelectedDoctor }: DoctorSheetsProps) {
+  const { doctors, loadDoctors } = useDoctors(useAppSelector(selectMobileNumber))
+  const doctorSheet = useRef<SheetMethods>(null)
+  const addDoctorSheet = useRef<SheetMethods>(null)
+  const choose = (doctor: Doctor) => setSelectedDoctor({ ...doctor })
+
+  useImperativeHandle(ref, () => ({
+    expand() {
+      if (doctors.length === 0) loadDoctors()
+      // The last choice was for another consultation.
+      setSelectedDoctor(undefined)
+      doctorSheet.current?.expand()
+    },
+  }))
+
+  return (
+    <>
+      <SelectDoctorBottomSheet
+        doctorSheetRef={doctorSheet}
+        addDoctorSheetRef={addDoctorSheet}
+        doctors={doctors}
+        selectedDoctor={selectedDoctor}
+        setSelectedDoctor={choose}
+      />
+      <AddDoctorBottomSheet
+        addDoctorSheetRef={addDoctorSheet}
+        onSaveDoctor={loadDoctors}
+        setSelectedDoctor={choose}
+      />
+    </>
+  )
+}

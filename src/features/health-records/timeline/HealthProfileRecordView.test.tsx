@@ -1,0 +1,146 @@
+import { act, fireEventAsync, screen, within } from '@testing-library/react-native'
+import { HealthProfileRecordView } from '@/features/health-records/timeline/HealthProfileRecordView'
+import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
+import { openRoutes, showScreen } from '@/testing/showScreen'
+
+jest.mock('@/analytics/EventBroadcaster')
+
+const ASHA = { id: 11, name: 'Asha Rao', relationship: 'self', gender: 'f', age: 34 }
+const MEERA = { id: 12, name: 'Meera Rao', relationship: 'child', gender: 'f', age: 0 }
+
+/** A timeline of consultations, one for each of the notes. */
+const consultations = (...notes: string[]): Answer => [
+  200,
+  {
+    timeline: notes.map((_, id) => ({ id, type: 'consultations', timestamp: '2024-05-06T10:00:00' })),
+    consultations: notes.map((additional_text, id) => ({ id, additional_text })),
+  },
+]
+const EMPTY = consultations()
+
+/** The timelines in the order in which they are asked for. Other requests are answered by the last part of their path. */
+function pretendTimelines(...timelines: (Answer | Promise<Answer>)[]) {
+  const sent = pretendServer(({ method, address }) => {
+    if (method !== 'GET') return [200, {}]
+    if (address.includes('/relation/')) return [200, { members: [ASHA, MEERA] }]
+    if (address.includes('/doctors/')) return [200, [RAO, SEN]]
+    return timelines.shift()
+  })
+  return { sent, queries: () => sent.flatMap(timelineQuery) }
+}
+const RAO = { id: 1, name: 'Anil Rao', mobile_number: '9845012345' }
+const SEN = { id: 2, name: 'Ritu Sen', mobile_number: '' }
+
+const timelineQuery = ({ address }: SentRequest) => address.split('/health_profile/timeline/?')[1] ?? []
+
+function later() {
+  let answer: (answer: Answer) => void = () => {}
+  const promise = new Promise<Answer>(resolve => (answer = resolve))
+  return { promise, answer: (given: Answer) => act(async () => answer(given)) }
+}
+
+const show = (props: { onBackPressLocationScreen?: 'Home' } = {}) =>
+  showScreen(<HealthProfileRecordView {...props} />, {
+    name: 'HealthProfileRecordView',
+    leadsTo: ['Home', 'HealthProfileEditMemberScreen'],
+  })
+
+const pressTab = (name: string) => fireEventAsync.press(screen.getByRole('tab', { name }))
+const inSheet = () => within(screen.getByRole('dialog'))
+
+async function chooseMember(name: RegExp) {
+  await fireEventAsync.press(screen.getAllByRole('tab')[0]!)
+  await fireEventAsync.press(await inSheet().findByRole('radio', { name }))
+}
+
+test('tabs and members say which records are asked for', async () => {
+  const { queries } = pretendTimelines(EMPTY, EMPTY, EMPTY, EMPTY, EMPTY)
+  await show()
+  expect(await screen.findByText(/^One place to store all important/)).toBeOnTheScreen()
+  await chooseMember(/Meera Rao/)
+  await screen.findByRole('tab', { name: 'Meera Rao' })
+  await pressTab('LAB REPORTS')
+  await pressTab('Bookmarks')
+  await chooseMember(/All Members/)
+  await screen.findByRole('tab', { name: 'All Members' })
+  expect(queries()).toEqual([
+    'reports=true&consultations=true',
+    'customer_relation_id=12&reports=true&consultations=true',
+    'customer_relation_id=12&reports=true',
+    'customer_relation_id=12&bookmarked=true&reports=true&consultations=true',
+    // The first tab comes to the front when it opens the sheet, before anybody is chosen.
+    'customer_relation_id=12&reports=true&consultations=true',
+    'reports=true&consultations=true',
+  ])
+})
+
+test('nothing of one person stays for the next, however late it comes', async () => {
+  const slow = later()
+  const refused = later()
+  pretendTimelines(consultations('for everybody'), slow.promise, refused.promise, consultations('for Asha'))
+  await show()
+  await screen.findByText('for everybody')
+
+  await chooseMember(/Meera Rao/)
+  expect(screen.queryByText('for everybody')).toBeNull()
+  await chooseMember(/Asha Rao/)
+  await slow.answer(consultations('for Meera'))
+  expect(screen.queryByText('for Meera')).toBeNull()
+
+  await refused.answer([500])
+  expect(screen.queryByText(/^for/)).toBeNull()
+  expect(screen.queryByText(/^One place to store/)).toBeNull()
+  await fireEventAsync.press(screen.getByRole('button', { name: 'Try again' }))
+  expect(await screen.findByText('for Asha')).toBeOnTheScreen()
+})
+
+test('a tab that fails keeps the records that were there, and says so', async () => {
+  pretendTimelines(consultations('Rest a while'), [500], [200, {}], consultations('Drink more'))
+  await show()
+  await screen.findByText('Rest a while')
+  for (const retry of [() => pressTab('PRESCRIPTION'), tryAgain]) {
+    await retry()
+    await screen.findByRole('button', { name: 'Try again' })
+    expect(screen.getByText('Rest a while')).toBeOnTheScreen()
+  }
+  await tryAgain()
+  expect(await screen.findByText('Drink more')).toBeOnTheScreen()
+  expect(screen.queryByText('Rest a while')).toBeNull()
+})
+const tryAgain = () => fireEventAsync.press(screen.getByRole('button', { name: 'Try again' }))
+
+test('each consultation gets the doctor that was chosen for it', async () => {
+  const { sent } = pretendTimelines(consultations('first', 'second', 'third'))
+  await show()
+  await screen.findByText('first')
+  expect(sent.filter(({ address }) => address.includes('/doctors/'))).toEqual([])
+
+  for (const doctor of [/Anil Rao/, /Anil Rao/, /Ritu Sen/]) {
+    await fireEventAsync.press(screen.getAllByText('+ Add doctor')[0]!)
+    await fireEventAsync.press(await inSheet().findByText(doctor))
+  }
+  const saved = sent.filter(({ method }) => method === 'PATCH')
+  expect(saved.map(({ address, body }) => [address.split('/').at(-2), body])).toEqual([
+    ['0', { doctor_id: 1 }],
+    ['1', { doctor_id: 1 }],
+    ['2', { doctor_id: 2 }],
+  ])
+})
+
+test('as a tab it leads back to the place that it is given', async () => {
+  pretendTimelines(EMPTY)
+  await show({ onBackPressLocationScreen: 'Home' })
+  await fireEventAsync.press(screen.getByRole('button', { name: 'Back' }))
+  expect(openRoutes()?.at(-1)?.name).toBe('Home')
+})
+
+test('a new member is added on a screen of its own', async () => {
+  pretendTimelines(EMPTY)
+  await show()
+  await pressTab('All Members')
+  await fireEventAsync.press(inSheet().getByRole('button', { name: 'Add New Member' }))
+  expect(openRoutes()?.at(-1)).toEqual({
+    name: 'HealthProfileEditMemberScreen',
+    params: { from: 'HealthProfile' },
+  })
+})

@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native'
+import { NoRecordsPicture } from '@/features/health-records/pictures/NoRecordsPicture'
+import { Colors } from '@/ui/kit/colors'
+import { Text } from '@/ui/text/Text'
+
+export const NoRecords = () => (
+  <View style={styles.page}>
+    <NoRecordsPicture width={200} />
+    <Text style={styles.text}>
+      {'One place to store all important\nhealth records- prescriptions, lab reports etc'}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24, paddingBottom: 96 },
+  text: { fontSize: 14, lineHeight: 21, color: Colors.grey80, textAlign: 'center' },
+})

@@ -1,0 +1,71 @@
+import type { RefObject } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { AddMemberFooter } from '@/features/health-records/timeline/AddMemberFooter'
+import type { ListedMember } from '@/features/health-records/timeline/listedMember'
+import { MemberRow } from '@/features/profile/family/MemberRow'
+import { Colors } from '@/ui/kit/colors'
+import { RadioMark } from '@/ui/pictures/checks'
+import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { SheetFlatList } from '@/ui/sheets/sheetParts'
+import { Heading } from '@/ui/text/Heading'
+
+type SelectMemberBottomSheetProps = {
+  memberSheetRef: RefObject<SheetMethods | null>
+  members?: ListedMember[]
+  selectedMember?: ListedMember
+  setSelectedMember: (member: ListedMember) => void
+  /** On a member's own page one changes over to another. */
+  healthProfilePage?: boolean
+  /** That page's sample values are switched off by a choice. */
+  setIsVisualizing?: (isVisualizing: false) => void
+}
+
+/** Whose records are shown: one of the family is chosen, or a new member added. */
+export function SelectMemberBottomSheet(props: SelectMemberBottomSheetProps) {
+  const { memberSheetRef, members = [], selectedMember, healthProfilePage = false } = props
+  const { height } = useWindowDimensions()
+  const title = healthProfilePage ? 'Switch Member' : 'Family and Friends'
+
+  function choose(member: ListedMember) {
+    props.setSelectedMember(member)
+    memberSheetRef.current?.close()
+    props.setIsVisualizing?.(false)
+  }
+
+  return (
+    <AppBottomSheet ref={memberSheetRef} scrollVIew title={title} maxDynamicContentSize={height - 200}>
+      <SheetFlatList
+        data={members}
+        extraData={selectedMember}
+        keyExtractor={({ id }) => String(id)}
+        ListHeaderComponent={<Heading style={styles.title}>{title}</Heading>}
+        renderItem={({ item }) => {
+          const isChosen = item.id === selectedMember?.id
+          return (
+            <View style={styles.row}>
+              <MemberRow
+                member={item}
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                onPress={() => choose(item)}
+              >
+                <RadioMark isChosen={isChosen} />
+              </MemberRow>
+            </View>
+          )
+        }}
+        ListFooterComponent={<AddMemberFooter />}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+      />
+    </AppBottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1 },
+  rows: { paddingHorizontal: 20, paddingBottom: 12 },
+  title: { paddingTop: 8, paddingBottom: 8, fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  row: { borderBottomWidth: 1, borderColor: Colors.grey10 },
+})

@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react'
+import { Consultation } from '@/features/health-records/cards/Consultation'
+import { EventCard } from '@/features/health-records/cards/EventCard'
+import { SelfNoteCard } from '@/features/health-records/cards/SelfNoteCard'
+import { SelfTestCard } from '@/features/health-records/cards/SelfTestCard'
+import type { ListedMember } from '@/features/health-records/timeline/listedMember'
+import type { TimelineItem } from '@/features/health-records/timeline/timelineItems'
+
+type TimelineCardProps = Pick<ComponentProps<typeof Consultation>, 'selectedDoctor' | 'doctorSheetRef'> & {
+  item: TimelineItem
+  member?: ListedMember
+}
+
+/** Each kind of record has its card. */
+export function TimelineCard({ item, member, ...doctorChoice }: TimelineCardProps) {
+  const customer = member?.id === undefined ? undefined : member
+  switch (item.type) {
+    case 'event':
+      return <EventCard item={item} customer={customer} />
+    case 'note':
+      return <SelfNoteCard item={item} id={customer?.id} customer={customer} />
+    case 'consultation':
+      return <Consultation item={item} {...doctorChoice} />
+    case 'selfTest':
+      return <SelfTestCard item={item} id={customer?.id} />
+  }
+}

@@ -1,0 +1,11 @@
+import type { TimelineFilter } from '@/core/api/healthApi'
+
+/** The first one bears the chosen member's name, if there is one. */
+export const RECORD_TABS = [
+  { id: 'all', title: 'All Members', filter: { reports: true, consultations: true } },
+  { id: 'bookmarked', title: 'Bookmarks', filter: { bookmarked: true, reports: true, consultations: true } },
+  { id: 'reports', title: 'LAB REPORTS', filter: { reports: true } },
+  { id: 'consultations', title: 'PRESCRIPTION', filter: { consultations: true } },
+] as const satisfies { id: string; title: string; filter: TimelineFilter }[]
+
+export type RecordTab = (typeof RECORD_TABS)[number]
