@@ -11,7 +11,7 @@ export type DoctorChoice = {
   /** The last choice in the sheet. Each choice is an object of its own, also when it is the same doctor again. */
   selectedDoctor?: Doctor
   /** Where the customer chooses the doctor. */
-  doctorSheetRef?: RefObject<SheetMethods | null>
+  doctorSheetRef?: RefObject<Pick<SheetMethods, 'expand'> | null>
 }
 
 type Asking = DoctorChoice & { key: string }

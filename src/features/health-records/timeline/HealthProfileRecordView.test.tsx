@@ -1,4 +1,4 @@
-import { act, fireEventAsync, screen, within } from '@testing-library/react-native'
+import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import { HealthProfileRecordView } from '@/features/health-records/timeline/HealthProfileRecordView'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { openRoutes, showScreen } from '@/testing/showScreen'
@@ -46,15 +46,14 @@ const show = (props: { onBackPressLocationScreen?: 'Home' } = {}) =>
   })
 
 const pressTab = (name: string) => fireEventAsync.press(screen.getByRole('tab', { name }))
-const inSheet = () => within(screen.getByRole('dialog'))
 
 async function chooseMember(name: RegExp) {
   await fireEventAsync.press(screen.getAllByRole('tab')[0]!)
-  await fireEventAsync.press(await inSheet().findByRole('radio', { name }))
+  await fireEventAsync.press(await screen.findByRole('radio', { name }))
 }
 
 test('tabs and members say which records are asked for', async () => {
-  const { queries } = pretendTimelines(EMPTY, EMPTY, EMPTY, EMPTY, EMPTY)
+  const { queries } = pretendTimelines(EMPTY, EMPTY, EMPTY, EMPTY, EMPTY, EMPTY)
   await show()
   expect(await screen.findByText(/^One place to store all important/)).toBeOnTheScreen()
   await chooseMember(/Meera Rao/)
@@ -117,7 +116,7 @@ test('each consultation gets the doctor that was chosen for it', async () => {
 
   for (const doctor of [/Anil Rao/, /Anil Rao/, /Ritu Sen/]) {
     await fireEventAsync.press(screen.getAllByText('+ Add doctor')[0]!)
-    await fireEventAsync.press(await inSheet().findByText(doctor))
+    await fireEventAsync.press(await screen.findByRole('radio', { name: doctor }))
   }
   const saved = sent.filter(({ method }) => method === 'PATCH')
   expect(saved.map(({ address, body }) => [address.split('/').at(-2), body])).toEqual([
@@ -138,7 +137,7 @@ test('a new member is added on a screen of its own', async () => {
   pretendTimelines(EMPTY)
   await show()
   await pressTab('All Members')
-  await fireEventAsync.press(inSheet().getByRole('button', { name: 'Add New Member' }))
+  await fireEventAsync.press(screen.getByRole('button', { name: 'Add New Member' }))
   expect(openRoutes()?.at(-1)).toEqual({
     name: 'HealthProfileEditMemberScreen',
     params: { from: 'HealthProfile' },

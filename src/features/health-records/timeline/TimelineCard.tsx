@@ -1,4 +1,6 @@
 import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useCardState } from '@/features/health-records/cards/cardState'
 import { Consultation } from '@/features/health-records/cards/Consultation'
 import { EventCard } from '@/features/health-records/cards/EventCard'
 import { SelfNoteCard } from '@/features/health-records/cards/SelfNoteCard'
@@ -11,8 +13,17 @@ type TimelineCardProps = Pick<ComponentProps<typeof Consultation>, 'selectedDoct
   member?: ListedMember
 }
 
-/** Each kind of record has its card. */
-export function TimelineCard({ item, member, ...doctorChoice }: TimelineCardProps) {
+/** A row of the timeline. One whose record was deleted leaves no gap. */
+export function TimelineCard(props: TimelineCardProps) {
+  const isDeleted = useCardState(props.item.key).deletion === 'done'
+  return (
+    <View style={!isDeleted && styles.row}>
+      <CardOfKind {...props} />
+    </View>
+  )
+}
+
+function CardOfKind({ item, member, ...doctorChoice }: TimelineCardProps) {
   const customer = member?.id === undefined ? undefined : member
   switch (item.type) {
     case 'event':
@@ -25,3 +36,5 @@ export function TimelineCard({ item, member, ...doctorChoice }: TimelineCardProp
       return <SelfTestCard item={item} id={customer?.id} />
   }
 }
+
+const styles = StyleSheet.create({ row: { paddingBottom: 12 } })
