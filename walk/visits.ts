@@ -153,6 +153,18 @@ export const VISITS: Visits = {
       await press('Cancel')
     },
   }),
+  HealthProfileRecordView: () => ({
+    params: undefined,
+    shows: 'Dr Sunita Kamath',
+    async goOn() {
+      await press('Bookmarks', 'tab')
+      await press('All Members', 'tab')
+      await press(/^Arjun Nair/, 'radio')
+      await press('+ Add doctor', 'link')
+      await see('Add New Doctor')
+      await closeSheet()
+    },
+  }),
   InvoiceScreen: () => ({ params: undefined, shows: 'Invoices' }),
   Profile: () => ({ params: undefined, shows: 'Version-4.2.0', goOn: throughProfile }),
   HealthProfileSettingsScreen: () => ({ params: undefined, shows: 'Version-4.2.0' }),
@@ -163,7 +175,7 @@ export const VISITS: Visits = {
 export const TABS: Record<string, Words> = {
   Tests: 'Choose from a wide range of 2000+ tests',
   Checkups: 'Choose from a wide range of 100+ checkups',
-  Records: 'Health profile record',
+  Records: 'Health Records',
   Profile: 'Health profile',
   Home: 'Search for tests or checkups',
 }
