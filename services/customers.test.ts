@@ -94,6 +94,24 @@ describe('one company', () => {
     expect(json).toMatchObject(answer)
   })
 
+  test('a new photo is served under its address, and what is no picture leaves the old one', async () => {
+    const call = asCustomer(company, KNOWN_NUMBERS.returning)
+    const send = (type: string, body: string) => {
+      const { access } = company.signIn(KNOWN_NUMBERS.returning)
+      const head = `content-disposition: form-data; name="profile_image"; filename="me"\r\ncontent-type: ${type}`
+      return ask(`${company.settings.API_HOST}/customer/`, {
+        method: 'PATCH',
+        headers: { ...bearer(access), 'content-type': 'multipart/form-data; boundary=x' },
+        body: `--x\r\n${head}\r\n\r\n${body}\r\n--x--`,
+      })
+    }
+    const { photo_url: address } = (await send('image/jpeg', 'a face')).json.result
+    expect(await ask(address)).toMatchObject({ status: 200, json: 'a face' })
+    expect((await send('application/pdf', 'a paper')).status).toBe(400)
+    expect((await send('image/jpeg', '')).status).toBe(400)
+    expect((await call('API_HOST', '/customer/')).json.result.photo_url).toBe(address)
+  })
+
   test('a slot fills until nobody is left, and opens again when it is released', async () => {
     const place = POSITIONS.bengaluru
     const { SCHEDULER } = company.settings

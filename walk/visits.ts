@@ -168,6 +168,7 @@ export const VISITS: Visits = {
   InvoiceScreen: () => ({ params: undefined, shows: 'Invoices' }),
   Profile: () => ({ params: undefined, shows: 'Version-4.2.0', goOn: throughProfile }),
   HealthProfileSettingsScreen: () => ({ params: undefined, shows: 'Version-4.2.0' }),
+  Addresses: () => ({ params: undefined, shows: 'Add new address' }),
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
 }
 

@@ -1,7 +1,9 @@
 import { nextId } from '../books'
 import { aCustomer, ageAt, type Customer } from '../data/customer'
 import { FORM_CHANGES, healthFormRecord, mergedForm } from '../health/forms'
-import { created, Refusal, type Route } from '../server/exchange'
+import type { Upload } from '../health/healthFile'
+import { keepUploads, uploadAddress } from '../health/uploads'
+import { type CompanyRequest, created, Refusal, type Route } from '../server/exchange'
 import {
   anyText,
   day,
@@ -43,7 +45,7 @@ export function customerRecord(state: CompanyState, customer: Customer) {
     has_onboarded: customer.hasOnboarded,
     ...profile,
     age: ageAt(now, profile.dob),
-    photo_url: null,
+    photo_url: customer.photo ? uploadAddress(state, customer.photo) : null,
     ...healthFormRecord(customer, customer.id),
     customer_relations: members.map(member => memberRecord(member, now)),
     customer_addresses: liveAddresses(customer),
@@ -91,6 +93,10 @@ export function customerRoutes(state: CompanyState): Route[] {
       path: '/customer/',
       respond(request) {
         const customer = customerOf(state, request)
+        if (request.parts) {
+          customer.photo = sentPhoto(state, request)
+          return { result: customerRecord(state, customer) }
+        }
         const { return_self_relation: wantsSelf, ...fields } = readBody(request, {
           ...CHANGES,
           return_self_relation: optional(flag),
@@ -142,6 +148,14 @@ export function customerRoutes(state: CompanyState): Route[] {
       },
     },
   ]
+}
+
+/** The form with a photo has nothing else in it. */
+function sentPhoto(state: CompanyState, request: CompanyRequest): Upload {
+  const isPicture = request.parts?.every(part => 'type' in part && part.type.startsWith('image/'))
+  const [photo] = isPicture ? keepUploads(state, request, 'profile_image') : []
+  if (!photo) throw new Refusal(400, { profile_image: ['Please choose a picture.'] })
+  return photo
 }
 
 const hasEmail = ({ profile }: Customer, address = '') =>

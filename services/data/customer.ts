@@ -1,4 +1,4 @@
-import type { HealthFile } from '../health/healthFile'
+import type { HealthFile, Upload } from '../health/healthFile'
 
 export type Gender = 'm' | 'f' | 'o'
 
@@ -71,6 +71,7 @@ export type Customer = {
   hasOnboarded: boolean
   appOrderCount: number
   profile: Profile
+  photo?: Upload
   members: Member[]
   /** Members that look like the same person. */
   duplicates: { members: number[]; customer?: number; match_algo_version: string }[]

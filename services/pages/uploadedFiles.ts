@@ -14,8 +14,7 @@ const uploadsOf = (record: HealthRecord): Upload[] => {
 export function uploadedFileRoutes(state: CompanyState): Route[] {
   const findUpload = (key: string) =>
     Object.values(state.books.customers)
-      .flatMap(({ health }) => health.records)
-      .flatMap(uploadsOf)
+      .flatMap(({ photo, health }) => [photo ?? [], health.records.flatMap(uploadsOf)].flat())
       .find(upload => upload.key === key)
 
   return [

@@ -1,3 +1,67 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { AddressItem } from '@/features/profile/addresses/AddressItem'
+import { NoAdressesView } from '@/features/profile/addresses/NoAdressesView'
+import { useSavedAddresses } from '@/features/profile/addresses/useSavedAddresses'
+import { NoAddressPicture } from '@/features/profile/pictures/NoAddressPicture'
+import { listScroller } from '@/platform/views/lists/listScroller'
+import { Loader } from '@/ui/basics/Loader'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { Header } from '@/ui/forms/Header'
+import { Colors } from '@/ui/kit/colors'
+import { SafeArea } from '@/ui/SafeArea'
+import { Heading } from '@/ui/text/Heading'
 
-export const AddressesScreen = () => <NotBuiltYet name="Addresses" />
+export const AddressesScreen = () => (
+  <SafeArea style={styles.screen}>
+    <Header />
+    <Heading style={styles.heading}>Addresses</Heading>
+    <Addresses />
+  </SafeArea>
+)
+
+function Addresses() {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const addresses = useSavedAddresses()
+  return (
+    <View style={styles.area}>
+      {!addresses && <Loader style={styles.loader} />}
+      <FlatList
+        {...listScroller}
+        data={addresses}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <AddressItem address={item} />}
+        ListEmptyComponent={<NoAdressesView noAddressIssulstration={<NoAddressPicture />} />}
+        windowSize={9}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+      />
+      <View style={styles.add}>
+        <SubmitButton
+          buttonText="Add new address"
+          onSubmit={() => navigation.navigate(RouteNames.ADDRESS_MAP, { fromScreen: RouteNames.ADDRESSES })}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** It floats over the list, whose last row comes out from under it. */
+const BUTTON = { height: 70, bottom: 100 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.snow },
+  heading: { paddingHorizontal: 20, paddingBottom: 12, fontSize: 18 },
+  area: { flex: 1 },
+  loader: { height: 'auto' },
+  rows: { paddingTop: 4, paddingHorizontal: 20, paddingBottom: BUTTON.bottom + BUTTON.height },
+  add: {
+    position: 'absolute',
+    bottom: BUTTON.bottom,
+    alignSelf: 'center',
+    width: 310,
+    height: BUTTON.height,
+  },
+})
