@@ -30,8 +30,9 @@ export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: 
   return (
     <View style={styles.row}>
       <BasePressable
+        accessibilityRole="checkbox"
         accessibilityLabel="Bookmark"
-        aria-pressed={isBookmarked}
+        aria-checked={isBookmarked}
         hitSlop={{ top: 10, left: 10, bottom: 10 }}
         onPress={() => bookmarkPress(!isBookmarked)}
       >
@@ -44,7 +45,7 @@ export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: 
         style={styles.menu}
         anchor={
           <BasePressable
-            accessibilityLabel="Edit or delete"
+            accessibilityLabel="More actions"
             aria-expanded={open !== undefined}
             hitSlop={{ top: 10, right: 10, bottom: 10 }}
             onPress={() => setOpen(actions)}

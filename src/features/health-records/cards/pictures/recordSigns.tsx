@@ -6,7 +6,7 @@ import { lineIcon, type IconProps } from '@/ui/pictures/LineIcon'
 const sign = (Line: ComponentType<IconProps>, color: string, backgroundColor: string) => {
   const Sign = () => (
     <View style={[styles.disc, { backgroundColor }]}>
-      <Line size={22} color={color} />
+      <Line size={24} color={color} />
     </View>
   )
   return Sign

@@ -11,6 +11,7 @@ import { Text } from '@/ui/text/Text'
 /** How long the customer sees the answer before the strip goes. */
 const ANSWERED_MS = 3_000
 
+const QUESTION = 'Is this a proper lab report?'
 const ANSWERS = [
   { feedback: 'down', label: 'No', fill: Colors.red100 },
   { feedback: 'up', label: 'Yes', fill: Colors.astonGreen60 },
@@ -30,17 +31,18 @@ export function FeedbackStrip({ report }: { report: LabReportRecord & { key: str
   return (
     <View style={styles.strip}>
       <View style={styles.texts}>
-        <Text style={styles.question}>Is this a proper lab report?</Text>
+        <Text style={styles.question}>{QUESTION}</Text>
         <Text style={styles.reason}>Tell us if we got it wrong — your input helps us improve.</Text>
       </View>
-      <View style={styles.answers}>
+      <View role="radiogroup" aria-label={QUESTION} style={styles.answers}>
         {ANSWERS.map(({ feedback, label, fill }) => {
           const isChosen = state.feedback === feedback
           return (
             <BasePressable
               key={feedback}
+              accessibilityRole="radio"
               accessibilityLabel={label}
-              aria-pressed={isChosen}
+              aria-checked={isChosen}
               hitSlop={5}
               onPress={() => answer(feedback)}
               customStyle={[

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { VitalRecord } from '@/core/api/healthRecords'
+import { CardColors } from '@/features/health-records/cards/colors'
 import { currentValue, isBloodPressure } from '@/features/health-records/cards/self-test/vitalRules'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -31,6 +32,6 @@ export function CurrentValue({ record }: { record: VitalRecord }) {
 const styles = StyleSheet.create({
   line: { flexShrink: 1, fontFamily: Fonts.manropeMedium, fontSize: 12, color: Colors.grey80 },
   abnormalLine: { fontFamily: Fonts.manropeBold, color: Colors.red100 },
-  value: { fontFamily: Fonts.manropeExtraBold, fontSize: 12, color: Colors.astonGreen60 },
+  value: { fontFamily: Fonts.manropeExtraBold, fontSize: 12, color: CardColors.inRange },
   abnormal: { color: Colors.red100 },
 })

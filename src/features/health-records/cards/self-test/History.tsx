@@ -8,8 +8,9 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
-const COLUMN_WIDTH = 92
+const COLUMN_WIDTH = 92 * Math.max(1, system.fontScale)
 const LINE_HEIGHT = 16
+const CELL_PADDING = 8
 const VALUES_PER_LINE = 2
 /** The bar stands for this much of the table. */
 const BAR_SPAN = 200
@@ -22,13 +23,13 @@ export function History({ record }: { record: VitalRecord }) {
   const heights = rows.map(({ cells }) => ({
     minHeight: heightOf(Math.max(...cells.map(values => Math.ceil(values.length / VALUES_PER_LINE)), 1)),
   }))
-  const headerHeight = { minHeight: heightOf(headers.some(name => name.length > 6) ? 2 : 1) }
 
   return (
     <>
       <View style={styles.table}>
+        <View style={styles.headerGround} />
         <View>
-          <Text style={[styles.cell, styles.header, styles.name, headerHeight]}>Type</Text>
+          <Text style={[styles.cell, styles.header, styles.name]}>Type</Text>
           {rows.map(({ name }, row) => (
             <Text key={name} style={[styles.cell, styles.name, heights[row]]}>
               {name}
@@ -37,6 +38,7 @@ export function History({ record }: { record: VitalRecord }) {
         </View>
         <Animated.ScrollView
           horizontal
+          tabIndex={0}
           bounces={false}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
@@ -44,7 +46,7 @@ export function History({ record }: { record: VitalRecord }) {
         >
           {headers.map((day, column) => (
             <View key={day}>
-              <Text style={[styles.cell, styles.header, headerHeight]}>{day}</Text>
+              <Text style={[styles.cell, styles.header]}>{day}</Text>
               {rows.map(({ name, cells }, row) => (
                 <Text key={name} style={[styles.cell, heights[row]]}>
                   {inPairs(cells[column]!)}
@@ -70,8 +72,7 @@ function ScrollBar({ offset, width }: { offset: Animated.Value; width: number })
 }
 
 /** As high as the highest cell of the row, in the customer's text size, since the first column stands by itself. */
-const heightOf = (lines: number) =>
-  Math.ceil(lines * LINE_HEIGHT * system.fontScale) + 2 * styles.cell.paddingVertical
+const heightOf = (lines: number) => Math.ceil(lines * LINE_HEIGHT * system.fontScale) + 2 * CELL_PADDING
 
 function inPairs(values: string[]): string {
   const lines: string[] = []
@@ -81,18 +82,31 @@ function inPairs(values: string[]): string {
 }
 
 const styles = StyleSheet.create({
-  table: { flexDirection: 'row', marginTop: 8, borderRadius: 8, overflow: 'hidden' },
+  table: {
+    flexDirection: 'row',
+    marginTop: 8,
+    borderRadius: 8,
+    backgroundColor: Colors.snow,
+    overflow: 'hidden',
+  },
+  headerGround: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: heightOf(1),
+    backgroundColor: Colors.grey10,
+  },
   cell: {
     width: COLUMN_WIDTH,
-    paddingVertical: 8,
+    paddingVertical: CELL_PADDING,
     paddingHorizontal: 4,
     fontFamily: Fonts.manropeMedium,
     fontSize: 12,
     lineHeight: LINE_HEIGHT,
     textAlign: 'center',
-    backgroundColor: Colors.snow,
   },
-  header: { fontFamily: Fonts.manropeBold, backgroundColor: Colors.grey10 },
+  header: { minHeight: heightOf(1), fontFamily: Fonts.manropeBold },
   name: { paddingLeft: 12, textAlign: 'left' },
   track: {
     alignSelf: 'center',

@@ -1,0 +1,193 @@
+import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import { useSyncExternalStore, type ReactNode } from 'react'
+import { EventNames } from '@/analytics/eventNames'
+import type { Doctor } from '@/core/api/doctorRecords'
+import { useShownSnackbar } from '@/core/messages/snackbar'
+import { useShownToast } from '@/core/messages/toast'
+import { createObservable } from '@/core/observable'
+import { Consultation } from '@/features/health-records/cards/Consultation'
+import { EventCard } from '@/features/health-records/cards/EventCard'
+import { SelfTestCard } from '@/features/health-records/cards/SelfTestCard'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { broadcast, showScreen } from '@/testing/showScreen'
+import { Text } from '@/ui/text/Text'
+
+jest.mock('@/analytics/EventBroadcaster')
+
+const stage = createObservable<ReactNode>(null)
+
+const Stage = () => (
+  <>
+    {useSyncExternalStore(stage.subscribe, stage.current)}
+    <Text>{useShownSnackbar()?.text}</Text>
+    <Text>{useShownToast()?.text1}</Text>
+  </>
+)
+
+const redraw = (cards: ReactNode) => act(async () => stage.set(cards))
+
+async function show(cards: ReactNode) {
+  stage.set(cards)
+  await showScreen(<Stage />, { name: 'HealthProfileRecordView' })
+}
+
+/** Answers that come when the test wants them. */
+function heldAnswers() {
+  const held: ((answer: Answer) => void)[] = []
+  const sent = pretendServer(() => new Promise(resolve => held.push(resolve)))
+  return { sent, answer: (index: number, status: number) => act(async () => held[index]!([status, {}])) }
+}
+
+const bookmark = () => screen.getByRole('checkbox', { name: 'Bookmark' })
+const press = (name: string, role = 'button') => fireEventAsync.press(screen.getByRole(role, { name }))
+
+async function deleteCard() {
+  await press('More actions')
+  await press('Delete', 'menuitem')
+  await press('Yes, Delete')
+}
+
+const aReport = (key: string) => ({
+  key,
+  id: 5,
+  report_id: 71,
+  is_internal_report: true,
+  is_bookmarked: false,
+})
+
+test('a bookmark shows at once, and turns back to what is stored when it fails', async () => {
+  const { sent, answer } = heldAnswers()
+  const refreshTimeline = jest.fn()
+  const report = aReport('bookmark')
+  await show(<EventCard item={report} refreshTimeline={refreshTimeline} activeTab="all" />)
+
+  await fireEventAsync.press(bookmark())
+  expect(bookmark()).toBeChecked()
+  await fireEventAsync.press(bookmark())
+  expect(bookmark()).not.toBeChecked()
+  expect(sent.map(({ body }) => body)).toEqual([{ is_bookmarked: true }, { is_bookmarked: false }])
+
+  // The second fails first, so the first one's value is the stored one.
+  await answer(1, 400)
+  await answer(0, 200)
+  expect(bookmark()).toBeChecked()
+  expect(refreshTimeline.mock.calls).toEqual([['all', true]])
+  expect(screen.getByText('Bookmark added')).toBeOnTheScreen()
+  expect(broadcast(EventNames.healthRecordBookmarked)).toMatchObject([{ status: 'bookmarked' }])
+
+  await fireEventAsync.press(bookmark())
+  await answer(2, 500)
+  expect(bookmark()).toBeChecked()
+})
+
+test('a bookmark follows what is fetched later', async () => {
+  pretendServer(() => [200, {}])
+  const report = aReport('fetched')
+  await show(<EventCard item={report} />)
+  await fireEventAsync.press(bookmark())
+  await redraw(<EventCard item={{ ...report }} />)
+  expect(bookmark()).toBeChecked()
+  await redraw(<EventCard item={{ ...report, is_bookmarked: true }} />)
+  // Taken off somewhere else.
+  await redraw(<EventCard item={{ ...report, is_bookmarked: false }} />)
+  expect(bookmark()).not.toBeChecked()
+})
+
+test('a report goes while it is being deleted, and comes back when that fails', async () => {
+  const { sent, answer } = heldAnswers()
+  await show(<EventCard item={aReport('deleted')} />)
+  await deleteCard()
+  expect(screen.queryByText('Lab Report')).toBeNull()
+  await answer(0, 500)
+  expect(screen.getByText('Lab Report')).toBeOnTheScreen()
+  expect(screen.getByText("Couldn't delete, Please try again")).toBeOnTheScreen()
+
+  await deleteCard()
+  await answer(1, 200)
+  expect(screen.queryByText('Lab Report')).toBeNull()
+  expect(sent[1]?.body).toEqual({ type: 'report', record_id: 71 })
+  expect(broadcast(EventNames.deleteRecordClicked)).toMatchObject([
+    { status: 'failed', recordId: 71 },
+    { status: 'deleted' },
+  ])
+})
+
+test('a report that the service could not find is not deleted', async () => {
+  const sent = pretendServer(() => [200, {}])
+  await show(<EventCard item={{ key: 'unknown', id: 5 }} />)
+  await deleteCard()
+  expect(await screen.findByText("Couldn't delete, Please try again")).toBeOnTheScreen()
+  expect(screen.getByText('Lab Report')).toBeOnTheScreen()
+  expect(sent).toEqual([])
+})
+
+test('what was done with a record stays with it when the list reuses its card', async () => {
+  pretendServer(() => [200, {}])
+  const [first, second] = [aReport('first'), aReport('second')]
+  await show(<EventCard item={first} />)
+  await fireEventAsync.press(bookmark())
+  await press('More actions')
+  await redraw(<EventCard item={second} />)
+  expect(bookmark()).not.toBeChecked()
+
+  // The menu was opened for the first one.
+  await press('Delete', 'menuitem')
+  await press('Yes, Delete')
+  expect(screen.getByText('Lab Report')).toBeOnTheScreen()
+  await redraw(<EventCard item={first} />)
+  expect(screen.queryByText('Lab Report')).toBeNull()
+})
+
+test('without a member a self test is changed without one', async () => {
+  const sent = pretendServer(() => [200, {}])
+  const timestamp = '2024-03-05T08:00:00'
+  await show(<SelfTestCard item={{ key: 'test', id: 1, vital: 'blood-pressure', timestamp }} />)
+  await fireEventAsync.press(bookmark())
+  await deleteCard()
+  expect(sent[0]?.body).toEqual({ recorded_at: timestamp, action: 'add' })
+  expect(new URL(sent[1]!.address).search).toBe('?recorded_at=2024-03-05T08%3A00%3A00')
+})
+
+describe('a doctor', () => {
+  const RAO: Doctor = { id: 1, name: 'Dr. Rao' }
+  const SEN: Doctor = { id: 2, name: 'Dr. Sen' }
+  const sheet = { current: { expand: jest.fn() } }
+
+  const cards = (name: string, selectedDoctor?: Doctor) =>
+    [1, 2].map(id => (
+      <Consultation
+        key={id}
+        item={{ key: `${name}/${id}`, id }}
+        selectedDoctor={selectedDoctor}
+        doctorSheetRef={sheet}
+      />
+    ))
+  const ask = (index: number) => fireEventAsync.press(screen.getAllByText('+ Add doctor')[index]!)
+
+  test('goes to the card that was pressed last, once chosen after that', async () => {
+    const sent = pretendServer(() => [200, {}])
+    await show(cards('last', SEN))
+    await ask(0)
+    await ask(1)
+    expect(sent).toEqual([])
+    await redraw(cards('last', RAO))
+    expect(sent.map(({ address, body }) => [address.split('/').at(-2), body])).toEqual([
+      ['2', { doctor_id: 1 }],
+    ])
+    expect(await screen.findByText('Dr. Rao')).toBeOnTheScreen()
+
+    // The same doctor, chosen again.
+    await ask(0)
+    await redraw(cards('last', { ...RAO }))
+    expect(await screen.findAllByText('Dr. Rao')).toHaveLength(2)
+  })
+
+  test('is not shown when that could not be saved', async () => {
+    pretendServer(() => [500, {}])
+    await show(cards('refused'))
+    await ask(0)
+    await redraw(cards('refused', RAO))
+    expect(await screen.findByText("Couldn't save, Please try again")).toBeOnTheScreen()
+    expect(screen.getAllByText('+ Add doctor')).toHaveLength(2)
+  })
+})
