@@ -1,0 +1,320 @@
+import type { CustomerDisease, HealthDetails } from '@/core/api/customerRecords'
+import { addChronicDiseases, getChronicDiseaseList, updateChronicDisease } from '@/core/api/healthApi'
+import { updateCustomerRelation, updatePatientApi, updatePatientForFamilyMember } from '@/core/api/patientApi'
+import type { MemberFields } from '@/core/api/patientApi'
+import {
+  isDateComplete,
+  isDateEmpty,
+  typedDateOf,
+  validateDateAndAge,
+  writtenDate,
+  type TypedDate,
+} from '@/core/birthDate'
+import { refusalWords } from '@/core/http/apiError'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { Toast } from '@/core/messages/toast'
+import { createObservable } from '@/core/observable'
+import {
+  diseasesOf,
+  healthValuesOf,
+  noteOf,
+  type HealthValues,
+} from '@/features/health-records/health-form/healthValues'
+import { MeasurementHelper } from '@/features/health-records/health-form/MeasurementHelper'
+import type { MemberChoice } from '@/features/health-records/memberChoice'
+
+const NOT_SAVED = "Couldn't save, Please try again"
+const NO_DATE = 'Please enter a valid date'
+
+type ProfileFields = HealthDetails & { dob?: string }
+
+/** They go out when their field is left. */
+const TEXT_FIELDS = ['otherChronicDisease', 'medicineAllergies', 'otherAllergies'] as const
+export type TextField = (typeof TEXT_FIELDS)[number]
+
+export type HealthFormState = {
+  /** How many saves are under way or waiting for their turn. */
+  saves: number
+  /** What the services hold, as far as we have heard. */
+  stored: HealthDetails
+  /** What the customer has picked or typed since the form opened. No answer takes it back. */
+  changes: Partial<HealthValues>
+  /** The diseases ticked or unticked since they were last stored. */
+  ticks: ReadonlyMap<string, boolean>
+  birthDate: TypedDate
+  dateError: string
+  selectableDiseases: string[]
+}
+
+export type HealthFormLinks = {
+  /** Loads what the services hold of the person, or gives undefined. */
+  reload: () => Promise<HealthDetails | undefined>
+  /** The family's records show birth dates, too. */
+  onBirthDateSaved: () => void
+  /** Others show the same details, so each save is followed by a reload. */
+  isSharedWithOthers?: boolean
+}
+
+export const shownValues = ({ stored, changes }: HealthFormState): HealthValues => ({
+  ...healthValuesOf(stored),
+  ...changes,
+})
+
+export function selectedDiseases({ stored, ticks }: HealthFormState): string[] {
+  const names = [...diseasesOf(stored).map(({ disease = '' }) => disease), ...ticks.keys()]
+  return [...new Set(names)].filter(name => ticks.get(name) ?? true)
+}
+
+const twoDecimals = (amount: number) => amount.toFixed(2)
+
+/**
+ * One person's health form. Each field saves itself when the customer is done with it, and all saves go out one after
+ * the other: the later pick is the one that stays, and a disease is added once.
+ */
+export function createHealthForm(person: MemberChoice, stored: HealthDetails, givenLinks: HealthFormLinks) {
+  const state = createObservable<HealthFormState>({
+    saves: 0,
+    stored,
+    changes: {},
+    ticks: new Map(),
+    birthDate: typedDateOf(person.dob),
+    dateError: '',
+    selectableDiseases: [],
+  })
+  const change = (fields: Partial<HealthFormState>) => state.set({ ...state.current(), ...fields })
+  const pick = (picked: Partial<HealthValues>) =>
+    change({ changes: { ...state.current().changes, ...picked } })
+
+  const isSelf = person.relationship === 'self'
+  const memberId = person.id ?? ''
+  const ofMember = isSelf ? {} : { customer_relation_id: memberId }
+  let links = givenLinks
+  /** What the services have taken of the changes. */
+  let accepted: Partial<HealthValues> = {}
+  let acceptedDate = writtenDate(state.current().birthDate)
+  /** Something was stored that `stored` doesn't show yet. */
+  let isOutdated = false
+  let lastSave: Promise<unknown> = Promise.resolve()
+
+  function inTurn(save: () => Promise<unknown>): Promise<unknown> {
+    change({ saves: state.current().saves + 1 })
+    const ended = lastSave.then(save).finally(() => change({ saves: state.current().saves - 1 }))
+    lastSave = ended.catch(() => undefined)
+    return ended
+  }
+
+  const saveByItself = (save: () => Promise<unknown>) =>
+    void inTurn(save).catch(() => toastAlertMessage(NOT_SAVED))
+
+  async function reload() {
+    const details = await links.reload()
+    if (!details) return false
+    isOutdated = false
+    change({ stored: details })
+    return true
+  }
+
+  const isUnsaved = (field: keyof HealthValues) => {
+    const { changes } = state.current()
+    return changes[field] !== undefined && changes[field] !== accepted[field]
+  }
+
+  /** `values` are those that are sent: the form's own may be newer when the answer comes. */
+  async function store(values: Partial<HealthValues>, fields: ProfileFields, reloads = false) {
+    await (isSelf ? updatePatientApi(fields) : updatePatientForFamilyMember(fields, memberId))
+    accepted = { ...accepted, ...values }
+    if (reloads || links.isSharedWithOthers) await reload()
+  }
+
+  /** Only what she picked: converted there and back, a stored height would become another one. */
+  function physiqueOf({ height, weight }: Partial<HealthValues>): HealthDetails['physique'] {
+    const cm = height ? MeasurementHelper.feetToCM(height) : 0
+    const kg = parseInt(weight ?? '', 10)
+    const physique = { ...(cm && { height: twoDecimals(cm) }), ...(kg && { weight: twoDecimals(kg) }) }
+    return Object.keys(physique).length > 0 ? physique : undefined
+  }
+
+  /** Diseases and the note are known by their ids, so each save begins and ends with the list as it is stored. */
+  async function storeDiseases(send: (details: HealthDetails) => Promise<unknown>[]) {
+    if (isOutdated && !(await reload())) throw new Error(NOT_SAVED)
+    const requests = send(state.current().stored)
+    if (requests.length === 0) return
+    isOutdated = true
+    const outcomes = await Promise.allSettled(requests)
+    await reload()
+    const failure = outcomes.find(outcome => outcome.status === 'rejected')
+    if (failure) throw failure.reason
+  }
+
+  async function storeTicks() {
+    const { ticks } = state.current()
+    await storeDiseases(details => {
+      const known = diseasesOf(details)
+      const diseases = [...ticks.keys()].filter(
+        name => ticks.get(name) && !known.some(({ disease }) => disease === name),
+      )
+      const removed = known.filter(({ disease = '' }) => ticks.get(disease) === false)
+      return [
+        ...(diseases.length > 0 ? [addChronicDiseases({ diseases, ...ofMember })] : []),
+        ...removed.map(({ id }) => updateChronicDisease(id, { is_deleted: true })),
+      ]
+    })
+    if (isOutdated) return
+    // What was ticked anew meanwhile waits for the next save.
+    const left = [...state.current().ticks].filter(([name, isTicked]) => ticks.get(name) !== isTicked)
+    change({ ticks: new Map(left) })
+  }
+
+  async function storeNote() {
+    const text = state.current().changes.otherChronicDisease ?? ''
+    await storeDiseases(details => {
+      const note: CustomerDisease | undefined = noteOf(details)
+      if (text === (note?.disease ?? '')) return []
+      if (!text) return [updateChronicDisease(note!.id, { is_deleted: true })]
+      if (note) return [updateChronicDisease(note.id, { ...note, disease: text, is_custom_note: true })]
+      return [addChronicDiseases({ diseases: [text], is_custom_note: true, ...ofMember })]
+    })
+    accepted = { ...accepted, otherChronicDisease: text }
+  }
+
+  const storeText: Record<TextField, () => Promise<unknown>> = {
+    otherChronicDisease: storeNote,
+    medicineAllergies() {
+      const { medicineAllergies } = state.current().changes
+      return store({ medicineAllergies }, { medicine_allergies: medicineAllergies || null })
+    },
+    otherAllergies() {
+      const { otherAllergies } = state.current().changes
+      return store({ otherAllergies }, { other_allergies: otherAllergies || null })
+    },
+  }
+
+  const saveText = (field: TextField) => () => {
+    if (isUnsaved(field)) saveByItself(storeText[field])
+  }
+
+  async function storeBirthDate(typed: TypedDate) {
+    const dob = writtenDate(typed)
+    if (isSelf) await updatePatientApi({ dob })
+    else if (!(await updateCustomerRelation({ id: memberId, data: { ...memberFieldsOf(person), dob } })))
+      throw new Error(NOT_SAVED)
+    acceptedDate = dob
+    links.onBirthDateSaved()
+  }
+
+  async function storeAll(): Promise<void> {
+    const { birthDate, changes } = state.current()
+    const { activityLevel, smokingActivity } = shownValues(state.current())
+    const { height, weight } = changes
+    const physique = physiqueOf(changes)
+    const dob = isDateEmpty(birthDate) ? undefined : writtenDate(birthDate)
+    const isNewDate = dob !== undefined && dob !== acceptedDate
+    const fields = {
+      ...(dob && { dob }),
+      ...(physique && { physique }),
+      ...(activityLevel && { activity_level: activityLevel.toLowerCase() }),
+      ...(smokingActivity && { smoking_activity: smokingActivity.toLowerCase() }),
+    }
+    if (Object.keys(fields).length > 0)
+      await store({ height, weight, activityLevel, smokingActivity }, fields)
+    // The family's list takes a member's birth date from the member's own record.
+    if (isNewDate && !isSelf) await storeBirthDate(birthDate)
+    else if (isNewDate) {
+      acceptedDate = dob
+      links.onBirthDateSaved()
+    }
+    await storeTicks()
+    for (const field of TEXT_FIELDS) if (isUnsaved(field)) await storeText[field]()
+  }
+
+  return {
+    current: state.current,
+    subscribe: state.subscribe,
+
+    /** A newer record of the same person has come, or its host has changed. */
+    follow(details: HealthDetails, newLinks: HealthFormLinks) {
+      links = newLinks
+      if (details !== state.current().stored) change({ stored: details })
+    },
+
+    async updateChronicDiseaseList() {
+      const { result = [] } = await getChronicDiseaseList().catch(() => ({ result: [] }))
+      change({ selectableDiseases: result.map(({ name }) => name) })
+    },
+
+    updateHeight(part: { value1?: string | number; value2?: string | number }) {
+      const { feet, inches } = shownValues(state.current()).height
+      pick({ height: { feet: String(part.value1 ?? feet), inches: String(part.value2 ?? inches) } })
+    },
+    autoSaveHeight() {
+      const { height } = state.current().changes
+      const physique = physiqueOf({ height })
+      if (physique && isUnsaved('height')) saveByItself(() => store({ height }, { physique }))
+    },
+    autoSaveWeight(weight: string) {
+      pick({ weight })
+      saveByItself(() => store({ weight }, { physique: physiqueOf({ weight }) }, true))
+    },
+    autoSaveActivity(activityLevel: string) {
+      pick({ activityLevel })
+      saveByItself(() => store({ activityLevel }, { activity_level: activityLevel.toLowerCase() }, true))
+    },
+    autoSaveSmoking(smokingActivity: string) {
+      pick({ smokingActivity })
+      saveByItself(() => store({ smokingActivity }, { smoking_activity: smokingActivity.toLowerCase() }))
+    },
+
+    updateBirthDate: (edit: (previous: TypedDate) => TypedDate) =>
+      change({ birthDate: edit(state.current().birthDate) }),
+    autoSaveBirthDate() {
+      const { birthDate } = state.current()
+      const isWrong = isDateComplete(birthDate) && !validateDateAndAge(birthDate)
+      change({ dateError: isWrong ? NO_DATE : '' })
+      if (isWrong || !isDateComplete(birthDate) || writtenDate(birthDate) === acceptedDate) return
+      void inTurn(() => storeBirthDate(birthDate)).catch((error: unknown) => {
+        const words = refusalWords(error)
+        if (words) change({ dateError: words })
+        else toastAlertMessage(NOT_SAVED)
+      })
+    },
+
+    updateChronicDiseases(name: string) {
+      const isTicked = selectedDiseases(state.current()).includes(name)
+      change({ ticks: new Map(state.current().ticks).set(name, !isTicked) })
+    },
+    saveChronicDiseaases: () => saveByItself(storeTicks),
+
+    typeText: (field: TextField, text: string) => pick({ [field]: text }),
+    saveOtherChronicDisease: saveText('otherChronicDisease'),
+    saveMedicineAllergies: saveText('medicineAllergies'),
+    saveOtherAllergies: saveText('otherAllergies'),
+
+    /** A field that goes with its form isn't always left first. */
+    saveTexts: () => TEXT_FIELDS.forEach(field => saveText(field)()),
+
+    /** Everything once more. Resolves to false, and sends nothing, when the birth date is wrong. */
+    saveProfile(): boolean {
+      const { birthDate } = state.current()
+      if (!isDateEmpty(birthDate) && !validateDateAndAge(birthDate)) {
+        toastAlertMessage(NO_DATE)
+        change({ dateError: NO_DATE })
+        return false
+      }
+      inTurn(storeAll).then(
+        () => Toast.show({ type: 'tomatoToast', position: 'bottom', text1: 'Saved!', onPress: Toast.hide }),
+        (error: unknown) => toastAlertMessage(refusalWords(error) || NOT_SAVED),
+      )
+      return true
+    },
+  }
+}
+
+export type HealthForm = ReturnType<typeof createHealthForm>
+
+/** A member's record is changed as a whole. */
+const memberFieldsOf = ({ name, relationship, gender, mobile_number }: MemberChoice): MemberFields => ({
+  name,
+  relationship: relationship || 'others',
+  gender: gender as MemberFields['gender'],
+  mobile_number: mobile_number || null,
+})

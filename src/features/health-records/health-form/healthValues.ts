@@ -1,0 +1,45 @@
+import type { CustomerDisease, HealthDetails } from '@/core/api/customerRecords'
+import { CapitalizeFirstLetter } from '@/core/text'
+import { MeasurementHelper } from '@/features/health-records/health-form/MeasurementHelper'
+
+/** What the health form's fields show, each empty when nothing is known. */
+export type HealthValues = {
+  height: { feet: string; inches: string }
+  weight: string
+  activityLevel: string
+  smokingActivity: string
+  otherChronicDisease: string
+  medicineAllergies: string
+  otherAllergies: string
+}
+
+const labelled = (habit?: string | null) => CapitalizeFirstLetter((habit ?? '').toLowerCase())
+
+export const diseasesOf = ({ customer_diseases = [] }: HealthDetails): CustomerDisease[] =>
+  customer_diseases.filter(entry => !entry.is_custom_note)
+
+/** The free text beside the diseases. Of several, none can be told to be the right one. */
+export function noteOf({ customer_diseases = [] }: HealthDetails): CustomerDisease | undefined {
+  const notes = customer_diseases.filter(entry => entry.is_custom_note)
+  return notes.length === 1 ? notes[0] : undefined
+}
+
+export const weightOf = ({ physique }: HealthDetails) =>
+  Number(physique?.weight) ? `${physique?.weight} Kgs` : ''
+
+export function healthValuesOf(details: HealthDetails): HealthValues {
+  const { feet, inches, label } = MeasurementHelper.cmToFeet(details.physique?.height, true)
+  return {
+    height: label ? { feet: String(feet), inches: String(inches) } : { feet: '', inches: '' },
+    weight: weightOf(details),
+    activityLevel: labelled(details.activity_level),
+    smokingActivity: labelled(details.smoking_activity),
+    otherChronicDisease: noteOf(details)?.disease ?? '',
+    medicineAllergies: details.medicine_allergies ?? '',
+    otherAllergies: details.other_allergies ?? '',
+  }
+}
+
+/** "5 feet 7 inches", or with a gap for what has yet to be picked. */
+export const heightLabel = ({ feet, inches }: HealthValues['height']) =>
+  feet || inches ? `${feet || '_ feet'} ${inches || '_ inches'}` : ''
