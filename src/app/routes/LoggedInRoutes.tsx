@@ -93,7 +93,7 @@ const HealthRecordsView = loadedOnFirstUse(
 const RecordView = loadedOnFirstUse(
   async () => (await import('@/features/health-records/viewer/RecordView')).RecordView,
 )
-const HealthProfile = loadedOnFirstUse(
+const HealthProfile = loadedOnFirstUse<ScreenProps<'HealthProfile'>>(
   async () => (await import('@/features/health-records/health-form/HealthProfile')).HealthProfile,
 )
 const HealthProfileEdit = loadedOnFirstUse(

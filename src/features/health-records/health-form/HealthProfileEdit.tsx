@@ -1,6 +1,20 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { HealthDetails } from '@/core/api/customerRecords'
-import type { MemberChoice } from '@/features/health-records/memberChoice'
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { REJECTED } from '@/core/store/requestStatus'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { getPatientDetails } from '@/core/user/userOperations'
+import { HealthFormFields } from '@/features/health-records/health-form/HealthFormFields'
+import { HealthProfileHeader } from '@/features/health-records/health-form/HealthProfileHeader'
+import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberChoice'
+import { Loader } from '@/ui/basics/Loader'
+import { PageFailed } from '@/ui/failures/PageFailed'
+import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
+import { Colors } from '@/ui/kit/colors'
+import { Text } from '@/ui/text/Text'
 
 export type HealthProfileEditProps = {
   /** Shown as a tab, which has a header already. */
@@ -14,4 +28,67 @@ export type HealthProfileEditProps = {
   updateProfileData?: () => Promise<HealthDetails | undefined>
 }
 
-export const HealthProfileEdit = (_props: HealthProfileEditProps) => <NotBuiltYet name="Health profile" />
+/** A person's health form. As a screen of its own it is the customer's. */
+export const HealthProfileEdit = KeyboardAvoidingHOC(
+  ({ selectedUserDetails, user, hasFailed, updateProfileData }: HealthProfileEditProps) => {
+    if (!selectedUserDetails) return <OwnHealthForm />
+    if (selectedUserDetails.name === EVERYBODY)
+      return (
+        <View style={styles.notice}>
+          <Text style={styles.noticeText}>To view a health profile, please select a user.</Text>
+        </View>
+      )
+    const reload = async () => updateProfileData?.()
+    if (!user) return hasFailed ? <PageFailed onRetry={() => void reload()} /> : <Loader />
+    return (
+      <HealthFormFields
+        key={selectedUserDetails.id}
+        person={selectedUserDetails}
+        details={user}
+        reload={reload}
+      />
+    )
+  },
+)
+
+function OwnHealthForm() {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const dispatch = useAppDispatch()
+  const customer = useAppSelector(state => state.user)
+  const reload = async () => {
+    const outcome = await dispatch(getPatientDetails())
+    return getPatientDetails.fulfilled.match(outcome) ? outcome.payload.result : undefined
+  }
+  const isKnown = customer.id !== undefined
+  useEffect(() => {
+    if (!isKnown) void dispatch(getPatientDetails())
+  }, [dispatch, isKnown])
+
+  return (
+    <View style={styles.screen}>
+      <HealthProfileHeader
+        onBackPress={() =>
+          navigation.navigate(RouteNames.HEALTH_PROFILE, { previousScreen: RouteNames.HEALTH_PROFILE_EDIT })
+        }
+      />
+      {isKnown ? (
+        <HealthFormFields
+          person={{ id: customer.id, dob: customer.dob, relationship: 'self' }}
+          details={customer}
+          reload={reload}
+          isSharedWithOthers
+        />
+      ) : customer.loading === REJECTED ? (
+        <PageFailed onRetry={() => void reload()} />
+      ) : (
+        <Loader />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 40 },
+  noticeText: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: Colors.slate },
+})

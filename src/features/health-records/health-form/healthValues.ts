@@ -24,14 +24,11 @@ export function noteOf({ customer_diseases = [] }: HealthDetails): CustomerDisea
   return notes.length === 1 ? notes[0] : undefined
 }
 
-export const weightOf = ({ physique }: HealthDetails) =>
-  Number(physique?.weight) ? `${physique?.weight} Kgs` : ''
-
 export function healthValuesOf(details: HealthDetails): HealthValues {
   const { feet, inches, label } = MeasurementHelper.cmToFeet(details.physique?.height, true)
   return {
     height: label ? { feet: String(feet), inches: String(inches) } : { feet: '', inches: '' },
-    weight: weightOf(details),
+    weight: Number(details.physique?.weight) ? `${details.physique?.weight} Kgs` : '',
     activityLevel: labelled(details.activity_level),
     smokingActivity: labelled(details.smoking_activity),
     otherChronicDisease: noteOf(details)?.disease ?? '',
@@ -43,3 +40,17 @@ export function healthValuesOf(details: HealthDetails): HealthValues {
 /** "5 feet 7 inches", or with a gap for what has yet to be picked. */
 export const heightLabel = ({ feet, inches }: HealthValues['height']) =>
   feet || inches ? `${feet || '_ feet'} ${inches || '_ inches'}` : ''
+
+/** Nothing at all is known, not even a birth date. */
+export function isHealthEmpty(customer: HealthDetails & { dob?: string | null }): boolean {
+  const { physique, customer_diseases = [] } = customer
+  const measures = [physique?.BMI, physique?.height, physique?.weight].filter(measure => Number(measure))
+  const texts = [
+    customer.dob,
+    customer.activity_level,
+    customer.smoking_activity,
+    customer.medicine_allergies,
+    customer.other_allergies,
+  ]
+  return measures.length === 0 && customer_diseases.length === 0 && !texts.some(Boolean)
+}

@@ -1,0 +1,190 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { HealthDetails } from '@/core/api/customerRecords'
+import { useAppDispatch } from '@/core/store/state'
+import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
+import { FormField, FieldValue } from '@/features/health-records/health-form/FormField'
+import {
+  createHealthForm,
+  selectedDiseases,
+  shownValues,
+  type HealthFormLinks,
+  type TextField,
+} from '@/features/health-records/health-form/healthForm'
+import {
+  activityHabitList,
+  heightsList,
+  smokingHabitList,
+  weightsList,
+} from '@/features/health-records/health-form/healthOptions'
+import { heightLabel } from '@/features/health-records/health-form/healthValues'
+import type { MemberChoice } from '@/features/health-records/memberChoice'
+import { system } from '@/platform/device/system'
+import { MiniLoader } from '@/ui/buttons/MiniLoader'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { DateSelector } from '@/ui/forms/DateSelector'
+import { DualValueSelector } from '@/ui/forms/DualValueSelector'
+import { MultiSelector } from '@/ui/forms/MultiSelector'
+import { labelOf } from '@/ui/forms/selectorValues'
+import { SingleSelector } from '@/ui/forms/SingleSelector'
+import { AppError } from '@/ui/inputs/AppError'
+import { AppInput } from '@/ui/inputs/AppInput'
+import { SquareCheckOff, SquareCheckOn } from '@/ui/pictures/checks'
+
+type HealthFormFieldsProps = Pick<HealthFormLinks, 'reload' | 'isSharedWithOthers'> & {
+  person: MemberChoice
+  details: HealthDetails
+}
+
+const BIRTH_DATE_AT = 100
+/** Kept free above a text field that the keyboard would cover. */
+const ABOVE_FIELD = 60
+
+export function HealthFormFields({ person, details, reload, isSharedWithOthers }: HealthFormFieldsProps) {
+  const dispatch = useAppDispatch()
+  const links: HealthFormLinks = {
+    reload,
+    isSharedWithOthers,
+    onBirthDateSaved() {
+      void dispatch(getPatientMemberList())
+      void dispatch(getPatientDetails())
+    },
+  }
+  const [form] = useState(() => createHealthForm(person, details, links))
+  const state = useSyncExternalStore(form.subscribe, form.current)
+  useEffect(() => form.follow(details, links))
+  useEffect(() => {
+    void form.updateChronicDiseaseList()
+    return form.saveTexts
+  }, [form])
+
+  const scroller = useRef<ScrollView>(null)
+  const { height, weight, activityLevel, smokingActivity, ...texts } = shownValues(state)
+  const diseases = selectedDiseases(state)
+
+  const textField = (label: string, field: TextField, save: () => void) => (
+    <TextArea
+      label={label}
+      value={texts[field]}
+      onChangeText={text => form.typeText(field, text)}
+      // In a tick's time the field has lost its focus for good.
+      onBlur={() => setTimeout(save, 0)}
+      onFocusAt={y => scroller.current?.scrollTo({ y: y - ABOVE_FIELD })}
+    />
+  )
+
+  return (
+    <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <FormField label="Height">
+        <DualValueSelector
+          selectableValues={heightsList}
+          selectedValue={{ value1: height.feet, value2: height.inches }}
+          onSelect={form.updateHeight}
+          onClose={form.autoSaveHeight}
+          titleText="SELECT HEIGHT"
+          renderValue={() => <FieldValue value={heightLabel(height)} placeholder="_ feet  _ inches" />}
+        />
+      </FormField>
+      <FormField label="Weight">
+        <SingleSelector
+          selectableValues={weightsList}
+          selectedValue={weight}
+          onSelect={value => form.autoSaveWeight(labelOf(value))}
+          titleText="SELECT WEIGHT"
+          renderValue={() => <FieldValue value={weight} placeholder="Select Weight" />}
+        />
+      </FormField>
+      <FormField label="Birthdate">
+        <DateSelector
+          date={state.birthDate}
+          updateDate={form.updateBirthDate}
+          autoSaveBirthDate={form.autoSaveBirthDate}
+        />
+        <AppError error={state.dateError} />
+      </FormField>
+      <FormField label="Activity level (exercise)">
+        <SingleSelector
+          selectableValues={activityHabitList}
+          selectedValue={activityLevel}
+          onSelect={value => form.autoSaveActivity(labelOf(value))}
+          titleText="SELECT ACTIVITY"
+          renderValue={() => <FieldValue value={activityLevel} placeholder="Select Activity level" />}
+        />
+      </FormField>
+      <FormField label="Smoking">
+        <SingleSelector
+          selectableValues={smokingHabitList}
+          selectedValue={smokingActivity}
+          onSelect={value => form.autoSaveSmoking(labelOf(value))}
+          titleText="SELECT SMOKING"
+          renderValue={() => <FieldValue value={smokingActivity} placeholder="Select Smoking" />}
+        />
+      </FormField>
+      <FormField label="Chronic diseases">
+        <MultiSelector
+          selectableValues={state.selectableDiseases}
+          selectedValues={diseases}
+          onSelect={value => form.updateChronicDiseases(labelOf(value))}
+          onClose={form.saveChronicDiseaases}
+          titleText="SELECT DISEASES"
+          selectedItemIcon={<SquareCheckOn size={20} />}
+          defaultItemIcon={<SquareCheckOff size={20} />}
+          renderValue={() => (
+            <FieldValue
+              value={diseases.length > 0 ? `${diseases.length} selected` : ''}
+              placeholder="Select disease"
+            />
+          )}
+        />
+      </FormField>
+      {textField('Other chronic diseases / notes', 'otherChronicDisease', form.saveOtherChronicDisease)}
+      {textField('Medicine allergies', 'medicineAllergies', form.saveMedicineAllergies)}
+      {textField('Other allergies', 'otherAllergies', form.saveOtherAllergies)}
+      <SubmitButton
+        buttonText="Save"
+        aria-busy={state.saves > 0}
+        // A field that saves itself when it is left for this button must not swallow the press.
+        renderText={state.saves > 0 ? () => <MiniLoader style={styles.loader} /> : undefined}
+        onSubmit={() => {
+          if (!form.saveProfile()) scroller.current?.scrollTo({ y: BIRTH_DATE_AT })
+        }}
+        buttonStyle={styles.save}
+      />
+    </ScrollView>
+  )
+}
+
+type TextAreaProps = {
+  label: string
+  value: string
+  onChangeText: (text: string) => void
+  onBlur: () => void
+  /** An iPhone doesn't move a tall field out of the keyboard's way. */
+  onFocusAt: (y: number) => void
+}
+
+function TextArea({ label, onFocusAt, ...field }: TextAreaProps) {
+  const place = useRef(0)
+  return (
+    <View onLayout={({ nativeEvent }) => (place.current = nativeEvent.layout.y)}>
+      <FormField label={label}>
+        <AppInput
+          {...field}
+          accessibilityLabel={label}
+          onFocus={() => system.os === 'ios' && onFocusAt(place.current)}
+          multiline
+          numberOfLines={4}
+          placeholder="Write here ..."
+          style={styles.text}
+        />
+      </FormField>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 24, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 120 },
+  text: { width: '100%', minHeight: 110, marginTop: 8, textAlignVertical: 'top' },
+  save: { height: 56, marginTop: 8 },
+  loader: { marginVertical: -24 },
+})
