@@ -169,6 +169,20 @@ export const VISITS: Visits = {
   Profile: () => ({ params: undefined, shows: 'Version-4.2.0', goOn: throughProfile }),
   HealthProfileSettingsScreen: () => ({ params: undefined, shows: 'Version-4.2.0' }),
   Addresses: () => ({ params: undefined, shows: 'Add new address' }),
+  HealthProfile: () => ({
+    params: { previousScreen: 'HealthProfileEdit' },
+    shows: /Kgs$/,
+    goOn: () => see('Medicine Allergies'),
+  }),
+  HealthProfileEdit: () => ({
+    params: undefined,
+    shows: /Kgs$/,
+    async goOn() {
+      await press('Select disease')
+      await see('SELECT DISEASES')
+      await press('DONE')
+    },
+  }),
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
 }
 

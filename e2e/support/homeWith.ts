@@ -1,3 +1,4 @@
+import type { RouteName } from '../../src/core/navigation/routeNames'
 import type { Company } from '../../services/company'
 
 /** Delivers a home page of these sections alone, for every customer and city. */
@@ -16,4 +17,10 @@ export function homeWith(company: Company, ...sections: { key: string; data?: ob
     newUser: { default: layout },
     oldUser: { default: layout },
   })
+}
+
+/** Home is one banner that opens a screen to which no button leads. */
+export function bannerTo(company: Company, route: RouteName, params?: object) {
+  const assetUrl = `${company.settings.MEDIA_HOST}/portraits/doctor.svg`
+  homeWith(company, { key: 'BrandPrimaryS', data: { title: route, assetUrl, navigation: { route, params } } })
 }
