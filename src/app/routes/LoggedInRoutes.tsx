@@ -87,7 +87,7 @@ const Webview = loadedOnFirstUse<ScreenProps<'WebView'>>(
 const OrderDetails = loadedOnFirstUse<ScreenProps<'OrderDetails'>>(
   async () => (await import('@/features/order-tracking/details/OrderDetails')).OrderDetails,
 )
-const HealthRecordsView = loadedOnFirstUse(
+const HealthRecordsView = loadedOnFirstUse<ScreenProps<'HealthRecords'>>(
   async () => (await import('@/features/health-records/by-member/HealthRecordsView')).HealthRecordsView,
 )
 const RecordView = loadedOnFirstUse(
@@ -114,10 +114,10 @@ const GeneralProfile = loadedOnFirstUse(
 const GeneralProfileView = loadedOnFirstUse(
   async () => (await import('@/features/profile/account/GeneralProfileView')).GeneralProfileView,
 )
-const RecordAdd = loadedOnFirstUse(
+const RecordAdd = loadedOnFirstUse<ScreenProps<'RecordAdd'>>(
   async () => (await import('@/features/health-records/editing/RecordAdd')).RecordAdd,
 )
-const RecordEdit = loadedOnFirstUse(
+const RecordEdit = loadedOnFirstUse<ScreenProps<'RecordEdit'>>(
   async () => (await import('@/features/health-records/editing/RecordEdit')).RecordEdit,
 )
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)

@@ -3,12 +3,11 @@ export type SelectorValue = string | { label: string; value?: unknown }
 
 export const labelOf = (value: SelectorValue) => (typeof value === 'string' ? value : value.label)
 
-/** Texts and records meet by label; two records also when only their values agree. */
+/** Two records that have values are told apart by them, since two people may share a name. Otherwise the label decides. */
 export function isSelected(value: SelectorValue, selected?: SelectorValue | null): boolean {
   if (selected === undefined || selected === null) return false
-  if (labelOf(value) === labelOf(selected)) return true
-  if (typeof value === 'string' || typeof selected === 'string') return false
-  return value.value !== undefined && value.value === selected.value
+  const [one, other] = [value, selected].map(each => (typeof each === 'string' ? undefined : each.value))
+  return one === undefined || other === undefined ? labelOf(value) === labelOf(selected) : one === other
 }
 
 /** Among several chosen ones a record counts by its value alone. */

@@ -96,6 +96,7 @@ test.each([
   ['a record and a text', child, 'Child', true],
   ['a text and a record', 'Child', child, true],
   ['records with equal values', child, { label: 'Kind', value: 'child' }, true],
+  ['two people of one name', { label: 'Ravi', value: 7 }, { label: 'Ravi', value: 8 }, false],
   ['records without values', { label: 'A' }, { label: 'B' }, false],
 ])('one selected value: %s', (_case, value, selected, expected) => {
   expect(isSelected(value, selected)).toBe(expected)

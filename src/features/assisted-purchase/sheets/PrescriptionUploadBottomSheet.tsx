@@ -11,7 +11,7 @@ import {
   pickPrescriptionPdf,
 } from '@/features/assisted-purchase/flow/pickPrescription'
 import type { Step } from '@/features/assisted-purchase/flow/stepEvents'
-import { CameraIcon, DocumentIcon, ImageIcon } from '@/features/assisted-purchase/pictures/prescriptionIcons'
+import { CameraIcon, DocumentIcon, ImageIcon } from '@/ui/pictures/fileIcons'
 import { FlowSheet, SheetHeading } from '@/features/assisted-purchase/sheets/FlowSheet'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'

@@ -1,3 +1,105 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { useHomePageConfig } from '@/core/config/useHomePageConfig'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { getPatientMemberList } from '@/core/user/userOperations'
+import { userDetails } from '@/core/user/userSlice'
+import { AddRecordButton } from '@/features/health-records/by-member/AddRecordButton'
+import { HealthRecordsHeader } from '@/features/health-records/by-member/HealthRecordsHeader'
+import {
+  isRelative,
+  memberChoicesOf,
+  recordsQueryOf,
+} from '@/features/health-records/by-member/memberChoices'
+import { NoRecords } from '@/features/health-records/by-member/NoRecords'
+import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
+import { usePersonsRecords } from '@/features/health-records/by-member/usePersonsRecords'
+import { UserProfileTabs } from '@/features/health-records/by-member/UserProfileTabs'
+import type { ProfileTab } from '@/features/health-records/by-member/UserProfileTabScreen'
+import type { MemberChoice } from '@/features/health-records/memberChoice'
+import { PageFailed } from '@/ui/failures/PageFailed'
+import { Colors } from '@/ui/kit/colors'
 
-export const HealthRecordsView = () => <NotBuiltYet name="Health records" />
+const TABS = [
+  { key: 'reports', title: 'Reports' },
+  { key: 'healthProfile', title: 'Health Profile' },
+  { key: 'prescriptions', title: 'Prescriptions' },
+] as const satisfies ProfileTab[]
+
+const TAB_EVENTS = {
+  reports: 'reportsTabClicked',
+  healthProfile: 'healthProfileTabClicked',
+  prescriptions: 'prescriptionsTabClicked',
+} as const
+
+/** The stored records and the health form of everybody, or of one person of the family. */
+export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthRecords'>) {
+  const dispatch = useAppDispatch()
+  const { userType } = useHomePageConfig()
+  const { enableNewFlow } = useRemoteConfig().remoteConfig.RECORDS_CONFIG ?? {}
+  const { query, records, isLoading, hasFailed, load, reload } = usePersonsRecords()
+
+  const choices = memberChoicesOf(useAppSelector(userDetails))
+  const [chosen, setChosen] = useState<MemberChoice>(choices[0])
+  // Their record may have changed since: the form sends parts of it back.
+  const selectedMember = choices.find(choice => recordsQueryOf(choice) === query) ?? chosen
+
+  useFocusEffect(useCallback(() => void dispatch(getPatientMemberList()), [dispatch]))
+
+  async function choose(member: MemberChoice) {
+    setChosen(member)
+    void dispatch(getPatientMemberList())
+    const answer = await load(recordsQueryOf(member))
+    if (answer && isRelative(member)) sendRecordsEvent('pageVisit', userType)
+  }
+
+  const openRecordAdd = (type: string) =>
+    navigation.navigate(RouteNames.RECORD_ADD, { type }, { merge: true })
+
+  return (
+    <View style={styles.page}>
+      <HealthRecordsHeader selectedMember={selectedMember} updateSelectedMember={choose} />
+      <UserProfileTabs
+        routes={TABS}
+        firstTab={route.params?.tab}
+        onTabChange={({ key }) => sendRecordsEvent(TAB_EVENTS[key], userType)}
+        isLoading={isLoading}
+        data={{ reports: records?.reports, prescriptions: records?.prescriptions }}
+        onRecordPress={record =>
+          navigation.navigate(
+            RouteNames.RECORD_VIEW,
+            { record, enableNewFlow, onEditSuccessScreen: RouteNames.RECORDS },
+            { merge: true },
+          )
+        }
+        renderEmptyComponent={kind =>
+          hasFailed ? (
+            <PageFailed onRetry={() => void load(query)} />
+          ) : (
+            <NoRecords onAdd={() => openRecordAdd(kind)} />
+          )
+        }
+        renderAddRecordFab={kind =>
+          kind !== 'invoice' && (
+            <AddRecordButton
+              onPress={() => {
+                openRecordAdd(kind)
+                sendRecordsEvent('plusIconClicked', userType)
+              }}
+            />
+          )
+        }
+        healthProfileData={records && (records.profile ?? {})}
+        selectedUserDetails={selectedMember}
+        updateProfileData={reload}
+        hasFailed={hasFailed}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } })

@@ -1,3 +1,134 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { RecordId } from '@/core/api/customerRecords'
+import { deleteHealthRecord, updateHealthRecord, type HealthRecordChange } from '@/core/api/healthApi'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/state'
+import { RecordForm } from '@/features/health-records/editing/RecordForm'
+import { MYSELF, recordOwnersOf } from '@/features/health-records/editing/recordOwners'
+import {
+  PRESCRIPTION,
+  RecordQuestions,
+  REPORT,
+  type RecordKind,
+} from '@/features/health-records/editing/RecordQuestions'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { CommonDialog } from '@/ui/dialogs/CommonDialog'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { DocumentIcon } from '@/ui/pictures/fileIcons'
+import { Bin } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+import { useIsStillHere } from '@/ui/useIsStillHere'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
-export const RecordEdit = () => <NotBuiltYet name="Record edit" />
+const KINDS = [PRESCRIPTION, REPORT]
+const WARNING =
+  'Please note: If this record is shared with another user (which can be a doctor also), then the record is still visible to them.'
+
+/** Gives a stored record to somebody else, makes another kind of it, or deletes it. */
+export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
+  const { record = {}, successScreen = RouteNames.HEALTH_RECORDS } = route.params ?? {}
+  const relations = useAppSelector(state => state.user.customer_relations)
+  const [before] = useState(() => ({
+    kind: KINDS.find(({ value }) => value === record.type) ?? REPORT,
+    owner: recordOwnersOf(relations).find(({ value }) => value === record.customer_relation_id) ?? MYSELF,
+  }))
+  const [kind, setKind] = useState<RecordKind>(before.kind)
+  const [owner, setOwner] = useState(before.owner)
+  const [isAsking, setAsking] = useState(false)
+  const [isBusy, runOnce] = useOneAtATime()
+  const isStillHere = useIsStillHere()
+
+  /** `shown` takes the place of what this screen was given. */
+  function leave({ value }: RecordKind, shown?: object) {
+    const params = { ...route.params, ...shown, tab: `${value}s` }
+    if (isStillHere()) navigation.reset(stackOf(successScreen, params))
+  }
+
+  async function saveRecord() {
+    const asItWas = { record: { ...record, type: before.kind, owner: before.owner } }
+    const isOtherKind = kind.value !== before.kind.value
+    const isOtherOwner = owner.value !== before.owner.value
+    if (isOtherKind || isOtherOwner) {
+      const changes: Omit<HealthRecordChange, 'record_id'> = {
+        source_type: before.kind.value,
+        ...(isOtherKind && { destination_type: kind.value }),
+        ...(isOtherOwner &&
+          (owner === MYSELF ? { attach_to_self: true } : { customer_relation_id: owner.value })),
+      }
+      if (!(await hasWorked(id => updateHealthRecord({ record_id: id, ...changes }))))
+        return toastAlertMessage("Couldn't save, Please try again")
+    }
+    leave(kind, asItWas)
+  }
+
+  async function deleteRecord() {
+    setAsking(false)
+    if (await hasWorked(id => deleteHealthRecord({ record_id: id, type: before.kind.value })))
+      leave(before.kind)
+    else toastAlertMessage("Couldn't delete, Please try again")
+  }
+
+  async function hasWorked(send: (id: RecordId) => Promise<unknown>) {
+    if (record.id === undefined) return false
+    return send(record.id).then(
+      () => true,
+      () => false,
+    )
+  }
+
+  return (
+    <RecordForm
+      title="Edit record"
+      headerElement={
+        <BasePressable onPress={() => setAsking(true)} customStyle={styles.delete}>
+          <Bin size={20} color={Colors.red100} />
+          <Text style={styles.deleteText}>Delete</Text>
+        </BasePressable>
+      }
+      isSaving={isBusy}
+      onSave={() => runOnce(saveRecord)}
+    >
+      <View style={styles.file}>
+        <DocumentIcon color={Colors.slate} />
+        <Text numberOfLines={1} style={styles.name}>
+          {record.name}
+        </Text>
+      </View>
+      <RecordQuestions owner={owner} onOwner={setOwner} kinds={KINDS} kind={kind} onKind={setKind} />
+      <CommonDialog
+        isVisible={isAsking}
+        closeModal={() => setAsking(false)}
+        heading={WARNING}
+        noAction={() => setAsking(false)}
+        yesAction={() => runOnce(deleteRecord)}
+        yesActionText="DELETE"
+      />
+    </RecordForm>
+  )
+}
+
+/** "Records" is one of the tabs; any other screen stands above them. */
+const stackOf = (name: RouteName, params: object) =>
+  name === RouteNames.RECORDS
+    ? { routes: [{ name: RouteNames.HOME_CONTAINER, state: { routes: [{ name, params }] } }] }
+    : { index: 1, routes: [{ name: RouteNames.HOME_CONTAINER }, { name, params }] }
+
+const styles = StyleSheet.create({
+  delete: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 20 },
+  deleteText: { color: Colors.red100, fontFamily: Fonts.montserratSemiBold, fontSize: H(14) },
+  file: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: Colors.cloud,
+  },
+  name: { flex: 1, color: Colors.slate, fontSize: H(14) },
+})

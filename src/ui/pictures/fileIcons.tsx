@@ -23,3 +23,7 @@ export const DocumentIcon = lineIcon(
 export const PaperClip = lineIcon(
   'm19.5 11.5-7.4 7.400a4.6 4.6 0 0 1-6.5-6.500l7.7-7.700a3.1 3.1 0 0 1 4.4 4.400l-7.5 7.500a1.55 1.55 0 0 1-2.2-2.200l6.7-6.7',
 )
+
+export const UploadIcon = lineIcon(
+  'M12 16V4.500m-4.500 4.250L12 4.250l4.500 4.500M4.500 15v3a2 2 0 0 0 2 2h11a2 2 0 0 0 2-2v-3',
+)

@@ -1,0 +1,136 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { updateUser } from '@/core/user/userSlice'
+import { HealthRecordsView } from '@/features/health-records/by-member/HealthRecordsView'
+import { freshStore } from '@/testing/freshStore'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { broadcast, openRoutes, showScreen } from '@/testing/showScreen'
+
+jest.mock('@/analytics/EventBroadcaster')
+
+const MEMBERS = [
+  { id: 2001, name: 'Meera Raghavan', relationship: 'self', gender: 'f', age: 38 },
+  { id: 2002, name: 'Arjun Nair', relationship: 'spouse', gender: 'm', age: 40 },
+  { id: 2003, name: 'Arjun N', relationship: 'spouse', gender: 'm' },
+]
+const REPORT = {
+  id: 7,
+  created_at: '2024-03-05T21:00:00Z',
+  patient_name: 'Meera Raghavan',
+  individual_test_names: ['Vitamin D'],
+  package_names: ['Full Body Checkup'],
+  is_kez_report: true,
+  oms_order_id: 71018341,
+  city_code: 'BLR',
+}
+const RECORDS = {
+  reports: {
+    'March 2024': [REPORT, { id: 8, file_name: 'scan.pdf', created_at: '2024-03-01T09:00:00Z' }],
+    // The server's order holds, and a month without records doesn't count.
+    'May 2024': [],
+    'April 2024': [{ id: 9, file_name: null }],
+  },
+  prescriptions: { 'March 2024': [{ id: 7, created_at: '2024-03-05T21:00:00Z', owner_name: 'Meera' }] },
+}
+
+const Screen = () => <HealthRecordsView navigation={useNavigation() as never} route={useRoute() as never} />
+
+async function show(answerFor: (query?: string) => Answer, params?: object) {
+  const sent = pretendServer(({ address }) =>
+    address.includes('/health_record/')
+      ? answerFor(address.split('?')[1])
+      : [200, { members: MEMBERS, member_groups: [] }],
+  )
+  const store = freshStore()
+  const customer = { id: 1002, first_name: 'Meera', last_name: 'Raghavan', gender: 'female', age: 38 }
+  store.dispatch(updateUser({ ...customer, membersUnderMerge: [2003] }))
+  const leadsTo = ['RecordView', 'RecordAdd', 'KezReportWebView'] as const
+  await showScreen(<Screen />, { name: 'HealthRecords', params, leadsTo: [...leadsTo], store })
+  return sent
+}
+
+const press = (name: string | RegExp, role = 'button') =>
+  fireEventAsync.press(screen.getAllByRole(role, { name }).at(-1)!)
+
+beforeEach(() => jest.clearAllMocks())
+
+test('reports stand under their months, and open as files or as pages to explore', async () => {
+  await show(() => [200, { result: RECORDS }])
+  await screen.findByText('MARCH 2024')
+  const read = screen.getAllByText(/\d{4}|pdf|Checkup|Report$/).map(({ children }) => children.join(''))
+  expect(read).toEqual([
+    'MARCH 2024',
+    // The night's report belongs to the phone's next day.
+    '06 Mar, 2024',
+    'Meera Raghavan - Vitamin D, Full Body Checkup',
+    '01 Mar, 2024',
+    'scan.pdf',
+    'APRIL 2024',
+    'Report',
+  ])
+  await fireEventAsync.press(screen.getAllByRole('button', { name: 'PDF' })[0]!)
+  expect(openRoutes()?.at(-1)).toEqual({
+    name: 'RecordView',
+    params: {
+      record: { ...REPORT, name: 'Report_06.03.2024', type: 'reports' },
+      enableNewFlow: false,
+      onEditSuccessScreen: 'Records',
+    },
+  })
+  await act(async () => navigationRef.goBack())
+  await press('View Results')
+  expect(openRoutes()?.at(-1)).toEqual({
+    name: 'KezReportWebView',
+    params: { order: 71018341, city: 'BLR' },
+  })
+  const report = { pageName: 'Health Records Page', userType: 'New User', orderId: 7 }
+  for (const event of [EventNames.PDFCTAClicked, EventNames.viewResultsCTAClicked])
+    expect(broadcast(event)).toEqual([report])
+})
+
+test('a relative is chosen, and a refused answer offers another try', async () => {
+  let isRefused = true
+  const sent = await show(query => {
+    if (query !== 'customer_relation_id=2002') return [200, { result: RECORDS }]
+    return isRefused ? [500] : [200, {}]
+  })
+  await screen.findByText('MARCH 2024')
+  await press('Select Member, All')
+  const names = screen.getAllByRole('menuitem').map(({ props }) => props.accessibilityLabel)
+  expect(names).toEqual(['All', 'Meera Raghavan, 38 Y | F | Self', 'Arjun Nair, 40 Y | M | Spouse'])
+
+  await press(/^Arjun/, 'menuitem')
+  expect(screen.queryByText('MARCH 2024')).toBeNull()
+  await screen.findByText('Something went wrong')
+  expect(screen.queryByText('No health records found')).toBeNull()
+  expect(broadcast(EventNames.pageVisit)).toEqual([])
+
+  isRefused = false
+  await press('Try again')
+  await screen.findByText('No health records found')
+  expect(sent.filter(({ address }) => address.endsWith('=2002'))).toHaveLength(2)
+  expect(broadcast(EventNames.memberSelectedFromDropDown)).toMatchObject([{ memberName: 'Arjun Nair' }])
+})
+
+test.each([
+  ['prescriptions', 'PRESCRIPTIONS'],
+  ['invoices', 'REPORTS'],
+  [undefined, 'REPORTS'],
+])('opened for %s', async (tab, shown) => {
+  await show(() => [200, {}], { tab })
+  await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(shown))
+})
+
+test('a new record is of the kind of the list that it is added to', async () => {
+  await show(() => [200, { result: { reports: RECORDS.reports } }])
+  await screen.findByText('MARCH 2024')
+  await press('Add a health record')
+  expect(openRoutes()?.at(-1)).toEqual({ name: 'RecordAdd', params: { type: 'report' } })
+  await act(async () => navigationRef.goBack())
+  await press('PRESCRIPTIONS', 'tab')
+  await press('+ Add a health record')
+  expect(openRoutes()?.at(-1)).toEqual({ name: 'RecordAdd', params: { type: 'prescription' } })
+  expect(broadcast(EventNames.prescriptionsTabClicked)).toHaveLength(1)
+})

@@ -1,0 +1,51 @@
+import { FlatList, StyleSheet, View } from 'react-native'
+import type { HealthRecord } from '@/core/api/healthRecords'
+import { useHomePageConfig } from '@/core/config/useHomePageConfig'
+import { RecordItem } from '@/features/health-records/by-member/RecordItem'
+import {
+  recordFileName,
+  testsOfReport,
+  type RecordListProps,
+} from '@/features/health-records/by-member/recordTexts'
+import { ReportCard } from '@/features/health-records/by-member/ReportCard'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Heading } from '@/ui/text/Heading'
+
+type MonthlyViewProps = RecordListProps & { title: string; data: HealthRecord[] }
+
+export function MonthlyView({ title, data, type, onRecordPress }: MonthlyViewProps) {
+  const { userType } = useHomePageConfig()
+  return (
+    <View style={styles.month}>
+      <Heading style={styles.title}>{title.toUpperCase()}</Heading>
+      <FlatList
+        data={data}
+        keyExtractor={({ id }) => `record-${id}`}
+        initialNumToRender={5}
+        renderItem={({ item }) => {
+          const record = { item, filename: recordFileName(item, type), type, onRecordPress }
+          return type === 'reports' ? (
+            <ReportCard {...record} fileNameForKezReport={testsOfReport(item)} userType={userType} />
+          ) : (
+            <RecordItem {...record} />
+          )
+        }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  month: { marginTop: V(20) },
+  title: {
+    marginHorizontal: H(20),
+    marginBottom: V(12),
+    color: Colors.slate,
+    fontFamily: Fonts.manropeBold,
+    fontSize: H(13),
+    lineHeight: H(18),
+    letterSpacing: 0.6,
+  },
+})

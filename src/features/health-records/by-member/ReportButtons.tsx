@@ -1,0 +1,46 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import type { ConfigUserType } from '@/core/config/documents/byUserAndCity'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import type { RecordItemProps } from '@/features/health-records/by-member/RecordItem'
+import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { moderateVerticalScale as V } from '@/ui/scale'
+
+export type ReportButtonsProps = RecordItemProps & { userType: ConfigUserType }
+
+export function ReportButtons({ item, filename, type, onRecordPress, userType }: ReportButtonsProps) {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const { is_kez_report: isInteractive, oms_order_id: order, city_code: city } = item
+
+  function openPdf() {
+    sendRecordsEvent('PDFCTAClicked', userType, { orderId: item.id })
+    onRecordPress({ ...item, name: filename, type })
+  }
+
+  function openResults() {
+    sendRecordsEvent('viewResultsCTAClicked', userType, { orderId: item.id })
+    navigation.navigate(RouteNames.KEZ_REPORT_WEBVIEW, { order: order ?? '', city: city ?? '' })
+  }
+
+  return (
+    <View style={styles.row}>
+      <View style={isInteractive ? styles.pdf : styles.whole}>
+        <AppButton fluid type="secondary" size="large" label="PDF" onPress={openPdf} />
+      </View>
+      {isInteractive && (
+        <View style={styles.results}>
+          <AppButton fluid type="primary" size="large" label="View Results" onPress={openResults} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { height: V(48), marginTop: 12, flexDirection: 'row', justifyContent: 'space-between' },
+  whole: { width: '100%' },
+  pdf: { width: '40%' },
+  results: { width: '56%' },
+})

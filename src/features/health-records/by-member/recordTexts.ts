@@ -1,0 +1,25 @@
+import type { HealthRecord } from '@/core/api/healthRecords'
+import { formatRecordTime } from '@/features/health-records/HealthDateUtils'
+
+/** The lists that the records are kept in. */
+export type RecordListType = 'reports' | 'prescriptions' | 'others'
+
+/** A record with its name and its list, as the viewer takes it. */
+export type OpenedRecord = HealthRecord & { name: string; type: RecordListType }
+
+/** What the lists hand down to each record. */
+export type RecordListProps = { type: RecordListType; onRecordPress: (record: OpenedRecord) => void }
+
+const KIND_WORDS: Record<RecordListType, string> = { reports: 'Report', prescriptions: 'Rx', others: 'File' }
+
+export const recordDate = ({ created_at }: HealthRecord): string =>
+  formatRecordTime(created_at, 'DD MMM, YYYY')
+
+/** What a record is called in the lists, and the file when it is opened or saved. */
+export const recordFileName = (record: HealthRecord, type: RecordListType): string =>
+  record.file_name ||
+  [KIND_WORDS[type], formatRecordTime(record.created_at, 'DD.MM.YYYY')].filter(Boolean).join('_')
+
+/** The tests and checkups that a report covers. */
+export const testsOfReport = ({ individual_test_names, package_names }: HealthRecord): string =>
+  [...(individual_test_names ?? []), ...(package_names ?? [])].join(', ')

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/core/store/state'
+import { recordOwnersOf, type RecordOwner } from '@/features/health-records/editing/recordOwners'
+import { SingleSelector } from '@/ui/forms/SingleSelector'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+export type RecordKind = { label: string; value: string }
+
+export const REPORT = { label: 'Report', value: 'report' } as const satisfies RecordKind
+export const PRESCRIPTION = { label: 'Prescription', value: 'prescription' } as const satisfies RecordKind
+
+type RecordQuestionsProps = {
+  owner: RecordOwner
+  onOwner: (owner: RecordOwner) => void
+  kinds: readonly RecordKind[]
+  kind: RecordKind
+  onKind: (kind: RecordKind) => void
+}
+
+/** Whose record it is, and what. */
+export function RecordQuestions({ owner, onOwner, kinds, kind, onKind }: RecordQuestionsProps) {
+  const owners = recordOwnersOf(useAppSelector(state => state.user.customer_relations))
+  return (
+    <>
+      <Question
+        text="Who is the record for?"
+        titleText="RECORD FOR"
+        values={owners}
+        chosen={owner}
+        onChoose={onOwner}
+      />
+      <Question
+        text="Type of record"
+        titleText="SELECT TYPE"
+        values={kinds}
+        chosen={kind}
+        onChoose={onKind}
+      />
+    </>
+  )
+}
+
+type QuestionProps<Value> = {
+  text: string
+  titleText: string
+  values: readonly Value[]
+  chosen: Value
+  onChoose: (value: Value) => void
+}
+
+function Question<Value extends { label: string; value: unknown }>(props: QuestionProps<Value>) {
+  const { text, titleText, values, chosen, onChoose } = props
+  return (
+    <View style={styles.question}>
+      <Text style={styles.text}>{text}</Text>
+      <SingleSelector
+        titleText={titleText}
+        selectableValues={values}
+        selectedValue={chosen}
+        onSelect={value => onChoose(value as Value)}
+        renderValue={() => (
+          <Text numberOfLines={1} style={styles.value}>
+            {chosen.label}
+          </Text>
+        )}
+        buttonProps={{ accessibilityLabel: `${text} ${chosen.label}` }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  question: { marginTop: V(24) },
+  text: { fontFamily: Fonts.montserratSemiBold, fontSize: H(14), lineHeight: H(20) },
+  value: { flexShrink: 1, paddingRight: 12, fontSize: H(15) },
+})

@@ -1,0 +1,21 @@
+import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import { detailsLineOf } from '@/features/profile/family/memberDetails'
+
+/** Whom a record may belong to. A relative's value is their id. */
+export type RecordOwner = { label: string; value: RecordId }
+
+export const MYSELF: RecordOwner = { label: 'Myself', value: 'self' }
+
+/** The customer first. Relatives of one name are told apart by what else is known of them. */
+export function recordOwnersOf(relations: CustomerRelation[] = []): RecordOwner[] {
+  const relatives = relations.filter(({ relationship }) => relationship !== 'self')
+  const isNamesake = (member: CustomerRelation) =>
+    relatives.some(({ id, name }) => id !== member.id && name === member.name)
+  return [
+    MYSELF,
+    ...relatives.map(member => ({
+      label: isNamesake(member) ? `${member.name} (${detailsLineOf(member)})` : (member.name ?? ''),
+      value: member.id,
+    })),
+  ]
+}
