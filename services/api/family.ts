@@ -27,7 +27,10 @@ const FIELDS = {
   dob: nullable(day),
 }
 
-export const memberRecord = (member: Member, now: number) => ({ ...member, age: ageAt(now, member.dob) })
+export const memberRecord = ({ isOld, ...member }: Member, now: number) => ({
+  ...member,
+  ...(!isOld && { age: ageAt(now, member.dob) }),
+})
 
 function familyRecord(customer: Customer, now: number) {
   const ended = customer.merges.filter(({ endsAt }) => endsAt <= now).flatMap(merge => merge.merge_members)
@@ -36,7 +39,10 @@ function familyRecord(customer: Customer, now: number) {
   return {
     members: customer.members.map(member => memberRecord(member, now)),
     member_groups: customer.duplicates,
-    member_groups_under_merge: customer.merges.map(({ endsAt: _, ...merge }) => merge),
+    member_groups_under_merge: customer.merges.map(({ master_member, master_customer, merge_members }) => ({
+      master_member: master_member ?? master_customer,
+      merge_members,
+    })),
   }
 }
 

@@ -19,6 +19,8 @@ export type Member = {
   gender: Gender | null
   dob: string | null
   mobile_number: string | null
+  /** From the days before records had an age. */
+  isOld?: boolean
 }
 
 export type Address = {

@@ -8,6 +8,7 @@ export const KNOWN_NUMBERS = {
   delhi: '9000000004',
   unserved: '9000000005',
   ordering: '9000000006',
+  doubled: '9000000007',
 } as const
 
 const ABOUT_NUMBERS: Record<keyof typeof KNOWN_NUMBERS, string> = {
@@ -17,6 +18,7 @@ const ABOUT_NUMBERS: Record<keyof typeof KNOWN_NUMBERS, string> = {
   delhi: 'Kabir in Noida, in the Delhi region',
   unserved: 'Ishaan in Jaipur (26.9124, 75.7873), where nobody is served',
   ordering: 'Anjali in Hyderabad: an order at each point of its way',
+  doubled: 'Farhan in Bengaluru: he and his mother are listed twice, others lack an age or a gender',
 }
 
 export const NUMBERS_TO_TRY = Object.entries(KNOWN_NUMBERS).map(([kind, number]) => ({
@@ -189,6 +191,44 @@ export const knownCustomers = (): Customer[] => [
     ],
   }),
   aCustomer({
+    id: 1007,
+    mobileNumber: KNOWN_NUMBERS.doubled,
+    hasOnboarded: true,
+    profile: {
+      ...emptyProfile,
+      first_name: 'Farhan',
+      last_name: 'Qureshi',
+      email: 'farhan.qureshi@example.com',
+      gender: 'male',
+      dob: '1984-06-21',
+    },
+    // The customer himself has no entry of relationship "self".
+    members: [
+      member(2041, 'Farhan Q', 'others', 'm', '1984-06-21'),
+      member(2042, 'Zainab Qureshi', 'parent', 'f', '1958-03-09'),
+      member(2043, 'Zainab Begum', 'parent', 'f', '1958-03-09'),
+      member(2044, 'Imran Qureshi', 'sibling', 'm', null),
+      member(2045, 'Noor Qureshi', 'child', null, '2021-10-14'),
+      { ...member(2046, 'Yusuf Qureshi', 'grandparent', 'm', null), isOld: true },
+    ],
+    duplicates: [
+      { customer: 1007, members: [2041], match_algo_version: 'v2' },
+      { members: [2042, 2043], match_algo_version: 'v1' },
+    ],
+    addresses: [
+      {
+        ...address,
+        ...POSITIONS.bengaluru,
+        id: 3041,
+        address: '3, Rosewood Apartments',
+        autofill_location: '12th Main Road, Indiranagar, Bengaluru, Karnataka',
+        landmark: '',
+        city: 'Bengaluru',
+        pincode: '560038',
+      },
+    ],
+  }),
+  aCustomer({
     id: 1005,
     mobileNumber: KNOWN_NUMBERS.unserved,
     hasOnboarded: true,
@@ -212,8 +252,8 @@ function member(
   id: number,
   name: string,
   relationship: Customer['members'][number]['relationship'],
-  gender: 'm' | 'f',
-  dob: string,
+  gender: 'm' | 'f' | null,
+  dob: string | null,
 ) {
   return { id, name, relationship, gender, dob, mobile_number: null }
 }

@@ -27,7 +27,7 @@ export const asCustomerRelation = asRecord({
   relationship: asText,
   gender: asOneOf('m', 'f', 'o'),
   dob: orNull(asText),
-  age: asAmount,
+  age: orNull(asAmount),
   mobile_number: orNull(asText),
   image: asText,
   /** Sent to remove the member. */

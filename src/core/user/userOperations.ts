@@ -30,7 +30,7 @@ export const getPatientMemberList = createAppAsyncThunk('user/getPatientMemberLi
 type Merge = {
   data: MergeRequest
   /** The members that go, for those who hold copies of them. */
-  membersTobeMerged: CustomerRelation[]
+  membersTobeMerged: Pick<CustomerRelation, 'id'>[]
 }
 
 export const mergeMembers = createAppAsyncThunk('user/mergeMembers', ({ data }: Merge) =>

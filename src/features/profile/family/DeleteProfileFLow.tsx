@@ -1,7 +1,19 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import { deleteMembers } from '@/core/api/patientApi'
+import { useAppDispatch } from '@/core/store/state'
+import { getPatientMemberList } from '@/core/user/userOperations'
+import { syncPatientsWithMembers } from '@/features/cart/patients/syncPatientsWithMembers'
+import { MemberCardWithCheckBox } from '@/features/profile/family/MemberCardWithCheckBox'
+import { MemberTickSheet } from '@/features/profile/family/MemberTickSheet'
+import { showPlainToast } from '@/features/profile/family/showPlainToast'
+import { ticksAmong } from '@/features/profile/family/ticks'
 import type { SheetRef } from '@/features/profile/leaveProfile'
-import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
-import { Heading } from '@/ui/text/Heading'
+import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
+import { CustomButton } from '@/ui/buttons/CustomButton'
+import { Colors } from '@/ui/kit/colors'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 export type DeleteProfileFLowProps = {
   bottomSheetModalRef: SheetRef
@@ -11,8 +23,77 @@ export type DeleteProfileFLowProps = {
   handleCloseDeleteBottomSheet: () => void
 }
 
-export const DeleteProfileFLow = ({ bottomSheetModalRef }: DeleteProfileFLowProps) => (
-  <AppBottomSheet modal ref={bottomSheetModalRef} accessibilityLabel="Select profiles to delete">
-    <Heading>Select profiles to delete</Heading>
-  </AppBottomSheet>
-)
+export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfileFLowProps) {
+  const { customerRelations = [], membersUnderMergeDel = [], handleCloseDeleteBottomSheet: close } = props
+  const dispatch = useAppDispatch()
+  const [selected, setSelected] = useState<RecordId[]>([])
+  const [isDeleting, run] = useOneAtATime()
+  const listed = customerRelations.filter(
+    ({ id, relationship }) => relationship !== 'self' && !membersUnderMergeDel.includes(id),
+  )
+  const ticks = ticksAmong(listed, selected)
+
+  function cancel() {
+    close()
+    setSelected([])
+    sendProfileEvent('cancelOptionClicked')
+  }
+
+  async function deleteTicked() {
+    sendProfileEvent('deleteNMemberClicked')
+    try {
+      await deleteMembers(ticks)
+    } catch {
+      setSelected([])
+      return showPlainToast('Something went wrong')
+    }
+    void dispatch(getPatientMemberList())
+    for (const id of ticks) dispatch(syncPatientsWithMembers({ id, is_deleted: true }))
+    close()
+    setSelected([])
+    showPlainToast(`${ticks.length} Members deleted successfully`)
+    sendProfileEvent('memberDeletedSuccessfully')
+  }
+
+  const canDelete = ticks.length > 0 && !isDeleting
+  return (
+    <MemberTickSheet
+      ref={bottomSheetModalRef}
+      title="Select profiles to delete"
+      hint="This will delete all the reports, prescriptions and data linked with the member."
+      members={listed}
+      renderMember={member => (
+        <MemberCardWithCheckBox
+          user={member}
+          isSelected={ticks.includes(member.id)}
+          selectedMembers={ticks}
+          setSelectedMembers={setSelected}
+        />
+      )}
+      onCancel={cancel}
+      buttons={
+        <>
+          <View style={[styles.half, styles.delete, !canDelete && styles.dimmed]}>
+            <CustomButton
+              danger
+              fullWidth
+              label="Delete"
+              disabled={!canDelete}
+              isLoading={isDeleting}
+              onPress={() => run(deleteTicked)}
+            />
+          </View>
+          <View style={styles.half}>
+            <CustomButton secondary fullWidth label="Cancel" disabled={isDeleting} onPress={cancel} />
+          </View>
+        </>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  half: { flex: 1 },
+  delete: { borderWidth: 1, borderColor: Colors.grey20, borderRadius: 9 },
+  dimmed: { opacity: 0.5 },
+})

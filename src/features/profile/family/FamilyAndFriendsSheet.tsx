@@ -1,10 +1,21 @@
+import { StyleSheet } from 'react-native'
 import type { MembersList, MergeGroup, RecordId } from '@/core/api/customerRecords'
+import { RouteNames } from '@/core/navigation/routeNames'
+import { FamilyMemberRow } from '@/features/profile/family/FamilyMemberRow'
 import type { ListedMember, MembersById } from '@/features/profile/family/familyMembers'
-import type { SheetRef } from '@/features/profile/leaveProfile'
+import { FamilySheetHeader, type FamilyMenu } from '@/features/profile/family/FamilySheetHeader'
+import { MergeProfileCard } from '@/features/profile/family/MergeProfileCard'
+import { useLeaveProfile, type SheetRef } from '@/features/profile/leaveProfile'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Plus } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
-import { Heading } from '@/ui/text/Heading'
+import { SheetFlatList } from '@/ui/sheets/sheetParts'
+import { Text } from '@/ui/text/Text'
 
-export type FamilyAndFriendsSheetProps = {
+export type FamilyAndFriendsSheetProps = FamilyMenu & {
   familyAndFriendsSheetRef: SheetRef
   /** Everybody to list, the customer among them. */
   members: ListedMember[]
@@ -17,16 +28,83 @@ export type FamilyAndFriendsSheetProps = {
   /** Those who go. */
   membersUnderMergeDel?: RecordId[]
   membersList: MembersList
-  /** Of the menu. */
-  visible: boolean
-  showMenu: () => void
-  hideMenu: () => void
-  onMergeOptionClicked: () => void
-  handleOpenBottomSheetDeleteProfile: () => void
 }
 
-export const FamilyAndFriendsSheet = ({ familyAndFriendsSheetRef }: FamilyAndFriendsSheetProps) => (
-  <AppBottomSheet modal ref={familyAndFriendsSheetRef} accessibilityLabel="Family and Friends">
-    <Heading>Family and Friends</Heading>
-  </AppBottomSheet>
-)
+type Entry = { key: string } & ({ group: MergeGroup } | { member: ListedMember })
+
+/** The people for whom the customer books, below the profiles that look like one person. */
+export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
+  const { familyAndFriendsSheetRef: sheet, members, memberGroups = [], formattedMembers, self } = props
+  const { membersUnderMerge, membersUnderMergeDel = [], membersList, ...menu } = props
+  const entries: Entry[] = [
+    // A card keeps its ticks, so other people need another card.
+    ...memberGroups.map(group => ({ key: JSON.stringify([group.customer, group.members]), group })),
+    ...members
+      .filter(({ id }) => !membersUnderMergeDel.includes(id))
+      .map(member => ({ key: String(member.id), member })),
+  ]
+  const isEmpty = memberGroups.length + members.length === 0
+  return (
+    <AppBottomSheet
+      ref={sheet}
+      modal
+      scrollVIew
+      accessibilityLabel="Family and Friends"
+      snapPoints={['50%']}
+      footer={<AddMember sheet={sheet} />}
+    >
+      <FamilySheetHeader
+        {...menu}
+        hasMenu={membersList.members?.some(({ relationship }) => relationship !== 'self') ?? false}
+      />
+      <SheetFlatList
+        data={entries}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) =>
+          'group' in item ? (
+            <MergeProfileCard group={item.group} formattedMembers={formattedMembers} self={self} />
+          ) : (
+            <FamilyMemberRow
+              member={item.member}
+              isCustomer={item.member.id === self.id}
+              isMerging={membersUnderMerge.includes(item.member.id)}
+              sheet={sheet}
+            />
+          )
+        }
+        ListEmptyComponent={isEmpty ? <Text style={styles.empty}>No family members available</Text> : null}
+        style={styles.list}
+        contentContainerStyle={styles.entries}
+      />
+    </AppBottomSheet>
+  )
+}
+
+function AddMember({ sheet }: { sheet: SheetRef }) {
+  const leaveProfile = useLeaveProfile(sheet)
+  return (
+    <BasePressable
+      onPress={() => leaveProfile(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, { from: RouteNames.PROFILE })}
+      customStyle={styles.adding}
+    >
+      <Plus size={H(24)} color={Colors.orange100} />
+      <Text style={styles.addingText}>Add New Member</Text>
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  entries: { paddingHorizontal: H(20), paddingBottom: V(12) },
+  empty: { paddingVertical: V(32), textAlign: 'center', color: Colors.slate },
+  adding: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: H(12),
+    minHeight: V(52),
+    paddingHorizontal: H(20),
+    borderTopWidth: 1,
+    borderColor: Colors.grey10,
+  },
+  addingText: { fontFamily: Fonts.manropeBold, fontSize: H(14), color: Colors.orange100 },
+})

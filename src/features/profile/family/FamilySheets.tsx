@@ -6,11 +6,9 @@ import { DeleteProfileFLow } from '@/features/profile/family/DeleteProfileFLow'
 import { FamilyAndFriendsSheet } from '@/features/profile/family/FamilyAndFriendsSheet'
 import { byId, remainingIds, selfOf, withSelf } from '@/features/profile/family/familyMembers'
 import { ManualMergeFlow } from '@/features/profile/family/ManualMergeFlow'
-import { MergeModal } from '@/features/profile/family/MergeModal'
+import { PrimaryProfileSheet } from '@/features/profile/family/PrimaryProfileSheet'
 import type { SheetRef } from '@/features/profile/leaveProfile'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
-import { Colors } from '@/ui/kit/colors'
-import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 /** The family, and above it the steps that merge and delete its members. */
@@ -76,24 +74,16 @@ export function FamilySheets({ familyAndFriendsSheetRef }: { familyAndFriendsShe
         handleCloseBottomSheet={() => mergeSheet.current?.dismiss()}
         showModalForMannualMerge={() => primarySheet.current?.present()}
       />
-      <AppBottomSheet
+      <PrimaryProfileSheet
         ref={primarySheet}
-        modal
-        accessibilityLabel="Choose Primary Profile"
-        backgroundColor={Colors.grey05}
-      >
-        <MergeModal
-          selectedMembersToMerge={selected}
-          formattedMembers={
-            customer === undefined ? formattedMembers : { ...formattedMembers, [customer]: self }
-          }
-          customer={customer}
-          allMembers={[self, ...members]}
-          match_algo_version={null}
-          close={() => primarySheet.current?.close()}
-          setSelectedMembersForManualMerge={setSelected}
-        />
-      </AppBottomSheet>
+        selectedMembersToMerge={selected}
+        formattedMembers={
+          customer === undefined ? formattedMembers : { ...formattedMembers, [customer]: self }
+        }
+        customer={customer}
+        allMembers={[self, ...members]}
+        setSelectedMembersForManualMerge={setSelected}
+      />
       <DeleteProfileFLow
         bottomSheetModalRef={deleteSheet}
         customerRelations={membersList.members}

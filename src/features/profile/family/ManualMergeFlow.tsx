@@ -1,7 +1,14 @@
+import { StyleSheet } from 'react-native'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import { useAppSelector } from '@/core/store/state'
+import { selfOf, withSelf } from '@/features/profile/family/familyMembers'
+import { MemberCardWithCheckBox } from '@/features/profile/family/MemberCardWithCheckBox'
+import { MemberTickSheet } from '@/features/profile/family/MemberTickSheet'
+import { ticksAmong } from '@/features/profile/family/ticks'
 import type { SheetRef } from '@/features/profile/leaveProfile'
-import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
-import { Heading } from '@/ui/text/Heading'
+import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
+import { CustomButton } from '@/ui/buttons/CustomButton'
+import { Colors } from '@/ui/kit/colors'
 
 export type ManualMergeFlowProps = {
   bottomSheetModalRef: SheetRef
@@ -14,8 +21,57 @@ export type ManualMergeFlowProps = {
   showModalForMannualMerge: () => void
 }
 
-export const ManualMergeFlow = ({ bottomSheetModalRef }: ManualMergeFlowProps) => (
-  <AppBottomSheet modal ref={bottomSheetModalRef} accessibilityLabel="Select profiles to merge">
-    <Heading>Select profiles to merge</Heading>
-  </AppBottomSheet>
-)
+/** Where the customer picks the profiles to merge. Which of them remains is asked in the next sheet. */
+export function ManualMergeFlow({ bottomSheetModalRef, ...props }: ManualMergeFlowProps) {
+  const { membersList, membersUnderMergeDel = [], selectedMembersForManualMerge: selected } = props
+  const { setSelectedMembersForManualMerge: setSelected, handleCloseBottomSheet: close } = props
+  const user = useAppSelector(state => state.user)
+  const listed = membersList
+    ? withSelf(membersList, selfOf(user)).filter(
+        member => 'age' in member && !membersUnderMergeDel.includes(member.id),
+      )
+    : []
+  const ticks = ticksAmong(listed, selected)
+
+  function cancel() {
+    setSelected([])
+    close()
+    sendProfileEvent('cancelOptionClicked')
+  }
+
+  function choosePrimary() {
+    setSelected(ticks)
+    close()
+    props.showModalForMannualMerge()
+    sendProfileEvent('mergeNProfilesClicked')
+  }
+
+  return (
+    <MemberTickSheet
+      ref={bottomSheetModalRef}
+      title="Select profiles to merge"
+      hint="This will merge all the health data linked with the selected member(s)."
+      members={listed}
+      renderMember={(member, index) => (
+        <MemberCardWithCheckBox
+          user={member}
+          index={index}
+          isSelected={ticks.includes(member.id)}
+          selectedMembers={ticks}
+          setSelectedMembers={setSelected}
+        />
+      )}
+      onCancel={cancel}
+      buttons={
+        <>
+          <CustomButton label="Close" onPress={cancel} customStyles={styles.close} />
+          <CustomButton primary label="Merge Profiles" disabled={ticks.length < 2} onPress={choosePrimary} />
+        </>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  close: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.grey20 },
+})

@@ -1,6 +1,23 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
+import { Toast } from '@/core/messages/toast'
+import { REJECTED } from '@/core/store/requestStatus'
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
+import { mergeMembers } from '@/core/user/userOperations'
+import { resetMergeMemberStatus } from '@/core/user/userSlice'
 import type { ListedMember, MembersById } from '@/features/profile/family/familyMembers'
+import { MergeMemberCardForModal } from '@/features/profile/family/MergeMemberCardForModal'
+import { mergeRequestOf } from '@/features/profile/family/mergeRequest'
+import { runMerge, useIsMergeRunning } from '@/features/profile/family/runningMerge'
+import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
+import { CustomButton } from '@/ui/buttons/CustomButton'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
+import { Text } from '@/ui/text/Text'
+import { useIsStillHere } from '@/ui/useIsStillHere'
 
 export type MergeModalProps = {
   selectedMembersToMerge: RecordId[]
@@ -17,4 +34,102 @@ export type MergeModalProps = {
   setSelectedMembersForManualMerge: (selected: RecordId[]) => void
 }
 
-export const MergeModal = (_props: MergeModalProps) => <Heading>Choose Primary Profile</Heading>
+/** The step of a merge in which the customer chooses the profile that remains. */
+export function MergeModal(props: MergeModalProps) {
+  const { selectedMembersToMerge: selected, formattedMembers, customer, mergeCard, close } = props
+  const { allMembers = Object.values(formattedMembers), match_algo_version } = props
+  const dispatch = useAppDispatch()
+  const [primary, setPrimary] = useState<RecordId>()
+  const isMerging = useIsMergeRunning()
+  const isStillHere = useIsStillHere()
+  const status = useAppSelector(state => state.user.mergeMemberStatus)
+  useEffect(() => dispatch(tellFailure()), [dispatch, status])
+
+  // The service merges into the customer whenever they take part.
+  const mustRemain = customer !== undefined && selected.includes(customer) ? customer : undefined
+
+  function choose(id: RecordId) {
+    setPrimary(id)
+    sendProfileEvent('primaryProfileSelected')
+  }
+
+  async function confirm(primary: RecordId) {
+    sendProfileEvent('confirmMergeClicked')
+    const suggestion = mergeCard ? { match_algo_version } : undefined
+    const data = mergeRequestOf({ selected, primary, customer, suggestion })
+    const membersTobeMerged = allMembers.flatMap(member =>
+      member && data.merge_members.includes(member.id) ? member : [],
+    )
+    const outcome = await dispatch(mergeMembers({ data, membersTobeMerged }))
+    if (isStillHere()) dispatch(tellFailure())
+    close()
+    sendProfileEvent(
+      mergeMembers.fulfilled.match(outcome) ? 'profiledMergedSuccessfully' : 'errorInMergingProfiles',
+    )
+    props.setSelectedMembersForManualMerge([])
+  }
+
+  return (
+    <View style={styles.step}>
+      <View style={styles.heading}>
+        <Heading style={styles.title}>Choose Primary Profile</Heading>
+        <Text style={styles.hint}>
+          Health records from both profiles will merge into the primary profile.
+        </Text>
+      </View>
+      <View accessibilityRole="radiogroup" aria-label="Primary profile" style={styles.cards}>
+        {selected.map(id => (
+          <MergeMemberCardForModal
+            key={id}
+            data={id}
+            formattedMembers={formattedMembers}
+            selected={primary}
+            setSelected={choose}
+            disabled={mustRemain !== undefined && id !== mustRemain}
+          />
+        ))}
+      </View>
+      <View style={styles.buttons}>
+        <CustomButton
+          label="Close"
+          customStyles={styles.close}
+          onPress={() => {
+            close()
+            sendProfileEvent('closeClicked')
+          }}
+        />
+        <CustomButton
+          primary
+          label="Confirm"
+          disabled={primary === undefined || isMerging}
+          isLoading={isMerging}
+          onPress={() => primary !== undefined && runMerge(() => confirm(primary))}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** Each failure is told once, at the latest in the next step: the one that started the merge may be closed by then. */
+const tellFailure = (): AppThunk => (dispatch, getState) => {
+  const { mergeMemberStatus: status } = getState().user
+  if (status === REJECTED)
+    Toast.show({
+      type: 'tomatoToast',
+      errorToast: true,
+      position: 'bottom',
+      text1: 'Unable to merge profiles. Please make sure they belong to the same person.',
+      onPress: Toast.hide,
+    })
+  if (status) dispatch(resetMergeMemberStatus())
+}
+
+const styles = StyleSheet.create({
+  step: { gap: V(16) },
+  heading: { gap: 4 },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(18), lineHeight: H(26) },
+  hint: { fontSize: H(12), lineHeight: H(18), color: Colors.slate },
+  cards: { gap: V(12) },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  close: { backgroundColor: Colors.white },
+})

@@ -4,7 +4,7 @@ import { CapitalizeFirstLetter } from '@/core/text'
 /** By the code in a member's record. Whatever is neither reads "-". */
 export const genderWord = (code: unknown) => (code === 'm' ? 'Male' : code === 'f' ? 'Female' : '-')
 
-type Described = { age?: CustomerRelation['age'] | null; gender?: string; relationship?: string }
+type Described = { age?: CustomerRelation['age']; gender?: string; relationship?: string }
 
 /** "34 Y • Male • Spouse"; what isn't known is left out. */
 export const detailsLineOf = ({ age, gender, relationship }: Described) =>
@@ -15,3 +15,10 @@ export const detailsLineOf = ({ age, gender, relationship }: Described) =>
   ]
     .filter(Boolean)
     .join(' • ')
+
+/** The same on a card to choose: the gender always has its place. */
+export const cardLineOf = (member: Described) => detailsLineOf({ ...member, gender: member.gender ?? '-' })
+
+/** "Male | 34", on the card of a suggestion. */
+export const suggestionLineOf = ({ age, gender }: Described) =>
+  [gender ? genderWord(gender) : '', Number(age) ? String(age) : ''].filter(Boolean).join(' | ')

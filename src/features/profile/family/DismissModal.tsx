@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native'
+import type { RecordId } from '@/core/api/customerRecords'
+import { dismissMerge } from '@/core/api/patientApi'
+import { useAppDispatch } from '@/core/store/state'
+import { getPatientMemberList } from '@/core/user/userOperations'
+import { showPlainToast } from '@/features/profile/family/showPlainToast'
+import { SuggestionButtons } from '@/features/profile/family/SuggestionButtons'
+import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Heading } from '@/ui/text/Heading'
+import { Text } from '@/ui/text/Text'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+const QUESTION = "Are you sure you don't want to merge profiles?"
+
+type DismissModalProps = {
+  selectedMembersToDismiss: RecordId[]
+  /** Back to the suggestion. */
+  close: () => void
+}
+
+/** Asks, in the place of a suggestion, whether it may go. */
+export function DismissModal({ selectedMembersToDismiss, close }: DismissModalProps) {
+  const dispatch = useAppDispatch()
+  const [isDismissing, run] = useOneAtATime()
+
+  async function dismiss() {
+    sendProfileEvent('yesDismissClicked')
+    try {
+      await dismissMerge(selectedMembersToDismiss)
+    } catch {
+      return showPlainToast('Something went wrong')
+    }
+    void dispatch(getPatientMemberList())
+    close()
+    showPlainToast('sucessfully dismissed')
+  }
+
+  return (
+    <View style={styles.question}>
+      <Heading style={styles.title}>Dismiss Merge</Heading>
+      <Text style={styles.text}>{QUESTION}</Text>
+      <SuggestionButtons
+        left={{
+          label: 'Close',
+          onPress() {
+            close()
+            sendProfileEvent('closeDismissPopupClicked')
+          },
+        }}
+        right={{ label: 'Confirm', disabled: isDismissing, onPress: () => run(dismiss) }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  question: { gap: V(8) },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(16), lineHeight: H(22) },
+  text: { fontSize: H(13), lineHeight: H(20), color: Colors.slate },
+})

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native'
+import { ThreeDots } from '@/features/profile/family/pictures/familySigns'
+import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Fonts } from '@/ui/kit/fonts'
+import { MenuDivider, MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { Heading } from '@/ui/text/Heading'
+
+export type FamilyMenu = {
+  /** Whether the menu is open. */
+  visible: boolean
+  showMenu: () => void
+  hideMenu: () => void
+  onMergeOptionClicked: () => void
+  handleOpenBottomSheetDeleteProfile: () => void
+}
+
+export function FamilySheetHeader({ hasMenu, ...menu }: FamilyMenu & { hasMenu: boolean }) {
+  function openDeletion() {
+    menu.handleOpenBottomSheetDeleteProfile()
+    sendProfileEvent('deleteMemberOptionClicked')
+    sendProfileEvent('selectProfilesToDelete')
+  }
+  return (
+    <View style={styles.header}>
+      <Heading style={styles.title}>Family and Friends</Heading>
+      {hasMenu && (
+        <View style={styles.menu}>
+          <PopUpMenu
+            isVisible={menu.visible}
+            onClose={menu.hideMenu}
+            accessibilityLabel="Family options"
+            anchor={
+              <BasePressable
+                accessibilityLabel="Family options"
+                hitSlop={10}
+                onPress={menu.showMenu}
+                customStyle={styles.dots}
+              >
+                <ThreeDots size={H(24)} />
+              </BasePressable>
+            }
+          >
+            <MenuItem onPress={menu.onMergeOptionClicked}>Merge Profiles</MenuItem>
+            <MenuDivider />
+            <MenuItem onPress={openDeletion}>Delete Members</MenuItem>
+          </PopUpMenu>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { justifyContent: 'center', minHeight: V(44), paddingHorizontal: H(56) },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(16), lineHeight: H(24), textAlign: 'center' },
+  menu: { position: 'absolute', right: H(16) },
+  dots: { padding: 4 },
+})

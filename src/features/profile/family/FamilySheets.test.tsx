@@ -1,0 +1,213 @@
+import { act, screen, userEvent, within } from '@testing-library/react-native'
+import { createRef } from 'react'
+import type { Role } from 'react-native'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { EventNames } from '@/analytics/eventNames'
+import type { CustomerRelation, MembersList } from '@/core/api/customerRecords'
+import { Toast } from '@/core/messages/toast'
+import { getPatientMemberList } from '@/core/user/userOperations'
+import { updateUser } from '@/core/user/userSlice'
+import { FamilySheets } from '@/features/profile/family/FamilySheets'
+import { freshStore } from '@/testing/freshStore'
+import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
+import { openRoutes, showScreen } from '@/testing/showScreen'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { loadSheets } from '@/ui/sheets/sheetLibrary'
+
+jest.mock('@/analytics/EventBroadcaster')
+
+const FARHAN = { id: 7, first_name: 'Farhan', last_name: 'Qureshi', gender: 'male', age: 42 }
+const member = (id: number, name: string, fields: Partial<CustomerRelation> = {}): CustomerRelation => ({
+  id,
+  name,
+  relationship: 'parent',
+  gender: 'f',
+  age: 68,
+  ...fields,
+})
+const ZAINAB = member(1, 'Zainab')
+const BEGUM = member(2, 'Begum')
+const NOOR = member(3, 'Noor', { relationship: 'child', age: 5 })
+
+let store: ReturnType<typeof freshStore>
+let answer: (request: SentRequest) => Answer | Promise<Answer>
+let sent: SentRequest[]
+
+beforeAll(loadSheets)
+beforeEach(() => {
+  jest.useFakeTimers()
+  answer = () => [500]
+  sent = pretendServer(request => answer(request))
+  store = freshStore()
+  jest.spyOn(Toast, 'show').mockReset()
+})
+
+afterEach(() => jest.clearAllTimers())
+
+const tell = (list: MembersList) =>
+  act(async () => void store.dispatch(getPatientMemberList.fulfilled(list, '')))
+
+async function showFamily(list: MembersList) {
+  store.dispatch(updateUser(FARHAN))
+  store.dispatch(getPatientMemberList.fulfilled(list, ''))
+  const sheet = createRef<SheetMethods>()
+  await showScreen(<FamilySheets familyAndFriendsSheetRef={sheet} />, {
+    name: 'Profile',
+    store,
+    leadsTo: ['GeneralProfileEdit', 'HealthProfileEditMemberScreen'],
+  })
+  await act(async () => sheet.current?.present())
+}
+
+const sheet = (name: string) => within(screen.getByLabelText(name))
+const MERGE = 'Select profiles to merge'
+const PRIMARY = 'Choose Primary Profile'
+const DELETE = 'Select profiles to delete'
+
+type Place = ReturnType<typeof sheet>
+const press = (name: string, place: Place, role: Role = 'button') =>
+  userEvent.press(place.getByRole(role, { name }))
+const choose = async (names: RegExp[], place: Place, role: Role = 'checkbox') => {
+  for (const name of names) await userEvent.press(place.getByRole(role, { name }))
+}
+
+/** Drags it down, which is what its handle does. */
+const drag = (name: string) => userEvent.press(sheet(name).getAllByRole('button', { name: 'Close' })[0]!)
+const pressClose = (name: string) =>
+  userEvent.press(sheet(name).getAllByRole('button', { name: 'Close' }).at(-1)!)
+
+async function openFromMenu(entry: string) {
+  await press('Family options', screen)
+  await press(entry, screen, 'menuitem')
+}
+
+const toast = () => jest.mocked(Toast.show).mock.lastCall?.[0]
+const events = () =>
+  jest
+    .mocked(EventBroadcaster)
+    .mock.calls.map(([{ eventNameObject }]) =>
+      Object.keys(EventNames).find(key => EventNames[key as keyof typeof EventNames] === eventNameObject),
+    )
+const requests = () =>
+  sent.map(({ method, address, body }) => [method, address.replace(/.*relation/, ''), body])
+
+test('the family is listed under its suggestions, without those who are being merged away', async () => {
+  await showFamily({
+    members: [ZAINAB, BEGUM, NOOR],
+    member_groups: [{ customer: 7, members: [3], match_algo_version: 'v1' }],
+    member_groups_under_merge: [{ master_member: 1, merge_members: [2] }],
+  })
+  await act(async () => void store.dispatch(updateUser({ membersUnderMerge: [2] })))
+  const family = sheet('Family and Friends')
+  expect(
+    family.getAllByRole('button', { name: /^Edit / }).map(each => each.props.accessibilityLabel),
+  ).toEqual(['Edit Farhan Qureshi', 'Edit Zainab', 'Edit Noor'])
+  expect(family.getByText('Zainab’s profile was merged')).toBeVisible()
+  expect(family.getByText('Noor has 1 profiles. Do you want to merge them?')).toBeVisible()
+  for (const box of family.getAllByRole('checkbox')) expect(box).toBeChecked()
+})
+
+test('a suggestion about other people starts with their ticks', async () => {
+  const suggest = (members: number[]) => ({
+    members: [ZAINAB, BEGUM, NOOR],
+    member_groups: [{ members, match_algo_version: 'v1' }],
+  })
+  await showFamily(suggest([1, 2]))
+  await choose([/^Begum/], screen)
+  expect(screen.getByRole('button', { name: 'Merge Profiles' })).toBeDisabled()
+  await tell(suggest([2, 3]))
+  expect(screen.getByRole('checkbox', { name: /^Begum/ })).toBeChecked()
+  expect(screen.getByRole('button', { name: 'Merge Profiles' })).toBeEnabled()
+})
+
+test.each([
+  [
+    'the customer’s own record',
+    'Edit Farhan Qureshi',
+    ['Profile', 'GeneralProfileEdit'],
+    { from: 'Profile' },
+  ],
+  ['a member', 'Edit Noor', ['HealthProfileEditMemberScreen'], { userId: 3, from: 'HealthProfile' }],
+  ['a new member', 'Add New Member', ['HealthProfileEditMemberScreen'], { from: 'Profile' }],
+])('the way to the form of %s', async (_who, button, routes, params) => {
+  await showFamily({ members: [NOOR] })
+  await press(button, screen)
+  expect(openRoutes()?.map(({ name }) => name)).toEqual(routes)
+  expect(openRoutes()?.at(-1)?.params).toEqual(params)
+})
+
+test('only ticks of listed people count', async () => {
+  answer = ({ method }) => (method === 'DELETE' ? [204] : [200, { members: [ZAINAB] }])
+  await showFamily({ members: [ZAINAB, BEGUM, NOOR] })
+  await openFromMenu('Delete Members')
+  await choose([/^Begum/, /^Noor/], sheet(DELETE))
+  await drag(DELETE)
+  await tell({ members: [ZAINAB, NOOR] })
+  await openFromMenu('Delete Members')
+  expect(sheet(DELETE).getByRole('checkbox', { name: /^Noor/ })).toBeChecked()
+  await press('Delete', sheet(DELETE))
+  expect(requests()[0]).toEqual(['DELETE', '/?members=3', undefined])
+  expect(toast()).toMatchObject({ text1: '1 Members deleted successfully' })
+  expect(screen.queryByLabelText(DELETE)).toBeNull()
+
+  await openFromMenu('Merge Profiles')
+  await choose([/^Farhan/, /^Zainab/], sheet(MERGE))
+  await tell({ members: [NOOR] })
+  expect(sheet(MERGE).getByRole('button', { name: 'Merge Profiles' })).toBeDisabled()
+})
+
+test('people without an age can be merged, old records without the field can’t', async () => {
+  const { age: _, ...old } = BEGUM
+  await showFamily({ members: [{ ...ZAINAB, age: null }, old] })
+  await openFromMenu('Merge Profiles')
+  expect(sheet(MERGE).getByText('Female • Parent')).toBeVisible()
+  expect(sheet(MERGE).getAllByRole('checkbox')).toHaveLength(2)
+  await pressClose(MERGE)
+  await openFromMenu('Delete Members')
+  expect(sheet(DELETE).getAllByRole('checkbox')).toHaveLength(2)
+})
+
+test('when the customer takes part, only their profile can remain', async () => {
+  await showFamily({ members: [ZAINAB, BEGUM] })
+  await openFromMenu('Merge Profiles')
+  await choose([/^Zainab/, /^Farhan/], sheet(MERGE))
+  await press('Merge Profiles', sheet(MERGE))
+  const step = sheet(PRIMARY)
+  expect(step.getByRole('radio', { name: /^Zainab/ })).toBeDisabled()
+  expect(step.getByRole('button', { name: 'Confirm' })).toBeDisabled()
+  expect(step.queryByText('Primary')).toBeNull()
+  await choose([/^Farhan/], step, 'radio')
+  expect(step.getByText('Will be removed')).toBeVisible()
+  await press('Confirm', step)
+  expect(requests()).toEqual([
+    ['POST', '/merge/', { master_customer: 7, merge_members: [1], is_manual: true }],
+  ])
+  expect(toast()).toMatchObject({ errorToast: true, text1: expect.stringMatching(/^Unable to merge/) })
+  expect(screen.queryByLabelText(PRIMARY)).toBeNull()
+})
+
+test('while a merge runs no other can be started, and its failure is told later', async () => {
+  let fail = (_answer: Answer) => {}
+  answer = () => new Promise(resolve => (fail = resolve))
+  await showFamily({
+    members: [ZAINAB, BEGUM, NOOR],
+    member_groups: [{ members: [1, 2], match_algo_version: 'v1' }],
+  })
+  const openStep = async () => {
+    await press('Merge Profiles', screen)
+    await choose([/^Begum/], sheet(PRIMARY), 'radio')
+  }
+  await openStep()
+  await press('Confirm', sheet(PRIMARY))
+  await pressClose(PRIMARY)
+  await openStep()
+  expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeDisabled()
+  await pressClose(PRIMARY)
+  await act(async () => fail([400, {}]))
+  expect(sent).toHaveLength(1)
+  expect(toast()).toBeUndefined()
+  await openStep()
+  expect(toast()).toMatchObject({ text1: expect.stringMatching(/^Unable to merge/) })
+  expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeEnabled()
+  expect(events()).toContain('errorInMergingProfiles')
+})

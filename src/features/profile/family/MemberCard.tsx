@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { SquareCheckOff, SquareCheckOn } from '@/ui/pictures/checks'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+type MemberCardProps = {
+  /** Any number of cards can be ticked, or one of them chosen. */
+  accessibilityRole: 'checkbox' | 'radio'
+  isSelected: boolean
+  onPress: () => void
+  disabled?: boolean
+  name?: ReactNode
+  details: string
+  /** Between the texts and the box. */
+  tag?: ReactNode
+  hasBox?: boolean
+}
+
+/** A member to tick or to choose. */
+export function MemberCard(props: MemberCardProps) {
+  const { accessibilityRole, isSelected, onPress, disabled, name, details, tag, hasBox = true } = props
+  return (
+    <BasePressable
+      accessibilityRole={accessibilityRole}
+      aria-checked={isSelected}
+      disabled={disabled}
+      onPress={onPress}
+      customStyle={[styles.card, isSelected && styles.selected, disabled && styles.dimmed]}
+    >
+      <View style={styles.texts}>
+        {Boolean(name) && <Text style={styles.name}>{name}</Text>}
+        {details !== '' && <Text style={styles.details}>{details}</Text>}
+      </View>
+      {tag}
+      {hasBox && (isSelected ? <SquareCheckOn size={H(24)} /> : <SquareCheckOff size={H(24)} />)}
+    </BasePressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: H(8),
+    minHeight: H(56),
+    paddingHorizontal: H(12),
+    paddingVertical: H(10),
+    borderWidth: 1,
+    borderColor: Colors.grey20,
+    borderRadius: H(10),
+    backgroundColor: Colors.white,
+  },
+  selected: { borderColor: Colors.green100, backgroundColor: Colors.green05 },
+  dimmed: { opacity: 0.5 },
+  texts: { flex: 1, gap: 2 },
+  name: { fontFamily: Fonts.montserratBold, fontSize: H(14), lineHeight: H(20) },
+  details: { fontSize: H(12), lineHeight: H(18), color: Colors.slate },
+})

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ListedMember } from '@/features/profile/family/familyMembers'
+import type { SheetRef } from '@/features/profile/leaveProfile'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
+import { SheetFlatList } from '@/ui/sheets/sheetParts'
+import { Heading } from '@/ui/text/Heading'
+import { Text } from '@/ui/text/Text'
+import { useBackButton } from '@/ui/useBackButton'
+
+type TickListProps = {
+  title: string
+  hint: string
+  members: ListedMember[]
+  renderMember: (member: ListedMember, index: number) => ReactNode
+  /** By the back button. Dragged down, the sheet keeps what was ticked. */
+  onCancel: () => void
+}
+
+type MemberTickSheetProps = TickListProps & { ref: SheetRef; buttons: ReactNode }
+
+/** Members to tick. The ticks are the owner's: the content goes each time the sheet closes. */
+export const MemberTickSheet = ({ ref, buttons, ...list }: MemberTickSheetProps) => (
+  <AppBottomSheet
+    ref={ref}
+    modal
+    scrollVIew
+    accessibilityLabel={list.title}
+    snapPoints={['75%']}
+    footer={<View style={styles.buttons}>{buttons}</View>}
+  >
+    <TickList {...list} />
+  </AppBottomSheet>
+)
+
+function TickList({ title, hint, members, renderMember, onCancel }: TickListProps) {
+  // Newer than the sheet's own listener, so it is asked first.
+  useBackButton(onCancel)
+  return (
+    <>
+      <View style={styles.heading}>
+        <Heading style={styles.title}>{title}</Heading>
+        <Text style={styles.hint}>{hint}</Text>
+      </View>
+      <SheetFlatList
+        data={members}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => <>{renderMember(item, index)}</>}
+        style={styles.list}
+        contentContainerStyle={styles.cards}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: 4, paddingHorizontal: H(20), paddingTop: V(8), paddingBottom: V(12) },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(18), lineHeight: H(26) },
+  hint: { fontSize: H(12), lineHeight: H(18), color: Colors.slate },
+  list: { flex: 1 },
+  cards: { gap: V(12), paddingHorizontal: H(20), paddingTop: 4, paddingBottom: V(16) },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: H(12),
+    paddingHorizontal: H(20),
+    paddingVertical: V(12),
+    borderTopWidth: 1,
+    borderColor: Colors.grey10,
+  },
+})

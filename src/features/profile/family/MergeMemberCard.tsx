@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import type { RecordId } from '@/core/api/customerRecords'
+import { toTitleCase } from '@/core/text'
+import type { MembersById } from '@/features/profile/family/familyMembers'
+import { MemberCard } from '@/features/profile/family/MemberCard'
+import { suggestionLineOf } from '@/features/profile/family/memberDetails'
+import { toggled } from '@/features/profile/family/ticks'
+import { Colors } from '@/ui/kit/colors'
+import { Text } from '@/ui/text/Text'
+
+type MergeMemberCardProps = {
+  /** The profile's id. */
+  data: RecordId
+  formattedMembers: MembersById
+  isSelected: boolean
+  selectedMembers: RecordId[]
+  setSelectedMembers: (selected: RecordId[]) => void
+}
+
+/** One of the profiles that a suggestion takes for the same person. */
+export function MergeMemberCard(props: MergeMemberCardProps) {
+  const { data: id, formattedMembers, isSelected, selectedMembers, setSelectedMembers } = props
+  const { name, relationship, ...member } = formattedMembers[id] ?? {}
+  return (
+    <MemberCard
+      accessibilityRole="checkbox"
+      isSelected={isSelected}
+      onPress={() => setSelectedMembers(toggled(selectedMembers, id))}
+      name={
+        name && (
+          <>
+            {name}
+            {relationship && <Text style={styles.relationship}> ({toTitleCase(relationship)})</Text>}
+          </>
+        )
+      }
+      details={suggestionLineOf(member)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ relationship: { fontSize: 12, color: Colors.slate } })

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { MergeGroup, RecordId } from '@/core/api/customerRecords'
+import { DismissModal } from '@/features/profile/family/DismissModal'
+import type { ListedMember, MembersById } from '@/features/profile/family/familyMembers'
+import { MergeMemberCard } from '@/features/profile/family/MergeMemberCard'
+import { Merging } from '@/features/profile/family/pictures/familySigns'
+import { PrimaryProfileSheet } from '@/features/profile/family/PrimaryProfileSheet'
+import { SuggestionButtons } from '@/features/profile/family/SuggestionButtons'
+import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { Text } from '@/ui/text/Text'
+
+type MergeProfileCardProps = { group: MergeGroup; formattedMembers: MembersById; self: ListedMember }
+
+/** Profiles that the service takes for one person, to be merged or kept apart. */
+export function MergeProfileCard({ group, formattedMembers, self }: MergeProfileCardProps) {
+  const { customer, members, match_algo_version } = group
+  const profiles = customer === undefined ? members : [customer, ...members]
+  const [selected, setSelected] = useState<RecordId[]>(profiles)
+  const [isDismissing, setDismissing] = useState(false)
+  const primarySheet = useRef<SheetMethods>(null)
+  const people = customer === undefined ? formattedMembers : { ...formattedMembers, [customer]: self }
+
+  if (isDismissing)
+    return (
+      <View style={styles.card}>
+        <DismissModal selectedMembersToDismiss={members} close={() => setDismissing(false)} />
+      </View>
+    )
+
+  function dismiss() {
+    setDismissing(true)
+    sendProfileEvent('dismissMergeClicked')
+    sendProfileEvent('dismissMergePopupShown')
+  }
+
+  function choosePrimary() {
+    primarySheet.current?.present()
+    sendProfileEvent('mergeProfilesClicked')
+  }
+
+  const [first] = members
+  return (
+    <View style={styles.card}>
+      <View style={styles.message}>
+        <Merging size={H(22)} color={Colors.orange120} />
+        <Text style={styles.text}>
+          <Text style={styles.name}>{first === undefined ? '' : formattedMembers[first]?.name} </Text>
+          has {members.length} profiles. Do you want to merge them?
+        </Text>
+      </View>
+      {profiles.map(id => (
+        <MergeMemberCard
+          key={id}
+          data={id}
+          formattedMembers={people}
+          isSelected={selected.includes(id)}
+          selectedMembers={selected}
+          setSelectedMembers={setSelected}
+        />
+      ))}
+      <SuggestionButtons
+        left={{ label: 'Dismiss', onPress: dismiss }}
+        right={{
+          label: 'Merge Profiles',
+          leftIcon: <Merging size={H(18)} color={Colors.white} />,
+          disabled: selected.length < 2,
+          onPress: choosePrimary,
+        }}
+      />
+      <PrimaryProfileSheet
+        ref={primarySheet}
+        mergeCard
+        match_algo_version={match_algo_version}
+        customer={customer}
+        selectedMembersToMerge={selected}
+        formattedMembers={people}
+        setSelectedMembersForManualMerge={() => undefined}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: V(10),
+    marginBottom: V(12),
+    padding: H(12),
+    borderRadius: H(12),
+    backgroundColor: Colors.orange10,
+  },
+  message: { flexDirection: 'row', alignItems: 'center', gap: H(8) },
+  text: { flex: 1, fontSize: H(13), lineHeight: H(19) },
+  name: { fontFamily: Fonts.montserratBold, fontSize: H(13) },
+})

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppButton } from '@/ui/buttons/AppButton'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+
+type SuggestionButtonsProps = {
+  left: { label: string; onPress: () => void }
+  right: { label: string; onPress: () => void; disabled: boolean; leftIcon?: ReactNode }
+}
+
+/** The answers to a suggestion, and to the question whether it may go. */
+export const SuggestionButtons = ({ left, right }: SuggestionButtonsProps) => (
+  <View style={styles.row}>
+    <AppButton type="tertiary" size="small" {...left} shadowStyle={styles.left} {...filling} />
+    <AppButton
+      type="primary"
+      size="medium"
+      {...right}
+      shadowStyle={[styles.right, right.disabled && styles.dimmed]}
+      {...filling}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: H(10) },
+  left: { width: '34%' },
+  right: { width: 'auto', flex: 1 },
+  dimmed: { opacity: 0.5 },
+  button: { width: '100%', flexGrow: 1 },
+  content: { marginHorizontal: H(6) },
+})
+
+const filling = { buttonStyle: styles.button, buttonContentWrapperStyle: styles.content }

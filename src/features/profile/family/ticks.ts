@@ -1,0 +1,11 @@
+import type { RecordId } from '@/core/api/customerRecords'
+
+/** The ids of ticked members, in the order of the ticks. */
+export type Ticks = RecordId[]
+
+export const toggled = (ticks: Ticks, id: RecordId): Ticks =>
+  ticks.includes(id) ? ticks.filter(each => each !== id) : [...ticks, id]
+
+/** A tick outlives its member, who may have been merged or deleted since: such a tick counts for nothing. */
+export const ticksAmong = (listed: { id: RecordId }[], ticks: Ticks): Ticks =>
+  ticks.filter(id => listed.some(member => member.id === id))
