@@ -29,7 +29,7 @@ test('a prescription is served as it came, also after a restart, and nothing els
   await start()
   const get = (file: string) =>
     ask(`${company.settings.API_HOST}/prescription/files/${encodeURIComponent(file)}`)
-  expect(await get(name)).toEqual({ status: 200, json: PDF })
+  expect(await get(name)).toEqual({ status: 200, type: 'application/pdf', json: PDF })
   expect((await get(`../uploads/${name}`)).status).toBe(404)
 })
 
@@ -38,7 +38,7 @@ test.each([
   ['too large', () => PDF.padEnd(11_000_000), /10 MB/],
   ['only called a PDF', () => '<script>', /picture or a PDF/],
 ])('a file that is %s is refused with the reason', async (_name, content, reason) => {
-  expect(await upload(content())).toEqual({
+  expect(await upload(content())).toMatchObject({
     status: 400,
     json: { non_field_errors: [expect.stringMatching(reason)] },
   })

@@ -39,7 +39,7 @@ export function orderRoutes(state: CompanyState): Route[] {
     path: '/customer/orders/',
     respond: request => ({
       data: orderBook
-        .ofCustomer(customerOf(state, request).mobileNumber)
+        .recentOf(customerOf(state, request).mobileNumber)
         .filter(({ status }) => status !== 'cancelled')
         .map(activeOrderRecord),
     }),

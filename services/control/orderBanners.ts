@@ -9,7 +9,7 @@ import { homeOf } from './homeOf'
 export const homeWithOrders = ({ origin, orderBook }: CompanyState, mobileNumber: string) =>
   homeOf(
     origin + pathOf('MEDIA_HOST'),
-    orderBook.ofCustomer(mobileNumber).map(({ id, uuid }) => ({
+    orderBook.recentOf(mobileNumber).map(({ id, uuid }) => ({
       key: 'BrandPrimaryS',
       data: {
         title: id,

@@ -25,10 +25,14 @@ const spokenDay = new Intl.DateTimeFormat('en-IN', {
   day: 'numeric',
   month: 'long',
 })
+const spokenDate = new Intl.DateTimeFormat('en-IN', { timeZone: CLOCK.timeZone, dateStyle: 'long' })
 
 /** For people to read: "7:30 am", and "Tuesday, 3 March at 7:30 am". */
 export const sayTime = (at: number) => spokenClock.format(at)
 export const sayDayAndTime = (at: number) => spokenDay.format(at)
+
+/** "3 March 2026". */
+export const sayDate = (at: number) => spokenDate.format(at)
 
 /** Moments of orders name their zone; those of the scheduler are UTC without saying so. */
 export const withZone = (at: number) => new Date(at).toISOString().replace('.000Z', 'Z')

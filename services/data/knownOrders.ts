@@ -116,6 +116,49 @@ const WHOLE_WAY: Omit<Sample, 'customer'>[] = [
   },
 ]
 
+/** For two years the returning customer and her family have been tested now and then. */
+const EARLIER = (
+  [
+    [215, [{ member: 2001, tests: [40, 139] }]],
+    [238, [{ member: 2004, tests: [79, 6103], hasKezReport: true }]],
+    [
+      270,
+      [
+        { member: 2001, tests: [40, 139] },
+        { member: 2002, tests: [40, 95], hasKezReport: true },
+      ],
+    ],
+    [325, [{ member: 2001, tests: [40, 139] }]],
+    [345, [{ member: 2004, tests: [79, 6103] }]],
+    [390, [{ member: 2001, tests: [40] }]],
+    [420, [{ member: 2005, tests: [79] }]],
+    [455, [{ member: 2001, checkups: [12], hasKezReport: true }]],
+    [470, [{ member: 2004, tests: [79, 6103] }]],
+    [530, [{ member: 2001, tests: [40, 139] }]],
+    [
+      590,
+      [
+        { member: 2002, tests: [95] },
+        { member: 2004, tests: [79, 95] },
+      ],
+    ],
+    [640, [{ member: 2001, tests: [40, 139] }]],
+    [
+      700,
+      [
+        { member: 2001, tests: [40] },
+        { member: 2004, checkups: [6202], hasKezReport: true },
+      ],
+    ],
+  ] satisfies [daysAgo: number, Sample['patients']][]
+).map(([daysAgo, patients]): Sample => ({
+  id: `BLR${6_970_000 - daysAgo * 1000}`,
+  customer: 'returning',
+  status: 'completed',
+  visits: [[-daysAgo, '07:30']],
+  patients,
+}))
+
 const SAMPLES: Sample[] = [
   {
     id: 'BLR7204118',
@@ -148,6 +191,7 @@ const SAMPLES: Sample[] = [
     visits: [[-70, '09:00']],
     patients: [{ member: 2011, tests: [40], hasKezReport: true }],
   },
+  ...EARLIER,
   ...WHOLE_WAY.map(sample => ({ ...sample, customer: 'ordering' as const })),
 ]
 

@@ -45,16 +45,16 @@ export function knownRecords(now: number): HealthRecord[] {
 
   const dayOf = (time: Time) => clock(time).slice(0, 10).split('-').reverse().join('.')
 
-  type Scan = Partial<Paper> & { name: string; head: string; names?: string; lines: string[] }
+  type Scan = Partial<Paper> & { name: string; head: string; names?: string; rows: string[][] }
   const report = (id: number, person: Person, time: Time, scan: Scan): Paper => {
-    const { name, head, names = NAMES[person], lines, ...fields } = scan
-    const whole = [`${names}, ${dayOf(time)}`, '', ...lines]
+    const { name, head, names = NAMES[person], rows, ...fields } = scan
+    const about = `${names}, ${dayOf(time)}`
     return {
       ...common(id, person, time),
       kind: 'report',
       readingId: id + 1000,
       outcome: 'complete',
-      files: [file(name, 'pdf', { draws: 'paper', head, lines: whole })],
+      files: [file(name, 'pdf', { draws: 'paper', head, about, rows })],
       ...fields,
     }
   }
@@ -102,10 +102,10 @@ export function knownRecords(now: number): HealthRecord[] {
     report(7101, MEERA, [38, '10:15'], {
       name: 'Thyroid report',
       head: 'Sunrise Diagnostics',
-      lines: [
-        'TSH: 5.12 mIU/L (0.4 to 4.5)',
-        'Free T4: 1.1 ng/dL (0.8 to 1.8)',
-        'Free T3: 2.9 pg/mL (2.3 to 4.2)',
+      rows: [
+        ['TSH', '5.12 mIU/L', '0.4 to 4.5'],
+        ['Free T4', '1.1 ng/dL', '0.8 to 1.8'],
+        ['Free T3', '2.9 pg/mL', '2.3 to 4.2'],
       ],
       labName: 'Sunrise Diagnostics',
       isBookmarked: true,
@@ -114,19 +114,25 @@ export function knownRecords(now: number): HealthRecord[] {
       name: 'Company health check',
       head: 'Occupational Health Service',
       names: 'A. Nayar',
-      lines: ['Total Cholesterol: 212 mg/dL (below 200)', 'Fasting Blood Sugar: 94 mg/dL (70 to 99)'],
+      rows: [
+        ['Total Cholesterol', '212 mg/dL', 'below 200'],
+        ['Fasting Blood Sugar', '94 mg/dL', '70 to 99'],
+      ],
       namesOther: true,
     }),
     report(7103, MEERA, [1, '18:05'], {
       name: 'Iron report',
       head: 'Banyan Family Practice',
-      lines: ['Ferritin: 21 ng/mL (13 to 150)', 'Haemoglobin: 12.4 g/dL (12 to 15)'],
+      rows: [
+        ['Ferritin', '21 ng/mL', '13 to 150'],
+        ['Haemoglobin', '12.4 g/dL', '12 to 15'],
+      ],
       outcome: 'processing',
     }),
     report(7104, MEERA, [5, '20:11'], {
       name: 'Bill of the pharmacy',
       head: 'Station Road Pharmacy',
-      lines: ['Plasters: Rs 60', 'Sun cream: Rs 449', 'Total: Rs 509', '', 'Thank you, come again!'],
+      rows: [['Plasters', 'Rs 60'], ['Sun cream', 'Rs 449'], ['Total', 'Rs 509'], ['Thank you, come again!']],
       outcome: 'failed',
       failureReason: 'not_report',
     }),
@@ -134,14 +140,14 @@ export function knownRecords(now: number): HealthRecord[] {
       name: 'Report from Mysuru',
       head: 'City Care Centre, Mysuru',
       names: 'Lalitha Ramesh',
-      lines: ['Vitamin B12: 310 pg/mL (200 to 900)'],
+      rows: [['Vitamin B12', '310 pg/mL', '200 to 900']],
       outcome: 'failed',
       failureReason: 'pii_mismatch',
     }),
     report(7106, ARJUN, [64, '13:02'], {
       name: 'Old report, hard to read',
       head: 'Lotus Clinic',
-      lines: ['Ur c  c d:  .  mg dL', 'Cr  t n ne:  .9', '(The rest of the paper has faded.)'],
+      rows: [['Ur c  c d', ' .  mg dL'], ['Cr  t n ne', ' .9'], ['(The rest of the paper has faded.)']],
       outcome: 'failed',
       failureReason: 'processing_error',
     }),
@@ -149,10 +155,10 @@ export function knownRecords(now: number): HealthRecord[] {
       name: 'Kidney report',
       head: 'Lotus Clinic',
       names: 'Mrs L. Raghavan',
-      lines: [
-        'Creatinine: 0.9 mg/dL (0.6 to 1.1)',
-        'Urea: 31 mg/dL (15 to 45)',
-        'Uric Acid: 5.4 mg/dL (2.4 to 6.0)',
+      rows: [
+        ['Creatinine', '0.9 mg/dL', '0.6 to 1.1'],
+        ['Urea', '31 mg/dL', '15 to 45'],
+        ['Uric Acid', '5.4 mg/dL', '2.4 to 6.0'],
       ],
       labName: 'Lotus Clinic',
       namesOther: true,
@@ -161,7 +167,10 @@ export function knownRecords(now: number): HealthRecord[] {
     report(7108, LAKSHMIS_TWIN, [402, '08:20'], {
       name: 'Sugar report',
       head: 'City Care Centre',
-      lines: ['HbA1c: 6.9 % (below 5.7)', 'Fasting Blood Sugar: 131 mg/dL (70 to 99)'],
+      rows: [
+        ['HbA1c', '6.9 %', 'below 5.7'],
+        ['Fasting Blood Sugar', '131 mg/dL', '70 to 99'],
+      ],
       labName: 'City Care Centre',
     }),
 

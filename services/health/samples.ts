@@ -1,4 +1,4 @@
-import { pdf } from '../pages/pdf'
+import { pdf, textRows } from '../pages/pdf'
 import { person } from '../pictures/people'
 import { write } from '../pictures/poster'
 import {
@@ -27,7 +27,7 @@ import { FRUIT_BOWL, house, PLANT, SUGAR_METER, SUN, tree } from '../pictures/th
 
 /** What a file of the data set shows. It is drawn when somebody opens it. */
 export type Sample =
-  | { draws: 'paper'; head: string; lines: string[] }
+  | { draws: 'paper'; head: string; about: string; rows: string[][] }
   | { draws: 'prescription'; doctor: string; lines: string[] }
   | { draws: 'letter'; lines: string[] }
   | { draws: 'photo'; scene: Scene }
@@ -37,9 +37,9 @@ const pill = (x: number, y: number) => at(x, y, 1, circle(0, 0, 20, WHITE), line
 
 /** What customers photograph for their notes. */
 const SCENES = {
-  breakfast: ground(WARM, AMBER) + at(240, 270, 2.2, FRUIT_BOWL),
+  breakfast: ground(WARM, AMBER) + at(240, 300, 4.5, FRUIT_BOWL),
   walk: ground(MINT, SPRING) + at(120, 290, 1.6, tree()) + at(250, 330, 1.5, person('father')),
-  meter: ground(PALE, TEAL) + at(240, 200, 2.6, SUGAR_METER),
+  meter: ground(PALE, TEAL) + at(240, 310, 3.2, SUGAR_METER),
   park:
     ground(PALE, LEAF) + at(390, 80, 1.3, SUN) + [90, 210, 350].map(x => at(x, 290, 1.7, tree())).join(''),
   pharmacy: ground(PEACH, GOLD) + at(240, 300, 1.7, house()),
@@ -65,13 +65,26 @@ function prescription(doctor: string, lines: string[]): string {
   )
 }
 
+/** From another laboratory, or a shop: in up to three columns. */
+const paper = (head: string, about: string, rows: string[][]) =>
+  pdf([
+    { height: 6, ground: '#3d5a98' },
+    { height: 18 },
+    ...textRows(head, { size: 19, isBold: true, colour: '#3d5a98' }),
+    ...textRows(about, { size: 11 }),
+    { height: 22 },
+    ...rows.flatMap(cells => [
+      { height: 24, cells: cells.map((text, column) => ({ text, x: column * 190, y: 16 })) },
+      { height: 0.7, ground: '#c9d1e3' },
+    ]),
+  ])
+
 /** Word opens this older format by either name. */
 const letter = (lines: string[]) =>
   `{\\rtf1\\ansi\\deff0{\\fonttbl{\\f0 Georgia;}}\\f0\\fs24 ${lines.map(text => `${text}\\par\n`).join('')}}`
 
 export function drawSample(sample: Sample): Buffer {
-  if (sample.draws === 'paper')
-    return pdf([{ text: sample.head, size: 20, isBold: true }, ...sample.lines.map(text => ({ text }))])
+  if (sample.draws === 'paper') return paper(sample.head, sample.about, sample.rows)
   if (sample.draws === 'prescription') return Buffer.from(prescription(sample.doctor, sample.lines))
   if (sample.draws === 'letter') return Buffer.from(letter(sample.lines))
   return Buffer.from(svg(480, 360, SCENES[sample.scene]))

@@ -1,7 +1,10 @@
 import type { Books } from '../books'
+import { DAY_MS } from '../data/indianTime'
 import { Refusal } from '../server/exchange'
 import { statusWhen } from './course'
 import { type NewOrder, openOrder, type Order, reach } from './order'
+
+const HALF_A_YEAR_MS = 180 * DAY_MS
 
 type BookOptions = {
   books: Books
@@ -27,6 +30,12 @@ export class OrderBook {
 
   ofCustomer(mobileNumber: string): Order[] {
     return this.all().filter(order => order.mobileNumber === mobileNumber)
+  }
+
+  /** Those that a customer may still look after: reports of the years before stand in the health records. */
+  recentOf(mobileNumber: string): Order[] {
+    const since = this.options.now() - HALF_A_YEAR_MS
+    return this.ofCustomer(mobileNumber).filter(({ placedAt }) => placedAt > since)
   }
 
   /** An order shows itself only to those who have its token. */

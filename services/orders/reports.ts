@@ -14,7 +14,7 @@ const labHours = new Map(TESTS.map(test => [test.masterId, test.labHours]))
 const hoursOf = (test: TestRecord) => labHours.get(test.master_test_id) ?? 0
 
 /** A checkup's tests, or the test itself. */
-const testsIn = (item: ItemRecord): TestRecord[] => (item.is_package ? item.tests : [item])
+export const testsIn = (item: ItemRecord): TestRecord[] => (item.is_package ? item.tests : [item])
 
 export const testsOf = ({ patients }: Order) => patients.flatMap(({ items }) => items).flatMap(testsIn)
 

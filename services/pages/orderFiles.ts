@@ -1,38 +1,146 @@
-import { sayDayAndTime } from '../data/indianTime'
+import { sayDate } from '../data/indianTime'
+import { reportedAt, resultsOf } from '../laboratory/report'
+import type { Result } from '../laboratory/sample'
 import type { Order, PatientOrder } from '../orders/order'
-import { resultsOf } from '../orders/results'
-import { pdf } from './pdf'
+import { testsIn } from '../orders/reports'
+import { PAGE_WIDTH, pdf, type Row, textRows } from './pdf'
 
-const headOf = (title: string, order: Order, patient: PatientOrder) => [
-  { text: 'Velzin', size: 20, isBold: true },
-  { text: title, size: 15, isBold: true },
-  { text: `${patient.name}, ${patient.gender}, ${patient.age}` },
-  { text: `Order ${order.id} of ${sayDayAndTime(order.placedAt)}` },
-]
-const GAP = { text: '' }
+const GREEN = '#244c44'
+const ORANGE = '#ff970a'
+const PALE = '#e5f7f1'
+const GREY = '#6b6b6b'
+const ALARM = '#b0360b'
+
+const gap = (height: number): Row => ({ height })
+const line: Row = { height: 1, ground: '#dfe7e4' }
+
+/** Whose file it is, and what it is about. */
+function headOf(title: string, patient: PatientOrder, facts: [name: string, text: string][]): Row[] {
+  const who: typeof facts = [
+    ['Name', patient.name],
+    ['Age and gender', [patient.age, patient.gender].filter(Boolean).join(', ')],
+    ...facts,
+  ]
+  return [
+    {
+      height: 44,
+      cells: [
+        { text: 'Velzin', size: 24, isBold: true, colour: GREEN, y: 22 },
+        { text: '.', size: 24, isBold: true, colour: ORANGE, x: 70, y: 22 },
+        { text: title, size: 13, x: 330, y: 22, colour: GREEN, isBold: true },
+      ],
+    },
+    { height: 10, ground: PALE },
+    ...who.map(([name, text]) => ({
+      height: 17,
+      ground: PALE,
+      cells: [
+        { text: name, x: 12, size: 9, colour: GREY },
+        { text, x: 130, size: 10.5, isBold: name === 'Name' },
+      ],
+    })),
+    { height: 8, ground: PALE },
+  ]
+}
+
+const COLUMNS = { result: 222, unit: 330, usual: 400 }
+
+const flagOf = ({ abnormality }: Result) =>
+  ({ normal: '', lower_abnormal: ' (low)', upper_abnormal: ' (high)', abnormal: '' })[abnormality]
+
+function resultRows(result: Result): Row[] {
+  const { parameter, written, unit, usual, abnormality } = result
+  const isOff = abnormality !== 'normal'
+  return [
+    {
+      height: 27,
+      cells: [
+        { text: parameter.name, x: 12, size: 10, y: 13 },
+        { text: parameter.method, x: 12, size: 7.5, y: 22, colour: GREY },
+        {
+          text: written + flagOf(result),
+          x: COLUMNS.result,
+          size: 10,
+          y: 13,
+          isBold: isOff,
+          colour: isOff ? ALARM : undefined,
+        },
+        // A long finding in words takes the place of the unit that it doesn't have.
+        ...(unit ? [{ text: unit, x: COLUMNS.unit, size: 9, y: 13 }] : []),
+        { text: usual, x: COLUMNS.usual, size: 9, y: 13 },
+      ],
+    },
+    line,
+  ]
+}
+
+const columnNames: Row = {
+  height: 18,
+  staysWithNext: true,
+  cells: [
+    { text: 'Parameter', x: 12, size: 8, colour: GREY },
+    { text: 'Result', x: COLUMNS.result, size: 8, colour: GREY },
+    { text: 'Unit', x: COLUMNS.unit, size: 8, colour: GREY },
+    { text: 'Normal range', x: COLUMNS.usual, size: 8, colour: GREY },
+  ],
+}
 
 /** A patient's results as a file. */
-export const reportFile = (order: Order, patient: PatientOrder) =>
-  pdf([
-    ...headOf('Report', order, patient),
-    ...resultsOf(order, patient).flatMap(({ test, results, others }) => [
-      GAP,
-      { text: test, isBold: true },
-      ...results.map(({ name, written, unit, usual }) => ({
-        text: `${name}: ${written} ${unit} (usual: ${usual})`,
-      })),
-      ...others.map(name => ({ text: `${name}: as expected` })),
-    ]),
-    GAP,
-    { text: 'These results are invented: nobody was tested.' },
-  ])
+export function reportFile(order: Order, patient: PatientOrder) {
+  const tests = resultsOf(order, patient)
+  const missing = patient.items.flatMap(testsIn).length - tests.length
+  const [visit] = order.visits
+  const reported = reportedAt(order)
+  return pdf(
+    [
+      ...headOf('Laboratory report', patient, [
+        ['Order', `${order.id}, no. ${patient.id}`],
+        ...(visit ? [['Sample of', sayDate(visit)] as [string, string]] : []),
+        ...(reported ? [['Reported on', sayDate(reported)] as [string, string]] : []),
+      ]),
+      ...tests.flatMap(({ test, results }) => [
+        gap(16),
+        { height: 20, staysWithNext: true, cells: [{ text: test, size: 13, isBold: true, colour: GREEN }] },
+        columnNames,
+        ...results.flatMap(resultRows),
+      ]),
+      gap(14),
+      ...(missing > 0
+        ? textRows(`This is a first part. ${missing} of the ordered tests are still under way.`, {
+            isBold: true,
+          })
+        : []),
+      ...textRows(
+        'These results are invented: nobody was tested. A real report never replaces a doctor’s advice.',
+        { size: 9, colour: GREY },
+      ),
+    ],
+    `${patient.name}   |   Order ${order.id}`,
+  )
+}
+
+const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`
+
+const amountRow = (name: string, amount: string, isBold = false): Row => ({
+  height: 22,
+  cells: [
+    { text: name, x: 12, size: 10.5, y: 15, isBold },
+    { text: amount, x: PAGE_WIDTH - 90, size: 10.5, y: 15, isBold },
+  ],
+})
 
 /** What a patient's tests cost. */
 export const invoiceFile = (order: Order, patient: PatientOrder) =>
-  pdf([
-    ...headOf('Invoice', order, patient),
-    GAP,
-    ...patient.items.map(({ name, test_price }) => ({ text: `${name}: ₹${test_price}` })),
-    GAP,
-    { text: `Paid for the whole order: ₹${order.totalRupees}`, isBold: true },
-  ])
+  pdf(
+    [
+      ...headOf('Invoice', patient, [
+        ['Invoice', `${patient.id} of ${sayDate(order.placedAt)}`],
+        ['Order', order.id],
+      ]),
+      gap(16),
+      ...patient.items.flatMap(({ name, test_price }) => [amountRow(name, rupees(test_price)), line]),
+      gap(8),
+      amountRow('Paid for the whole order', rupees(order.totalRupees), true),
+    ],
+    `Order ${order.id}`,
+  )

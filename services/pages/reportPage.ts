@@ -1,8 +1,9 @@
 import { sayDayAndTime } from '../data/indianTime'
 import { TESTS } from '../data/products'
+import { resultsOf, type TestResults } from '../laboratory/report'
+import type { Result } from '../laboratory/sample'
 import { reportAddress } from '../orders/links'
 import type { Order, PatientOrder } from '../orders/order'
-import { type Result, resultsOf, type TestResults } from '../orders/results'
 import type { CompanyState } from '../state'
 import { escapeHtml } from './html'
 import { inAppShell, notice, tells } from './inAppShell'
@@ -29,8 +30,10 @@ const STYLE = `
 
 export const reportPage = () => inAppShell({ title: 'Report', exit: 'EXIT', style: STYLE })
 
-/** Where the value lies beside what is usual. */
-function scale({ amount, range: { low, high } }: Result): string {
+/** Where an amount lies beside what is usual. */
+function scale({ amount, range }: Result): string {
+  if (amount === undefined || !range) return ''
+  const { low, high } = range
   const from = low === undefined ? 0 : low - ((high ?? low * 2) - low) / 2
   const to = high === undefined ? (low ?? 0) * 2 : high + (high - (low ?? 0)) / 2
   const place = (value: number) => Math.round(Math.min(97, Math.max(3, ((value - from) / (to - from)) * 100)))
@@ -38,16 +41,22 @@ function scale({ amount, range: { low, high } }: Result): string {
   return `<span class="scale" aria-hidden="true"><i style="left:${start}%;width:${end - start}%"></i><u style="left:${place(amount)}%"></u></span>`
 }
 
-const value = (result: Result) => `<li class="value${result.isUsual ? '' : ' off'}">
-  <div><h3>${result.name}</h3><strong>${result.written} <small>${result.unit}</small></strong></div>
-  ${scale(result)}<small>${result.isUsual ? 'Usual' : 'A little high. Usual'}: ${result.usual}</small></li>`
+const VERDICTS: Record<Result['abnormality'], string> = {
+  normal: 'Usual',
+  lower_abnormal: 'Low. Usual',
+  upper_abnormal: 'High. Usual',
+  abnormal: 'Not as usual',
+}
 
-function test({ test: name, masterId, results, others }: TestResults): string {
+const value = (result: Result) => `<li class="value${result.abnormality === 'normal' ? '' : ' off'}">
+  <div><h3>${result.parameter.name}</h3><strong>${result.written} <small>${result.unit}</small></strong></div>
+  ${scale(result)}${result.usual ? `<small>${VERDICTS[result.abnormality]}: ${result.usual}</small>` : ''}</li>`
+
+function test({ test: name, masterId, results }: TestResults): string {
   const productId = TESTS.find(known => known.masterId === masterId)?.id
   return `<section class="test">
     <h2><button ${tells({ type: 'OPEN_PDP', payload: { type: 'test', productId } })}>${name}</button></h2>
     <ul>${results.map(value).join('')}</ul>
-    ${others.length > 0 ? `<p class="soft">${results.length > 0 ? 'Also measured' : 'Measured'}, and as expected: ${others.join(', ')}.</p>` : ''}
   </section>`
 }
 
@@ -58,7 +67,7 @@ export function reportContent(company: CompanyState, order: Order, patient: Pati
   if (order.status.endsWith('_payment_not_completed'))
     return notice('Your results are ready', 'Once the order is paid you can read them here.')
   const values = tests.flatMap(({ results }) => results)
-  const usual = values.filter(({ isUsual }) => isUsual).length
+  const usual = values.filter(({ abnormality }) => abnormality === 'normal').length
   const url = reportAddress(company, order, patient)
   const payload = { fileName: `Report of ${patient.name}`, url }
   return `<section class="who"><h1>${escapeHtml(patient.name)}</h1>

@@ -1,5 +1,5 @@
 import type { Test } from '../data/products'
-import { USUAL_RANGES } from '../data/usualRanges'
+import { findParameter, PARAMETERS } from '../laboratory/parameters'
 import { type Guide, measuresOf, preparationOf, samplesOf } from './guides'
 import {
   bold,
@@ -114,8 +114,12 @@ function preparation({ tests, media, reportTime }: Facts): Item[] {
 }
 
 function results({ tests, reading, site }: Facts): Item[] {
-  const measures = measuresOf(tests)
-  const ranges = USUAL_RANGES.filter(([parameter = '']) => measures.includes(parameter))
+  const measured = tests.flatMap(test => test.measures.map(name => findParameter(name, test.name)))
+  const ranges = PARAMETERS.flatMap(parameter =>
+    parameter.kind === 'amount' && parameter.isExplained && measured.includes(parameter)
+      ? [[parameter.name, parameter.usual, parameter.unit]]
+      : [],
+  )
   const usualRanges = [
     table(
       ['Parameter', 'Usual in adults', 'Unit'],

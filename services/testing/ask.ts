@@ -2,7 +2,7 @@ import { request } from 'node:http'
 
 type Question = { method?: string; json?: unknown; headers?: Record<string, string>; body?: string }
 /** Each test says itself what it expects of the content. */
-type Given = { status: number; json: any }
+type Given = { status: number; type?: string; json: any }
 
 /** Sends one request as the app would. Unit tests have no fetch: it is switched off for all of them. */
 export function ask(address: string, { method, json, headers, body }: Question = {}): Promise<Given> {
@@ -10,7 +10,12 @@ export function ask(address: string, { method, json, headers, body }: Question =
   return new Promise((resolve, reject) => {
     const sent = request(address, {
       method: method ?? (content === undefined ? 'GET' : 'POST'),
-      headers: { ...(json !== undefined && { 'content-type': 'application/json' }), ...headers },
+      headers: {
+        ...(json !== undefined && { 'content-type': 'application/json' }),
+        // Without it Node leaves the body of a deletion unannounced.
+        ...(content !== undefined && { 'content-length': Buffer.byteLength(content) }),
+        ...headers,
+      },
       agent: false,
     })
     sent.on('error', reject)
@@ -21,8 +26,9 @@ export function ask(address: string, { method, json, headers, body }: Question =
       response.on('end', () => {
         const text = Buffer.concat(chunks).toString()
         const { statusCode: status = 0, headers: given } = response
-        const isJson = text !== '' && given['content-type'] === 'application/json'
-        resolve({ status, json: isJson ? JSON.parse(text) : text })
+        const { 'content-type': type } = given
+        const isJson = text !== '' && type === 'application/json'
+        resolve({ status, type, json: isJson ? JSON.parse(text) : text })
       })
     })
     sent.end(content)
@@ -30,3 +36,18 @@ export function ask(address: string, { method, json, headers, body }: Question =
 }
 
 export const bearer = (token: string) => ({ authorization: `Bearer ${token}` })
+
+type Part = string | number | { fileName: string; type: string; content: string }
+
+/** A form as a phone sends it, each part under its name. */
+export function form(parts: Record<string, Part>) {
+  const written = Object.entries(parts).map(([name, part]) =>
+    typeof part === 'object'
+      ? `; name="${name}"; filename="${part.fileName}"\r\nContent-Type: ${part.type}\r\n\r\n${part.content}`
+      : `; name="${name}"\r\n\r\n${part}`,
+  )
+  return {
+    headers: { 'content-type': 'multipart/form-data; boundary=part' },
+    body: `${written.map(part => `--part\r\nContent-Disposition: form-data${part}\r\n`).join('')}--part--`,
+  }
+}

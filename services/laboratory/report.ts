@@ -1,0 +1,45 @@
+import { TESTS } from '../data/products'
+import type { Order, PatientOrder } from '../orders/order'
+import { readyTests, testsIn } from '../orders/reports'
+import { findParameter, type Parameter } from './parameters'
+import { examine, type Result } from './sample'
+
+export type TestResults = {
+  test: string
+  masterId: number
+  results: Result[]
+}
+
+/** Comes with the parameter it is worked out from, whoever orders that. */
+const ALONG_WITH: Record<string, string[]> = { 'Mean Cell Volume': ['Mentzer Index', 'Sehgal Index'] }
+
+const testsByMasterId = new Map(TESTS.map(test => [test.masterId, test]))
+
+function parametersOf(masterId: number): Parameter[] {
+  const { name = '', measures = [] } = testsByMasterId.get(masterId) ?? {}
+  return measures
+    .flatMap(measure => [measure, ...(ALONG_WITH[measure] ?? [])])
+    .map(measure => findParameter(measure, name))
+}
+
+/** When the laboratory reported what a report holds. undefined: nothing yet. */
+export const reportedAt = ({ reached }: Order) =>
+  reached.completed ??
+  reached.reports_ready_payment_not_completed ??
+  reached.partial_reports_ready ??
+  reached.partial_reports_ready_payment_not_completed
+
+/** What the laboratory has found in a patient's samples so far. Every page, file and list of a report is made of this. */
+export function resultsOf(order: Order, patient: PatientOrder): TestResults[] {
+  const ready = readyTests(order)
+  const { id, gender } = patient
+  const find = examine({ person: patient.name, id, gender, age: Number(patient.age) || 35 })
+  return patient.items
+    .flatMap(testsIn)
+    .filter(test => ready.has(test))
+    .map(({ name, master_test_id: masterId }) => ({
+      test: name,
+      masterId,
+      results: parametersOf(masterId).map(find),
+    }))
+}
