@@ -11,6 +11,13 @@ import type { WebViewProps } from './webView.types'
 /** A video's host plays nothing for an embedder that it can't name. Browsers name the page, an app has to name itself. */
 const AS_EMBEDDER = { Referer: `https://${applicationId}` }
 
+const PRIVATE = {
+  // Android has no private view: there this would sign the customer out of every other page.
+  incognito: system.os === 'ios',
+  cacheEnabled: false,
+  cacheMode: 'LOAD_NO_CACHE',
+} as const
+
 /** Otherwise the library draws signs of its own. */
 const nothing = () => <></>
 
@@ -84,6 +91,8 @@ export function WebView({
       allowsInlineMediaPlayback={props.playsVideo}
       mediaPlaybackRequiresUserAction={!props.playsVideo}
       androidLayerType={props.softwareLayer ? 'software' : 'none'}
+      scalesPageToFit={!props.isUnscaled}
+      {...(props.isPrivate && PRIVATE)}
       style={props.style}
     />
   )

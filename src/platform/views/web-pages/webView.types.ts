@@ -27,7 +27,7 @@ export type WebViewProps = {
   onLoadEnd?: (page: { url: string }) => void
   onLoadFailed?: () => void
   renderLoading?: () => ReactElement
-  /** In place of a page that didn't come. A browser doesn't tell, and shows its own. */
+  /** In place of a page that didn't come. A browser shows its own, except for a page that `isAskedFirst`. */
   renderFailed?: (retry: () => void) => ReactElement
   pullToRefresh?: boolean
   swipeNavigation?: boolean
@@ -37,5 +37,11 @@ export type WebViewProps = {
   playsVideo?: boolean
   /** Android: the page is drawn without the graphics chip. */
   softwareLayer?: boolean
+  /** Phones load the page afresh and keep no copy of it. */
+  isPrivate?: boolean
+  /** Android: the page begins at its own size, not shrunk to fit. */
+  isUnscaled?: boolean
+  /** A browser never tells of a page that failed. So it first asks for this one itself, which the site has to allow. */
+  isAskedFirst?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { usePageAnswer } from './pageAnswer.web'
 import { usePageBridge } from './pageBridge.web'
 import type { WebViewProps } from './webView.types'
 
@@ -13,6 +14,7 @@ export function WebView(props: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoading, setLoading] = useState(true)
   const { runScript, pageLoaded } = usePageBridge(frame, props)
+  const { answer, askAgain } = usePageAnswer(props)
 
   useImperativeHandle(ref, () => ({
     runScript,
@@ -29,15 +31,20 @@ export function WebView(props: WebViewProps) {
 
   return (
     <View style={[styles.box, style]}>
-      <iframe
-        ref={frame}
-        src={url}
-        title="Web page"
-        allow="autoplay; fullscreen; clipboard-write"
-        onLoad={endLoading}
-        style={{ border: 0, flex: 1 }}
-      />
-      {isLoading && renderLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+      {answer === 'came' && (
+        <iframe
+          ref={frame}
+          src={url}
+          title="Web page"
+          allow="autoplay; fullscreen; clipboard-write"
+          onLoad={endLoading}
+          style={{ border: 0, flex: 1 }}
+        />
+      )}
+      {answer === 'failed' && props.renderFailed?.(askAgain)}
+      {answer !== 'failed' && isLoading && renderLoading && (
+        <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>
+      )}
     </View>
   )
 }

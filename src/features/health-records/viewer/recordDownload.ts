@@ -1,0 +1,5 @@
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { namedAddress, type RecordFile } from '@/features/health-records/viewer/recordFile'
+import { downloads } from '@/platform/device/files/downloads'
+import { links } from '@/platform/device/other-apps/links'
+import { system } from '@/platform/device/system'

@@ -1,0 +1,45 @@
+import { webPage } from '@/core/config/addresses'
+import type { ViewedRecord } from '@/features/health-records/recordRoutes'
+import { mimeTypeOf } from '@/platform/device/files/mimeTypes'
+
+/** As they are written: ".PDF" is none of them. */
+const SHOWN_IN_THE_APP = new Set([
+  ...['.pdf', '.jpeg', '.jpg', '.jpe', '.jif', '.jfif', '.jfi', '.png', '.gif', '.bmp', '.dib', '.tif'],
+  ...['.tiff', '.webp', '.psd', '.heif', '.heic', '.ind', '.indd', '.indt', '.jp2', '.j2k', '.jpf'],
+  ...['.jpx', '.jpm', '.mj2', '.svg', '.svgz', '.ai', '.eps'],
+])
+
+export type RecordFile = {
+  /** Where it lies; empty when the record doesn't tell. */
+  location: string
+  /** What it is called once it is saved. */
+  downloadName: string
+  mimeType: string
+  /** Whether a web page can be expected to show it. */
+  isShownInApp: boolean
+}
+
+/** The file of a record. Its ending comes from the location, where a signature follows it, or else from the name. */
+export function recordFileOf(record: ViewedRecord): RecordFile {
+  const { name = '' } = record
+  const location = record.prescription_url || record.report_url || record.invoice_url || record.url || ''
+  const ofLocation = /\.\w{3,4}(?=\?)/.exec(location)?.[0] ?? ''
+  const downloadName = name.includes(ofLocation) ? name : name + ofLocation
+  const extension = ofLocation || (/\.\w{3,4}/.exec(downloadName)?.[0] ?? '')
+  return {
+    location,
+    downloadName,
+    mimeType: record.mime_type || (mimeTypeOf(extension) ?? ''),
+    isShownInApp: SHOWN_IN_THE_APP.has(extension),
+  }
+}
+
+const withoutBlanks = (name: string) => name.replaceAll(' ', '_')
+
+/** The company's page around a file. It takes the location as it is, with its own "?" and "&", up to "&filename=". */
+export const pageAround = ({ location }: RecordFile, name = '') =>
+  webPage(`/file?filelocation=${location}`) + (name && `&filename=${withoutBlanks(name)}`)
+
+/** The file itself, told what to call itself. */
+export const namedAddress = ({ location }: RecordFile, name = '') =>
+  location + (name && `${location.includes('?') ? '&' : '?'}filename=${withoutBlanks(name)}`)

@@ -1,0 +1,88 @@
+import { Directory, File, Paths } from 'expo-file-system'
+import { Platform } from 'react-native'
+import ReactNativeBlobUtil from 'react-native-blob-util'
+import { system } from '@/platform/device/system'
+import { fastStore } from '@/platform/storage/fastStore'
+import { refuseOtherThanWeb, type Downloads, type FileToSave } from './downloads.types'
+import { claimName, safeFileName } from './fileNames'
+
+const FOLDER = 'Velzin'
+
+type Folder = {
+  has(name: string): Promise<boolean>
+  /** Resolves once the whole file is there. */
+  fetch(file: FileToSave): Promise<unknown>
+}
+
+/** Up to Android 10 an app may not make a folder among the phone's downloads, so there it has one of its own. */
+function androidPath(name: string) {
+  const { LegacyDownloadDir: ofThePhone, DownloadDir: ofTheApp } = ReactNativeBlobUtil.fs.dirs
+  return `${Number(Platform.Version) >= 30 ? ofThePhone : ofTheApp}/${FOLDER}/${name}`
+}
+
+/** The download manager fails what isn't a whole file, and takes away what it had of it. */
+const android: Folder = {
+  has: name => ReactNativeBlobUtil.fs.exists(androidPath(name)),
+  fetch: ({ location, name, type }) =>
+    ReactNativeBlobUtil.config({
+      addAndroidDownloads: {
+        useDownloadManager: true,
+        notification: true,
+        mediaScannable: true,
+        title: name,
+        path: androidPath(name),
+        ...(type && { mime: type }),
+      },
+    }).fetch('GET', location),
+}
+
+const iPhoneFolder = () => new Directory(Paths.document, FOLDER)
+
+/** A file comes to a place of the system's own, and is moved here once it is whole. */
+const iPhone: Folder = {
+  has: async name => new File(iPhoneFolder(), name).exists,
+  async fetch({ location, name }) {
+    const folder = iPhoneFolder()
+    folder.create({ intermediates: true, idempotent: true })
+    await File.downloadFileAsync(location, new File(folder, name))
+  },
+}
+
+const ORIGINS_KEY = 'downloads'
+
+/** Which address each saved file came from, by its name. */
+const readOrigins = () => JSON.parse(fastStore.getText(ORIGINS_KEY) ?? '{}') as Record<string, string>
+
+const remember = (name: string, location: string) =>
+  fastStore.setText(ORIGINS_KEY, JSON.stringify({ ...readOrigins(), [name]: location }))
+
+/** The download manager is told its target as an address, in which these would mean something else. */
+const forAndroid = (name: string) => name.replace(/[#?%:*"<>|]/g, '_')
+
+const onTheWay = new Set<string>()
+
+export const downloads: Downloads = {
+  async save({ location, name: wanted, type }, onFetch) {
+    refuseOtherThanWeb(location)
+    const folder = system.os === 'ios' ? iPhone : android
+    const safe = safeFileName(wanted)
+    const name = await claimName(system.os === 'ios' ? safe : forAndroid(safe), async candidate => {
+      const isAnothers = (await folder.has(candidate)) && readOrigins()[candidate] !== location
+      if (isAnothers || onTheWay.has(candidate)) return false
+      onTheWay.add(candidate)
+      return true
+    })
+    try {
+      if (await folder.has(name)) return name
+      onFetch?.()
+      await folder.fetch({ location, name, type })
+      remember(name, location)
+      return name
+    } finally {
+      onTheWay.delete(name)
+    }
+  },
+  async open(name, type = '') {
+    if (system.os === 'android') await ReactNativeBlobUtil.android.actionViewIntent(androidPath(name), type)
+  },
+}

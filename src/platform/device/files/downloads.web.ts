@@ -1,0 +1,32 @@
+import { refuseOtherThanWeb, type Downloads } from './downloads.types'
+import { claimName, safeFileName } from './fileNames'
+
+/** Which address each name was given to. The browser itself keeps apart what it saved on earlier days. */
+const origins = new Map<string, string>()
+
+function handOver(content: Blob, name: string) {
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(content)
+  link.download = name
+  link.click()
+  // Not at once: the browser has yet to read it.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
+}
+
+export const downloads: Downloads = {
+  async save({ location, name }, onFetch) {
+    refuseOtherThanWeb(location)
+    onFetch?.()
+    const answer = await fetch(location, { cache: 'no-store' })
+    if (!answer.ok) throw new Error(`Instead of the file came the status ${answer.status}.`)
+    const content = await answer.blob()
+    const given = await claimName(safeFileName(name), candidate => {
+      if ((origins.get(candidate) ?? location) !== location) return false
+      origins.set(candidate, location)
+      return true
+    })
+    handOver(content, given)
+    return given
+  },
+  open: async () => undefined,
+}

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { WebViewProps } from './webView.types'
+
+type Answer = 'awaited' | 'came' | 'failed'
+
+const askFor = (url: string, signal: AbortSignal): Promise<Answer> =>
+  fetch(url, { signal, cache: 'no-store' }).then(
+    ({ ok, body }) => {
+      void body?.cancel()
+      return ok ? 'came' : 'failed'
+    },
+    () => 'failed',
+  )
+
+/** How a page answers that is asked for before a frame shows it, and a way to ask again. */
+export function usePageAnswer({ url, isAskedFirst = false, onLoadFailed }: WebViewProps) {
+  const [tries, setTries] = useState(1)
+  const question = `${tries} ${url}`
+  const [heard, setHeard] = useState<{ question: string; answer: Answer }>()
+  const tellOfFailure = useEffectEvent(() => onLoadFailed?.())
+
+  useEffect(() => {
+    if (!isAskedFirst) return
+    const asking = new AbortController()
+    void askFor(url, asking.signal).then(answer => {
+      if (asking.signal.aborted) return
+      setHeard({ question, answer })
+      if (answer === 'failed') tellOfFailure()
+    })
+    return () => asking.abort()
+  }, [url, question, isAskedFirst])
+
+  const answer = heard?.question === question ? heard.answer : 'awaited'
+  return { answer: isAskedFirst ? answer : 'came', askAgain: () => setTries(tries + 1) } as const
+}
