@@ -35,6 +35,7 @@ import { OrderBook } from './orders/orderBook'
 import { OrderDesk } from './orders/orderDesk'
 import { addressBookRoutes } from './outside/addressBook'
 import { openOutsideServices, outsideRoutes } from './outside/outsideServices'
+import { fileRoutes } from './pages/filePage'
 import { linkRoutes } from './pages/linkRoutes'
 import { orderPages } from './pages/orderPages'
 import { uploadedFileRoutes } from './pages/uploadedFiles'
@@ -124,6 +125,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...linkRoutes(state),
     ...uploadedFileRoutes(state),
     ...orderPages(state),
+    ...fileRoutes(state),
     ...webRoutes(),
     ...controlRoutes({ state, outside, log, faults }),
   ])

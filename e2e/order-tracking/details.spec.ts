@@ -14,7 +14,7 @@ test('from its tracker an order’s details open, and an invoice', async ({ app,
 
   await scrollDownTo(page, invoices.last())
   await invoices.last().click()
-  await expect(page.getByRole('heading', { name: 'Record' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: `Invoice ${order.patients.at(-1)!.id}` })).toBeVisible()
   await expect.poll(() => app.eventsAt('mixpanel')).toContain('Order Details - View Invoice For 2')
 
   // The details keep the back button, under the invoice too.

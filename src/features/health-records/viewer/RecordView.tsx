@@ -1,3 +1,38 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import type { ViewedRecord } from '@/features/health-records/recordRoutes'
+import { FilePicture } from '@/features/health-records/viewer/pictures/FilePicture'
+import { DownloadArrow, RoundDownload, Unfold } from '@/features/health-records/viewer/pictures/signs'
+import { SharedRecordViewScreen } from '@/features/health-records/viewer/SharedRecordViewScreen'
+import { Colors } from '@/ui/kit/colors'
+import { Cross, Pencil, RoundBack } from '@/ui/pictures/signs'
 
-export const RecordView = () => <NotBuiltYet name="Record" />
+const getIsAllowedToEdit = ({ type, hideEdit }: ViewedRecord) => type !== 'invoices' && !hideEdit
+
+/** A stored report, prescription, invoice or other file, and the way to its editor. */
+export function RecordView() {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const { params } = useRoute<RouteProp<RouteParams, 'RecordView'>>()
+
+  const onEditPress = (record: ViewedRecord) =>
+    navigation.navigate(RouteNames.RECORD_EDIT, {
+      ...params,
+      record: { ...record, type: record.type === 'prescriptions' ? 'prescription' : 'report' },
+      successScreen: params.onEditSuccessScreen,
+    })
+
+  return (
+    <SharedRecordViewScreen
+      getIsAllowedToEdit={getIsAllowedToEdit}
+      onEditPress={onEditPress}
+      vzFileIcon={<FilePicture />}
+      downloadIcon={<RoundDownload />}
+      backIcon={<RoundBack />}
+      editIcon={<Pencil />}
+      expandFabIcon={<Unfold color={Colors.white} />}
+      collapseFabIcon={<Cross color={Colors.white} />}
+      downloadFabIcon={<DownloadArrow color={Colors.white} />}
+    />
+  )
+}

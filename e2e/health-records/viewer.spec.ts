@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test'
+import { readFile } from 'node:fs/promises'
+import type { Company } from '../../services/company'
+import type { Harm } from '../../services/server/faults'
+import { openTracker, orderThatIs } from '../order-tracking/trackerSteps'
+import { type App, expect, test } from '../support/app'
+import { button } from '../support/button'
+import { scrollDownTo } from '../support/pages'
+import { readPdf } from '../support/readPdf'
+
+/** From the tracker of a completed order to the report of its first patient. */
+async function openReport(app: App, company: Company) {
+  const order = orderThatIs(company, 'completed')
+  const [patient] = order.patients
+  await openTracker(app, company, order)
+  await button(app.page, `${patient!.name} Your report is ready`).click()
+  await button(app.page, 'PDF').click()
+  await expect(app.page.getByRole('heading', { name: patient!.name })).toBeVisible()
+  return order
+}
+
+const shownPage = (page: Page) =>
+  page
+    .frameLocator('iframe')
+    .last()
+    .getByRole('img', { name: /^Page 1:/ })
+
+async function pressDownload(page: Page) {
+  await button(page, 'More options').click()
+  await button(page, 'Download').click()
+}
+
+async function download(page: Page) {
+  const [saved] = await Promise.all([page.waitForEvent('download'), pressDownload(page)])
+  return { name: saved.suggestedFilename(), text: await readPdf(await readFile(await saved.path())) }
+}
+
+test('a patient’s own report is drawn, and saved with the name and the values', async ({
+  app,
+  company,
+  page,
+}) => {
+  const [patient, other] = (await openReport(app, company)).patients
+  const ownValues = new RegExp(`${patient!.name}.*Haemoglobin\\D*\\d`)
+  await expect(shownPage(page)).toHaveAccessibleName(ownValues)
+  await expect(button(page, 'Edit record')).toHaveCount(0)
+  await app.expectAccessible()
+
+  const { name, text } = await download(page)
+  expect(name).toBe(`${patient!.name}_${patient!.id}_${patient!.memberId}_report.pdf`)
+  expect(text).toMatch(ownValues)
+  expect(text).not.toContain(other!.name)
+})
+
+test('two invoices of one name are saved as two files', async ({ app, company, page }) => {
+  await page.route('**/order/details/*', async route => {
+    const answer = await route.fetch()
+    await route.fulfill({ response: answer, body: (await answer.text()).replace(/Invoice \d+/g, 'Invoice') })
+  })
+  const order = orderThatIs(company, 'completed')
+  await openTracker(app, company, order)
+  await page.getByRole('link', { name: 'Order Details' }).click()
+  const invoices = button(page, 'View / Download Invoice')
+
+  for (const [index, name] of [
+    [0, 'Invoice.pdf'],
+    [1, 'Invoice (2).pdf'],
+    [0, 'Invoice.pdf'],
+  ] as const) {
+    await scrollDownTo(page, invoices.nth(index))
+    await invoices.nth(index).click()
+    const { name: patient } = order.patients[index]!
+    await expect(shownPage(page)).toHaveAccessibleName(new RegExp(`Invoice.*${patient}`))
+    expect(await download(page)).toEqual({ name, text: expect.stringContaining(patient) })
+    await button(page, 'Back').click()
+  }
+})
+
+test.describe('a file that doesn’t come whole is not saved', () => {
+  const harms: Harm[] = [{ kind: 'refused', status: 403 }, { kind: 'broken' }]
+  for (const harm of harms)
+    test(harm.kind, async ({ app, company, page }) => {
+      const saved: unknown[] = []
+      page.on('download', file => saved.push(file))
+      await openReport(app, company)
+      await shownPage(page).waitFor()
+      company.faults.add({ path: '/files/*', harm })
+      await pressDownload(page)
+      await expect(page.getByText("Couldn't download the file")).toBeVisible()
+      expect(saved).toEqual([])
+    })
+})
+
+test('a file that its page can’t show is offered as a download, also while that takes long', async ({
+  app,
+  company,
+  page,
+}) => {
+  company.faults.add({ path: '/file', harm: { kind: 'refused', status: 500 } })
+  await openReport(app, company)
+  const offer = button(page, 'Download File')
+  await expect(offer).toBeVisible()
+  await app.expectAccessible()
+
+  company.faults.add({ path: '/files/*', harm: { kind: 'slow', ms: 3_000 } })
+  const coming = page.waitForEvent('download')
+  await offer.click()
+  const dialog = page.getByRole('dialog', { name: 'Downloading file...' })
+  await expect(dialog).toBeVisible()
+  await app.expectAccessible()
+  await page.keyboard.press('Escape')
+  await expect(dialog).toBeHidden()
+  // Pressed again, the same download is waited for.
+  await offer.click()
+  await expect(dialog).toBeVisible()
+  await coming
+  await expect(dialog).toBeHidden()
+  expect(company.log.find({ path: '/files/*' })).toHaveLength(1)
+})
