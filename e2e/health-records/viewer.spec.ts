@@ -5,7 +5,6 @@ import type { Harm } from '../../services/server/faults'
 import { openTracker, orderThatIs } from '../order-tracking/trackerSteps'
 import { type App, expect, test } from '../support/app'
 import { button } from '../support/button'
-import { scrollDownTo } from '../support/pages'
 import { readPdf } from '../support/readPdf'
 
 /** From the tracker of a completed order to the report of its first patient. */
@@ -67,7 +66,6 @@ test('two invoices of one name are saved as two files', async ({ app, company, p
     [1, 'Invoice (2).pdf'],
     [0, 'Invoice.pdf'],
   ] as const) {
-    await scrollDownTo(page, invoices.nth(index))
     await invoices.nth(index).click()
     const { name: patient } = order.patients[index]!
     await expect(shownPage(page)).toHaveAccessibleName(new RegExp(`Invoice.*${patient}`))
@@ -102,7 +100,9 @@ test('a file that its page can’t show is offered as a download, also while tha
   await expect(offer).toBeVisible()
   await app.expectAccessible()
 
-  company.faults.add({ path: '/files/*', harm: { kind: 'slow', ms: 3_000 } })
+  let letGo = () => {}
+  const untilLetGo = new Promise<void>(resolve => (letGo = resolve))
+  await page.route('**/files/**', route => untilLetGo.then(() => route.continue()))
   const coming = page.waitForEvent('download')
   await offer.click()
   const dialog = page.getByRole('dialog', { name: 'Downloading file...' })
@@ -113,6 +113,7 @@ test('a file that its page can’t show is offered as a download, also while tha
   // Pressed again, the same download is waited for.
   await offer.click()
   await expect(dialog).toBeVisible()
+  letGo()
   await coming
   await expect(dialog).toBeHidden()
   expect(company.log.find({ path: '/files/*' })).toHaveLength(1)
