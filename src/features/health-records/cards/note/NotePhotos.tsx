@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { isWebPage } from '@/core/http/uri'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -20,7 +21,11 @@ export function NotePhotos({ photos, onPress }: NotePhotosProps) {
       customStyle={[styles.photos, count === 1 && styles.single]}
     >
       {photos.slice(0, MOST_SHOWN).map((uri, index) => (
-        <BaseImage key={index} source={{ uri }} customStyle={[styles.tile, isWide(index) && styles.wide]} />
+        <BaseImage
+          key={index}
+          source={isWebPage(uri) ? { uri } : undefined}
+          customStyle={[styles.tile, isWide(index) && styles.wide]}
+        />
       ))}
       {count > MOST_SHOWN && (
         <View style={[styles.tile, styles.more]}>

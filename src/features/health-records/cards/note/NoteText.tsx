@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { isWebPage } from '@/core/http/uri'
 import { openOutside } from '@/core/openOutside'
 import { changeCard, useCardState } from '@/features/health-records/cards/cardState'
 import { CardColors } from '@/features/health-records/cards/colors'
@@ -68,7 +69,7 @@ function Run({ text, looks, href }: TextRun) {
 }
 
 /** A note may come from anywhere: it must not start a script or another app. */
-const mayOpen = (address: string) => /^(https?|mailto|tel):/i.test(address)
+const mayOpen = (address: string) => isWebPage(address) || /^(mailto|tel):/i.test(address)
 
 const bold = { fontFamily: Fonts.manropeBold, fontSize: 14, color: Colors.grey100 }
 

@@ -66,7 +66,10 @@ function ScrollBar({ offset, width }: { offset: Animated.Value; width: number })
   const translateX = Animated.multiply(offset, share)
   return (
     <View style={styles.track}>
-      <Animated.View style={[styles.thumb, { width: BAR_SPAN * share, transform: [{ translateX }] }]} />
+      <Animated.View
+        testID="History bar"
+        style={[styles.thumb, { width: BAR_SPAN * share, transform: [{ translateX }] }]}
+      />
     </View>
   )
 }
