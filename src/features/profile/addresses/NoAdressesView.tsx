@@ -15,7 +15,8 @@ export const NoAdressesView = ({ noAddressIssulstration }: { noAddressIssulstrat
 
 const styles = StyleSheet.create({
   view: { alignItems: 'center' },
-  picture: { width: 302, height: 270 },
-  title: { marginTop: 12, fontSize: 18, textAlign: 'center' },
+  // Its ground is round, so the texts may come closer: on a small phone they end above the floating button.
+  picture: { width: 302, height: 270, marginTop: -24, marginBottom: -12 },
+  title: { fontSize: 18, textAlign: 'center' },
   hint: { marginTop: 4, fontSize: 14, lineHeight: 21, color: Colors.slate, textAlign: 'center' },
 })

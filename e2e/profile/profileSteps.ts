@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test'
+import { expect, type App } from '../support/app'
+import { button } from '../support/button'
+import { atRest } from '../support/sheets'
+
+type Start = Parameters<App['open']>[0]
+
+export const title = (page: Page) =>
+  page.getByRole('heading', { name: 'My Account' }).filter({ visible: true })
+
+export async function openProfile(app: App, start: Start = {}) {
+  await app.open({ as: 'returning', ...start })
+  await button(app.page, 'Account and settings').click()
+  await expect(title(app.page)).toBeVisible()
+}
+
+/** Presses an entry of Profile, and gives its sheet once that takes touches. */
+export async function openEntry(page: Page, entry: string, name: string | RegExp = entry) {
+  await button(page, entry).click()
+  const sheet = page.getByRole('dialog', { name })
+  await atRest(sheet)
+  return sheet
+}
+
+/** The next such request gets no answer, as in a lift or a cellar. Resolves once that has happened. */
+export const loseNext = (page: Page, method: string, address: string) =>
+  new Promise<void>(resolve => {
+    void page.route(address, async function lose(route) {
+      if (route.request().method() !== method) return route.fallback()
+      await route.abort('internetdisconnected')
+      await page.unroute(address, lose)
+      resolve()
+    })
+  })
