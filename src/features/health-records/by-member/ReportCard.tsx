@@ -25,7 +25,9 @@ export function ReportCard({ fileNameForKezReport, ...buttons }: ReportCardProps
           {date !== '' && <Text style={styles.date}>{date}</Text>}
           <Text style={styles.title}>
             {patient ? `${patient} - ` : ''}
-            {fileNameForKezReport.trim() || filename}
+            <Text style={[styles.title, patient && styles.tests]}>
+              {fileNameForKezReport.trim() || filename}
+            </Text>
           </Text>
         </View>
       </View>
@@ -45,8 +47,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     ...elevationShadowStyle(2),
   },
-  top: { flexDirection: 'row', alignItems: 'center', gap: H(12) },
-  texts: { flex: 1, gap: V(2) },
+  top: { flexDirection: 'row', gap: H(12) },
+  texts: { flex: 1, minHeight: H(48), justifyContent: 'center', gap: V(2) },
   date: { color: Colors.slate, fontFamily: Fonts.manropeSemiBold, fontSize: H(12), lineHeight: H(16) },
   title: { fontFamily: Fonts.manropeBold, fontSize: H(14), lineHeight: H(20) },
+  tests: { color: Colors.slate, fontFamily: Fonts.manropeSemiBold },
 })

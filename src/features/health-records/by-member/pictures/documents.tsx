@@ -2,33 +2,32 @@ import { Circle, G, Path, Rect, Svg } from 'react-native-svg'
 
 const INK = '#244c44'
 
-const Sheet = ({ paper, fold }: { paper: string; fold: string }) => (
-  <>
-    <Path d="M13 6h15l8 8v24a3 3 0 0 1-3 3H13a3 3 0 0 1-3-3V9a3 3 0 0 1 3-3Z" fill={paper} stroke={INK} />
-    <Path d="M28 6v5a3 3 0 0 0 3 3h5Z" fill={fold} stroke={INK} />
-  </>
-)
-
 type ReportDocumentProps = {
   size: number
-  /** It also exists as a page to explore: this one is orange, and holds a chart. */
+  /** One of the laboratory's own that is also a page to explore: it holds a chart, and bears a seal. */
   isInteractive?: boolean
 }
 
-/** A signed report of the laboratory. */
 export const ReportDocument = ({ size, isInteractive }: ReportDocumentProps) => (
   <Svg width={size} height={size} viewBox="0 0 48 48" fill="none" role="presentation">
     <Rect width={48} height={48} rx={10} fill={isInteractive ? '#fff0dd' : '#e5f7f1'} />
     <G strokeWidth={1.5} strokeLinecap="round" strokeLinejoin="round">
-      <Sheet paper="#ffffff" fold={isInteractive ? '#ffc16c' : '#99e1ca'} />
-      <Path d="M15 13h7m-7 4.500h4" stroke={isInteractive ? '#ff970a' : '#01b37a'} strokeWidth={2} />
+      <Path d="M14 6h15l8 8v24a3 3 0 0 1-3 3H14a3 3 0 0 1-3-3V9a3 3 0 0 1 3-3Z" fill="#ffffff" stroke={INK} />
+      <Path d="M29 6v5a3 3 0 0 0 3 3h5Z" fill={isInteractive ? '#ffc16c' : '#99e1ca'} stroke={INK} />
       {isInteractive ? (
-        <Path d="M16 34v-4m5 4v-9m5 9v-6" stroke="#ffac3b" strokeWidth={3.5} />
+        <>
+          <Path d="M16 13h7m-7 4.5h4" stroke="#ff970a" strokeWidth={2} />
+          <Path d="M17 34v-4m5 4v-9m5 9v-6" stroke="#ffac3b" strokeWidth={3.5} />
+          <Circle cx={36} cy={36} r={7} fill="#01b37a" stroke="#ffffff" />
+          <Path d="m33 36.25 2.2 2.2 3.9-4.2" stroke="#ffffff" strokeWidth={1.75} />
+        </>
       ) : (
-        <Path d="M15 23.500h15M15 28h11m-11 4.500h8" stroke="#9cccbf" />
+        <>
+          <Path d="M16 13h7m-7 4.5h4" stroke="#01b37a" strokeWidth={2} />
+          <Path d="M16 26h3l2.25-4.5 3.5 8L27 26h5" stroke={INK} />
+          <Path d="M16 35h16" stroke="#9cccbf" />
+        </>
       )}
-      <Circle cx={35} cy={36} r={7} fill={isInteractive ? '#ff970a' : '#01b37a'} stroke="#ffffff" />
-      <Path d="m32 36.250 2.200 2.200 3.900-4.200" stroke="#ffffff" strokeWidth={1.75} />
     </G>
   </Svg>
 )
