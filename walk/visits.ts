@@ -11,6 +11,7 @@ import { downThePage, throughHome } from './throughHome'
 import { fillCart, throughMembers } from './throughMembers'
 import { throughProductPages } from './throughProductPages'
 import { throughProfile } from './throughProfile'
+import { throughRecordAdd, throughRecordEdit, throughRecords } from './throughRecords'
 import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { prepareHeldSlots, throughSummary } from './throughSummary'
 import { throughTheCart } from './throughTheCart'
@@ -164,6 +165,24 @@ export const VISITS: Visits = {
       await see('Add New Doctor')
       await closeSheet()
     },
+  }),
+  HealthRecords: () => ({
+    params: { tab: 'reports' },
+    shows: 'Thyroid report.pdf',
+    goOn: throughRecords,
+  }),
+  RecordAdd: () => ({
+    params: { type: 'prescription' },
+    shows: 'Add a medical record',
+    goOn: throughRecordAdd,
+  }),
+  RecordEdit: () => ({
+    params: {
+      record: { id: 7101, name: 'Thyroid report.pdf', type: 'report' },
+      successScreen: 'Records',
+    },
+    shows: 'Thyroid report.pdf',
+    goOn: throughRecordEdit,
   }),
   InvoiceScreen: () => ({ params: undefined, shows: 'Invoices' }),
   Profile: () => ({ params: undefined, shows: 'Version-4.2.0', goOn: throughProfile }),
