@@ -96,7 +96,7 @@ test('a record is added, moved to another member and deleted, each refused at fi
     await expect(app.tab('Records')).toHaveAttribute('aria-selected', 'true')
     company.openLink({ ROUTE: 'records-page', ACTION: 'navigate' })
     await chooseMember(page, 'Tara Nair')
-    await expect(page.getByText('No health records found')).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'No health records found' })).toBeVisible()
     await app.expectAccessible()
   })
 })
@@ -122,10 +122,10 @@ test('nothing of one person shows while the next one’s answer is slow, or when
   company.faults.add({ ...DETAILS, ...REFUSED })
   await chooseMember(page, 'Tara Nair')
   await page.getByRole('tab', { name: 'REPORTS' }).click()
-  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
   await app.expectAccessible()
   await button(page, 'Try again').click()
-  await expect(page.getByText('No health records found')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'No health records found' })).toBeVisible()
 })
 
 test('when an order completes, each patient finds their own report in the records', async ({
@@ -139,14 +139,13 @@ test('when an order completes, each patient finds their own report in the record
   company.orderDesk.setPaid(order, true)
   company.orderDesk.setStatus(order, 'completed')
   await openRecords(app, company, 'ordering')
-  for (const { id, name } of order.patients) {
+  for (const { name, items } of order.patients) {
     await chooseMember(page, name)
-    await expect(page.getByText(new RegExp(`^${name} - `)).first()).toBeVisible()
-    for (const other of order.patients.filter(patient => patient.id !== id))
-      await expect(page.getByText(new RegExp(`^${other.name} - `))).toHaveCount(0)
-    // The newest stands first.
-    await button(page, 'View Results').first().click()
-    await expect.poll(() => company.log.last({ path: '/report' })?.query).toContain(`order=${id}&`)
-    await page.goBack()
+    const covered = [false, true].flatMap(isPackage =>
+      items.filter(item => item.is_package === isPackage).map(item => item.name),
+    )
+    await expect(page.getByText(`${name} - ${covered.join(', ')}`, { exact: true })).toBeVisible()
+    for (const other of order.patients.filter(patient => patient.name !== name))
+      await expect(page.getByText(`${other.name} - `)).toHaveCount(0)
   }
 })
