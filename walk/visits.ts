@@ -161,7 +161,7 @@ export const VISITS: Visits = {
       await press('Bookmarks', 'tab')
       await press('All Members', 'tab')
       await press(/^Arjun Nair/, 'radio')
-      await press('+ Add doctor', 'link')
+      await press('+ Add doctor')
       await see('Add New Doctor')
       await closeSheet()
     },

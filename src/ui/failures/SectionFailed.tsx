@@ -6,11 +6,13 @@ import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** In place of one part of a page that could not be drawn. The rest of the page goes on around it. */
-export const SectionFailed = ({ onRetry }: { onRetry: () => void }) => (
+type SectionFailedProps = { text?: string; onRetry: () => void }
+
+/** In place of one part of a page that is missing. The rest of the page goes on around it. */
+export const SectionFailed = ({ text = 'We couldn’t show this part.', onRetry }: SectionFailedProps) => (
   <View style={styles.card}>
     <FailurePicture width={70} />
-    <Text style={styles.text}>We couldn’t show this part.</Text>
+    <Text style={styles.text}>{text}</Text>
     <BasePressable onPress={onRetry} customStyle={styles.button}>
       <Text style={styles.label}>Try again</Text>
     </BasePressable>

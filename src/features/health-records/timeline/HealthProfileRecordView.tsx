@@ -39,11 +39,6 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
       ? navigation.dispatch(CommonActions.navigate(onBackPressLocationScreen))
       : navigation.goBack()
 
-  const failure = hasFailed && (
-    <View style={styles.failure}>
-      <SectionFailed onRetry={retry} />
-    </View>
-  )
   return (
     <View style={styles.screen}>
       <TitleBar title="Health Records" isCentred onPressBack={goBack} />
@@ -73,12 +68,25 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
               doctorSheetRef={doctorSheet}
             />
           )}
-          ListHeaderComponent={failure || null}
+          ListHeaderComponent={
+            hasFailed ? (
+              <View style={styles.failure}>
+                <SectionFailed
+                  text="We couldn’t load these records. Below are the last ones."
+                  onRetry={retry}
+                />
+              </View>
+            ) : null
+          }
           {...listScroller}
           contentContainerStyle={styles.list}
         />
+      ) : hasFailed ? (
+        <View style={styles.onlyFailure}>
+          <SectionFailed text="We couldn’t load the records." onRetry={retry} />
+        </View>
       ) : (
-        failure || <NoRecords />
+        <NoRecords />
       )}
       <SelectMemberBottomSheet
         memberSheetRef={memberSheet}
@@ -95,8 +103,10 @@ const PLACEHOLDERS = [1, 2, 3, 4]
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.grey05 },
-  placeholders: { gap: 12, padding: 16 },
+  placeholders: { flex: 1, gap: 12, padding: 16, overflow: 'hidden' },
   placeholder: { height: 140, borderRadius: 12 },
   list: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 200 },
+  // It keeps its own distance from the screen's edges.
   failure: { marginHorizontal: -16, marginBottom: 12 },
+  onlyFailure: { flex: 1, paddingTop: 16 },
 })

@@ -74,7 +74,7 @@ function TabItem({ tab, title, isActive, isLoading, onPress }: TabItemProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, backgroundColor: Colors.white },
+  bar: { flexGrow: 0, flexShrink: 0, backgroundColor: Colors.white },
   tabs: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   tab: {
     minHeight: 44,
