@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { NoRecordsPicture } from '@/features/health-records/pictures/NoRecordsPicture'
 import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 export const NoRecords = () => (
@@ -13,6 +14,12 @@ export const NoRecords = () => (
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24, paddingBottom: 96 },
-  text: { fontSize: 14, lineHeight: 21, color: Colors.grey80, textAlign: 'center' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16, paddingBottom: 96 },
+  text: {
+    fontFamily: Fonts.manropeMedium,
+    fontSize: 14,
+    lineHeight: 21,
+    color: Colors.grey80,
+    textAlign: 'center',
+  },
 })

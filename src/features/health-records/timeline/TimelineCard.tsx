@@ -17,7 +17,7 @@ type TimelineCardProps = Pick<ComponentProps<typeof Consultation>, 'selectedDoct
 export function TimelineCard(props: TimelineCardProps) {
   const isDeleted = useCardState(props.item.key).deletion === 'done'
   return (
-    <View style={!isDeleted && styles.row}>
+    <View testID="record" style={!isDeleted && styles.row}>
       <CardOfKind {...props} />
     </View>
   )

@@ -1,0 +1,21 @@
+import type { Page } from '@playwright/test'
+import type { App } from '../support/app'
+import { atRest } from '../support/sheets'
+
+export const TIMELINE = { path: '/health_profile/timeline/', method: 'GET' }
+
+export async function openTimeline(app: App) {
+  await app.open({ as: 'returning' })
+  await app.tab('Records').click()
+}
+
+/** The cards of the records, or the one that says this. */
+export const records = (page: Page, words?: string | RegExp) =>
+  page.getByTestId('record').filter({ hasText: words, visible: true })
+
+/** The first tab bears the name of the one who is chosen now. */
+export async function chooseMember(page: Page, name: string) {
+  await page.getByRole('tab').first().click()
+  await atRest(page.getByRole('dialog', { name: 'Family and Friends' }))
+  await page.getByRole('radio', { name }).click()
+}
