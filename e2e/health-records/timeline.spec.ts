@@ -11,7 +11,7 @@ test('of one member nothing shows under the next one’s name', async ({ app, co
   await expect(records(page, 'Dr Sunita Kamath')).toBeVisible()
   await app.expectAccessible()
 
-  const endDelay = company.faults.add({ ...TIMELINE, harm: { kind: 'slow', ms: 2_000 } })
+  const endDelay = company.faults.add({ ...TIMELINE, harm: { kind: 'slow', ms: 3_000 } })
   await chooseMember(page, 'Meera Raghavan')
   await expect(records(page)).toHaveCount(0)
   endDelay()
@@ -19,7 +19,8 @@ test('of one member nothing shows under the next one’s name', async ({ app, co
   await chooseMember(page, 'Arjun Nair')
   await expect(page.getByText('We couldn’t load the records.')).toBeVisible()
   // By now the slow answer about Meera has come, too.
-  await expect.poll(() => company.log.find({ ...TIMELINE, status: 200 }).length).toBe(2)
+  const answered = () => company.log.find(TIMELINE).filter(({ status }) => status === 200)
+  await expect.poll(() => answered().length).toBe(2)
   await expect(records(page)).toHaveCount(0)
   await app.expectAccessible()
 
@@ -36,15 +37,15 @@ test('of one member nothing shows under the next one’s name', async ({ app, co
 test('a bookmark and a deletion count once they are saved', async ({ app, company, page }) => {
   await openTimeline(app)
   const consultation = records(page, 'Dr Sunita Kamath')
-  const bookmark = button(consultation, 'Bookmark')
-  await expect(bookmark).toHaveAttribute('aria-pressed', 'true')
-  company.faults.add({ path: '/health_profile/prescription/', method: 'PATCH', harm: REFUSED, times: 1 })
+  const bookmark = consultation.getByRole('checkbox', { name: 'Bookmark' })
+  await expect(bookmark).toBeChecked()
+  company.faults.add({ path: '/health_profile/prescription/*', method: 'PATCH', harm: REFUSED, times: 1 })
   await bookmark.click()
   await expect(page.getByText("Couldn't save, Please try again")).toBeVisible()
-  await expect(bookmark).toHaveAttribute('aria-pressed', 'true')
+  await expect(bookmark).toBeChecked()
   await bookmark.click()
   await expect(page.getByText('Bookmark removed')).toBeVisible()
-  await expect(bookmark).toHaveAttribute('aria-pressed', 'false')
+  await expect(bookmark).not.toBeChecked()
 
   const pharmacyBill = records(page, 'This document is not a report.')
   company.faults.add({ path: '/health_record/', method: 'DELETE', harm: REFUSED, times: 1 })
@@ -77,7 +78,7 @@ test('two consultations get different doctors', async ({ app, company, page }) =
   await expect(eyeDrops).toBeVisible()
   expect(company.log.find({ path: '/customer/doctors/' })).toHaveLength(0)
 
-  company.faults.add({ path: '/health_profile/prescription/', method: 'PATCH', harm: REFUSED, times: 1 })
+  company.faults.add({ path: '/health_profile/prescription/*', method: 'PATCH', harm: REFUSED, times: 1 })
   await addDoctor(eyeDrops, 'Dr Anil Menon')
   await expect(page.getByText("Couldn't save, Please try again")).toBeVisible()
   await addDoctor(eyeDrops, 'Dr Anil Menon')
@@ -102,17 +103,16 @@ async function addDoctor(consultation: Locator, name: string) {
 
 test('once an order for two is complete, each finds their own report', async ({ app, company, page }) => {
   const order = company.orders.all().find(({ id }) => id === 'BLR7204118')!
-  const reports = records(page, 'Source: Velzin Labs')
+  const names = order.patients.map(({ name }) => name)
   await openTimeline(app)
-  const earlier: Record<string, number> = {}
-  for (const { name } of order.patients) {
-    await chooseMember(page, name)
-    await expect(records(page).first()).toBeVisible()
-    earlier[name] = await reports.count()
-  }
-  company.orderDesk.setStatus(order, 'completed')
-  for (const { name } of order.patients) {
-    await chooseMember(page, name)
-    await expect(reports).toHaveCount(earlier[name]! + 1)
+  for (const isComplete of [false, true]) {
+    if (isComplete) company.orderDesk.setStatus(order, 'completed')
+    for (const name of [...names, 'Lakshmi Raghavan']) {
+      await chooseMember(page, name)
+      const newest = records(page).first()
+      await expect(newest).toBeVisible()
+      const isTheirs = isComplete && names.includes(name)
+      await expect(newest).toContainText(isTheirs ? 'Source: Velzin Labs' : /^((?!Velzin Labs).)*$/s)
+    }
   }
 })
