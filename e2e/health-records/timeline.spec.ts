@@ -65,7 +65,7 @@ test('a bookmark and a deletion count once they are saved', async ({ app, compan
 
 async function deleteRecord(record: Locator) {
   const page = record.page()
-  await button(record, 'Edit or delete').click()
+  await button(record, 'More actions').click()
   await page.getByRole('menuitem', { name: 'Delete' }).click()
   await atRest(page.getByRole('dialog', { name: 'Delete this record?' }))
   await button(page, 'Yes, Delete').click()
