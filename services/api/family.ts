@@ -1,6 +1,6 @@
 import { nextId } from '../books'
 import { ageAt, type Customer, type Member, RELATIONSHIPS } from '../data/customer'
-import { movePeoplesRecords } from '../health/mergePeople'
+import { mergePeople } from '../health/people'
 import { created, empty, type CompanyRequest, Refusal, type Route } from '../server/exchange'
 import {
   count,
@@ -140,7 +140,7 @@ export function familyRoutes(state: CompanyState): Route[] {
         merge_members.forEach(id => memberOf(customer, id))
         if (master_member !== undefined && merge_members.includes(master_member))
           throw refuse('A member can’t be merged into itself.')
-        movePeoplesRecords(state, customer, merge)
+        mergePeople(state, customer, merge)
         customer.merges.push({ master_member, master_customer, merge_members, endsAt: now() + MERGE_MS })
         customer.duplicates = customer.duplicates.filter(
           ({ members }) => !members.some(id => merge_members.includes(id)),

@@ -1,7 +1,7 @@
 import { nextId } from '../books'
 import { DISEASES } from '../data/diseases'
 import { changeForm, FORM_CHANGES, healthFormRecord } from '../health/forms'
-import { personWith } from '../health/healthFile'
+import { personWith } from '../health/people'
 import { created, Refusal, type Route } from '../server/exchange'
 import { count, day, flag, listOf, nullable, optional, readBody, text } from '../server/fields'
 import type { CompanyState } from '../state'

@@ -5,10 +5,10 @@ import {
   findRecord,
   type Note,
   type Paper,
-  personWith,
   type Reading,
   recordsOf,
 } from '../health/healthFile'
+import { personWith } from '../health/people'
 import { timelineOf } from '../health/timeline'
 import { keepUploads } from '../health/uploads'
 import { type CompanyRequest, created, empty, Refusal, type Route } from '../server/exchange'

@@ -65,3 +65,23 @@ export function healthFormRecord({ id, profile, health }: Customer, personId: nu
       .map(({ personId: _, ...disease }) => ({ ...disease, is_deleted: false })),
   }
 }
+
+/** What only the one form tells goes into the other, so that nothing is lost. */
+export function mergeForms(customer: Customer, from: number, to: number) {
+  const { forms, diseases } = customer.health
+  const [merged = EMPTY, remaining] = [forms[from], to === customer.id ? customer.profile : forms[to]]
+  const isMissing = ([field]: [string, unknown]) => !remaining?.[field as keyof HealthForm]
+  changeForm(customer, to, Object.fromEntries(Object.entries(merged).filter(isMissing)))
+  delete forms[from]
+
+  const known = diseases.filter(({ personId }) => personId === to)
+  const note = known.find(({ is_custom_note: isNote }) => isNote)
+  customer.health.diseases = diseases.filter(disease => {
+    if (disease.personId !== from) return true
+    disease.personId = to
+    if (!disease.is_custom_note || !note) return !known.some(each => each.disease === disease.disease)
+    // A form shows a single note.
+    note.disease += `\n${disease.disease}`
+    return false
+  })
+}

@@ -216,6 +216,14 @@ test('a merge takes records, reports and orders along', async () => {
   const intoMe = { master_customer: 1002, merge_members: [MOTHER], is_manual: true }
   await call('/customer/relation/merge/', { json: intoMe })
   expect(await idsOf(SELF)).toEqual(expect.arrayContaining(both))
+  const { result: me } = (await call('/customer/')).json
+  expect(me).toMatchObject({ physique: { height: '162.00' }, medicine_allergies: 'Penicillin' })
+  expect(me.customer_diseases.map(({ disease }: any) => disease)).toEqual([
+    'Thyroid disorder',
+    'Diabetes',
+    'High blood pressure',
+    'Cataract of the left eye, operated last year',
+  ])
 })
 
 test('each person has a health form of their own, whose fields are saved one by one', async () => {

@@ -17,8 +17,8 @@ export type Upload = {
 
 type Common = {
   id: number
-  /** Whose it is: a family member's id, or the customer's own. */
-  personId: number
+  /** Whose it is: a family member's id, or the customer's own. Missing on reports of somebody outside the family. */
+  personId?: number
   /** The time on the clock, without a zone: "2026-03-02T09:30:00.000". */
   at: string
   isBookmarked: boolean
@@ -79,22 +79,11 @@ export type HealthFile = {
   diseases: Disease[]
 }
 
-/** The person behind a member's id: the entry "self" is the customer. */
-export function personWith(customer: Customer, memberId: number | string): number {
-  const member = customer.members.find(({ id }) => String(id) === String(memberId))
-  if (!member) throw new Refusal(404, { detail: `There is no family member ${memberId}.` })
-  return member.relationship === 'self' ? customer.id : member.id
-}
-
-/** What a person is called as a member of the family. */
-export const memberIdOf = ({ id, members }: Customer, personId: number) =>
-  personId === id ? members.find(({ relationship }) => relationship === 'self')?.id : personId
-
 /** All records, newest first. Those of people who have left the family aren't shown. */
 export function recordsOf(state: CompanyState, customer: Customer): HealthRecord[] {
   const people = [customer.id, ...customer.members.map(({ id }) => id)]
   return [...laboratoryReports(state, customer), ...customer.health.records]
-    .filter(({ personId }) => people.includes(personId))
+    .filter(({ personId }) => personId === undefined || people.includes(personId))
     .sort((one, other) => other.at.localeCompare(one.at) || other.id - one.id)
 }
 
@@ -125,12 +114,4 @@ export function changePaper({ health }: Customer, paper: Paper, change: Omit<Rep
 export function deleteRecord({ health }: Customer, record: HealthRecord) {
   if ('ordered' in record && record.ordered) health.laboratoryReports[record.id] = { isDeleted: true }
   else health.records = health.records.filter(({ id }) => id !== record.id)
-}
-
-/** Files and records of merged members go to the person who remains. */
-export function moveRecords(customer: Customer, { from, to }: { from: number[]; to: number }) {
-  const { records, laboratoryReports: changes, forms, diseases } = customer.health
-  for (const owned of [...records, ...Object.values(changes), ...diseases])
-    if (owned.personId && from.includes(owned.personId)) owned.personId = to
-  for (const id of from) delete forms[id]
 }

@@ -2,6 +2,7 @@ import type { Customer } from '../data/customer'
 import { reportAddress } from '../orders/links'
 import type { CompanyState } from '../state'
 import type { Paper } from './healthFile'
+import { fullNameOf } from './people'
 import { uploadAddress } from './uploads'
 
 /** The files of a report or prescription as the app opens them. */
@@ -63,11 +64,11 @@ export const timelineConsultation = (state: CompanyState, prescription: Paper) =
 })
 
 /** In the lists by month. A record of the customer's own names no family member. */
-export function listedPaper(state: CompanyState, { id, members, profile }: Customer, paper: Paper) {
+export function listedPaper(state: CompanyState, customer: Customer, paper: Paper) {
   const { ordered, personId, kind } = paper
   const [file] = filesOf(state, paper)
   const items = ordered?.patient.items ?? []
-  const owner = members.find(member => member.id === personId)
+  const owner = customer.members.find(member => member.id === personId)
   return {
     id: paper.id,
     file_name: file?.name,
@@ -79,7 +80,7 @@ export function listedPaper(state: CompanyState, { id, members, profile }: Custo
     package_names: items.filter(item => item.is_package).map(({ name }) => name),
     ...interactive(paper),
     doctor_name: paper.doctorName,
-    owner_name: owner?.name ?? `${profile.first_name} ${profile.last_name}`.trim(),
-    customer_relation_id: personId === id ? undefined : personId,
+    owner_name: owner?.name ?? ordered?.patient.name ?? fullNameOf(customer),
+    customer_relation_id: personId === customer.id ? undefined : personId,
   }
 }

@@ -5,6 +5,7 @@ import type { CompanyState } from '../state'
 import { healthFormRecord } from './forms'
 import { type Paper, recordsOf } from './healthFile'
 import { listedPaper } from './paperRecords'
+import { personOf } from './people'
 
 const monthName = new Intl.DateTimeFormat('en-IN', { timeZone: 'UTC', month: 'long', year: 'numeric' })
 
@@ -19,13 +20,13 @@ function byMonth<Listed extends { created_at: string }>(records: Listed[]) {
 /** Invoices got file names only lately. */
 const NAMED_SINCE_DAYS = 90
 
-function invoicesOf(state: CompanyState, customer: Customer, isOf: (personId?: number) => boolean) {
+function invoicesOf(state: CompanyState, customer: Customer, personId?: number) {
   return state.orderBook
     .ofCustomer(customer.mobileNumber)
     .filter(({ isPaid, status }) => isPaid && status !== 'cancelled')
     .flatMap(order =>
       order.patients
-        .filter(({ memberId }) => isOf(memberId))
+        .filter(patient => personId === undefined || personId === personOf(customer, patient))
         .map(patient => ({
           id: patient.id,
           file_name:
@@ -40,18 +41,15 @@ function invoicesOf(state: CompanyState, customer: Customer, isOf: (personId?: n
 
 /** Everything on paper, and the health form: of one person, or of the whole family with the customer's own form. */
 export function recordsByMonth(state: CompanyState, customer: Customer, personId?: number) {
-  const self = customer.members.find(({ relationship }) => relationship === 'self')?.id
   const papers = recordsOf(state, customer)
     .filter((record): record is Paper => record.kind === 'report' || record.kind === 'prescription')
     .filter(record => personId === undefined || record.personId === personId)
   const listed = (kind: Paper['kind']) =>
     byMonth(papers.filter(paper => paper.kind === kind).map(paper => listedPaper(state, customer, paper)))
-  const isOf = (memberId = customer.id) =>
-    personId === undefined || personId === (memberId === self ? customer.id : memberId)
   return {
     reports: listed('report'),
     prescriptions: listed('prescription'),
-    invoices: byMonth(invoicesOf(state, customer, isOf)),
+    invoices: byMonth(invoicesOf(state, customer, personId)),
     others: {},
     profile: healthFormRecord(customer, personId ?? customer.id),
   }

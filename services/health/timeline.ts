@@ -1,7 +1,8 @@
 import type { Customer } from '../data/customer'
 import type { CompanyState } from '../state'
-import { type HealthRecord, type Reading, recordsOf, memberIdOf } from './healthFile'
+import { type HealthRecord, type Reading, recordsOf } from './healthFile'
 import { timelineConsultation, timelineReport } from './paperRecords'
+import { memberIdOf } from './people'
 import { uploadAddress } from './uploads'
 import { valueOf } from './vitals'
 

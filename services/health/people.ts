@@ -1,0 +1,51 @@
+import type { Customer } from '../data/customer'
+import type { PatientOrder } from '../orders/order'
+import { Refusal } from '../server/exchange'
+import type { CompanyState } from '../state'
+import { mergeForms } from './forms'
+
+// Whom something belongs to is kept as a family member's id, or as the customer's own: the family's entry "self" is
+// only another name for the customer.
+
+const selfIn = ({ members }: Customer) => members.find(({ relationship }) => relationship === 'self')
+
+/** The person behind a member's id. */
+export function personWith(customer: Customer, memberId: number | string): number {
+  const member = customer.members.find(({ id }) => String(id) === String(memberId))
+  if (!member) throw new Refusal(404, { detail: `There is no family member ${memberId}.` })
+  return member === selfIn(customer) ? customer.id : member.id
+}
+
+/** What a person is called as a member of the family. */
+export const memberIdOf = (customer: Customer, personId?: number) =>
+  personId === customer.id ? selfIn(customer)?.id : personId
+
+export const fullNameOf = ({ profile }: Customer) => `${profile.first_name} ${profile.last_name}`.trim()
+
+/** Whose tests these are. undefined: somebody's outside the family. */
+export function personOf(customer: Customer, { memberId, name }: PatientOrder): number | undefined {
+  const id = memberId ?? customer.members.find(member => member.name === name)?.id
+  if (id === undefined) return name === fullNameOf(customer) ? customer.id : undefined
+  return id === selfIn(customer)?.id ? customer.id : id
+}
+
+type Merge = { master_member?: number; merge_members: number[] }
+
+/** Orders, records and health forms of merged members go to the profile that remains: a member's, or the customer's. */
+export function mergePeople({ orderBook }: CompanyState, customer: Customer, merge: Merge) {
+  const from = merge.merge_members.map(id => personWith(customer, id))
+  const to = merge.master_member === undefined ? customer.id : personWith(customer, merge.master_member)
+  const memberId = memberIdOf(customer, to) ?? to
+  for (const order of orderBook.ofCustomer(customer.mobileNumber)) {
+    const patients = order.patients.map(patient =>
+      from.some(id => id === personOf(customer, patient)) ? { ...patient, memberId } : patient,
+    )
+    if (patients.some((patient, index) => patient !== order.patients[index]))
+      orderBook.change(order, { patients })
+  }
+
+  const { records, laboratoryReports } = customer.health
+  for (const owned of [...records, ...Object.values(laboratoryReports)])
+    if (owned.personId !== undefined && from.includes(owned.personId)) owned.personId = to
+  for (const id of from) mergeForms(customer, id, to)
+}
