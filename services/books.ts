@@ -26,7 +26,7 @@ export type Books = {
   lastId: number
 }
 
-const VERSION = 4
+const VERSION = 5
 
 export const nextId = (books: Books) => ++books.lastId
 

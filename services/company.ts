@@ -9,9 +9,7 @@ import { customerRoutes } from './api/customer'
 import { doctorRoutes } from './api/doctors'
 import { estimationRoutes } from './api/estimation'
 import { familyRoutes } from './api/family'
-import { healthFormRoutes } from './api/healthForms'
-import { healthRecordRoutes } from './api/healthRecords'
-import { healthTimelineRoutes } from './api/healthTimeline'
+import { healthRoutes } from './api/health/healthRoutes'
 import { callBackRequests, leadRoutes } from './api/leads'
 import { mapRoutes } from './api/maps'
 import { mediaRoutes } from './api/media'
@@ -105,9 +103,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...familyRoutes(state),
     ...addressRoutes(state),
     ...doctorRoutes(state),
-    ...healthTimelineRoutes(state),
-    ...healthRecordRoutes(state),
-    ...healthFormRoutes(state),
+    ...healthRoutes(state),
     ...orderRoutes(state),
     ...placeRoutes(state),
     ...mapRoutes(),

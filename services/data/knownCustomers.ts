@@ -220,7 +220,7 @@ export const knownCustomers = (): Customer[] => [
         ...address,
         ...POSITIONS.bengaluru,
         id: 3041,
-        address: '3, Rosewood Apartments',
+        address: '3, Magnolia Court',
         autofill_location: '12th Main Road, Indiranagar, Bengaluru, Karnataka',
         landmark: '',
         city: 'Bengaluru',

@@ -1,11 +1,11 @@
-import { nextId } from '../books'
-import { DISEASES } from '../data/diseases'
-import { changeForm, FORM_CHANGES, healthFormRecord } from '../health/forms'
-import { personWith } from '../health/people'
-import { created, Refusal, type Route } from '../server/exchange'
-import { count, day, flag, listOf, nullable, optional, readBody, text } from '../server/fields'
-import type { CompanyState } from '../state'
-import { customerOf } from './caller'
+import { nextId } from '../../books'
+import { DISEASES } from '../../data/diseases'
+import { changeForm, FORM_CHANGES, healthFormRecord } from '../../health/forms'
+import { personWith } from '../../health/people'
+import { created, Refusal, type Route } from '../../server/exchange'
+import { count, day, flag, listOf, nullable, optional, readBody, text } from '../../server/fields'
+import type { CompanyState } from '../../state'
+import { customerOf } from '../caller'
 
 const host = 'API_HOST'
 
@@ -20,8 +20,10 @@ export const healthFormRoutes = (state: CompanyState): Route[] => [
       const personId = personWith(customer, memberId)
       const { dob, ...changes } = readBody(request, { ...FORM_CHANGES, dob: optional(nullable(day)) })
       changeForm(customer, personId, changes)
-      if (dob !== undefined)
+      if (dob !== undefined) {
         for (const member of customer.members) if (String(member.id) === memberId) member.dob = dob
+        if (personId === customer.id) customer.profile = { ...customer.profile, dob }
+      }
       return { result: healthFormRecord(customer, personId) }
     },
   },

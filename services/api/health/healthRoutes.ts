@@ -1,0 +1,18 @@
+import type { Route } from '../../server/exchange'
+import type { CompanyState } from '../../state'
+import { consultationRoutes } from './consultations'
+import { healthFormRoutes } from './forms'
+import { healthRecordRoutes } from './records'
+import { selfNoteRoutes } from './selfNotes'
+import { timelineRoutes } from './timeline'
+import { vitalRoutes } from './vitals'
+
+/** All that a family keeps with the company about its health. */
+export const healthRoutes = (state: CompanyState): Route[] => [
+  ...timelineRoutes(state),
+  ...consultationRoutes(state),
+  ...selfNoteRoutes(state),
+  ...vitalRoutes(state),
+  ...healthRecordRoutes(state),
+  ...healthFormRoutes(state),
+]
