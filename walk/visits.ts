@@ -4,6 +4,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
 import { POSITIONS } from '../services/data/knownCustomers'
+import { reportAddress } from '../services/orders/links'
 import { closeSheet, press, see, seeWebPage, type, type Words } from './phone/steps'
 import { throughTheAddressForm, throughTheMap } from './throughAddresses'
 import { couponsForTwoVisits, throughCoupons } from './throughCoupons'
@@ -12,6 +13,7 @@ import { fillCart, throughMembers } from './throughMembers'
 import { throughProductPages } from './throughProductPages'
 import { throughProfile } from './throughProfile'
 import { throughRecordAdd, throughRecordEdit, throughRecords } from './throughRecords'
+import { throughRecordView } from './throughRecordView'
 import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { prepareHeldSlots, throughSummary } from './throughSummary'
 import { throughTheCart } from './throughTheCart'
@@ -124,6 +126,14 @@ export const VISITS: Visits = {
   OrderDetails({ company, customer }) {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)
     return { params: { id: order!.id, token: order!.uuid }, shows: 'View / Download Invoice' }
+  },
+  RecordView({ company, customer }) {
+    const order = company.orders
+      .ofCustomer(customer.mobileNumber)
+      .find(({ status }) => status === 'completed')!
+    const report_url = reportAddress({ siteOrigin: company.settings.WEB }, order, order.patients[0]!)
+    const record = { type: 'reports', name: 'My report', report_url, created_at: '2026-03-05T09:00:00' }
+    return { params: { record }, shows: '05 Mar, 2026', goOn: throughRecordView }
   },
   TrackingPageWebView({ company, customer }) {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)

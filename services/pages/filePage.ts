@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import { get } from 'node:http'
 import path from 'node:path'
 import { Reply, type Route } from '../server/exchange'
 import type { CompanyState } from '../state'
@@ -60,15 +61,14 @@ function readText(encoded: string) {
 }
 
 /** What kind of file lies there, or the status with which it is refused. */
-async function lookAt(location: string): Promise<string | number> {
-  try {
-    const { ok, status, headers, body } = await fetch(location, { redirect: 'error' })
-    await body?.cancel()
-    return ok ? (headers.get('content-type')?.split(';')[0] ?? '') : status
-  } catch {
-    return 502
-  }
-}
+const lookAt = (location: string) =>
+  new Promise<string | number>(resolve => {
+    get(location, answer => {
+      const { statusCode = 502, headers } = answer
+      resolve(statusCode === 200 ? (headers['content-type'] ?? '') : statusCode)
+      answer.destroy()
+    }).on('error', () => resolve(502))
+  })
 
 const readerFolder = path.dirname(require.resolve('pdfjs-dist/package.json'))
 

@@ -65,6 +65,14 @@ jest.mock('expo-image-manipulator', () => {
   const edit = { rotate: () => edit, renderAsync: async () => photo, release() {} }
   return { ImageManipulator: { manipulate: () => edit }, SaveFormat: { JPEG: 'jpeg' } }
 })
+jest.mock('react-native-blob-util', () => ({
+  __esModule: true,
+  default: {
+    fs: { dirs: {}, exists: async () => false },
+    config: () => ({ async fetch() {} }),
+    android: { actionViewIntent: jest.fn() },
+  },
+}))
 jest.mock('expo-store-review', () => ({ isAvailableAsync: async () => true, async requestReview() {} }))
 // Sheets draw their content, but never move: nothing is measured here.
 jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNodeHandle: () => 1 }))

@@ -22,7 +22,10 @@ async function pause() {
   for (const fault of findFaults(screen.toJSON())) faults.add(fault)
 }
 
-async function until<Found>(wanted: string, find: () => Found | null | undefined | false): Promise<Found> {
+export async function until<Found>(
+  wanted: string,
+  find: () => Found | null | undefined | false,
+): Promise<Found> {
   for (let pauses = 0; pauses < MOST_PAUSES; pauses++) {
     await pause()
     const found = find()

@@ -53,7 +53,7 @@ const ORIGINS_KEY = 'downloads'
 /** Which address each saved file came from, by its name. */
 const readOrigins = () => JSON.parse(fastStore.getText(ORIGINS_KEY) ?? '{}') as Record<string, string>
 
-const remember = (name: string, location: string) =>
+const remember = (name: string, location?: string) =>
   fastStore.setText(ORIGINS_KEY, JSON.stringify({ ...readOrigins(), [name]: location }))
 
 /** The download manager is told its target as an address, in which these would mean something else. */
@@ -75,6 +75,8 @@ export const downloads: Downloads = {
     try {
       if (await folder.has(name)) return name
       onFetch?.()
+      // Should the app end before the download does, half a file isn't taken for the one that was here earlier.
+      remember(name, undefined)
       await folder.fetch({ location, name, type })
       remember(name, location)
       return name

@@ -56,3 +56,12 @@ test('Android can’t use a view again whose process has ended: another one take
   act(() => void screen.UNSAFE_getByType(LibraryWebView).props.onRenderProcessGone?.({} as never))
   expect(mockOpened).toHaveBeenCalledTimes(1)
 })
+
+test.each([
+  ['android', false],
+  ['ios', true],
+] as const)('on %s a private page leaves no copy, and other pages their cookies', (os, incognito) => {
+  jest.replaceProperty(system, 'os', os)
+  render(<WebView url="https://site.test" isPrivate />)
+  expect(screen.UNSAFE_getByType(LibraryWebView).props).toMatchObject({ incognito, cacheEnabled: false })
+})

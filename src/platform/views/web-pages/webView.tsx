@@ -11,13 +11,6 @@ import type { WebViewProps } from './webView.types'
 /** A video's host plays nothing for an embedder that it can't name. Browsers name the page, an app has to name itself. */
 const AS_EMBEDDER = { Referer: `https://${applicationId}` }
 
-const PRIVATE = {
-  // Android has no private view: there this would sign the customer out of every other page.
-  incognito: system.os === 'ios',
-  cacheEnabled: false,
-  cacheMode: 'LOAD_NO_CACHE',
-} as const
-
 /** Otherwise the library draws signs of its own. */
 const nothing = () => <></>
 
@@ -92,7 +85,10 @@ export function WebView({
       mediaPlaybackRequiresUserAction={!props.playsVideo}
       androidLayerType={props.softwareLayer ? 'software' : 'none'}
       scalesPageToFit={!props.isUnscaled}
-      {...(props.isPrivate && PRIVATE)}
+      // Android has no private views: there it would sign the customer out of all the others.
+      incognito={props.isPrivate && system.os === 'ios'}
+      cacheEnabled={!props.isPrivate}
+      cacheMode={props.isPrivate ? 'LOAD_NO_CACHE' : undefined}
       style={props.style}
     />
   )

@@ -1,0 +1,23 @@
+import { fireEventAsync } from '@testing-library/react-native/pure'
+import { Linking } from 'react-native'
+import ReactNativeBlobUtil from 'react-native-blob-util'
+import { system } from '@/platform/device/system'
+import { press, seeWebPage, until } from './phone/steps'
+
+/** Android shows the saved file, and an iPhone its address. */
+function isOpened() {
+  const isIPhone = system.os === 'ios'
+  const open = isIPhone ? Linking.openURL : ReactNativeBlobUtil.android.actionViewIntent
+  const ending = isIPhone ? '&filename=My_report.pdf' : '/Velzin/My report.pdf'
+  return jest.mocked(open).mock.calls.some(([address]) => address.endsWith(ending))
+}
+
+/** Saves the file from its page, and offers it where the page fails. */
+export async function throughRecordView() {
+  const page = await seeWebPage()
+  await press('More options')
+  await press('Download')
+  await until('the file in another app', isOpened)
+  await fireEventAsync(page, 'httpError', { nativeEvent: { statusCode: 500 } })
+  await press('Download File')
+}
