@@ -78,6 +78,9 @@ const config: ExpoConfig = {
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
     infoPlist: {
       NSUserTrackingUsageDescription: 'To learn which of our messages are of use to you.',
+      // Both together let customers find their downloads in the Files app.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
     },
   },
   android: {

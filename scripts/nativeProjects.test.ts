@@ -167,3 +167,8 @@ test('the contacts may be read on both phones, and Android is never asked to let
   expect(manifest()).toContain('android.permission.READ_CONTACTS"/>')
   expect(manifest()).toContain('android.permission.WRITE_CONTACTS" tools:node="remove"')
 })
+
+test('what an iPhone has downloaded is found in its Files app', () => {
+  for (const key of ['UIFileSharingEnabled', 'LSSupportsOpeningDocumentsInPlace'])
+    expect(read('Info.plist')).toMatch(new RegExp(`<key>${key}</key>\\s*<true/>`))
+})
