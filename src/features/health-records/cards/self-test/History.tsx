@@ -9,6 +9,8 @@ import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 const COLUMN_WIDTH = 92 * Math.max(1, system.fontScale)
+/** As many as can be in sight before anybody scrolls. A history may go back for years, and stands in every card. */
+const FIRST_COLUMNS = Math.ceil(system.windowSize().width / COLUMN_WIDTH)
 const LINE_HEIGHT = 16
 const CELL_PADDING = 8
 const VALUES_PER_LINE = 2
@@ -19,6 +21,7 @@ const BAR_SPAN = 200
 export function History({ record }: { record: VitalRecord }) {
   const { headers, rows } = historyTable(record)
   const [offset] = useState(() => new Animated.Value(0))
+  const [isScrolled, setScrolled] = useState(false)
   const width = headers.length * COLUMN_WIDTH
   const heights = rows.map(({ cells }) => ({
     minHeight: heightOf(Math.max(...cells.map(values => Math.ceil(values.length / VALUES_PER_LINE)), 1)),
@@ -42,9 +45,13 @@ export function History({ record }: { record: VitalRecord }) {
           bounces={false}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], nativeDriver)}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+            ...nativeDriver,
+            listener: () => setScrolled(true),
+          })}
+          contentContainerStyle={{ width }}
         >
-          {headers.map((day, column) => (
+          {(isScrolled ? headers : headers.slice(0, FIRST_COLUMNS)).map((day, column) => (
             <View key={day}>
               <Text style={[styles.cell, styles.header]}>{day}</Text>
               {rows.map(({ name, cells }, row) => (
