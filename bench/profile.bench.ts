@@ -9,7 +9,8 @@ bench('opening the account', async ({ app, page, company, meter, note }) => {
   await app.open({ as: 'returning' })
   await button(page, 'Account and settings').waitFor()
   await page.waitForTimeout(LOOKING_AROUND_MS)
-  company.faults.add({ path: '/*', harm: { kind: 'slow', ms: ANSWERS_TAKE_MS } })
+  for (const host of ['API_HOST', 'API_HOST_V2'] as const)
+    company.faults.add({ host, harm: { kind: 'slow', ms: ANSWERS_TAKE_MS } })
 
   for (let round = 0; round < 5; round++) {
     const until = '[aria-label="Change your photo"]'

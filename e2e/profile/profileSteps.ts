@@ -22,6 +22,14 @@ export async function openEntry(page: Page, entry: string, name: string | RegExp
   return sheet
 }
 
+/** From the map. The first address needs no name: it is her home. */
+export async function addFlat(page: Page, saving: string, name?: string) {
+  await button(page, 'Enter Complete Address').click()
+  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('Flat 4B')
+  if (name) await page.getByRole('textbox', { name: 'Label' }).fill(name)
+  await button(page, saving).click()
+}
+
 /** The next such request gets no answer, as in a lift or a cellar. Resolves once that has happened. */
 export const loseNext = (page: Page, method: string, address: string) =>
   new Promise<void>(resolve => {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { storedCart } from '../support/storedCart'
-import { loseNext, openEntry, openProfile, title } from './profileSteps'
+import { addFlat, loseNext, openEntry, openProfile, title } from './profileSteps'
 
 const CHANGE = { method: 'PATCH', path: '/customer/address/*' }
 const ENTRY = 'Saved Addresses'
@@ -14,12 +14,9 @@ const kept = { newCart: { ...storedCart(cart).newCart, selectedAddress } }
 
 const sheet = (page: Page) => page.getByRole('dialog', { name: ENTRY })
 
-async function addFlat(page: Page) {
+async function addNew(page: Page) {
   await button(sheet(page), 'Add New Address').click()
-  await button(page, 'Enter Complete Address').click()
-  await page.getByRole('textbox', { name: 'Address', exact: true }).fill('Flat 4B')
-  await page.getByRole('textbox', { name: 'Label' }).fill('Studio')
-  await button(page, 'Save Address and Proceed').click()
+  await addFlat(page, 'Save Address and Proceed', 'Studio')
   await expect(title(page)).toBeVisible()
   await expect(sheet(page)).toBeHidden()
 }
@@ -59,7 +56,7 @@ test('an address is deleted once the company agrees, and no order goes there any
 test('a new address comes back with a new Profile, in place of the old one', async ({ app, page }) => {
   await openProfile(app)
   await openEntry(page, ENTRY)
-  await addFlat(page)
+  await addNew(page)
   await openEntry(page, ENTRY)
   await expect(sheet(page)).toContainText('Studio')
   await page.keyboard.press('Escape')
@@ -72,7 +69,7 @@ test('from the tab, the new Profile opens above the tabs', async ({ app, company
   company.remoteConfig.set('NAVIGATION_CONFIG', { bottomTabs: ['PROFILE', 'HOME'] })
   await app.open({ as: 'returning' })
   await openEntry(page, ENTRY)
-  await addFlat(page)
+  await addNew(page)
   await expect(page.getByRole('tablist')).toBeHidden()
   await button(page, 'Back').click()
   await expect(page.getByRole('tablist')).toBeVisible()

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { homeWith } from '../support/homeWith'
+import { addFlat, loseNext } from './profileSteps'
+
+const CHANGE = { method: 'PATCH', path: '/customer/address/*' }
+
+const bin = (page: Page) => button(page, 'delete-address')
+const question = (page: Page) => page.getByRole('dialog', { name: /^Are you sure you want to delete/ })
+
+test('the last address goes when the company agrees, and a new one takes its place', async ({
+  app,
+  company,
+  page,
+}) => {
+  const { addresses } = company.customers.get(KNOWN_NUMBERS.returning)!
+  company.customers.change(KNOWN_NUMBERS.returning, { addresses: addresses.slice(0, 1) })
+  homeWith(company, {
+    key: 'BrandPrimaryS',
+    data: { navigation: { route: 'Addresses' } },
+  })
+  await app.open({ as: 'returning' })
+  await button(page, 'Banner').click()
+  await expect(page.getByText('14, Second Floor, Magnolia Court')).toBeVisible()
+  await app.expectAccessible()
+
+  await bin(page).click()
+  await button(question(page), 'CANCEL').click()
+  await expect(question(page)).toBeHidden()
+  expect(company.log.find(CHANGE)).toEqual([])
+
+  await bin(page).click()
+  await app.expectAccessible()
+  const remove = button(question(page), 'DELETE')
+  company.faults.add({ ...CHANGE, times: 1, harm: { kind: 'refused', status: 500 } })
+  await remove.click()
+  await expect.poll(() => company.log.last(CHANGE)?.status).toBe(500)
+  const isLost = loseNext(page, 'PATCH', '**/customer/address/*/')
+  await remove.click()
+  await isLost
+  await expect(question(page)).toBeVisible()
+  await remove.click()
+  await expect(question(page)).toBeHidden()
+  await expect(page.getByRole('heading', { name: 'No Address Added Yet' })).toBeVisible()
+  await app.expectAccessible()
+
+  await button(page, 'Add new address').click()
+  await addFlat(page, 'Save Address')
+  await expect(page.getByText('Flat 4B')).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(app.tab('Home')).toBeVisible()
+})
