@@ -3,6 +3,7 @@ import type { RecordId } from '@/core/api/customerRecords'
 import { dismissMerge } from '@/core/api/patientApi'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientMemberList } from '@/core/user/userOperations'
+import { StayingApart } from '@/features/profile/family/pictures/familySigns'
 import { showPlainToast } from '@/features/profile/family/showPlainToast'
 import { SuggestionButtons } from '@/features/profile/family/SuggestionButtons'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
@@ -40,6 +41,9 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
 
   return (
     <View style={styles.question}>
+      <View style={styles.picture}>
+        <StayingApart size={H(40)} color={Colors.orange120} />
+      </View>
       <Heading style={styles.title}>Dismiss Merge</Heading>
       <Text style={styles.text}>{QUESTION}</Text>
       <SuggestionButtons
@@ -57,7 +61,9 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
 }
 
 const styles = StyleSheet.create({
-  question: { gap: V(8) },
-  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(16), lineHeight: H(22) },
-  text: { fontSize: H(13), lineHeight: H(20), color: Colors.slate },
+  // Takes the room that the suggestion had: the buttons stay where the last one was pressed.
+  question: { flexGrow: 1, gap: V(6) },
+  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { textAlign: 'center', fontFamily: Fonts.manropeExtraBold, fontSize: H(16), lineHeight: H(22) },
+  text: { marginBottom: V(6), fontSize: H(13), lineHeight: H(20), textAlign: 'center', color: Colors.slate },
 })

@@ -8,6 +8,7 @@ import { Merging } from '@/features/profile/family/pictures/familySigns'
 import { PrimaryProfileSheet } from '@/features/profile/family/PrimaryProfileSheet'
 import { SuggestionButtons } from '@/features/profile/family/SuggestionButtons'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
+import { useLastHeight } from '@/ui/basics/useLastHeight'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
@@ -25,9 +26,11 @@ export function MergeProfileCard({ group, formattedMembers, self }: MergeProfile
   const primarySheet = useRef<SheetMethods>(null)
   const people = customer === undefined ? formattedMembers : { ...formattedMembers, [customer]: self }
 
+  const [height, onLayout] = useLastHeight()
+
   if (isDismissing)
     return (
-      <View style={styles.card}>
+      <View style={[styles.card, { minHeight: height }]}>
         <DismissModal selectedMembersToDismiss={members} close={() => setDismissing(false)} />
       </View>
     )
@@ -45,7 +48,7 @@ export function MergeProfileCard({ group, formattedMembers, self }: MergeProfile
 
   const [first] = members
   return (
-    <View style={styles.card}>
+    <View onLayout={onLayout} style={styles.card}>
       <View style={styles.message}>
         <Merging size={H(22)} color={Colors.orange120} />
         <Text style={styles.text}>
