@@ -1,6 +1,8 @@
 import { closeSheet, press, see } from './phone/steps'
+import { throughFamily } from './throughFamily'
 
 export async function throughProfile() {
+  await throughFamily()
   await press('Saved Addresses')
   await see('Add New Address')
   await closeSheet()
