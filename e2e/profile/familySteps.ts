@@ -3,17 +3,15 @@ import type { Company } from '../../services/company'
 import type { App } from '../support/app'
 import { button } from '../support/button'
 import { atRest } from '../support/sheets'
+import { loseNext, openEntry, openProfile } from './profileSteps'
 
-export const sheetOf = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true })
+const sheetOf = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true })
 export const familySheet = (page: Page) => sheetOf(page, 'Family and Friends')
 export const primaryStep = (page: Page) => sheetOf(page, 'Choose Primary Profile')
 
 export async function openFamily(app: App, start: Parameters<App['open']>[0]) {
-  const { page } = app
-  await app.open(start)
-  await button(page, 'Account and settings').click()
-  await button(page, 'Family and Friends').click()
-  await atRest(familySheet(page))
+  await openProfile(app, start)
+  return openEntry(app.page, 'Family and Friends')
 }
 
 export async function openFromMenu(page: Page, entry: string, title: string) {
@@ -24,31 +22,24 @@ export async function openFromMenu(page: Page, entry: string, title: string) {
   return sheet
 }
 
-type Write = { path: string; method: string }
-
 /** Tries something that fails twice, each time with this message: it is refused, and there is no connection. */
 export async function failTwice(
   { company, page }: { company: Company; page: Page },
-  { path, method }: Write,
+  { path, method }: { path: string; method: string },
   message: string,
   attempt: () => Promise<unknown>,
 ) {
-  const isFailing = async () => {
+  const troubles = [
+    () => company.faults.add({ path, method, harm: { kind: 'refused', status: 400 }, times: 1 }),
+    () => loseNext(page, method, `**${path}*`),
+  ]
+  for (const begin of troubles) {
+    void begin()
     await attempt()
     const toast = button(page, message)
-    await expect(toast).toBeVisible()
     await toast.click()
     await expect(toast).toBeHidden()
   }
-  company.faults.add({ path, method, harm: { kind: 'refused', status: 400 }, times: 1 })
-  await isFailing()
-
-  const everywhere = `**${path}*`
-  await page.route(everywhere, route =>
-    route.request().method() === method ? route.abort('internetdisconnected') : route.continue(),
-  )
-  await isFailing()
-  await page.unroute(everywhere)
 }
 
 const FAMILY_EVENTS = /member|merg|profile_selected|profiles_to|^close_|cancel_option|dismiss/

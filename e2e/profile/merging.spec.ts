@@ -12,8 +12,8 @@ const UNABLE = 'Unable to merge profiles. Please make sure they belong to the sa
 test('one suggestion is followed, and another one dismissed', async ({ app, company, page }) => {
   // His twin could be booked for, and may not be any more.
   const twin = aPerson(0, { id: '2041', memberId: '2041', testIds: [] })
-  await openFamily(app, { as: 'doubled', kept: { patients: asTable([twin, aPerson(1)]) } })
-  const family = familySheet(page)
+  const kept = { patients: asTable([twin, aPerson(1)]) }
+  const family = await openFamily(app, { as: 'doubled', kept })
   await app.expectAccessible()
 
   const message = family.getByText('Farhan Q has 1 profiles. Do you want to merge them?')
@@ -111,8 +111,16 @@ test('profiles are merged by hand, into a member and into the customer', async (
   await expect(sheet).toBeHidden()
   await expect(familySheet(page)).toBeVisible()
 
-  const opening = ['three_dots_menu_clicked', 'select_profiles_to_merge', 'merge_option_clicked']
   await expect
-    .poll(() => familyEvents(app).slice(-5))
-    .toEqual([...opening.slice(1), 'add_new_member_clicked', 'cancel_option_clicked'])
+    .poll(() => familyEvents(app).slice(-8))
+    .toEqual([
+      'merge_n_profiles_clicked',
+      'primary_profile_selected',
+      'confirm_merge_clicked',
+      'profile_merged_successfully',
+      'select_profiles_to_merge',
+      'merge_option_clicked',
+      'add_new_member_clicked',
+      'cancel_option_clicked',
+    ])
 })
