@@ -26,7 +26,6 @@ test('one suggestion is followed, and another one dismissed', async ({ app, comp
     await merge.click()
     await atRest(step)
     await step.getByRole('radio', { name: 'Farhan Qureshi' }).click()
-    await app.expectAccessible()
     await button(step, 'Confirm').click()
     await expect(step).toBeHidden()
   })
@@ -83,6 +82,7 @@ test('profiles are merged by hand, into a member and into the customer', async (
     await button(sheet, 'Merge Profiles').click()
     await atRest(step)
     await step.getByRole('radio', { name: primary }).click()
+    await app.expectAccessible()
     await button(step, 'Confirm').click()
   }
   const [zainab, begum, farhan] = [/^Zainab Qureshi/, /^Zainab Begum/, /^Farhan Qureshi/]

@@ -18,6 +18,7 @@ const PRESCRIBED = [
   '#8a8a8a on #ffffff', // a filter that isn't chosen
   '#b1b1b1 on #ffffff', // a collection whose turn has not come
   '#9cc7b9 on #ffffff', // its link
+  '#ffffff on #b1b1b1', // who goes in a merge
 ]
 
 type Contrast = { fgColor: string; bgColor: string; contrastRatio: number; expectedContrastRatio: string }

@@ -49,7 +49,8 @@ test('the booking starts once, with the whole cart for the first member', async 
   dispatch(updateBookedSlotDetails([HELD_SLOT]))
   // The family isn't known yet.
   dispatch(addMembersToCart())
-  dispatch(updateUser({ customer_relations: [LEELA, ASHA] }))
+  const twin = { ...LEELA, id: 8 }
+  dispatch(updateUser({ customer_relations: [LEELA, twin, ASHA], membersUnderMerge: [8] }))
   dispatch(addMembersToCart())
   dispatch(addMembersToCart())
   await afterLeads()

@@ -17,7 +17,9 @@ import {
 /** Starts the booking: the family becomes the cart's patients, unless there are some already. */
 export const addMembersToCart = (): AppThunk => (dispatch, getState) => {
   const state = getState()
-  const members = state.user.customer_relations
+  const { customer_relations: family, membersUnderMerge = [] } = state.user
+  // The customer's record still lists those whom a merge takes away.
+  const members = family?.filter(({ id }) => !membersUnderMerge.includes(id))
   if (!members || selectAllPatients(state).length > 0) return
   const { testIds: cartTestIds, checkupIds: cartCheckupIds } = state.newCart
   dispatch(initializePatients({ members, cartTestIds, cartCheckupIds }))

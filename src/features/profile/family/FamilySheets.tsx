@@ -7,6 +7,7 @@ import { FamilyAndFriendsSheet } from '@/features/profile/family/FamilyAndFriend
 import { byId, remainingIds, selfOf, withSelf } from '@/features/profile/family/familyMembers'
 import { ManualMergeFlow } from '@/features/profile/family/ManualMergeFlow'
 import { PrimaryProfileSheet } from '@/features/profile/family/PrimaryProfileSheet'
+import { ticksAmong } from '@/features/profile/family/ticks'
 import type { SheetRef } from '@/features/profile/leaveProfile'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
@@ -17,13 +18,18 @@ export function FamilySheets({ familyAndFriendsSheetRef }: { familyAndFriendsShe
   const { membersList, membersUnderMerge: membersUnderMergeDel } = user
   const { members = [], member_groups: memberGroups } = membersList
   const [visible, setVisible] = useState(false)
-  const [selected, setSelected] = useState<RecordId[]>([])
+  const [ticks, setSelected] = useState<RecordId[]>([])
   const mergeSheet = useRef<SheetMethods>(null)
   const primarySheet = useRef<SheetMethods>(null)
   const deleteSheet = useRef<SheetMethods>(null)
 
   const self = selfOf(user)
   const formattedMembers = byId(members)
+  const everybody = [self, ...members]
+  const selected = ticksAmong(
+    everybody.filter(({ id }) => !membersUnderMergeDel?.includes(id)),
+    ticks,
+  )
   const customer = selected.find(id => id === user.id)
 
   function showMenu() {
@@ -81,7 +87,7 @@ export function FamilySheets({ familyAndFriendsSheetRef }: { familyAndFriendsShe
           customer === undefined ? formattedMembers : { ...formattedMembers, [customer]: self }
         }
         customer={customer}
-        allMembers={[self, ...members]}
+        allMembers={everybody}
         setSelectedMembersForManualMerge={setSelected}
       />
       <DeleteProfileFLow

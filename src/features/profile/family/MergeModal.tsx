@@ -48,6 +48,9 @@ export function MergeModal(props: MergeModalProps) {
   // The service merges into the customer whenever they take part.
   const mustRemain = customer !== undefined && selected.includes(customer) ? customer : undefined
 
+  // While another merge ends, somebody may drop out of this one.
+  const canConfirm = primary !== undefined && selected.includes(primary) && selected.length > 1 && !isMerging
+
   function choose(id: RecordId) {
     setPrimary(id)
     sendProfileEvent('primaryProfileSelected')
@@ -101,7 +104,7 @@ export function MergeModal(props: MergeModalProps) {
         <CustomButton
           primary
           label="Confirm"
-          disabled={primary === undefined || isMerging}
+          disabled={!canConfirm}
           isLoading={isMerging}
           onPress={() => primary !== undefined && runMerge(() => confirm(primary))}
         />
