@@ -3,6 +3,7 @@ import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { type App, expect, test } from '../support/app'
 import { button } from '../support/button'
+import { drag } from '../support/drag'
 
 const RECORD = { path: '/health_record/' }
 const DETAILS = { path: '/health_record/details/' }
@@ -99,6 +100,9 @@ test('a record is added, moved to another member and deleted, each refused at fi
     await expect(page.getByRole('heading', { name: 'No health records found' })).toBeVisible()
     await app.expectAccessible()
   })
+
+  await button(page, 'Back').click()
+  await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('nothing of one person shows while the next one’s answer is slow, or when it is refused', async ({
@@ -110,18 +114,20 @@ test('nothing of one person shows while the next one’s answer is slow, or when
   await chooseMember(page, 'Arjun Nair')
   const arjuns = page.getByText('Company health check.pdf')
   await expect(arjuns).toBeVisible()
+  await drag(arjuns, { x: -260 })
+  await expect(page.getByLabel('Day')).toHaveValue('02')
+  await expect(app.tab('HEALTH PROFILE')).toHaveAttribute('aria-selected', 'true')
 
   const hurry = company.faults.add({ ...DETAILS, harm: { kind: 'slow', ms: 3_000 } })
   await chooseMember(page, 'Lakshmi Raghavan')
-  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
-  await expect(arjuns).toBeHidden()
-  await page.getByRole('tab', { name: 'HEALTH PROFILE' }).click()
   await expect(page.getByLabel('Day')).toBeHidden()
+  await app.tab('REPORTS').click()
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+  await expect(arjuns).toHaveCount(0)
   hurry()
 
   company.faults.add({ ...DETAILS, ...REFUSED })
   await chooseMember(page, 'Tara Nair')
-  await page.getByRole('tab', { name: 'REPORTS' }).click()
   await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
   await app.expectAccessible()
   await button(page, 'Try again').click()

@@ -27,7 +27,11 @@ const REPORT = {
 }
 const RECORDS = {
   reports: {
-    'March 2024': [REPORT, { id: 8, file_name: 'scan.pdf', created_at: '2024-03-01T09:00:00Z' }],
+    'March 2024': [
+      REPORT,
+      { id: 8, file_name: 'scan.pdf', created_at: '2024-03-01T09:00:00Z' },
+      ...Array.from({ length: 7 }, (_, page) => ({ id: 100 + page, file_name: `page ${page}.pdf` })),
+    ],
     // The server's order holds, and a month without records doesn't count.
     'May 2024': [],
     'April 2024': [{ id: 9, file_name: null }],
@@ -67,7 +71,7 @@ test('reports stand under their months, and open as files or as pages to explore
     '01 Mar, 2024',
     'APRIL 2024',
   ])
-  for (const title of ['Meera Raghavan - Vitamin D, Full Body Checkup', 'scan.pdf', 'Report'])
+  for (const title of ['Meera Raghavan - Vitamin D, Full Body Checkup', 'scan.pdf', 'page 6.pdf', 'Report'])
     expect(screen.getByText(title)).toBeOnTheScreen()
   await fireEventAsync.press(screen.getAllByRole('button', { name: 'PDF' })[0]!)
   expect(openRoutes()?.at(-1)).toEqual({

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { HealthRecord } from '@/core/api/healthRecords'
 import { useHomePageConfig } from '@/core/config/useHomePageConfig'
 import { RecordItem } from '@/features/health-records/by-member/RecordItem'
@@ -13,33 +13,37 @@ import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
-type MonthlyViewProps = RecordListProps & { title: string; data: HealthRecord[] }
+type MonthlyViewProps = RecordListProps & {
+  /** Missing where a month goes on. */
+  title?: string
+  data: HealthRecord[]
+}
 
 export function MonthlyView({ title, data, type, onRecordPress }: MonthlyViewProps) {
   const { userType } = useHomePageConfig()
   return (
-    <View style={styles.month}>
-      <Heading style={styles.title}>{title.toUpperCase()}</Heading>
-      <FlatList
-        data={data}
-        keyExtractor={({ id }) => `record-${id}`}
-        initialNumToRender={5}
-        renderItem={({ item }) => {
-          const record = { item, filename: recordFileName(item, type), type, onRecordPress }
-          return type === 'reports' ? (
-            <ReportCard {...record} fileNameForKezReport={testsOfReport(item)} userType={userType} />
-          ) : (
-            <RecordItem {...record} />
-          )
-        }}
-      />
-    </View>
+    <>
+      {title !== undefined && <Heading style={styles.title}>{title.toUpperCase()}</Heading>}
+      {data.map(item => {
+        const record = { item, filename: recordFileName(item, type), type, onRecordPress }
+        return type === 'reports' ? (
+          <ReportCard
+            key={`record-${item.id}`}
+            {...record}
+            fileNameForKezReport={testsOfReport(item)}
+            userType={userType}
+          />
+        ) : (
+          <RecordItem key={`record-${item.id}`} {...record} />
+        )
+      })}
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  month: { marginTop: V(20) },
   title: {
+    marginTop: V(20),
     marginHorizontal: H(20),
     marginBottom: V(12),
     color: Colors.slate,

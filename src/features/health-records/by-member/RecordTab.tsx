@@ -1,19 +1,18 @@
+import { FlashList } from '@shopify/flash-list'
 import type { ReactNode } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { RecordsByMonth } from '@/core/api/healthRecords'
 import { MonthlyView } from '@/features/health-records/by-member/MonthlyView'
 import type { RecordListProps } from '@/features/health-records/by-member/recordTexts'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { Loader } from '@/ui/basics/Loader'
 
-/** "report" for the list "reports". */
-export type RecordKind = string
-
 export type RecordTabProps = RecordListProps & {
   data: RecordsByMonth
   isLoading: boolean
-  renderEmptyComponent: (kind: RecordKind) => ReactNode
-  renderAddRecordFab: (kind: RecordKind) => ReactNode
+  /** Both are given "report" for the list "reports". */
+  renderEmptyComponent: (kind: string) => ReactNode
+  renderAddRecordFab: (kind: string) => ReactNode
 }
 
 /** The records of one kind, month by month, as the server orders them. */
@@ -22,22 +21,39 @@ export function RecordTab(props: RecordTabProps) {
   if (isLoading) return <Loader />
 
   const kind = type.slice(0, -1)
-  const months = Object.entries(data).filter(([, records]) => records.length > 0)
-  if (months.length === 0) return renderEmptyComponent(kind)
+  const rows = rowsOf(data)
+  if (rows.length === 0) return renderEmptyComponent(kind)
   return (
     <View style={styles.tab}>
-      <FlatList
-        data={months}
-        keyExtractor={([title]) => `month-${title}`}
-        renderItem={({ item: [title, records] }) => (
+      <FlashList
+        data={rows}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item: { title, records } }) => (
           <MonthlyView title={title} data={records} type={type} onRecordPress={onRecordPress} />
         )}
-        initialNumToRender={2}
+        maintainVisibleContentPosition={STAYS_PUT}
         {...listScroller}
         contentContainerStyle={styles.months}
       />
       {renderAddRecordFab(kind)}
     </View>
+  )
+}
+
+const STAYS_PUT = { disabled: true }
+const MOST_IN_A_ROW = 6
+
+/** A month is one row of the list. A long one goes on in further rows, since each row is drawn as a whole. */
+function rowsOf(data: RecordsByMonth) {
+  return Object.entries(data).flatMap(([month, records]) =>
+    Array.from({ length: Math.ceil(records.length / MOST_IN_A_ROW) }, (_, row) => {
+      const start = row * MOST_IN_A_ROW
+      return {
+        key: `month-${month}-${row}`,
+        title: row === 0 ? month : undefined,
+        records: records.slice(start, start + MOST_IN_A_ROW),
+      }
+    }),
   )
 }
 

@@ -85,7 +85,7 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
     <RecordForm
       title="Edit record"
       headerElement={
-        <BasePressable onPress={() => setAsking(true)} customStyle={styles.delete}>
+        <BasePressable disabled={isBusy} onPress={() => setAsking(true)} customStyle={styles.delete}>
           <Bin size={20} color={Colors.red100} />
           <Text style={styles.deleteText}>Delete</Text>
         </BasePressable>
