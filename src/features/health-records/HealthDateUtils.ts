@@ -8,13 +8,13 @@ export { DEFAULT_CITY_CODE }
 
 // Dates
 
-const SHOWN_DATE = { year: 'numeric', month: 'short', day: 'numeric' } as const
+/** Made ahead, as that takes long: otherwise the first card of a list would wait for it. */
+const shownDate = new Intl.DateTimeFormat(undefined, { year: 'numeric', month: 'short', day: 'numeric' })
 
 const isDate = (value: unknown): value is Date => value instanceof Date && !Number.isNaN(value.getTime())
 
 /** In the phone's language; today's date where there is none. */
-export const formatDate = (date?: Date | null): string =>
-  (isDate(date) ? date : new Date()).toLocaleDateString(undefined, SHOWN_DATE)
+export const formatDate = (date?: Date | null): string => shownDate.format(isDate(date) ? date : new Date())
 
 /** The calendar date as it is written: neither a time nor a zone behind it moves it to another day. */
 export function getDateFromString(text?: string | null): Date {

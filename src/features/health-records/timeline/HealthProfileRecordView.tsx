@@ -78,6 +78,7 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
               </View>
             ) : null
           }
+          maintainVisibleContentPosition={{ disabled: true }}
           {...listScroller}
           contentContainerStyle={styles.list}
         />
