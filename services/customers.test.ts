@@ -46,6 +46,15 @@ describe('one company', () => {
     })
   })
 
+  test('a merge into the customer names them as the one who remains', async () => {
+    const call = asCustomer(company, KNOWN_NUMBERS.doubled)
+    const json = { master_customer: 1007, merge_members: [2041], match_algo_version: 'v2', is_manual: false }
+    expect((await call('API_HOST', '/customer/relation/merge/', { json })).json).toMatchObject({
+      member_groups: [{ members: [2042, 2043] }],
+      member_groups_under_merge: [{ master_member: 1007, merge_members: [2041] }],
+    })
+  })
+
   test('a deleted address is gone from the list and from the customer', async () => {
     const call = asCustomer(company, KNOWN_NUMBERS.returning)
     const { json } = await call('API_HOST', '/customer/address/')

@@ -66,7 +66,7 @@ export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
           ) : (
             <FamilyMemberRow
               member={item.member}
-              isCustomer={item.member.id === self.id}
+              isCustomer={item.member.id === self.id && !formattedMembers[self.id]}
               isMerging={membersUnderMerge.includes(item.member.id)}
               sheet={sheet}
             />

@@ -7,6 +7,7 @@ import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type MemberRowProps = Omit<BasePressableProps, 'children' | 'customStyle'> & {
@@ -33,9 +34,9 @@ export function MemberRow({ member, children, ...others }: MemberRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: H(12), paddingVertical: 12 },
   avatar: { width: 48, height: 48 },
   texts: { flex: 1, gap: 2 },
-  name: { fontFamily: Fonts.montserratBold, fontSize: 14, lineHeight: 20 },
-  details: { fontSize: 12, lineHeight: 18, color: Colors.slate },
+  name: { fontFamily: Fonts.montserratBold, fontSize: H(14), lineHeight: H(20) },
+  details: { fontSize: H(12), lineHeight: H(18), color: Colors.slate },
 })
