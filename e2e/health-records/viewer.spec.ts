@@ -118,3 +118,36 @@ test('a file that its page can’t show is offered as a download, also while tha
   await expect(dialog).toBeHidden()
   expect(company.log.find({ path: '/files/*' })).toHaveLength(1)
 })
+
+test('a photographed prescription is drawn, and a letter is offered as a download', async ({
+  app,
+  company,
+  page,
+}) => {
+  await app.open({ as: 'returning' })
+  company.openLink({ ROUTE: 'records-page', ACTION: 'navigate' })
+  await page.getByRole('tab', { name: 'PRESCRIPTIONS' }).click()
+  await page.getByRole('button', { name: /Dr Sunita Kamath/ }).click()
+  await expect(webPage(page).getByRole('img', { name: /^Prescription/ })).toBeVisible()
+  await button(page, 'Back').click()
+
+  await page.getByRole('button', { name: /Dr Anil Menon/ }).click()
+  const [letter] = await Promise.all([page.waitForEvent('download'), button(page, 'Download File').click()])
+  expect(letter.suggestedFilename()).toBe('Discharge letter.doc')
+})
+
+test('the order’s page in the app opens a report; an iPhone saves it and opens its address', async ({
+  app,
+  company,
+  page,
+}) => {
+  const { id, uuid: token, patients } = orderThatIs(company, 'completed')
+  await app.open({ as: 'ordering', settings: { BROWSER_PLAYS: 'ios' } })
+  company.openLink({ ROUTE: 'tracking-page', ACTION: 'navigate', id, token })
+  await webPage(page).getByRole('button', { name: 'View report' }).first().click()
+  await expect(shownPage(page)).toHaveAccessibleName(new RegExp(patients[0]!.name))
+  await Promise.all([page.waitForEvent('popup'), pressDownload(page)])
+  await expect
+    .poll(() => company.log.last({ path: '/files/*' })?.query)
+    .toMatch(/^token=\w+&filename=\S+\.pdf$/)
+})
