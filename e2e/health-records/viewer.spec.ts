@@ -18,11 +18,8 @@ async function openReport(app: App, company: Company) {
   return order
 }
 
-const shownPage = (page: Page) =>
-  page
-    .frameLocator('iframe')
-    .last()
-    .getByRole('img', { name: /^Page 1:/ })
+const webPage = (page: Page) => page.frameLocator('iframe:visible').last()
+const shownPage = (page: Page) => webPage(page).getByRole('img', { name: /^Page 1\b/ })
 
 async function pressDownload(page: Page) {
   await button(page, 'More options').click()
