@@ -7,6 +7,8 @@ const ROWS = 500
 const TIMELINE = '/health_profile/timeline/'
 /** The toast slides in. */
 const SLIDE_MS = 600
+/** Under 33: one that misses a single beat of the screen takes 33.3, which is noted as 33. */
+const FRAME = { atMost: 32 }
 
 type Entry = { id: number; type: string; timestamp: string }
 type Records = { timeline: Entry[] } & Record<string, { id: number }[]>
@@ -50,7 +52,7 @@ bench(`a timeline of ${ROWS} records`, async ({ app, company, page, meter, note 
     note('a bookmark: cards redrawn', await press.redrawn(records), { atMost: 1 })
 
     const scroll = await meter.measure(() => scrollBy(page, 6_000))
-    note('scrolling: 95% of the frames take at most (ms)', scroll.usualFrameMs, { atMost: 33 })
+    note('scrolling: 95% of the frames take at most (ms)', scroll.usualFrameMs, FRAME)
     note('scrolling: longest frame (ms)', scroll.longestFrameMs)
     await page.getByRole('button', { name: 'Back' }).tap()
     await expect(records).toHaveCount(0)
