@@ -20,6 +20,7 @@ import { productPageRoutes } from './api/productPages'
 import { openSession, signInRoutes } from './api/signIn'
 import { slotRoutes } from './api/slots'
 import { openBooks } from './books'
+import { homeWithAccount } from './control/accountBanners'
 import { controlRoutes } from './control/controlRoutes'
 import { homeWithOrders } from './control/orderBanners'
 import { REPORT_TIMES } from './control/orderRoutes'
@@ -117,7 +118,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     ...prescriptionRoutes(state),
     ...mediaRoutes(),
     ...outsideRoutes(outside),
-    ...addressBookRoutes(state),
+    ...addressBookRoutes(state, outside.addressBook),
     ...linkRoutes(state),
     ...uploadedFileRoutes(state),
     ...orderPages(state),
@@ -188,6 +189,10 @@ export async function startCompany(options: CompanyOptions = {}) {
     /** Home gets a banner for each order of a customer, which opens its tracker. The app reads it when it starts. */
     offerTrackers: (mobileNumber: string) =>
       outside.remoteConfig.set('HOMEPAGE_CONFIG', homeWithOrders(state, mobileNumber)),
+    /** Home gets a banner for each of the account's screens that nothing else opens. */
+    offerAccountScreens: () => outside.remoteConfig.set('HOMEPAGE_CONFIG', homeWithAccount(state.origin)),
+    /** The contacts of the phone. */
+    addressBook: outside.addressBook,
     linkCities: state.linkCities,
     /** The payment SDK has more to say than how a payment ended. */
     tellOfPayment: (event: PaymentEvent) => sendPaymentEvent(outside.stream, event),

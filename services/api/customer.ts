@@ -83,7 +83,7 @@ export function customerRoutes(state: CompanyState): Route[] {
         const customer = (books.customers[number] ??= aCustomer({ id: nextId(books), mobileNumber: number }))
         customer.profile = mergedForm(customer.profile, { ...fields, first_name: fields.first_name.trim() })
         customer.hasOnboarded = true
-        addSelf(state, customer)
+        keepSelfInStep(state, customer, true)
         return created({ result: customerRecord(state, customer) })
       },
     },
@@ -109,7 +109,7 @@ export function customerRoutes(state: CompanyState): Route[] {
           ...fields,
           ...(isNewEmail && { is_email_verified: false }),
         })
-        if (wantsSelf) addSelf(state, customer)
+        keepSelfInStep(state, customer, wantsSelf ?? false)
         return { result: customerRecord(state, customer) }
       },
     },
@@ -163,16 +163,17 @@ const hasEmail = ({ profile }: Customer, address = '') =>
 
 const masked = (address: string) => address.replace(/^(.)[^@]*/, '$1•••')
 
-function addSelf({ books }: CompanyState, { members, profile, mobileNumber: number }: Customer) {
-  if (members.some(({ relationship }) => relationship === 'self')) return
-  const name = `${profile.first_name} ${profile.last_name}`.trim()
+/** The customer's own entry among the family says what the profile says. */
+function keepSelfInStep({ books }: CompanyState, customer: Customer, isWanted: boolean) {
+  const { members, profile, mobileNumber: number } = customer
   const letter = { male: 'm', female: 'f', other: 'o' } as const
-  members.unshift({
-    id: nextId(books),
-    name,
-    relationship: 'self',
+  const details = {
+    name: `${profile.first_name} ${profile.last_name}`.trim(),
     gender: profile.gender && letter[profile.gender],
     dob: profile.dob,
-    mobile_number: number,
-  })
+  }
+  const self = members.find(({ relationship }) => relationship === 'self')
+  if (self) Object.assign(self, details)
+  else if (isWanted)
+    members.unshift({ id: nextId(books), ...details, relationship: 'self', mobile_number: number })
 }

@@ -75,6 +75,7 @@ export function signInRoutes(state: CompanyState): Route[] {
           throw new Refusal(403, { detail: 'Only one’s own account can be deleted.' })
         delete books.customers[number]
         delete books.uuids[number]
+        for (const { id: order } of state.orderBook.ofCustomer(number)) delete books.orders[order]
         tokens.revoke(number)
         return empty
       },

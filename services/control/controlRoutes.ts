@@ -3,7 +3,7 @@ import path from 'node:path'
 import { callBackRequests } from '../api/leads'
 import { HUBS } from '../data/cities'
 import { NUMBERS_TO_TRY } from '../data/knownCustomers'
-import { type HostKey, pathOf, SERVICE_HOSTS } from '../hosts'
+import { type HostKey, SERVICE_HOSTS } from '../hosts'
 import type { OutsideServices } from '../outside/outsideServices'
 import { SLOT_ROADS } from '../scheduler/slotRoads'
 import { empty, Reply, type Route } from '../server/exchange'
@@ -22,6 +22,7 @@ import {
 } from '../server/fields'
 import type { RequestLog } from '../server/requestLog'
 import type { CompanyState } from '../state'
+import { accountBannerRoute } from './accountBanners'
 import { newestMails, orderDeskRoutes, ordersNow } from './orderRoutes'
 import { readyDocuments } from './readyDocuments'
 
@@ -68,6 +69,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         }),
     },
     ...orderDeskRoutes(state, outside),
+    accountBannerRoute,
     {
       host,
       method: 'GET',
@@ -87,8 +89,9 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
           isByLink: state.linkCities.has(code),
         })),
         faults: faults.list(),
+        mayReadContacts: outside.addressBook.mayBeRead,
         documents: outside.remoteConfig.all(),
-        readyDocuments: readyDocuments(state.origin + pathOf('MEDIA_HOST')),
+        readyDocuments: readyDocuments(state.origin),
         requests: log.entries.slice(-SHOWN_REQUESTS),
         analytics: Object.fromEntries(
           Object.entries(outside.analytics).map(([service, calls]) => [
@@ -185,6 +188,15 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         const { code, isByLink } = readBody(request, { code: text, isByLink: flag })
         if (isByLink) state.linkCities.add(code)
         else state.linkCities.delete(code)
+        return empty
+      },
+    },
+    {
+      host,
+      method: 'POST',
+      path: '/contacts',
+      respond(request) {
+        outside.addressBook.mayBeRead = readBody(request, { mayBeRead: flag }).mayBeRead
         return empty
       },
     },

@@ -1,5 +1,7 @@
 import { memberDetailsPageConfig } from '../../src/core/config/documents/memberDetailsPageConfig'
 import { orderFunnelConfig } from '../../src/core/config/documents/orderFunnelConfig'
+import { pathOf } from '../hosts'
+import { homeWithAccount } from './accountBanners'
 import { homeWithMoreSections } from './homeWithMoreSections'
 
 const popular = { enable: true, text: 'Popular!' }
@@ -26,14 +28,18 @@ export const wholeMemberDetails = {
 }
 
 /** Documents that the page sets with one press: they show what the built-in ones leave out. */
-export const readyDocuments = (mediaHost: string) => [
+export const readyDocuments = (origin: string) => [
   {
     about: 'Home with the collapsing header',
     documents: { ASSISTED_PURCHASE_CONFIG: { isAssistedPurchaseEnabled: false } },
   },
   {
     about: 'Home with update card, testimonials and more banners',
-    documents: { HOMEPAGE_CONFIG: homeWithMoreSections(mediaHost) },
+    documents: { HOMEPAGE_CONFIG: homeWithMoreSections(origin + pathOf('MEDIA_HOST')) },
+  },
+  {
+    about: 'Home with the screens of the account',
+    documents: { HOMEPAGE_CONFIG: homeWithAccount(origin) },
   },
   {
     about: 'Search with tags',

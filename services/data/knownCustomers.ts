@@ -121,6 +121,7 @@ export const knownCustomers = (): Customer[] => [
     ],
     doctors: [
       { id: 4001, name: 'Dr Sunita Kamath', mobile_number: '9800000101' },
+      { id: 4003, name: 'Dr Farah Siddiqui', mobile_number: '' },
       {
         id: 4002,
         name: 'Dr Anil Menon',

@@ -1,7 +1,7 @@
 import type { DeviceContact } from '../../src/platform/device/contacts/addressBook.types'
 import { pathOf } from '../hosts'
 import type { SITTERS } from '../pictures/scenes/portraits'
-import type { Route } from '../server/exchange'
+import { Refusal, type Route } from '../server/exchange'
 import type { CompanyState } from '../state'
 
 type Entry = [
@@ -29,19 +29,39 @@ const ENTRIES: Entry[] = [
 ]
 
 /** A browser has no address book, so here is one in place of the phone's. */
-export const addressBookRoutes = (state: CompanyState): Route[] => [
+export type AddressBook = {
+  /** What the customer answers when the phone asks for her. */
+  mayBeRead: boolean
+  /** Contacts beside the usual ones. */
+  more: DeviceContact[]
+}
+
+export const newAddressBook = (): AddressBook => ({ mayBeRead: true, more: [] })
+
+const host = 'OUTSIDE_SERVICES_HOST'
+
+export const addressBookRoutes = (state: CompanyState, book: AddressBook): Route[] => [
   {
-    host: 'OUTSIDE_SERVICES_HOST',
+    host,
     method: 'GET',
     path: '/address-book/',
-    respond: (): DeviceContact[] =>
-      ENTRIES.map(([givenName, middleName, familyName, numbers, picture], position) => ({
+    respond(): DeviceContact[] {
+      if (!book.mayBeRead) throw new Refusal(403, { detail: 'The customer keeps the contacts to herself.' })
+      const usual = ENTRIES.map(([givenName, middleName, familyName, numbers, picture], position) => ({
         id: String(position + 1),
         givenName,
         middleName,
         familyName,
         numbers,
         thumbnail: picture ? `${state.origin}${pathOf('MEDIA_HOST')}/portraits/${picture}.svg` : '',
-      })),
+      }))
+      return [...usual, ...book.more]
+    },
+  },
+  {
+    host,
+    method: 'GET',
+    path: '/address-book/permission/',
+    respond: () => ({ mayBeRead: book.mayBeRead }),
   },
 ]

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { empty, type Route } from '../server/exchange'
 import { oneOf, readBody, readFields, readQuery, text } from '../server/fields'
+import { newAddressBook } from './addressBook'
 import { ANALYTICS_SERVICES, type AnalyticsCall, newAnalyticsLog } from './analyticsLog'
 import { EventStream } from './eventStream'
 import { RealtimeValues } from './realtimeValues'
@@ -12,6 +13,7 @@ export function openOutsideServices() {
   const stream = new EventStream()
   return {
     stream,
+    addressBook: newAddressBook(),
     analytics: newAnalyticsLog(),
     remoteConfig: new RemoteDocuments(),
     realtime: new RealtimeValues(stream),

@@ -1,3 +1,4 @@
+import { outsideServices } from '@/platform/outside/outsideServices.web'
 import { geolocation } from './geolocation.web'
 import type { Permission, PermissionAnswer, Permissions } from './permissions.types'
 
@@ -51,11 +52,19 @@ const camera: Asked = {
   },
 }
 
+/** The address book is the local company's, and so is the customer who is asked for it. */
+const contacts: Asked = {
+  check: async () => ((await mayReadContacts()) ? 'granted' : 'denied'),
+  request: async () => ((await mayReadContacts()) ? 'granted' : 'blocked'),
+}
+
+const mayReadContacts = async () =>
+  ((await outsideServices.get('/address-book/permission/')) as { mayBeRead: boolean }).mayBeRead
+
 const asked: Record<Permission, Asked> = {
   location,
   notifications,
-  // The address book is the local company's.
-  contacts: always('granted'),
+  contacts,
   camera,
   // Whoever chooses a file for a page agrees by doing so.
   storage: always('granted'),
