@@ -6,6 +6,7 @@ import type { Customer } from '../services/data/customer'
 import { POSITIONS } from '../services/data/knownCustomers'
 import { reportAddress } from '../services/orders/links'
 import { closeSheet, press, see, seeWebPage, type, type Words } from './phone/steps'
+import { throughDeletion, throughMemberForm, throughOwnDetails } from './throughAccount'
 import { throughTheAddressForm, throughTheMap } from './throughAddresses'
 import { couponsForTwoVisits, throughCoupons } from './throughCoupons'
 import { downThePage, throughHome } from './throughHome'
@@ -211,6 +212,18 @@ export const VISITS: Visits = {
       await see('SELECT DISEASES')
       await press('DONE')
     },
+  }),
+  GeneralProfileView: () => ({ params: undefined, shows: 'CHILD' }),
+  GeneralProfileEdit: () => ({ params: undefined, shows: 'Email verified', goOn: throughOwnDetails }),
+  FamilyMemberEdit: ({ customer }) => ({
+    params: { relative: JSON.stringify({ ...customer.members[1], relationship: '' }) },
+    shows: 'Edit Information',
+    goOn: throughMemberForm,
+  }),
+  DeleteAccount: () => ({
+    params: undefined,
+    shows: 'Deleting your account will',
+    goOn: throughDeletion,
   }),
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
 }

@@ -25,7 +25,8 @@ const open = createApiClient(API_HOST)
 
 // The customer
 
-export type CustomerFields = CustomerProfile
+/** With `return_self_relation` the customer's own entry among the family is made, should it be missing. */
+export type CustomerFields = CustomerProfile & { return_self_relation?: true }
 
 const asChangedCustomer = asRecord({ result: asCustomerProfile })
 
@@ -72,12 +73,15 @@ export const createCustomerRelation = (fields: MemberFields) =>
 
 export type MemberChange = { data: MemberFields; id: RecordId }
 
-/** A refused change counts as no change: it resolves to nothing. A success without the member took what was sent. */
-export const updateCustomerRelation = ({ data, id }: MemberChange): Promise<CustomerRelation | undefined> =>
-  main.patch(uri`/customer/relation/${id}/`, data).then(
-    answer => asCustomerRelation(answer) ?? { ...data, id },
-    () => undefined,
-  )
+/** An answer without the member took what was sent. */
+export const changeCustomerRelation = ({ data, id }: MemberChange): Promise<CustomerRelation> =>
+  main
+    .patch(uri`/customer/relation/${id}/`, data)
+    .then(answer => asCustomerRelation(answer) ?? { ...data, id })
+
+/** The same for callers to whom a refused change is no change: it resolves to nothing. */
+export const updateCustomerRelation = (change: MemberChange) =>
+  changeCustomerRelation(change).catch(() => undefined)
 
 const memberQuery = (ids: RecordId[]) => ids.map(id => uri`members=${id}`).join('&')
 

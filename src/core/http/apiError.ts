@@ -68,3 +68,13 @@ export function refusalWords(caught: unknown, separator = ' '): string {
     .filter(each => typeof each === 'string')
     .join(separator)
 }
+
+const isText = (value: unknown) => typeof value === 'string'
+
+/** What the services said of each refused field, by its name. */
+export function refusedFields(caught: unknown, separator = ' '): Partial<Record<string, string>> {
+  const { message } = readApiError(caught)
+  if (!isRecord(message)) return {}
+  const fields = Object.entries(message).filter(([, said]) => Array.isArray(said) && said.every(isText))
+  return Object.fromEntries(fields.map(([field, said]) => [field, (said as string[]).join(separator)]))
+}

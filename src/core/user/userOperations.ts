@@ -48,7 +48,7 @@ export const createCustomerRelationAction = createAppAsyncThunk(
 export const updateCustomerRelationAction = createAppAsyncThunk(
   'user/updateCustomerRelationAction',
   (change: MemberChange, { dispatch }) =>
-    thenReloadCustomer(dispatch, () => patientApi.updateCustomerRelation(change)),
+    thenReloadCustomer(dispatch, () => patientApi.changeCustomerRelation(change)),
 )
 
 /** The customer's record lists the family, so it is fetched again before a change of a member counts as done. */

@@ -17,9 +17,8 @@ export function followNeighbours(startListening: StartListening) {
   startListening({
     actionCreator: updateCustomerRelationAction.fulfilled,
     effect({ payload: member, meta }, { dispatch }) {
-      const { is_deleted = member?.is_deleted } = meta.arg.data
-      // A refused change has no member.
-      if (member) dispatch(syncPatientsWithMembers({ ...member, is_deleted }))
+      const { is_deleted = member.is_deleted } = meta.arg.data
+      dispatch(syncPatientsWithMembers({ ...member, is_deleted }))
     },
   })
   startListening({

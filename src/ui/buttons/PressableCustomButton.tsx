@@ -14,6 +14,7 @@ const GesturePressable = ({ customStyle, ...others }: GesturePressableProps) => 
     accessibilityRole="button"
     // On phones this one hands its properties straight to a native view, which knows no `aria-busy`.
     accessibilityState={{ busy: others['aria-busy'], disabled: Boolean(others.disabled) }}
+    aria-disabled={Boolean(others.disabled)}
     {...others}
     style={({ pressed }) => [customStyle, pressed && { opacity: 0.7 }]}
   />

@@ -22,6 +22,8 @@ type DialogWindowProps = {
   accessibilityLabel: string
   /** The back button, or a press beside the card. */
   onClose: () => void
+  /** Where such a press would lose what was typed. */
+  onPressBeside?: () => void
   /** Blurs the app too, and goes at once: an iPhone shows no next dialog while one is fading out. */
   isBlurred?: boolean
   style?: StyleProp<ViewStyle>
@@ -30,7 +32,8 @@ type DialogWindowProps = {
 
 /** Darkens the whole app and holds a card in the middle, between the system's bars. */
 export function DialogWindow(props: DialogWindowProps) {
-  const { isVisible, accessibilityLabel, onClose, isBlurred = false, style, children } = props
+  const { isVisible, accessibilityLabel, onClose, onPressBeside = onClose } = props
+  const { isBlurred = false, style, children } = props
   const { top, bottom } = useSafeAreaInsets()
   const Window = isBlurred ? FadingIn : View
   return (
@@ -53,7 +56,7 @@ export function DialogWindow(props: DialogWindowProps) {
           // Screen readers close with the back button or with the card's own buttons.
           accessible={false}
           tabIndex={-1}
-          onPress={onClose}
+          onPress={onPressBeside}
           style={styles.backdrop}
         />
         <View pointerEvents="box-none" style={[styles.middle, style]}>

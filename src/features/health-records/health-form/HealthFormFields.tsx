@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import type { HealthDetails } from '@/core/api/customerRecords'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
-import { FormField, FieldValue } from '@/features/health-records/health-form/FormField'
 import {
   createHealthForm,
   selectedDiseases,
@@ -24,6 +23,7 @@ import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { DateSelector } from '@/ui/forms/DateSelector'
 import { DualValueSelector } from '@/ui/forms/DualValueSelector'
+import { FieldValue, FormField } from '@/ui/forms/FormField'
 import { MultiSelector } from '@/ui/forms/MultiSelector'
 import { labelOf } from '@/ui/forms/selectorValues'
 import { SingleSelector } from '@/ui/forms/SingleSelector'

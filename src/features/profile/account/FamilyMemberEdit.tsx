@@ -1,3 +1,129 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { GENDER_MAP, relationshipOptions, type GenderCode } from '@/core/appConstants'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { PhoneNumberHelper } from '@/core/phoneNumber'
+import { CapitalizeFirstLetter } from '@/core/text'
+import { AccountScreen, HeaderAction } from '@/features/profile/account/AccountScreen'
+import { memberIn } from '@/features/profile/account/memberFields'
+import { useMemberForm } from '@/features/profile/account/useMemberForm'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { TapSelect } from '@/ui/buttons/TapSelect'
+import { CommonDialog } from '@/ui/dialogs/CommonDialog'
+import { DateSelector } from '@/ui/forms/DateSelector'
+import { FieldValue, FormField } from '@/ui/forms/FormField'
+import { SingleSelector } from '@/ui/forms/SingleSelector'
+import { AppInput } from '@/ui/inputs/AppInput'
+import { Colors } from '@/ui/kit/colors'
+import { Bin } from '@/ui/pictures/signs'
 
-export const FamilyMemberEdit = () => <NotBuiltYet name="Family member" />
+const LONGEST_NUMBER = 20
+const GENDERS = (['m', 'f', 'o'] as const).map(value => ({ value, label: GENDER_MAP[value].label }))
+
+/** A family member is added, changed or removed. */
+export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMemberEdit'>) {
+  const [member] = useState(() => memberIn(route.params?.relative))
+  const form = useMemberForm(member, navigation.goBack)
+  const { fields, errors, change } = form
+  const [isAskingToRemove, setAskingToRemove] = useState(false)
+
+  function remove() {
+    setAskingToRemove(false)
+    if (member) form.remove(member.id)
+  }
+
+  return (
+    <AccountScreen
+      title={member ? 'Edit Information' : 'Add family member'}
+      action={
+        member && (
+          <HeaderAction
+            label="Delete"
+            color={Colors.red100}
+            icon={<Bin size={16} color={Colors.red100} />}
+            isBusy={form.isRemoving}
+            onPress={() => setAskingToRemove(true)}
+          />
+        )
+      }
+    >
+      <FormField label="Relationship *" error={errors.relationship}>
+        <SingleSelector
+          titleText="Relationship"
+          selectableValues={relationshipOptions}
+          selectedValue={{ value: fields.relationship, label: '' }}
+          onSelect={picked => typeof picked === 'object' && change({ relationship: String(picked.value) })}
+          buttonProps={{ accessibilityLabel: `Relationship ${fields.relationship}` }}
+          renderValue={() => (
+            <FieldValue
+              value={CapitalizeFirstLetter(fields.relationship)}
+              placeholder="Select relationship"
+            />
+          )}
+        />
+      </FormField>
+      <FormField label="Name *" error={errors.name}>
+        <AppInput
+          accessibilityLabel="Name"
+          placeholder="Member's name"
+          autoCapitalize="words"
+          autoCorrect={false}
+          value={fields.name}
+          onChangeText={name => change({ name })}
+          style={styles.input}
+        />
+      </FormField>
+      <FormField label="Date of birth" error={errors.dob}>
+        <DateSelector date={fields.dob} updateDate={next => change({ dob: next(fields.dob) })} />
+      </FormField>
+      <FormField label="Mobile number" error={errors.mobileNumber}>
+        <AppInput
+          accessibilityLabel="Mobile number"
+          placeholder="Mobile number (if any)"
+          keyboardType="phone-pad"
+          textContentType="telephoneNumber"
+          autoComplete="off"
+          maxLength={LONGEST_NUMBER}
+          value={fields.mobileNumber}
+          onChangeText={typed =>
+            change({
+              mobileNumber: PhoneNumberHelper.getValidPhoneNumberWithFeedback(
+                fields.mobileNumber,
+                typed,
+                toastAlertMessage,
+              ),
+            })
+          }
+          style={styles.input}
+        />
+      </FormField>
+      <FormField label="Gender *" error={errors.gender}>
+        <TapSelect<GenderCode>
+          options={GENDERS}
+          value={fields.gender && [{ value: fields.gender }]}
+          onUpdate={([chosen]) => change({ gender: chosen?.value })}
+        />
+      </FormField>
+      <SubmitButton
+        buttonText="Save"
+        isLoading={form.isSaving}
+        onSubmit={form.submitForm}
+        buttonStyle={styles.save}
+      />
+      <CommonDialog
+        isVisible={isAskingToRemove}
+        closeModal={() => setAskingToRemove(false)}
+        heading="Are you sure you want to remove this member?"
+        noAction={() => setAskingToRemove(false)}
+        yesAction={remove}
+        yesActionText="DELETE"
+      />
+    </AccountScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  input: { width: '100%', marginTop: 8 },
+  save: { height: 56 },
+})

@@ -1,3 +1,118 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import type { ReactNode } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/state'
+import { CapitalizeFirstLetter } from '@/core/text'
+import { userDetails } from '@/core/user/userSlice'
+import { AccountScreen, HeaderAction } from '@/features/profile/account/AccountScreen'
+import { DeleteAccountRow } from '@/features/profile/account/DeleteAccountRow'
+import { isDeletionPinned } from '@/features/profile/account/isDeletionPinned'
+import { Avatar } from '@/ui/basics/Avatar'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Pencil } from '@/ui/pictures/signs'
+import { Text } from '@/ui/text/Text'
 
-export const GeneralProfileView = () => <NotBuiltYet name="General profile" />
+/** The customer's own details and family, to read. */
+export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileView'>) {
+  const { photo_url, first_name, mobile_number, email, gender, customer_relations } =
+    useAppSelector(userDetails)
+  const { height: screenHeight } = useWindowDimensions()
+  const isPinned = isDeletionPinned({ screenHeight, members: customer_relations, email })
+  const edit = () => navigation.navigate(RouteNames.GENERAL_PROFILE_EDIT)
+
+  return (
+    <AccountScreen
+      title="General Profile"
+      onBack={() => navigation.navigate(RouteNames.HOME_CONTAINER, { screen: RouteNames.PROFILE })}
+      action={
+        <HeaderAction
+          label="Edit"
+          color={Colors.orange100}
+          icon={<Pencil size={16} color={Colors.orange100} />}
+          onPress={edit}
+        />
+      }
+      footer={
+        isPinned && (
+          <View style={styles.pinned}>
+            <DeleteAccountRow />
+          </View>
+        )
+      }
+    >
+      <View style={styles.customer}>
+        <Avatar source={photo_url} style={styles.photo} />
+        <View style={styles.texts}>
+          <Text style={styles.name}>{first_name}</Text>
+          <Text style={styles.quiet}>+91 {mobile_number}</Text>
+        </View>
+      </View>
+      <View>
+        <Row heading="Email">{email ? <Text>{email}</Text> : <Add what="email" onPress={edit} />}</Row>
+        <Row heading="Gender">
+          {gender ? <Text>{CapitalizeFirstLetter(gender)}</Text> : <Add what="gender" onPress={edit} />}
+        </Row>
+        <Row heading={'Family \nMembers'}>
+          {customer_relations?.length ? (
+            customer_relations.map(({ id, name, relationship }) => (
+              <View key={id} style={styles.member}>
+                <View style={styles.bullet} />
+                <View style={styles.texts}>
+                  <Text>{name}</Text>
+                  <Text style={styles.relationship}>{relationship?.toUpperCase()}</Text>
+                </View>
+              </View>
+            ))
+          ) : (
+            <Add what="a family member" onPress={() => navigation.navigate(RouteNames.FAMILY_MEMBER_EDIT)} />
+          )}
+        </Row>
+      </View>
+      {!isPinned && <DeleteAccountRow />}
+    </AccountScreen>
+  )
+}
+
+const Row = ({ heading, children }: { heading: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text style={[styles.quiet, styles.heading]}>{heading}</Text>
+    <View style={styles.value}>{children}</View>
+  </View>
+)
+
+const Add = ({ what, onPress }: { what: string; onPress: () => void }) => (
+  <BasePressable accessibilityLabel={`Add ${what}`} hitSlop={12} onPress={onPress}>
+    <Text style={styles.add}>+ Add</Text>
+  </BasePressable>
+)
+
+const styles = StyleSheet.create({
+  customer: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  photo: { width: 70, height: 70 },
+  texts: { flex: 1, gap: 2 },
+  name: { fontFamily: Fonts.montserratSemiBold, fontSize: 18, lineHeight: 26 },
+  quiet: { color: Colors.slate },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 18,
+    borderTopWidth: 1,
+    borderTopColor: Colors.grey10,
+  },
+  heading: { width: 76 },
+  value: { flex: 1, gap: 14 },
+  add: { color: Colors.orange100, fontFamily: Fonts.montserratSemiBold },
+  member: { flexDirection: 'row', gap: 10 },
+  bullet: { width: 8, height: 8, marginTop: 6, borderRadius: 4, backgroundColor: Colors.green100 },
+  relationship: { color: Colors.slate, fontSize: 11, letterSpacing: 0.5 },
+  pinned: {
+    minHeight: '10%',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: Colors.grey10,
+  },
+})

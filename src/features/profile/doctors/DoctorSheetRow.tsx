@@ -5,10 +5,8 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RadioMark } from '@/ui/pictures/checks'
-import { lineIcon } from '@/ui/pictures/LineIcon'
+import { Person } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
-
-const Person = lineIcon('M12 12a4 4 0 1 0 0-8 4 4 0 0 0 0 8Zm-7.5 8c.6-3.6 3.5-5.5 7.5-5.5s6.9 1.9 7.5 5.5')
 
 type DoctorSheetRowProps = {
   doctor: Doctor

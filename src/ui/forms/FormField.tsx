@@ -1,16 +1,26 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
-export const FormField = ({ label, children }: { label: string; children: ReactNode }) => (
+type FormFieldProps = {
+  label: string
+  /** What is wrong with the value; it stands below the field. */
+  error?: string
+  children: ReactNode
+}
+
+export const FormField = ({ label, error, children }: FormFieldProps) => (
   <View>
     <Text style={styles.label}>{label}</Text>
     {children}
+    <AppError error={error} />
   </View>
 )
 
+/** What a selector's field shows. */
 export const FieldValue = ({ value, placeholder }: { value: string; placeholder: string }) => (
   <Text style={[styles.value, !value && styles.placeholder]}>{value || placeholder}</Text>
 )

@@ -1,0 +1,24 @@
+import type { Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import type { App } from '../support/app'
+import { button } from '../support/button'
+
+export const MEERA = KNOWN_NUMBERS.returning
+
+/** By the name of its picture. */
+export const banner = (page: Page, name: string) =>
+  page.getByRole('button').filter({ has: page.locator(`img[src*="/account/${name}.svg"]`) })
+
+/** One of the account's screens, from its banner on Home. */
+export async function openFromBanner(app: App, company: Company, name: string) {
+  company.offerAccountScreens()
+  await app.open({ as: 'returning' })
+  await banner(app.page, name).click()
+}
+
+/** The next request to this address gets no answer, as on a lift or in a cellar. */
+export const loseNext = (page: Page, address: RegExp) =>
+  page.route(address, route => route.abort('internetdisconnected'), { times: 1 })
+
+export const save = (page: Page) => button(page, 'Save').click()

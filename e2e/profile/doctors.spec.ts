@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test'
+import { expect, test, type App } from '../support/app'
+import { button } from '../support/button'
+import { atRest, expectBetweenSystemBars } from '../support/sheets'
+import { loseNext } from './accountSteps'
+
+const CREATION = /\/customer\/create\/doctors\//
+const list = (page: Page) => page.getByRole('dialog', { name: 'Select Doctor' })
+const form = (page: Page) => page.getByRole('dialog', { name: 'Add Your Doctor' })
+const picker = (page: Page) => page.getByRole('dialog', { name: 'Select Contact' })
+const nameField = (page: Page) => form(page).getByRole('textbox', { name: 'Doctor name' })
+const numberField = (page: Page) => form(page).getByRole('textbox', { name: /^Doctor Contact Number/ })
+const addDoctor = (page: Page) => button(form(page), 'Add Doctor').click()
+
+async function openForm(app: App) {
+  const { page } = app
+  await app.open({ as: 'returning' })
+  await button(page, 'Account and settings').click()
+  await button(page, 'Doctors').click()
+  await atRest(list(page))
+  await expect(list(page)).toContainText('Dr Farah Siddiqui+91 - N/A')
+  await expectBetweenSystemBars(list(page))
+  await app.expectAccessible()
+  await button(list(page), 'Add New Doctor').click()
+  await atRest(form(page))
+}
+
+test('a doctor comes from the contacts, and is added once the company takes her', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openForm(app)
+  await app.expectAccessible()
+  await button(form(page), 'Choose from your contacts').click()
+  await atRest(picker(page))
+  await picker(page).getByPlaceholder('Search Contacts').fill('rani')
+  await picker(page).getByRole('checkbox').click()
+  await button(picker(page), 'Select').click()
+  await expect(nameField(page)).toHaveValue('Dr Asha Rani Varma')
+  await expect(numberField(page)).toHaveValue('9900112233')
+
+  const refused = page.getByText('Something went wrong, please try again')
+  company.faults.add({
+    path: '/customer/create/doctors/',
+    harm: { kind: 'refused', status: 500 },
+    times: 1,
+  })
+  await addDoctor(page)
+  await expect(refused).toBeVisible()
+  await refused.click()
+  await expect(refused).toBeHidden()
+  await loseNext(page, CREATION)
+  await addDoctor(page)
+  await expect(refused).toBeVisible()
+  await expect(nameField(page)).toHaveValue('Dr Asha Rani Varma')
+
+  await addDoctor(page)
+  await expect(form(page)).toBeHidden()
+  await button(page, 'Doctors').click()
+  await expect(list(page)).toContainText('Dr Asha Rani Varma+91 - 9900112233')
+})
+
+test('who keeps the contacts to herself types the doctor in, and finds the texts again', async ({
+  app,
+  company,
+  page,
+}) => {
+  company.addressBook.mayBeRead = false
+  await openForm(app)
+  await button(form(page), 'Choose from your contacts').click()
+  await atRest(picker(page))
+  await expect(picker(page).getByRole('checkbox')).toHaveCount(0)
+  await app.expectAccessible()
+  await button(picker(page), 'Back').click()
+
+  await expect(button(form(page), 'Add Doctor')).toBeDisabled()
+  await nameField(page).fill('Dr. Rao')
+  await numberField(page).fill('9811111111')
+  await addDoctor(page)
+  await expect(page.getByText('Name should not contain special characters or numbers')).toBeVisible()
+  await page.goBack()
+  await expect(form(page)).toBeHidden()
+
+  await button(page, 'Doctors').click()
+  await button(list(page), 'Add New Doctor').click()
+  await expect(nameField(page)).toHaveValue('Dr. Rao')
+  await nameField(page).fill('Rao')
+  await addDoctor(page)
+  await expect(form(page)).toBeHidden()
+  expect(company.customers.get('9000000002')?.doctors.at(-1)).toMatchObject({ name: 'Rao' })
+})

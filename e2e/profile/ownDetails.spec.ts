@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { loseNext, MEERA, openFromBanner, save } from './accountSteps'
+
+const CUSTOMER = { method: 'PATCH', path: '/customer/' } as const
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+
+test('her details are changed in the form, and the service’s words stand under their fields', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openFromBanner(app, company, 'details')
+  await expect(page.getByText('meera.raghavan@example.com')).toBeVisible()
+  await app.expectAccessible()
+  await button(page, 'Edit').click()
+  await expect(page.getByText('Email verified')).toBeVisible()
+  await app.expectAccessible()
+
+  await field(page, 'Your full name').fill('')
+  await field(page, 'Your email').fill('anjali')
+  await field(page, 'Day').fill('31')
+  await field(page, 'Month').fill('02')
+  await save(page)
+  await expect(page.getByRole('alert')).toHaveText([
+    'Please enter a valid first name',
+    'Please enter a valid email',
+    'Please enter a valid date',
+  ])
+  await field(page, 'Your full name').fill('Meera Devi')
+  await field(page, 'Your email').fill('anjali.reddy@example.com')
+  await field(page, 'Day').fill('18')
+  await field(page, 'Month').fill('05')
+  await save(page)
+  await expect(page.getByRole('alert')).toHaveText('This address belongs to another customer.')
+  // The birth date didn't wait for the button.
+  await expect.poll(() => company.customers.get(MEERA)?.profile.dob).toBe('1988-05-18')
+  expect(company.customers.get(MEERA)?.profile.first_name).toBe('Meera')
+
+  await field(page, 'Your email').fill('meera@example.com')
+  await loseNext(page, /\/customer\/$/)
+  await save(page)
+  await expect(page.getByText('We can’t reach our servers.')).toBeVisible()
+  await save(page)
+  await expect(page.getByText('A verification mail has been sent')).toBeVisible()
+  await expect(page.getByText('Meera Devi', { exact: true })).toBeVisible()
+  await expect(page.getByText('Meera Devi Raghavan')).toBeVisible()
+  await expect(page.getByText('meera@example.com')).toBeVisible()
+})
+
+test('an address in other letters is no new one', async ({ app, company, page }) => {
+  await openFromBanner(app, company, 'edit')
+  await field(page, 'Your email').fill('Meera.Raghavan@example.com')
+  await save(page)
+  await expect(button(page, 'Edit')).toBeVisible()
+  await expect(page.getByText('A verification mail')).toBeHidden()
+  const sent = company.log.last(CUSTOMER)
+  expect(sent?.json).toMatchObject({ return_self_relation: true, last_name: 'Raghavan', dob: '1988-04-17' })
+  expect(sent?.json).not.toHaveProperty('email')
+})

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native'
+import { uploadPatientFile } from '@/core/api/patientApi'
+import { uploadFromGallery, type PickedFile } from '@/core/filePicks'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { currentSession } from '@/core/store/session'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { getPatientDetails } from '@/core/user/userOperations'
+import { uploadingAnimation } from '@/features/profile/account/pictures/uploadingAnimation'
+import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
+import { Avatar } from '@/ui/basics/Avatar'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { lineIcon } from '@/ui/pictures/LineIcon'
+import { Text } from '@/ui/text/Text'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+const Camera = lineIcon(
+  'M8.5 6.5 10 4.5h4l1.5 2h3a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-13a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2Zm3.5 10a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7Z',
+)
+const CROPPED = { mediaType: 'photo', showCropper: true, width: 400, height: 220 } as const
+
+/** The customer's photo. A new one is sent as soon as it has been picked. */
+export function ProfilePhoto() {
+  const photo = useAppSelector(state => state.user.photo_url)
+  const { isUploading, openGalleryUpload } = usePhotoUpload()
+  return (
+    <View style={styles.row}>
+      {isUploading ? (
+        <Uploading />
+      ) : (
+        <BasePressable accessibilityLabel="Change your photo" onPress={openGalleryUpload}>
+          <Avatar source={photo} style={styles.photo} />
+          <View style={styles.camera}>
+            <Camera size={18} color={Colors.white} />
+          </View>
+        </BasePressable>
+      )}
+      <View style={styles.texts}>
+        <Text style={styles.heading}>Upload your photo</Text>
+        <Text style={styles.hint}>
+          {'This photo will be visible to \ndoctors. Please make sure your \nface is seen clearly.'}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const Uploading = () => (
+  <View accessibilityRole="progressbar" accessibilityLabel="Uploading your photo" style={styles.uploading}>
+    <AnimationPlayer document={uploadingAnimation} loop style={styles.animation} />
+  </View>
+)
+
+function usePhotoUpload() {
+  const dispatch = useAppDispatch()
+  const [, pick] = useOneAtATime()
+  const [isUploading, upload] = useOneAtATime()
+
+  async function uploadPatientDp({ path, uri, name, type }: PickedFile) {
+    const session = currentSession()
+    // The picker's other names may be those of the photo before it was cropped.
+    const file = path ? { uri: path, name: path.slice(path.lastIndexOf('/') + 1), type } : { uri, name, type }
+    const answer = await uploadPatientFile('profile_image', file).catch(() => undefined)
+    if (session !== currentSession()) return
+    if (answer?.result) void dispatch(getPatientDetails())
+    else toastAlertMessage('Something went wrong, could not upload the picture')
+  }
+
+  const openGalleryUpload = () =>
+    pick(async () => {
+      // The picker has told the customer of its own failure.
+      const photo = await uploadFromGallery(CROPPED).catch(() => undefined)
+      if (photo) upload(() => uploadPatientDp(photo))
+    })
+
+  return { isUploading, openGalleryUpload }
+}
+
+const SIZE = 88
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  photo: { width: SIZE, height: SIZE },
+  camera: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: Colors.white,
+    borderRadius: 16,
+    backgroundColor: Colors.green100,
+  },
+  uploading: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  animation: { width: 68, height: 68 },
+  texts: { flex: 1, gap: 4 },
+  heading: { fontFamily: Fonts.montserratSemiBold, fontSize: 14 },
+  hint: { color: Colors.slate, fontSize: 12, lineHeight: 18 },
+})

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import type { CustomerRelation } from '@/core/api/customerRecords'
+import { readApiError, refusedFields } from '@/core/http/apiError'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { currentSession } from '@/core/store/session'
+import { useAppDispatch } from '@/core/store/state'
+import {
+  createCustomerRelationAction,
+  getPatientMemberList,
+  updateCustomerRelationAction,
+} from '@/core/user/userOperations'
+import {
+  memberErrors,
+  memberRecordOf,
+  typedMemberOf,
+  type MemberErrors,
+  type TypedMember,
+} from '@/features/profile/account/memberFields'
+import { useIsStillHere } from '@/ui/useIsStillHere'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+/** Adds a family member, or changes and removes the given one. */
+export function useMemberForm(member: CustomerRelation | undefined, onDone: () => void) {
+  const dispatch = useAppDispatch()
+  const [fields, setFields] = useState(() => typedMemberOf(member))
+  const [errors, setErrors] = useState<MemberErrors>({})
+  const [isSaving, runSave] = useOneAtATime()
+  const [isRemoving, runRemoval] = useOneAtATime()
+  const isStillHere = useIsStillHere()
+
+  function change(changes: Partial<TypedMember>) {
+    setFields(before => ({ ...before, ...changes }))
+    const corrected = Object.fromEntries(Object.keys(changes).map(field => [field, undefined]))
+    setErrors(before => ({ ...before, ...corrected }))
+  }
+
+  function finish() {
+    void dispatch(getPatientMemberList())
+    if (isStillHere()) onDone()
+  }
+
+  function submitForm() {
+    const faults = memberErrors(fields)
+    setErrors(faults)
+    if (Object.keys(faults).length === 0) runSave(save)
+  }
+
+  async function save() {
+    const session = currentSession()
+    const data = memberRecordOf(fields)
+    const outcome = member
+      ? await dispatch(updateCustomerRelationAction({ id: member.id, data }))
+      : await dispatch(createCustomerRelationAction(data))
+    if (session !== currentSession()) return
+    if (outcome.meta.requestStatus === 'fulfilled') return finish()
+    const { error } = outcome as { error: unknown }
+    const { mobile_number: mobileNumber, ...refused } = refusedFields(error, ', ')
+    const shown = { ...refused, mobileNumber }
+    setErrors(shown)
+    if (!Object.keys(fields).some(field => shown[field as keyof typeof shown]))
+      toastAlertMessage(readApiError(error).name ?? 'Something went wrong')
+  }
+
+  const remove = (id: CustomerRelation['id']) =>
+    runRemoval(async () => {
+      const session = currentSession()
+      const outcome = await dispatch(updateCustomerRelationAction({ id, data: { is_deleted: true } }))
+      if (session !== currentSession()) return
+      if (updateCustomerRelationAction.fulfilled.match(outcome)) finish()
+      else toastAlertMessage('Something went wrong')
+    })
+
+  return { fields, errors, change, isSaving, submitForm, isRemoving, remove }
+}

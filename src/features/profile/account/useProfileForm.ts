@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react'
+import { updatePatientApi } from '@/core/api/patientApi'
+import { isDateComplete, validateDateAndAge, writtenDate, type TypedDate } from '@/core/birthDate'
+import { readApiError, refusalWords, refusedFields } from '@/core/http/apiError'
+import { toastAlertMessage } from '@/core/messages/snackbar'
+import { currentSession } from '@/core/store/session'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { stripAndLowerCase } from '@/core/text'
+import {
+  createPatientAction,
+  getPatientDetails,
+  getPatientMemberList,
+  updatePatientDetails,
+} from '@/core/user/userOperations'
+import { userDetails } from '@/core/user/userSlice'
+import {
+  fieldsOf,
+  NO_DATE,
+  profileErrors,
+  type ProfileErrors,
+  type ProfileFields,
+} from '@/features/profile/account/profileFields'
+import { useIsStillHere } from '@/ui/useIsStillHere'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+/** The customer's own record as it is being changed. What is typed stays, whatever arrives meanwhile. */
+export function useProfileForm(onSaved: () => void) {
+  const dispatch = useAppDispatch()
+  const stored = useAppSelector(userDetails)
+  const [fields, setFields] = useState(() => fieldsOf(stored))
+  const [errors, setErrors] = useState<ProfileErrors>({})
+  const [isSaving, run] = useOneAtATime()
+  const isStillHere = useIsStillHere()
+  // A full field hands the focus on, and so saves the date, before the form has been drawn with it.
+  const birthDate = useRef(fields.dob)
+
+  const setError = (field: keyof ProfileErrors, error?: string) =>
+    setErrors(before => ({ ...before, [field]: error }))
+
+  function change(changes: Partial<Omit<ProfileFields, 'dob'>>) {
+    setFields(before => ({ ...before, ...changes }))
+    for (const field in changes) setError(field as keyof typeof changes)
+  }
+
+  function updateDate(next: (before: TypedDate) => TypedDate) {
+    birthDate.current = next(birthDate.current)
+    setFields(before => ({ ...before, dob: birthDate.current }))
+  }
+
+  function refresh() {
+    void dispatch(getPatientDetails())
+    void dispatch(getPatientMemberList())
+  }
+
+  function autoSaveBirthDate() {
+    const date = birthDate.current
+    if (!isDateComplete(date)) return setError('dob')
+    if (!validateDateAndAge(date)) return setError('dob', NO_DATE)
+    const session = currentSession()
+    const isNewest = () => birthDate.current === date && session === currentSession()
+    updatePatientApi({ dob: writtenDate(date) }).then(
+      () => {
+        if (session === currentSession()) refresh()
+        if (isNewest()) setError('dob')
+      },
+      (failure: unknown) => isNewest() && setError('dob', refusalWords(failure)),
+    )
+  }
+
+  function submitForm() {
+    const faults = profileErrors(fields)
+    setErrors(faults)
+    if (Object.keys(faults).length === 0) run(save)
+  }
+
+  async function save() {
+    const typedEmail = stripAndLowerCase(fields.email)
+    const email = typedEmail === stripAndLowerCase(stored.email) ? undefined : typedEmail
+    const session = currentSession()
+    const failure = await send(email)
+    if (session !== currentSession()) return
+    if (failure) return explain(failure)
+    if (email)
+      toastAlertMessage('A verification mail has been sent to your inbox. Please click on link to verify')
+    refresh()
+    if (isStillHere()) onSaved()
+  }
+
+  /** Gives what went wrong, if anything did. */
+  async function send(email?: string): Promise<unknown> {
+    const { first_name, gender, dob } = fields
+    const { last_name } = stored
+    const details = { first_name, last_name, return_self_relation: true, email, gender } as const
+    const date = { dob: writtenDate(dob) }
+    if (stored.user_id) {
+      const outcome = await dispatch(updatePatientDetails({ ...details, ...date }))
+      return updatePatientDetails.rejected.match(outcome) && outcome.error
+    }
+    const outcome = await dispatch(createPatientAction(details))
+    if (createPatientAction.rejected.match(outcome)) return outcome.error
+    // A new record comes into being without a birth date.
+    return updatePatientApi(date).then(
+      () => undefined,
+      (caught: unknown) => caught,
+    )
+  }
+
+  function explain(failure: unknown) {
+    const refused = refusedFields(failure)
+    setErrors(refused)
+    // Nothing that the form shows would tell the customer that it wasn't saved.
+    if (!Object.keys(fields).some(field => refused[field]))
+      toastAlertMessage(readApiError(failure).name ?? 'Something went wrong')
+  }
+
+  return { fields, errors, change, updateDate, autoSaveBirthDate, isSaving, submitForm }
+}
