@@ -7,7 +7,7 @@ const DELAY_MS = 500
 
 /** The end comes a moment later, also for a customer who has left the screen by then. */
 export const logOutSoon = (): AppThunk<Promise<void>> => async dispatch => {
-  await new Promise(resolve => setTimeout(resolve, DELAY_MS))
+  await new Promise<void>(resolve => setTimeout(resolve, DELAY_MS))
   MixpanelInstanceEvent('Logout', {})
   dispatch(logoutUser())
   TrackingServiceInstance.reset()
