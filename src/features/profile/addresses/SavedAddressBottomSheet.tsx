@@ -50,7 +50,7 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
         ))}
         <BasePressable onPress={addNew} customStyle={styles.add}>
           <View style={styles.plus}>
-            <Plus size={18} color={Colors.white} />
+            <Plus size={22} color={Colors.deepGreen120} />
           </View>
           <Text style={styles.addLabel}>Add New Address</Text>
         </BasePressable>
@@ -113,14 +113,14 @@ const styles = StyleSheet.create({
   },
   dimmed: { opacity: 0.5 },
   deleteLabel: { fontFamily: Fonts.manropeSemiBold, fontSize: 12, color: Colors.red100 },
-  add: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, marginTop: 8 },
+  add: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 72 },
   plus: {
-    width: 32,
-    height: 32,
+    width: 44,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: Colors.orange100,
+    borderRadius: 22,
+    backgroundColor: Colors.green10,
   },
-  addLabel: { fontFamily: Fonts.manropeBold, fontSize: 15, color: Colors.orange120 },
+  addLabel: { fontFamily: Fonts.manropeBold, fontSize: 15, color: Colors.deepGreen120 },
 })

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { updateAddresses } from '@/core/api/patientApi'
 import { toastAlertMessage } from '@/core/messages/snackbar'
@@ -12,13 +12,11 @@ import { useIsStillHere } from '@/ui/useIsStillHere'
 export function useSavedAddresses() {
   const dispatch = useAppDispatch()
   const isStillHere = useIsStillHere()
-  useEffect(() => {
-    void dispatch(getUserAddresses()).then(({ meta }) => {
-      if (meta.requestStatus === 'rejected' && isStillHere())
-        toastAlertMessage('Failed to get user addresses')
-    })
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [])
+  const load = useEffectEvent(async () => {
+    const { meta } = await dispatch(getUserAddresses())
+    if (meta.requestStatus === 'rejected' && isStillHere()) toastAlertMessage('Failed to get user addresses')
+  })
+  useEffect(() => void load(), [])
   return useAppSelector(state => state.user.addresses) ?? null
 }
 
