@@ -208,7 +208,7 @@ export const VISITS: Visits = {
     params: undefined,
     shows: /Kgs$/,
     async goOn() {
-      await press('Select disease')
+      await press(/^(\d selected|Select disease)$/)
       await see('SELECT DISEASES')
       await press('DONE')
     },

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import type { CompanyState } from '../state'
 import type { Order, PatientOrder } from './order'
+import { readyTests } from './reports'
 
 type Site = Pick<CompanyState, 'siteOrigin'>
 
@@ -29,8 +30,11 @@ const fileAddress =
   ({ siteOrigin }: Site, order: Order, patient: PatientOrder) =>
     `${siteOrigin}/files/${file}/${patient.id}.pdf?token=${keyToFile(order, file, patient)}`
 
-export const reportAddress = fileAddress('report')
 export const invoiceAddress = fileAddress('invoice')
+
+/** A report that has grown has another address: who saved the first tests would otherwise never see the rest. */
+export const reportAddress = (site: Site, order: Order, patient: PatientOrder) =>
+  `${fileAddress('report')(site, order, patient)}&tests=${readyTests(order).size}`
 
 /** Nothing stands there: the app takes number and token out of it, and asks for the file's own address. */
 export const publicInvoiceAddress = (order: Order, patient: PatientOrder) =>

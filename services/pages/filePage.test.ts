@@ -26,13 +26,13 @@ test('a file’s page finds the location with its own query, and the name behind
   const location = `${aReport()}&a=1`
   const { status, json: page } = await show(location)
   expect(status).toBe(200)
-  expect(page).toContain(`data-location="${location.replace('&', '&amp;')}"`)
+  expect(page).toContain(`data-location="${location.replaceAll('&', '&amp;')}"`)
   expect(page).toContain('Blood Test.pdf')
   expect((await show(location, '')).status).toBe(200)
 })
 
 test.each([
-  ['a key that doesn’t fit', () => `${aReport()}x`, 403],
+  ['a key that doesn’t fit', () => aReport().replace('token=', 'token=x'), 403],
   ['a stranger’s file', () => 'https://elsewhere.example/x.pdf?a=1', 400],
   ['a file of this machine', () => 'file:///etc/hosts', 400],
   ['a script', () => 'javascript:alert(1)', 400],
