@@ -32,6 +32,14 @@ describe('one company', () => {
       expect(members.slice(0, 2)).toMatchObject([{ relationship: 'self' }, { id: created.id }])
   })
 
+  test('the customer’s own entry among the family follows the profile', async () => {
+    const call = asCustomer(company, KNOWN_NUMBERS.returning)
+    const json = { first_name: 'Mira', gender: 'other', dob: '1990-01-02' }
+    await call('API_HOST', '/customer/', { method: 'PATCH', json })
+    const { json: family } = await call('API_HOST_V2', '/customer/relation/')
+    expect(family.members[0]).toMatchObject({ name: 'Mira Raghavan', gender: 'o', dob: '1990-01-02' })
+  })
+
   test('a merge hides the twin, and refuses what makes no sense', async () => {
     const call = asCustomer(company, KNOWN_NUMBERS.returning)
     const merge = (master_member: number, merge_members: number[]) =>
