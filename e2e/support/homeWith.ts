@@ -1,5 +1,5 @@
-import type { RouteName } from '../../src/core/navigation/routeNames'
 import type { Company } from '../../services/company'
+import type { RouteName } from '../../src/core/navigation/routeNames'
 
 /** Delivers a home page of these sections alone, for every customer and city. */
 export function homeWith(company: Company, ...sections: { key: string; data?: object }[]) {

@@ -11,11 +11,11 @@ import {
   pickPrescriptionPdf,
 } from '@/features/assisted-purchase/flow/pickPrescription'
 import type { Step } from '@/features/assisted-purchase/flow/stepEvents'
-import { CameraIcon, DocumentIcon, ImageIcon } from '@/ui/pictures/fileIcons'
 import { FlowSheet, SheetHeading } from '@/features/assisted-purchase/sheets/FlowSheet'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { CameraIcon, DocumentIcon, ImageIcon } from '@/ui/pictures/fileIcons'
 import { Text } from '@/ui/text/Text'
 
 const TITLE = 'Upload Prescription'
