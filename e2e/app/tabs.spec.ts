@@ -22,7 +22,7 @@ for (const [name, title] of [
     await app.open({ as: 'returning' })
     await app.tab(name).click()
     await expect(page.getByRole('heading', { name: title })).toBeVisible()
-    await expect(page.getByRole('tablist')).toBeHidden()
+    await expect(app.tab('Home')).toBeHidden()
     await app.expectAccessible()
     await page.goBack()
     await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')

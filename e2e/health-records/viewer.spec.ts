@@ -146,5 +146,5 @@ test('the order’s page in the app opens a report; an iPhone saves it and opens
   await Promise.all([page.waitForEvent('popup'), pressDownload(page)])
   await expect
     .poll(() => company.log.last({ path: '/files/*' })?.query)
-    .toMatch(/^token=\w+&filename=\S+\.pdf$/)
+    .toMatch(/^token=\w+&tests=\d+&filename=\S+\.pdf$/)
 })
