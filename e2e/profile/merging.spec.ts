@@ -4,6 +4,7 @@ import { atRest } from '../support/sheets'
 import { asTable } from '../support/storedCart'
 import { aPerson } from '../support/storedPeople'
 import { failTwice, familyEvents, familySheet, openFamily, openFromMenu, primaryStep } from './familySteps'
+import { title } from './profileSteps'
 
 const MERGE = { path: '/customer/relation/merge/', method: 'POST' }
 const DISMISSAL = { path: '/customer/relation/merge/', method: 'DELETE' }
@@ -107,9 +108,11 @@ test('profiles are merged by hand, into a member and into the customer', async (
   await app.expectAccessible()
   await sheet.getByRole('checkbox', { name: /^Imran/ }).click()
   await sheet.getByRole('checkbox', { name: /^Imran/ }).click()
+  // The second press comes while the sheet is still on its way out, and is for the next one.
   await page.goBack()
-  await expect(sheet).toBeHidden()
-  await expect(familySheet(page)).toBeVisible()
+  await page.goBack()
+  await expect(familySheet(page)).toBeHidden()
+  await expect(title(page)).toBeVisible()
 
   await expect
     .poll(() => familyEvents(app).slice(-8))

@@ -8,10 +8,11 @@ import {
   mergeMembers,
   updateCustomerRelationAction,
 } from '@/core/user/userOperations'
-import { updateUser } from '@/core/user/userSlice'
+import { membersDeleted, updateUser } from '@/core/user/userSlice'
 import { setCartTests } from '@/features/cart/cartItemsSlices'
 import { addCartAddress, updateCart } from '@/features/cart/newCartSlice'
 import { newPatient } from '@/features/cart/patients/newPatient'
+import { addMembersToCart } from '@/features/cart/patients/patientOperations'
 import { addPatient, patientsSelectors } from '@/features/cart/patients/patientsSlice'
 import { productTestSerializer } from '@/features/catalogue/cartRecords'
 import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
@@ -144,6 +145,28 @@ describe('the cart follows', () => {
     const data = { master_member: 1, merge_members: [7, 9], is_manual: true }
     await store.dispatch(mergeMembers({ data, membersTobeMerged: [mother, father] }))
     expect(patients(store)).toEqual([['Mohan', '66', null]])
+  })
+
+  test.each<[string, (store: Awaited<ReturnType<typeof startSignedIn>>) => unknown]>([
+    ['deleted', ({ dispatch }) => dispatch(membersDeleted([7]))],
+    [
+      'merged',
+      ({ dispatch }) =>
+        dispatch(
+          mergeMembers({
+            data: { master_member: 9, merge_members: [7], is_manual: true },
+            membersTobeMerged: [mother],
+          }),
+        ),
+    ],
+  ])('a %s member, who isn’t offered to the next booking either', async (_how, leave) => {
+    const store = await startSignedIn()
+    store.dispatch(updateUser({ customer_relations: [mother, { id: 9, name: 'Mohan', age: 66 }] }))
+    serveMembers([200, {}])
+    await leave(store)
+    expect(patients(store)).toEqual([])
+    store.dispatch(addMembersToCart())
+    expect(patients(store)).toEqual([['Mohan', '66', '9']])
   })
 
   test('the city that was picked, by dropping its address', async () => {

@@ -93,6 +93,11 @@ const isFollowed = isAsyncThunkAction(
   updateCustomerRelationAction,
 )
 
+/** The customer's record lists the family too, and bookings begin with that list. It may not be fetched before. */
+function forgetRelations(state: UserState, ids: RecordId[]) {
+  state.customer_relations = state.customer_relations?.filter(({ id }) => !ids.includes(id))
+}
+
 const userSlice = createSlice({
   name: 'user',
   initialState,
@@ -100,6 +105,9 @@ const userSlice = createSlice({
     updateUser: (state, { payload }: PayloadAction<Partial<UserState>>) => ({ ...state, ...payload }),
     resetMergeMemberStatus(state) {
       state.mergeMemberStatus = null
+    },
+    membersDeleted(state, { payload }: PayloadAction<RecordId[]>) {
+      forgetRelations(state, payload)
     },
   },
   extraReducers: builder =>
@@ -131,7 +139,8 @@ const userSlice = createSlice({
       .addCase(getPatientMemberList.fulfilled, (state, { payload }) => {
         state.membersList = payload
       })
-      .addCase(mergeMembers.fulfilled, (state, { payload }) => {
+      .addCase(mergeMembers.fulfilled, (state, { payload, meta }) => {
+        forgetRelations(state, meta.arg.data.merge_members)
         state.membersList = payload
         state.membersUnderMerge = payload.member_groups_under_merge?.flatMap(group => group.merge_members)
         state.mergeMemberStatus = FULFILLED
@@ -147,7 +156,7 @@ const userSlice = createSlice({
       }),
 })
 
-export const { updateUser, resetMergeMemberStatus } = userSlice.actions
+export const { updateUser, resetMergeMemberStatus, membersDeleted } = userSlice.actions
 
 export const userReducer = persistSlice(emptiedByLogout(userSlice.reducer), {
   key: 'user',

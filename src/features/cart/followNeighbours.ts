@@ -5,6 +5,7 @@ import {
   mergeMembers,
   updateCustomerRelationAction,
 } from '@/core/user/userOperations'
+import { membersDeleted } from '@/core/user/userSlice'
 import { syncPatientsWithMembers } from '@/features/cart/patients/syncPatientsWithMembers'
 import { selectAddress } from '@/features/cart/selectAddress'
 
@@ -26,6 +27,12 @@ export function followNeighbours(startListening: StartListening) {
     effect({ meta }, { dispatch }) {
       for (const member of meta.arg.membersTobeMerged)
         dispatch(syncPatientsWithMembers({ ...member, is_deleted: true }))
+    },
+  })
+  startListening({
+    actionCreator: membersDeleted,
+    effect({ payload: ids }, { dispatch }) {
+      for (const id of ids) dispatch(syncPatientsWithMembers({ id, is_deleted: true }))
     },
   })
   startListening({

@@ -17,7 +17,7 @@ import { useBackButton } from '@/ui/useBackButton'
  * has been open. The reference takes orders from the start, long before the library that moves it has been loaded.
  */
 export function Sheet(props: SheetProps & { isPresented?: boolean }) {
-  const { ref, isPresented = false, index = 0, onClose, onDismiss, ...sheet } = props
+  const { ref, isPresented = false, index = 0, onClose, onDismiss, onBackPress, ...sheet } = props
   const [control] = useState(() =>
     createSheetControl({
       position: Math.max(index, 0),
@@ -34,7 +34,8 @@ export function Sheet(props: SheetProps & { isPresented?: boolean }) {
 
   const stage = useStage(control)
   const library = useSheetLibrary(stage === 'open', control.closed)
-  useBackButton(() => sheet.isClosable && control.close(), stage === 'open', { withEscape: true })
+  const goBack = onBackPress ?? (() => sheet.isClosable && control.close())
+  useBackButton(goBack, stage === 'open', { withEscape: true })
   const screen = use(NavigationContext)
 
   if (!library || stage === 'away') return null

@@ -20,6 +20,8 @@ export type SheetSettings = LibrarySettings & {
   footerComponent?: ReactNode
   /** Called when a presented sheet has gone, like `onClose`. */
   onDismiss?: () => void
+  /** What the back button does while the sheet is open, if not just to close it. */
+  onBackPress?: () => void
 }
 
 /** What each shell decides for its sheets. */
@@ -35,7 +37,7 @@ export type SheetFrame = {
 
 export type SheetProps = SheetSettings & SheetFrame & { children: ReactNode }
 
-export type LiveSheetProps = Omit<SheetProps, 'ref' | 'index' | 'onClose' | 'onDismiss'> & {
+export type LiveSheetProps = Omit<SheetProps, 'ref' | 'index' | 'onClose' | 'onDismiss' | 'onBackPress'> & {
   control: SheetControl
   /** Open, on the screen in front, and under no other sheet. */
   isInReach: boolean

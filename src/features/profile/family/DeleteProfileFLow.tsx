@@ -4,7 +4,7 @@ import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { deleteMembers } from '@/core/api/patientApi'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientMemberList } from '@/core/user/userOperations'
-import { syncPatientsWithMembers } from '@/features/cart/patients/syncPatientsWithMembers'
+import { membersDeleted } from '@/core/user/userSlice'
 import { MemberCardWithCheckBox } from '@/features/profile/family/MemberCardWithCheckBox'
 import { MemberTickSheet } from '@/features/profile/family/MemberTickSheet'
 import { showPlainToast } from '@/features/profile/family/showPlainToast'
@@ -48,7 +48,7 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
       return showPlainToast('Something went wrong')
     }
     void dispatch(getPatientMemberList())
-    for (const id of ticks) dispatch(syncPatientsWithMembers({ id, is_deleted: true }))
+    dispatch(membersDeleted(ticks))
     close()
     setSelected([])
     showPlainToast(`${ticks.length} Members deleted successfully`)

@@ -9,38 +9,31 @@ import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
-import { useBackButton } from '@/ui/useBackButton'
 
-type TickListProps = {
+type MemberTickSheetProps = {
+  ref: SheetRef
   title: string
   hint: string
   members: ListedMember[]
   renderMember: (member: ListedMember, index: number) => ReactNode
   /** By the back button. Dragged down, the sheet keeps what was ticked. */
   onCancel: () => void
+  buttons: ReactNode
 }
 
-type MemberTickSheetProps = TickListProps & { ref: SheetRef; buttons: ReactNode }
-
 /** Members to tick. The ticks are the owner's: the content goes each time the sheet closes. */
-export const MemberTickSheet = ({ ref, buttons, ...list }: MemberTickSheetProps) => (
-  <AppBottomSheet
-    ref={ref}
-    modal
-    scrollVIew
-    accessibilityLabel={list.title}
-    snapPoints={['75%']}
-    footer={<View style={styles.buttons}>{buttons}</View>}
-  >
-    <TickList {...list} />
-  </AppBottomSheet>
-)
-
-function TickList({ title, hint, members, renderMember, onCancel }: TickListProps) {
-  // Newer than the sheet's own listener, so it is asked first.
-  useBackButton(onCancel)
+export function MemberTickSheet(props: MemberTickSheetProps) {
+  const { ref, title, hint, members, renderMember, onCancel, buttons } = props
   return (
-    <>
+    <AppBottomSheet
+      ref={ref}
+      modal
+      scrollVIew
+      accessibilityLabel={title}
+      snapPoints={['75%']}
+      onBackPress={onCancel}
+      footer={<View style={styles.buttons}>{buttons}</View>}
+    >
       <View style={styles.heading}>
         <Heading style={styles.title}>{title}</Heading>
         <Text style={styles.hint}>{hint}</Text>
@@ -52,7 +45,7 @@ function TickList({ title, hint, members, renderMember, onCancel }: TickListProp
         style={styles.list}
         contentContainerStyle={styles.cards}
       />
-    </>
+    </AppBottomSheet>
   )
 }
 

@@ -6,6 +6,7 @@ import { MemberCard } from '@/features/profile/family/MemberCard'
 import { suggestionLineOf } from '@/features/profile/family/memberDetails'
 import { toggled } from '@/features/profile/family/ticks'
 import { Colors } from '@/ui/kit/colors'
+import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type MergeMemberCardProps = {
@@ -39,4 +40,4 @@ export function MergeMemberCard(props: MergeMemberCardProps) {
   )
 }
 
-const styles = StyleSheet.create({ relationship: { fontSize: 12, color: Colors.slate } })
+const styles = StyleSheet.create({ relationship: { fontSize: H(12), color: Colors.slate } })
