@@ -11,9 +11,8 @@ import { createContext, use, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type ColorValue, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
 import type { SheetFrame, SheetSettings } from '@/ui/sheets/sheet.types'
-import { Text } from '@/ui/text/Text'
+import { SheetTitle } from '@/ui/sheets/SheetTitle'
 
 // The library wants components that stay the same. What differs from sheet to sheet reaches them through here.
 export const Frame = createContext<
@@ -66,11 +65,7 @@ export function Handle(props: BottomSheetHandleProps) {
       accessibilityLabel={null}
       accessibilityHint={null}
     >
-      {title && (
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-      )}
+      {title && <SheetTitle style={styles.title}>{title}</SheetTitle>}
     </BottomSheetHandle>
   )
 }
@@ -88,10 +83,5 @@ export function Footer(props: BottomSheetFooterProps) {
 const styles = StyleSheet.create({
   closingArea: { flex: 1, outlineWidth: 0 },
   background: { backgroundColor: Colors.white, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
-  title: {
-    marginTop: 12,
-    fontFamily: Fonts.manropeBold,
-    fontSize: 16,
-    textAlign: 'center',
-  },
+  title: { paddingBottom: 0 },
 })

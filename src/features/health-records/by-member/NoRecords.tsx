@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
-import { NoRecordsPicture } from '@/features/health-records/by-member/pictures/NoRecordsPicture'
+import { NoRecordsPicture } from '@/features/health-records/pictures/NoRecordsPicture'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'

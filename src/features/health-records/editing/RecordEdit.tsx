@@ -14,10 +14,9 @@ import {
   REPORT,
   type RecordKind,
 } from '@/features/health-records/editing/RecordQuestions'
-import { BasePressable } from '@/ui/basics/BasePressable'
 import { CommonDialog } from '@/ui/dialogs/CommonDialog'
+import { HeaderAction } from '@/ui/forms/HeaderAction'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
 import { DocumentIcon } from '@/ui/pictures/fileIcons'
 import { Bin } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
@@ -85,10 +84,12 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
     <RecordForm
       title="Edit record"
       headerElement={
-        <BasePressable disabled={isBusy} onPress={() => setAsking(true)} customStyle={styles.delete}>
-          <Bin size={20} color={Colors.red100} />
-          <Text style={styles.deleteText}>Delete</Text>
-        </BasePressable>
+        <HeaderAction
+          label="Delete"
+          color={Colors.red100}
+          icon={<Bin size={16} color={Colors.red100} />}
+          onPress={() => !isBusy && setAsking(true)}
+        />
       }
       isSaving={isBusy}
       onSave={() => runOnce(saveRecord)}
@@ -119,8 +120,6 @@ const stackOf = (name: RouteName, params: object) =>
     : { index: 1, routes: [{ name: RouteNames.HOME_CONTAINER }, { name, params }] }
 
 const styles = StyleSheet.create({
-  delete: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 20 },
-  deleteText: { color: Colors.red100, fontFamily: Fonts.montserratSemiBold, fontSize: H(14) },
   file: {
     minHeight: 60,
     flexDirection: 'row',

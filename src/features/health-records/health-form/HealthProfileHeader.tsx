@@ -2,13 +2,11 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { BasePressable } from '@/ui/basics/BasePressable'
 import { Header } from '@/ui/forms/Header'
+import { HeaderAction } from '@/ui/forms/HeaderAction'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
 import { Pencil } from '@/ui/pictures/signs'
 import { Heading } from '@/ui/text/Heading'
-import { Text } from '@/ui/text/Text'
 
 type HealthProfileHeaderProps = {
   isEditButtonVisible?: boolean
@@ -24,14 +22,12 @@ export function HealthProfileHeader({ isEditButtonVisible, onBackPress }: Health
         onPressBack={onBackPress}
         element={
           isEditButtonVisible && (
-            <BasePressable
+            <HeaderAction
+              label="Edit"
+              color={Colors.orange100}
+              icon={<Pencil size={16} color={Colors.orange100} />}
               onPress={() => navigation.navigate(RouteNames.HEALTH_PROFILE_EDIT)}
-              hitSlop={10}
-              customStyle={styles.edit}
-            >
-              <Pencil size={16} color={Colors.orange100} />
-              <Text style={styles.editText}>Edit</Text>
-            </BasePressable>
+            />
           )
         }
       />
@@ -41,7 +37,5 @@ export function HealthProfileHeader({ isEditButtonVisible, onBackPress }: Health
 }
 
 const styles = StyleSheet.create({
-  edit: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 20 },
-  editText: { fontFamily: Fonts.montserratSemiBold, fontSize: 14, color: Colors.orange100 },
   title: { paddingHorizontal: 20, paddingBottom: 8 },
 })

@@ -8,7 +8,7 @@ import { RadioMark } from '@/ui/pictures/checks'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
-import { Heading } from '@/ui/text/Heading'
+import { SheetTitle } from '@/ui/sheets/SheetTitle'
 
 type SelectMemberBottomSheetProps = {
   memberSheetRef: RefObject<SheetMethods | null>
@@ -39,7 +39,7 @@ export function SelectMemberBottomSheet(props: SelectMemberBottomSheetProps) {
         data={members}
         extraData={selectedMember}
         keyExtractor={({ id }) => String(id)}
-        ListHeaderComponent={<Heading style={styles.title}>{title}</Heading>}
+        ListHeaderComponent={<SheetTitle>{title}</SheetTitle>}
         renderItem={({ item }) => {
           const isChosen = item.id === selectedMember?.id
           return (
@@ -66,6 +66,5 @@ export function SelectMemberBottomSheet(props: SelectMemberBottomSheetProps) {
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   rows: { paddingHorizontal: 20, paddingBottom: 12 },
-  title: { paddingTop: 8, paddingBottom: 8, fontSize: 18, lineHeight: 26, textAlign: 'center' },
   row: { borderBottomWidth: 1, borderColor: Colors.grey10 },
 })

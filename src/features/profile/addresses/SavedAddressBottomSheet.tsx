@@ -12,7 +12,8 @@ import { useIsTab, type SheetRef } from '@/features/profile/leaveProfile'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { Bin, Pin, Plus } from '@/ui/pictures/signs'
+import { Bin, Pin } from '@/ui/pictures/signs'
+import { AddRow } from '@/ui/sheets/AddRow'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { Text } from '@/ui/text/Text'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -48,12 +49,7 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
             onDelete={() => remove(address)}
           />
         ))}
-        <BasePressable onPress={addNew} customStyle={styles.add}>
-          <View style={styles.plus}>
-            <Plus size={22} color={Colors.deepGreen120} />
-          </View>
-          <Text style={styles.addLabel}>Add New Address</Text>
-        </BasePressable>
+        <AddRow label="Add New Address" onPress={addNew} />
       </View>
     </AppBottomSheet>
   )
@@ -113,14 +109,4 @@ const styles = StyleSheet.create({
   },
   dimmed: { opacity: 0.5 },
   deleteLabel: { fontFamily: Fonts.manropeSemiBold, fontSize: 12, color: Colors.red100 },
-  add: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 72 },
-  plus: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: Colors.green10,
-  },
-  addLabel: { fontFamily: Fonts.manropeBold, fontSize: 15, color: Colors.deepGreen120 },
 })

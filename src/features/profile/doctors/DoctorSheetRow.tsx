@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -18,9 +17,9 @@ type DoctorSheetRowProps = {
 export function DoctorSheetRow({ doctor, isChosen, onPress }: DoctorSheetRowProps) {
   const content = (
     <>
-      <DoctorBadge color={Colors.deepGreen120}>
+      <View style={styles.badge}>
         <Person size={22} color={Colors.white} />
-      </DoctorBadge>
+      </View>
       <View style={styles.texts}>
         <Text style={styles.name}>{doctor.name}</Text>
         <Text style={styles.number}>+91 - {doctor.mobile_number || 'N/A'}</Text>
@@ -36,21 +35,24 @@ export function DoctorSheetRow({ doctor, isChosen, onPress }: DoctorSheetRowProp
   )
 }
 
-export const DoctorBadge = ({ color, children }: { color: string; children: ReactNode }) => (
-  <View style={[styles.badge, { backgroundColor: color }]}>{children}</View>
-)
-
 const styles = StyleSheet.create({
   row: {
     minHeight: 72,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 14,
+    gap: 12,
     paddingVertical: 12,
     borderBottomWidth: 1,
     borderBottomColor: Colors.grey10,
   },
-  badge: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  badge: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: Colors.deepGreen120,
+  },
   texts: { flex: 1, gap: 2 },
   name: { fontFamily: Fonts.manropeBold, fontSize: 15 },
   number: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: 13 },

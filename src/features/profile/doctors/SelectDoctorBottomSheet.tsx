@@ -1,16 +1,12 @@
 import type { RefObject } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
-import { DoctorBadge, DoctorSheetRow } from '@/features/profile/doctors/DoctorSheetRow'
-import { BasePressable } from '@/ui/basics/BasePressable'
-import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
-import { Plus } from '@/ui/pictures/signs'
+import { DoctorSheetRow } from '@/features/profile/doctors/DoctorSheetRow'
+import { AddRow } from '@/ui/sheets/AddRow'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
-import { Heading } from '@/ui/text/Heading'
-import { Text } from '@/ui/text/Text'
+import { SheetTitle } from '@/ui/sheets/SheetTitle'
 
 const ROWS_AT_ONCE = 100
 
@@ -43,7 +39,7 @@ export function SelectDoctorBottomSheet(props: SelectDoctorBottomSheetProps) {
 
   return (
     <AppBottomSheet ref={doctorSheetRef} scrollVIew title={title} maxDynamicContentSize={height - 100}>
-      <Heading style={styles.title}>{title}</Heading>
+      <SheetTitle>{title}</SheetTitle>
       <SheetFlatList
         data={doctors}
         extraData={selectedDoctor}
@@ -56,14 +52,7 @@ export function SelectDoctorBottomSheet(props: SelectDoctorBottomSheetProps) {
             onPress={profilePage ? undefined : () => choose(item)}
           />
         )}
-        ListFooterComponent={
-          <BasePressable onPress={openForm} customStyle={styles.add}>
-            <DoctorBadge color={Colors.green10}>
-              <Plus size={22} color={Colors.deepGreen120} />
-            </DoctorBadge>
-            <Text style={styles.addText}>Add New Doctor</Text>
-          </BasePressable>
-        }
+        ListFooterComponent={<AddRow label="Add New Doctor" onPress={openForm} />}
         style={styles.list}
         contentContainerStyle={styles.rows}
       />
@@ -72,9 +61,6 @@ export function SelectDoctorBottomSheet(props: SelectDoctorBottomSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingTop: 8, paddingBottom: 12, fontSize: 18, lineHeight: 26, textAlign: 'center' },
   list: { flexGrow: 0, flexShrink: 1 },
   rows: { paddingHorizontal: 20, paddingBottom: 12 },
-  add: { minHeight: 68, flexDirection: 'row', alignItems: 'center', gap: 14 },
-  addText: { color: Colors.deepGreen120, fontFamily: Fonts.manropeBold, fontSize: 15 },
 })

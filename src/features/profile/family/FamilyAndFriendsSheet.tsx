@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { MembersList, MergeGroup, RecordId } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { FamilyMemberRow } from '@/features/profile/family/FamilyMemberRow'
@@ -6,11 +6,9 @@ import type { ListedMember, MembersById } from '@/features/profile/family/family
 import { FamilySheetHeader, type FamilyMenu } from '@/features/profile/family/FamilySheetHeader'
 import { MergeProfileCard } from '@/features/profile/family/MergeProfileCard'
 import { useLeaveProfile, type SheetRef } from '@/features/profile/leaveProfile'
-import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
-import { Plus } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { AddRow } from '@/ui/sheets/AddRow'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
 import { Text } from '@/ui/text/Text'
@@ -83,13 +81,14 @@ export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
 function AddMember({ sheet }: { sheet: SheetRef }) {
   const leaveProfile = useLeaveProfile(sheet)
   return (
-    <BasePressable
-      onPress={() => leaveProfile(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, { from: RouteNames.PROFILE })}
-      customStyle={styles.adding}
-    >
-      <Plus size={H(24)} color={Colors.orange100} />
-      <Text style={styles.addingText}>Add New Member</Text>
-    </BasePressable>
+    <View style={styles.adding}>
+      <AddRow
+        label="Add New Member"
+        onPress={() =>
+          leaveProfile(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, { from: RouteNames.PROFILE })
+        }
+      />
+    </View>
   )
 }
 
@@ -97,14 +96,5 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   entries: { paddingHorizontal: H(20), paddingBottom: V(12) },
   empty: { paddingVertical: V(32), textAlign: 'center', color: Colors.slate },
-  adding: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: H(12),
-    minHeight: V(52),
-    paddingHorizontal: H(20),
-    borderTopWidth: 1,
-    borderColor: Colors.grey10,
-  },
-  addingText: { fontFamily: Fonts.manropeBold, fontSize: H(14), color: Colors.orange100 },
+  adding: { paddingHorizontal: H(20), borderTopWidth: 1, borderColor: Colors.grey10 },
 })

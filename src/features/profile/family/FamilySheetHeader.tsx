@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { ThreeDots } from '@/features/profile/family/pictures/familySigns'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { Fonts } from '@/ui/kit/fonts'
 import { MenuDivider, MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
-import { Heading } from '@/ui/text/Heading'
+import { SheetTitle } from '@/ui/sheets/SheetTitle'
 
 export type FamilyMenu = {
   /** Whether the menu is open. */
@@ -24,7 +23,7 @@ export function FamilySheetHeader({ hasMenu, ...menu }: FamilyMenu & { hasMenu: 
   }
   return (
     <View style={styles.header}>
-      <Heading style={styles.title}>Family and Friends</Heading>
+      <SheetTitle>Family and Friends</SheetTitle>
       {hasMenu && (
         <View style={styles.menu}>
           <PopUpMenu
@@ -54,7 +53,6 @@ export function FamilySheetHeader({ hasMenu, ...menu }: FamilyMenu & { hasMenu: 
 
 const styles = StyleSheet.create({
   header: { justifyContent: 'center', minHeight: V(44), paddingHorizontal: H(56) },
-  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(16), lineHeight: H(24), textAlign: 'center' },
   menu: { position: 'absolute', right: H(16) },
   dots: { padding: 4 },
 })

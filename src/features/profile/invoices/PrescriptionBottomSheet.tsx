@@ -12,7 +12,7 @@ import { ChevronRight } from '@/ui/pictures/signs'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
-import { Heading } from '@/ui/text/Heading'
+import { SheetTitle } from '@/ui/sheets/SheetTitle'
 import { Text } from '@/ui/text/Text'
 
 const HEIGHTS = ['50%', '100%']
@@ -28,7 +28,7 @@ export function PrescriptionBottomSheet({ prescriptionSheetRef }: PrescriptionBo
       <SheetFlatList
         data={groups}
         keyExtractor={({ date }) => date}
-        ListHeaderComponent={<Heading style={styles.title}>Invoices</Heading>}
+        ListHeaderComponent={<SheetTitle>Invoices</SheetTitle>}
         renderItem={({ item }) => (
           <View>
             {item.invoices.map(invoice => (
@@ -64,7 +64,6 @@ function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingVertical: 8, fontFamily: Fonts.manropeBold, fontSize: 18, textAlign: 'center' },
   list: { paddingHorizontal: 20, paddingBottom: 20 },
   row: {
     flexDirection: 'row',
