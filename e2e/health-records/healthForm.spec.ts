@@ -3,6 +3,7 @@ import type { Company } from '../../services/company'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { bannerTo } from '../support/homeWith'
+import { chooseMember, openRecords } from './recordsSteps'
 
 const NOT_SAVED = "Couldn't save, Please try again"
 
@@ -65,4 +66,45 @@ test('whoever told nothing yet begins in the form; what was refused goes out wit
   // Over the form, which lies below.
   await button(page, 'Back').click()
   await expect(button(page, 'Banner')).toBeVisible()
+})
+
+test('each person has a form of their own, however slow or refused the switch between them', async ({
+  app,
+  page,
+  company,
+}) => {
+  const details = '/health_record/details/'
+  const note = page.getByLabel('Other chronic diseases / notes')
+  await openRecords(app, company)
+  await app.tab('HEALTH PROFILE').click()
+  await expect(page.getByText('To view a health profile, please select a user.')).toBeVisible()
+  await chooseMember(page, 'Arjun Nair')
+  await button(page, 'Select disease').click()
+  await page.getByRole('checkbox', { name: 'Asthma' }).click()
+  // The note waits for the disease, and is still on its way when another person is shown.
+  const hurry = company.faults.add({ path: '/customer/disease/', harm: { kind: 'slow', ms: 1_500 } })
+  await page.getByText('DONE').click()
+  await note.fill('Arjun’s knee')
+  const answer = company.faults.add({ path: details, harm: { kind: 'slow', ms: 3_000 } })
+  await chooseMember(page, 'Lakshmi Raghavan')
+  await expect(note).toBeHidden()
+  await expect(note).toHaveValue(/^Cataract/)
+  hurry()
+  answer()
+
+  company.faults.add({ path: details, harm: { kind: 'refused', status: 500 }, times: 1 })
+  await chooseMember(page, 'Tara Nair')
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+  await expect(note).toBeHidden()
+  await button(page, 'Try again').click()
+  await expect(page.getByLabel('Year')).toHaveValue('2015')
+  await expect(note).toHaveValue('')
+  await pick(page, 'Select Weight', '30 Kgs')
+  await button(page, 'Save').click()
+  await expect(page.getByText('Saved!')).toBeVisible()
+
+  await chooseMember(page, 'Arjun Nair')
+  await expect(note).toHaveValue('Arjun’s knee')
+  await expect(button(page, '1 selected')).toBeVisible()
+  await expect(button(page, 'Select Weight')).toBeVisible()
 })

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
-import { type App, expect, test } from '../support/app'
+import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { drag } from '../support/drag'
+import { chooseMember, openRecords } from './recordsSteps'
 
 const RECORD = { path: '/health_record/' }
 const DETAILS = { path: '/health_record/details/' }
@@ -12,17 +12,6 @@ const LETTER = {
   name: 'letter.pdf',
   mimeType: 'application/pdf',
   buffer: Buffer.from('%PDF-1.4 Dear \u0000\uFFFD Meera'),
-}
-
-async function openRecords(app: App, company: Company, as: 'returning' | 'ordering' = 'returning') {
-  await app.open({ as })
-  company.openLink({ ROUTE: 'records-page', ACTION: 'navigate' })
-  await expect(app.page.getByRole('heading', { name: 'Health Records' })).toBeVisible()
-}
-
-async function chooseMember(page: Page, name: string) {
-  await page.getByRole('button', { name: /^Select Member/ }).click()
-  await page.getByRole('menuitem', { name: new RegExp(`^${name},`) }).click()
 }
 
 async function answer(page: Page, question: string, choice: string) {

@@ -2,13 +2,17 @@ import { getUser } from '@/core/api/authApi'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { CustomerFields, MemberChange, MemberFields, MergeRequest } from '@/core/api/patientApi'
 import * as patientApi from '@/core/api/patientApi'
+import { newestAnswer } from '@/core/http/newestAnswer'
 import { currentSession } from '@/core/store/session'
 import type { AppDispatch } from '@/core/store/state'
 import { createAppAsyncThunk } from '@/core/store/state'
 
 export const getUserDetails = createAppAsyncThunk('user/get', () => getUser())
 
-export const getPatientDetails = createAppAsyncThunk('user/getPatientDetails', () => patientApi.getPatient())
+export const getPatientDetails = createAppAsyncThunk(
+  'user/getPatientDetails',
+  newestAnswer(() => patientApi.getPatient()),
+)
 
 export const updatePatientDetails = createAppAsyncThunk(
   'user/updatePatientDetails',
@@ -23,8 +27,9 @@ export const updateUserActiveOrders = createAppAsyncThunk('user/updateUserActive
   patientApi.getPatientActiveOrder(),
 )
 
-export const getPatientMemberList = createAppAsyncThunk('user/getPatientMemberList', () =>
-  patientApi.getMembersList(),
+export const getPatientMemberList = createAppAsyncThunk(
+  'user/getPatientMemberList',
+  newestAnswer(() => patientApi.getMembersList()),
 )
 
 type Merge = {

@@ -53,10 +53,11 @@ export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthReco
   async function choose(member: MemberChoice) {
     setChosen(member)
     void dispatch(getPatientMemberList())
-    const answer = await load(recordsQueryOf(member))
-    if (answer && isRelative(member)) sendRecordsEvent('pageVisit', userType)
+    const hasCome = await load(recordsQueryOf(member))
+    if (hasCome && isRelative(member)) sendRecordsEvent('pageVisit', userType)
   }
 
+  const onRetry = hasFailed ? () => void load(query) : undefined
   const openRecordAdd = (type: string) =>
     navigation.navigate(RouteNames.RECORD_ADD, { type }, { merge: true })
 
@@ -77,11 +78,7 @@ export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthReco
           )
         }
         renderEmptyComponent={kind =>
-          hasFailed ? (
-            <PageFailed onRetry={() => void load(query)} />
-          ) : (
-            <NoRecords onAdd={() => openRecordAdd(kind)} />
-          )
+          onRetry ? <PageFailed onRetry={onRetry} /> : <NoRecords onAdd={() => openRecordAdd(kind)} />
         }
         renderAddRecordFab={kind =>
           kind !== 'invoice' && (
@@ -96,7 +93,7 @@ export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthReco
         healthProfileData={records && (records.profile ?? {})}
         selectedUserDetails={selectedMember}
         updateProfileData={reload}
-        hasFailed={hasFailed}
+        onRetry={onRetry}
       />
     </View>
   )

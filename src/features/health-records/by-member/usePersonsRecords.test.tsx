@@ -41,11 +41,14 @@ test('nothing of one person stays for the next, and late answers are dropped', a
   expect(shown()).toEqual([undefined, false])
 })
 
-test('a form that is gone reloads nobody', async () => {
+test('a form that was left hears of its own person, who isn’t shown any more', async () => {
   const { result, answer, shown } = await open()
   const { reload } = result.current
   act(() => void result.current.load(ARJUN))
-  await act(async () => expect(await reload()).toBeUndefined())
+  const reloaded = reload()
+  await answer('', profile('never'))
+  expect(await reloaded).toEqual({ activity_level: 'never' })
+  expect(shown()).toEqual([undefined, true])
   await answer(ARJUN, profile('rarely'))
   await waitFor(() => expect(shown()).toEqual(['rarely', false]))
 })

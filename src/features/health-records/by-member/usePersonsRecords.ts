@@ -14,23 +14,26 @@ type Shown = {
   hasFailed: boolean
 }
 
+/** Gives nothing when no answer came. */
+const fetchRecords = (query: string): Promise<PersonsRecords | undefined> =>
+  getHealthRecordsForFamilyMember(query).then(
+    ({ result = {} }) => result,
+    () => undefined,
+  )
+
 /**
  * The records and the health profile of one person at a time, at first of everybody. What belongs to one person is gone
- * as soon as another is asked for, and answers that come for the former are dropped.
+ * as soon as another is asked for, and answers that come for the former aren't shown.
  */
 export function usePersonsRecords() {
   const [shown, setShown] = useState<Shown>({ query: '', isLoading: true, hasFailed: false })
   const newest = useRef<{ query: string }>(undefined)
+  const isShown = (query: string) => newest.current?.query === query
 
-  /** Gives nothing when no answer came, or none that still matters. */
-  async function ask(query: string): Promise<PersonsRecords | undefined> {
+  async function ask(query: string) {
     const request = { query }
     newest.current = request
-    const answer = await getHealthRecordsForFamilyMember(query).then(
-      ({ result = {} }) => result,
-      () => undefined,
-    )
-    if (newest.current?.query !== query) return undefined
+    const answer = await fetchRecords(query)
     if (newest.current === request)
       setShown(({ records = answer }) => ({
         query,
@@ -41,22 +44,25 @@ export function usePersonsRecords() {
     return answer
   }
 
-  function load(query: string) {
+  /** Resolves to whether the person's records have come, and still matter. */
+  async function load(query: string) {
     setShown(before => ({
       query,
       records: before.query === query ? before.records : undefined,
       isLoading: true,
       hasFailed: false,
     }))
-    return ask(query)
+    return (await ask(query)) !== undefined && isShown(query)
   }
 
-  /** The present records stay on screen meanwhile. */
+  /**
+   * The present records stay on screen meanwhile. A form that was left may still have something to save: it is told what
+   * its own person has, whoever is shown now.
+   */
   async function reload() {
-    const { query, records } = shown
-    if (newest.current?.query !== query) return undefined
-    const answer = await (records ? ask(query) : load(query))
-    if (!answer && newest.current?.query === query)
+    const { query } = shown
+    const answer = await (isShown(query) ? ask(query) : fetchRecords(query))
+    if (!answer && isShown(query))
       Toast.show({
         type: 'tomatoToast',
         position: 'bottom',

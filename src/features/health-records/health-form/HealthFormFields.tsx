@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import type { HealthDetails } from '@/core/api/customerRecords'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
@@ -7,7 +7,7 @@ import {
   createHealthForm,
   selectedDiseases,
   shownValues,
-  type HealthFormLinks,
+  type HealthFormHost,
   type TextField,
 } from '@/features/health-records/health-form/healthForm'
 import {
@@ -17,7 +17,6 @@ import {
   weightsList,
 } from '@/features/health-records/health-form/healthOptions'
 import { heightLabel } from '@/features/health-records/health-form/healthValues'
-import type { MemberChoice } from '@/features/health-records/memberChoice'
 import { system } from '@/platform/device/system'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
@@ -31,8 +30,7 @@ import { AppError } from '@/ui/inputs/AppError'
 import { AppInput } from '@/ui/inputs/AppInput'
 import { SquareCheckOff, SquareCheckOn } from '@/ui/pictures/checks'
 
-type HealthFormFieldsProps = Pick<HealthFormLinks, 'reload' | 'isSharedWithOthers'> & {
-  person: MemberChoice
+type HealthFormFieldsProps = Omit<HealthFormHost, 'onBirthDateSaved'> & {
   details: HealthDetails
 }
 
@@ -42,7 +40,8 @@ const ABOVE_FIELD = 60
 
 export function HealthFormFields({ person, details, reload, isSharedWithOthers }: HealthFormFieldsProps) {
   const dispatch = useAppDispatch()
-  const links: HealthFormLinks = {
+  const host: HealthFormHost = {
+    person,
     reload,
     isSharedWithOthers,
     onBirthDateSaved() {
@@ -50,9 +49,10 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
       void dispatch(getPatientDetails())
     },
   }
-  const [form] = useState(() => createHealthForm(person, details, links))
+  const [form] = useState(() => createHealthForm(details, host))
   const state = useSyncExternalStore(form.subscribe, form.current)
-  useEffect(() => form.follow(details, links))
+  useEffect(() => form.follow(host))
+  useEffect(() => form.show(details), [form, details])
   useEffect(() => {
     void form.updateChronicDiseaseList()
     return form.saveTexts
@@ -88,7 +88,8 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
       <FormField label="Weight">
         <SingleSelector
           selectableValues={weightsList}
-          selectedValue={weight}
+          // In whole kilograms, so that the list opens near hers.
+          selectedValue={`${parseInt(weight, 10)} Kgs`}
           onSelect={value => form.autoSaveWeight(labelOf(value))}
           titleText="SELECT WEIGHT"
           renderValue={() => <FieldValue value={weight} placeholder="Select Weight" />}
@@ -146,6 +147,7 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
         // A field that saves itself when it is left for this button must not swallow the press.
         renderText={state.saves > 0 ? () => <MiniLoader style={styles.loader} /> : undefined}
         onSubmit={() => {
+          Keyboard.dismiss()
           if (!form.saveProfile()) scroller.current?.scrollTo({ y: BIRTH_DATE_AT })
         }}
         buttonStyle={styles.save}

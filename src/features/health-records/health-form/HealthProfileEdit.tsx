@@ -1,10 +1,9 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { HealthDetails } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { REJECTED } from '@/core/store/requestStatus'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { getPatientDetails } from '@/core/user/userOperations'
 import { HealthFormFields } from '@/features/health-records/health-form/HealthFormFields'
@@ -16,40 +15,40 @@ import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
 import { Text } from '@/ui/text/Text'
 
-export type HealthProfileEditProps = {
-  /** Shown as a tab, which has a header already. */
-  tabSection?: boolean
+export type HealthTabProps = {
   /** What is stored of the person; missing until their own answer has arrived. */
   user?: HealthDetails
-  /** That answer didn't come. */
-  hasFailed?: boolean
-  selectedUserDetails?: MemberChoice
+  selectedUserDetails: MemberChoice
   /** Loads the person's details again and gives them, or undefined when they didn't come. Never rejects. */
-  updateProfileData?: () => Promise<HealthDetails | undefined>
+  updateProfileData: () => Promise<HealthDetails | undefined>
+  /** Given when the answer didn't come. */
+  onRetry?: () => void
 }
 
+type HealthProfileEditProps = { tabSection?: false } | ({ tabSection: true } & HealthTabProps)
+
 /** A person's health form. As a screen of its own it is the customer's. */
-export const HealthProfileEdit = KeyboardAvoidingHOC(
-  ({ selectedUserDetails, user, hasFailed, updateProfileData }: HealthProfileEditProps) => {
-    if (!selectedUserDetails) return <OwnHealthForm />
-    if (selectedUserDetails.name === EVERYBODY)
-      return (
-        <View style={styles.notice}>
-          <Text style={styles.noticeText}>To view a health profile, please select a user.</Text>
-        </View>
-      )
-    const reload = async () => updateProfileData?.()
-    if (!user) return hasFailed ? <PageFailed onRetry={() => void reload()} /> : <Loader />
-    return (
-      <HealthFormFields
-        key={selectedUserDetails.id}
-        person={selectedUserDetails}
-        details={user}
-        reload={reload}
-      />
-    )
-  },
+export const HealthProfileEdit = KeyboardAvoidingHOC((props: HealthProfileEditProps) =>
+  props.tabSection ? <HealthTab {...props} /> : <OwnHealthForm />,
 )
+
+function HealthTab({ user, selectedUserDetails, updateProfileData, onRetry }: HealthTabProps) {
+  if (selectedUserDetails.name === EVERYBODY)
+    return (
+      <View style={styles.notice}>
+        <Text style={styles.noticeText}>To view a health profile, please select a user.</Text>
+      </View>
+    )
+  if (!user) return onRetry ? <PageFailed onRetry={onRetry} /> : <Loader />
+  return (
+    <HealthFormFields
+      key={selectedUserDetails.id}
+      person={selectedUserDetails}
+      details={user}
+      reload={updateProfileData}
+    />
+  )
+}
 
 function OwnHealthForm() {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
@@ -60,9 +59,12 @@ function OwnHealthForm() {
     return getPatientDetails.fulfilled.match(outcome) ? outcome.payload.result : undefined
   }
   const isKnown = customer.id !== undefined
-  useEffect(() => {
-    if (!isKnown) void dispatch(getPatientDetails())
-  }, [dispatch, isKnown])
+  const [hasFailed, setFailed] = useState(false)
+  const load = () => void reload().then(details => setFailed(!details))
+  const loadIfUnknown = useEffectEvent(() => {
+    if (!isKnown) load()
+  })
+  useEffect(() => loadIfUnknown(), [])
 
   return (
     <View style={styles.screen}>
@@ -78,8 +80,13 @@ function OwnHealthForm() {
           reload={reload}
           isSharedWithOthers
         />
-      ) : customer.loading === REJECTED ? (
-        <PageFailed onRetry={() => void reload()} />
+      ) : hasFailed ? (
+        <PageFailed
+          onRetry={() => {
+            setFailed(false)
+            load()
+          }}
+        />
       ) : (
         <Loader />
       )}

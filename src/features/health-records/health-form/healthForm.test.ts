@@ -1,6 +1,7 @@
 import type { HealthDetails } from '@/core/api/customerRecords'
 import { hideSnackbar } from '@/core/messages/snackbar'
 import { Toast } from '@/core/messages/toast'
+import { followSessions } from '@/core/store/session'
 import {
   createHealthForm,
   selectedDiseases,
@@ -43,16 +44,18 @@ function openForm(person = SELF, details = STORED) {
     }
     return [200, { result: method }]
   })
-  const form = createHealthForm(person, details, {
+  const host = {
+    person,
     reload: async () => (company.canReload ? { ...details, customer_diseases: [...diseases] } : undefined),
     onBirthDateSaved: () => (company.birthDatesSaved += 1),
-  })
+  }
+  const form = createHealthForm(details, host)
   const settled = async () => {
     while (form.current().saves > 0) await new Promise(done => setTimeout(done, 0))
   }
   const requests = () =>
     sent.map(({ method, address, body }) => [`${method} ${new URL(address).pathname.slice(7)}`, body])
-  return { form, company, sent, settled, requests }
+  return { form, host, company, settled, requests }
 }
 
 test('a height and a weight go out only when they were picked, and as they were picked', async () => {
@@ -103,7 +106,7 @@ test('what was typed outlives a reload, and Save sends again what was refused', 
   form.typeText('otherAllergies', 'Dust')
   form.saveOtherAllergies()
   form.typeText('otherChronicDisease', 'Had two falls')
-  form.follow({ ...STORED, other_allergies: 'Pollen' }, { reload: async () => STORED, onBirthDateSaved() {} })
+  form.show({ ...STORED, other_allergies: 'Pollen' })
   form.saveOtherChronicDisease()
   await settled()
   expect(shownValues(form.current())).toMatchObject({
@@ -121,7 +124,9 @@ test('what was typed outlives a reload, and Save sends again what was refused', 
 })
 
 test('a birth date is stored once it is whole, and a refusal shows under it', async () => {
-  const { form, company, settled, requests } = openForm(MEMBER)
+  const { form, host, company, settled, requests } = openForm(MEMBER)
+  // The family's list has come anew meanwhile.
+  form.follow({ ...host, person: { ...MEMBER, name: 'Tara Nair' } })
   const typeDate = (date: string, month: string, year: string) => {
     form.updateBirthDate(() => ({ date, month, year }))
     form.autoSaveBirthDate()
@@ -134,7 +139,28 @@ test('a birth date is stored once it is whole, and a refusal shows under it', as
   typeDate('02', '02', '2001')
   form.autoSaveBirthDate()
   await settled()
-  const member = { name: 'Tara', relationship: 'others', gender: 'f', mobile_number: null, dob: '2001-02-02' }
+  const member = {
+    name: 'Tara Nair',
+    relationship: 'others',
+    gender: 'f',
+    mobile_number: null,
+    dob: '2001-02-02',
+  }
   expect(requests()[0]).toEqual(['PATCH /customer/relation/31/', member])
   expect(company.birthDatesSaved).toBeGreaterThan(0)
+})
+
+test('a second press on Save sends nothing more, and a logout stops what still waits', async () => {
+  const { form, settled, requests } = openForm()
+  form.saveProfile()
+  form.saveProfile()
+  await settled()
+  expect(requests()).toHaveLength(1)
+
+  form.autoSaveActivity('Daily')
+  form.autoSaveSmoking('Never')
+  await Promise.resolve()
+  followSessions({} as never)(action => action)({ type: 'auth/logoutUser' })
+  await new Promise(done => setTimeout(done, 50))
+  expect(requests().slice(1)).toEqual([['PATCH /customer/', { activity_level: 'daily' }]])
 })

@@ -1,7 +1,6 @@
-import type { CustomerDisease, HealthDetails } from '@/core/api/customerRecords'
-import { addChronicDiseases, getChronicDiseaseList, updateChronicDisease } from '@/core/api/healthApi'
-import { updateCustomerRelation, updatePatientApi, updatePatientForFamilyMember } from '@/core/api/patientApi'
-import type { MemberFields } from '@/core/api/patientApi'
+import type { HealthDetails } from '@/core/api/customerRecords'
+import { getChronicDiseaseList } from '@/core/api/healthApi'
+import { changeCustomerRelation, updatePatientApi, updatePatientForFamilyMember } from '@/core/api/patientApi'
 import {
   isDateComplete,
   isDateEmpty,
@@ -14,17 +13,24 @@ import { refusalWords } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { Toast } from '@/core/messages/toast'
 import { createObservable } from '@/core/observable'
+import { currentSession } from '@/core/store/session'
+import {
+  memberFieldsOf,
+  physiqueOf,
+  sendNote,
+  sendTicks,
+} from '@/features/health-records/health-form/healthRequests'
 import {
   diseasesOf,
   healthValuesOf,
-  noteOf,
   type HealthValues,
 } from '@/features/health-records/health-form/healthValues'
-import { MeasurementHelper } from '@/features/health-records/health-form/MeasurementHelper'
 import type { MemberChoice } from '@/features/health-records/memberChoice'
 
 const NOT_SAVED = "Couldn't save, Please try again"
 const NO_DATE = 'Please enter a valid date'
+
+const NEVER = new Promise<never>(() => {})
 
 type ProfileFields = HealthDetails & { dob?: string }
 
@@ -46,7 +52,9 @@ export type HealthFormState = {
   selectableDiseases: string[]
 }
 
-export type HealthFormLinks = {
+export type HealthFormHost = {
+  /** As the family's list has them now. */
+  person: MemberChoice
   /** Loads what the services hold of the person, or gives undefined. */
   reload: () => Promise<HealthDetails | undefined>
   /** The family's records show birth dates, too. */
@@ -65,19 +73,17 @@ export function selectedDiseases({ stored, ticks }: HealthFormState): string[] {
   return [...new Set(names)].filter(name => ticks.get(name) ?? true)
 }
 
-const twoDecimals = (amount: number) => amount.toFixed(2)
-
 /**
  * One person's health form. Each field saves itself when the customer is done with it, and all saves go out one after
  * the other: the later pick is the one that stays, and a disease is added once.
  */
-export function createHealthForm(person: MemberChoice, stored: HealthDetails, givenLinks: HealthFormLinks) {
+export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHost) {
   const state = createObservable<HealthFormState>({
     saves: 0,
     stored,
     changes: {},
     ticks: new Map(),
-    birthDate: typedDateOf(person.dob),
+    birthDate: typedDateOf(firstHost.person.dob),
     dateError: '',
     selectableDiseases: [],
   })
@@ -85,20 +91,25 @@ export function createHealthForm(person: MemberChoice, stored: HealthDetails, gi
   const pick = (picked: Partial<HealthValues>) =>
     change({ changes: { ...state.current().changes, ...picked } })
 
-  const isSelf = person.relationship === 'self'
-  const memberId = person.id ?? ''
-  const ofMember = isSelf ? {} : { customer_relation_id: memberId }
-  let links = givenLinks
+  const { id: memberId = '', relationship } = firstHost.person
+  const isSelf = relationship === 'self'
+  const owner = isSelf ? {} : { customer_relation_id: memberId }
+  const session = currentSession()
+  let host = firstHost
   /** What the services have taken of the changes. */
   let accepted: Partial<HealthValues> = {}
   let acceptedDate = writtenDate(state.current().birthDate)
   /** Something was stored that `stored` doesn't show yet. */
   let isOutdated = false
   let lastSave: Promise<unknown> = Promise.resolve()
+  let isSavingAll = false
 
   function inTurn(save: () => Promise<unknown>): Promise<unknown> {
     change({ saves: state.current().saves + 1 })
-    const ended = lastSave.then(save).finally(() => change({ saves: state.current().saves - 1 }))
+    const ended = lastSave
+      // After a logout nothing more goes out: it would reach the next customer's record.
+      .then(() => (session === currentSession() ? save() : NEVER))
+      .finally(() => change({ saves: state.current().saves - 1 }))
     lastSave = ended.catch(() => undefined)
     return ended
   }
@@ -107,7 +118,7 @@ export function createHealthForm(person: MemberChoice, stored: HealthDetails, gi
     void inTurn(save).catch(() => toastAlertMessage(NOT_SAVED))
 
   async function reload() {
-    const details = await links.reload()
+    const details = await host.reload()
     if (!details) return false
     isOutdated = false
     change({ stored: details })
@@ -123,15 +134,7 @@ export function createHealthForm(person: MemberChoice, stored: HealthDetails, gi
   async function store(values: Partial<HealthValues>, fields: ProfileFields, reloads = false) {
     await (isSelf ? updatePatientApi(fields) : updatePatientForFamilyMember(fields, memberId))
     accepted = { ...accepted, ...values }
-    if (reloads || links.isSharedWithOthers) await reload()
-  }
-
-  /** Only what she picked: converted there and back, a stored height would become another one. */
-  function physiqueOf({ height, weight }: Partial<HealthValues>): HealthDetails['physique'] {
-    const cm = height ? MeasurementHelper.feetToCM(height) : 0
-    const kg = parseInt(weight ?? '', 10)
-    const physique = { ...(cm && { height: twoDecimals(cm) }), ...(kg && { weight: twoDecimals(kg) }) }
-    return Object.keys(physique).length > 0 ? physique : undefined
+    if (reloads || host.isSharedWithOthers) await reload()
   }
 
   /** Diseases and the note are known by their ids, so each save begins and ends with the list as it is stored. */
@@ -148,17 +151,7 @@ export function createHealthForm(person: MemberChoice, stored: HealthDetails, gi
 
   async function storeTicks() {
     const { ticks } = state.current()
-    await storeDiseases(details => {
-      const known = diseasesOf(details)
-      const diseases = [...ticks.keys()].filter(
-        name => ticks.get(name) && !known.some(({ disease }) => disease === name),
-      )
-      const removed = known.filter(({ disease = '' }) => ticks.get(disease) === false)
-      return [
-        ...(diseases.length > 0 ? [addChronicDiseases({ diseases, ...ofMember })] : []),
-        ...removed.map(({ id }) => updateChronicDisease(id, { is_deleted: true })),
-      ]
-    })
+    await storeDiseases(details => sendTicks(details, ticks, owner))
     if (isOutdated) return
     // What was ticked anew meanwhile waits for the next save.
     const left = [...state.current().ticks].filter(([name, isTicked]) => ticks.get(name) !== isTicked)
@@ -167,13 +160,7 @@ export function createHealthForm(person: MemberChoice, stored: HealthDetails, gi
 
   async function storeNote() {
     const text = state.current().changes.otherChronicDisease ?? ''
-    await storeDiseases(details => {
-      const note: CustomerDisease | undefined = noteOf(details)
-      if (text === (note?.disease ?? '')) return []
-      if (!text) return [updateChronicDisease(note!.id, { is_deleted: true })]
-      if (note) return [updateChronicDisease(note.id, { ...note, disease: text, is_custom_note: true })]
-      return [addChronicDiseases({ diseases: [text], is_custom_note: true, ...ofMember })]
-    })
+    await storeDiseases(details => sendNote(details, text, owner))
     accepted = { ...accepted, otherChronicDisease: text }
   }
 
@@ -189,17 +176,17 @@ export function createHealthForm(person: MemberChoice, stored: HealthDetails, gi
     },
   }
 
+  const storeUnsaved = async (field: TextField) => isUnsaved(field) && storeText[field]()
   const saveText = (field: TextField) => () => {
-    if (isUnsaved(field)) saveByItself(storeText[field])
+    if (isUnsaved(field)) saveByItself(() => storeUnsaved(field))
   }
 
   async function storeBirthDate(typed: TypedDate) {
     const dob = writtenDate(typed)
     if (isSelf) await updatePatientApi({ dob })
-    else if (!(await updateCustomerRelation({ id: memberId, data: { ...memberFieldsOf(person), dob } })))
-      throw new Error(NOT_SAVED)
+    else await changeCustomerRelation({ id: memberId, data: { ...memberFieldsOf(host.person), dob } })
     acceptedDate = dob
-    links.onBirthDateSaved()
+    host.onBirthDateSaved()
   }
 
   async function storeAll(): Promise<void> {
@@ -221,19 +208,22 @@ export function createHealthForm(person: MemberChoice, stored: HealthDetails, gi
     if (isNewDate && !isSelf) await storeBirthDate(birthDate)
     else if (isNewDate) {
       acceptedDate = dob
-      links.onBirthDateSaved()
+      host.onBirthDateSaved()
     }
     await storeTicks()
-    for (const field of TEXT_FIELDS) if (isUnsaved(field)) await storeText[field]()
+    for (const field of TEXT_FIELDS) await storeUnsaved(field)
   }
 
   return {
     current: state.current,
     subscribe: state.subscribe,
 
-    /** A newer record of the same person has come, or its host has changed. */
-    follow(details: HealthDetails, newLinks: HealthFormLinks) {
-      links = newLinks
+    follow(newHost: HealthFormHost) {
+      host = newHost
+    },
+
+    /** A newer record of the same person has come. */
+    show(details: HealthDetails) {
       if (details !== state.current().stored) change({ stored: details })
     },
 
@@ -300,21 +290,18 @@ export function createHealthForm(person: MemberChoice, stored: HealthDetails, gi
         change({ dateError: NO_DATE })
         return false
       }
-      inTurn(storeAll).then(
-        () => Toast.show({ type: 'tomatoToast', position: 'bottom', text1: 'Saved!', onPress: Toast.hide }),
-        (error: unknown) => toastAlertMessage(refusalWords(error) || NOT_SAVED),
-      )
+      if (isSavingAll) return true
+      isSavingAll = true
+      change({ dateError: '' })
+      inTurn(storeAll)
+        .finally(() => (isSavingAll = false))
+        .then(
+          () => Toast.show({ type: 'tomatoToast', position: 'bottom', text1: 'Saved!', onPress: Toast.hide }),
+          (error: unknown) => toastAlertMessage(refusalWords(error) || NOT_SAVED),
+        )
       return true
     },
   }
 }
 
 export type HealthForm = ReturnType<typeof createHealthForm>
-
-/** A member's record is changed as a whole. */
-const memberFieldsOf = ({ name, relationship, gender, mobile_number }: MemberChoice): MemberFields => ({
-  name,
-  relationship: relationship || 'others',
-  gender: gender as MemberFields['gender'],
-  mobile_number: mobile_number || null,
-})
