@@ -16,8 +16,6 @@ import { Text } from '@/ui/text/Text'
 
 type RecordCardFrameProps = ChangeableRecord & {
   onEdit?: () => void
-  /** Out of sight already while it is being deleted. */
-  goesAtOnce?: boolean
   icon: ReactNode
   title: string
   /** Under the title. */
@@ -29,13 +27,13 @@ type RecordCardFrameProps = ChangeableRecord & {
 
 /** What all cards of records have in common: the date, the bookmark, the menu and what they are. */
 export function RecordCard(props: RecordCardFrameProps) {
-  const { item, onEdit, goesAtOnce, icon, title, subtitle, children, strip } = props
+  const { item, onEdit, icon, title, subtitle, children, strip } = props
   const state = useCardState(item.key)
   useEffect(() => followFetchedBookmark(item), [item])
-  if (state.deletion === 'done' || (state.deletion && goesAtOnce)) return null
+  if (state.isGone) return null
   return (
     <>
-      <View style={styles.card}>
+      <View style={[styles.card, state.isBeingDeleted && styles.leaving]}>
         <View style={styles.top}>
           <Text style={styles.date}>{recordDateOf(item.timestamp)}</Text>
           <MenuForRecordsCard
@@ -67,6 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.white,
   },
+  leaving: { opacity: 0.5 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 24 },
   date: { fontFamily: Fonts.manropeMedium, fontSize: 12, color: Colors.grey80 },
   subject: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },

@@ -5,7 +5,9 @@ import { createObservable } from '@/core/observable'
 export type CardState = {
   /** Each press on the bookmark, but for those that could not be saved. */
   bookmarkPresses?: { isBookmarked: boolean }[]
-  deletion?: 'running' | 'done'
+  isBeingDeleted?: boolean
+  /** Deleted, or out of sight until it is known whether that worked. */
+  isGone?: boolean
   isExpanded?: boolean
   /** The answer whether an uploaded file is a report. */
   feedback?: 'down' | 'up'
@@ -26,3 +28,12 @@ export const changeCard = (key: string, changes: CardState): void =>
 /** Only the cards of this record are drawn again when it changes. */
 export const useCardState = (key: string): CardState =>
   useSyncExternalStore(states.subscribe, () => cardState(key))
+
+/** What is left of a list: it isn't fetched again when the customer deletes a record. */
+export function useRemaining<Item extends { key: string }>(items: Item[]): Item[] {
+  // As one text, which stays the same until another record goes.
+  const gone = useSyncExternalStore(states.subscribe, () =>
+    items.flatMap(({ key }) => (cardState(key).isGone ? key : [])).join(),
+  ).split(',')
+  return items.filter(({ key }) => !gone.includes(key))
+}

@@ -27,6 +27,8 @@ export type ChangeableRecord = RecordCardProps<ListedRecord> & {
   /** The words for a bookmark that could not be saved. Without them the sign just turns back. */
   bookmarkFailure?: string
   deleteRecord: () => Promise<unknown>
+  /** Out of sight already while it is being deleted. */
+  goesAtOnce?: boolean
   deletionFailure?: string
   /** More for the event of a failed deletion. */
   failedDeletion?: EventParameters
@@ -67,17 +69,17 @@ export async function bookmark(record: ChangeableRecord, isBookmarked: boolean):
 
 export async function remove(record: ChangeableRecord): Promise<void> {
   const { key } = record.item
-  if (cardState(key).deletion) return
-  changeCard(key, { deletion: 'running' })
+  if (cardState(key).isBeingDeleted) return
+  changeCard(key, { isBeingDeleted: true, isGone: record.goesAtOnce })
   try {
     await record.deleteRecord()
   } catch {
-    changeCard(key, { deletion: undefined })
+    changeCard(key, { isBeingDeleted: false, isGone: false })
     report(record, EventNames.deleteRecordClicked, { status: 'failed', ...record.failedDeletion })
     if (record.deletionFailure) toastAlertMessage(record.deletionFailure)
     return
   }
-  changeCard(key, { deletion: 'done' })
+  changeCard(key, { isGone: true })
   report(record, EventNames.deleteRecordClicked, { status: 'deleted' })
 }
 

@@ -126,6 +126,16 @@ test('each consultation gets the doctor that was chosen for it', async () => {
   ])
 })
 
+test('the last record that is deleted leaves an empty page, not a blank one', async () => {
+  pretendTimelines(consultations('Rest a while'))
+  await show()
+  await screen.findByText('Rest a while')
+  await fireEventAsync.press(screen.getByRole('button', { name: 'More actions' }))
+  await fireEventAsync.press(screen.getByRole('menuitem', { name: 'Delete' }))
+  await fireEventAsync.press(screen.getByRole('button', { name: 'Yes, Delete' }))
+  expect(await screen.findByText(/^One place to store all important/)).toBeOnTheScreen()
+})
+
 test('as a tab it leads back to the place that it is given', async () => {
   pretendTimelines(EMPTY)
   await show({ onBackPressLocationScreen: 'Home' })

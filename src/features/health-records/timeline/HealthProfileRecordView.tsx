@@ -4,6 +4,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
 import type { RouteName } from '@/core/navigation/routeNames'
+import { useRemaining } from '@/features/health-records/cards/cardState'
 import { DoctorSheets } from '@/features/health-records/timeline/DoctorSheets'
 import { HealthRecordTopTabs } from '@/features/health-records/timeline/HealthRecordTopTabs'
 import { ALL_MEMBERS, type ListedMember } from '@/features/health-records/timeline/listedMember'
@@ -32,7 +33,14 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
   const [selectedDoctor, setSelectedDoctor] = useState<Doctor>()
   const memberSheet = useRef<SheetMethods>(null)
   const doctorSheet = useRef<Pick<SheetMethods, 'expand'>>(null)
-  const { isLoading, items, hasFailed, members = [], retry } = useTimeline(activeTab, selectedMember?.id)
+  const {
+    isLoading,
+    hasFailed,
+    members = [],
+    retry,
+    ...timeline
+  } = useTimeline(activeTab, selectedMember?.id)
+  const items = useRemaining(timeline.items)
 
   const goBack = () =>
     onBackPressLocationScreen

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useCardState } from '@/features/health-records/cards/cardState'
 import { Consultation } from '@/features/health-records/cards/Consultation'
 import { EventCard } from '@/features/health-records/cards/EventCard'
 import { SelfNoteCard } from '@/features/health-records/cards/SelfNoteCard'
@@ -13,15 +12,12 @@ type TimelineCardProps = Pick<ComponentProps<typeof Consultation>, 'selectedDoct
   member?: ListedMember
 }
 
-/** A row of the timeline. One whose record was deleted leaves no gap. */
-export function TimelineCard(props: TimelineCardProps) {
-  const isDeleted = useCardState(props.item.key).deletion === 'done'
-  return (
-    <View testID="record" style={!isDeleted && styles.row}>
-      <CardOfKind {...props} />
-    </View>
-  )
-}
+/** A row of the timeline. */
+export const TimelineCard = (props: TimelineCardProps) => (
+  <View testID="record" style={styles.row}>
+    <CardOfKind {...props} />
+  </View>
+)
 
 function CardOfKind({ item, member, ...doctorChoice }: TimelineCardProps) {
   const customer = member?.id === undefined ? undefined : member
