@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
 
 export type IconProps = { size?: number; color?: string }
@@ -15,6 +16,7 @@ export function LineIcon({ size = 24, color = '#3c3c3c', children }: IconProps &
       strokeWidth={1.75}
       strokeLinecap="round"
       strokeLinejoin="round"
+      style={styles.icon}
     >
       {children}
     </Svg>
@@ -29,3 +31,6 @@ export function lineIcon(line: string) {
   )
   return Icon
 }
+
+// A browser would have it give way to a long text beside it.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } })
