@@ -13,10 +13,12 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Bin, Notice } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
+import { useKeyboardHeight } from '@/ui/useKeyboardHeight'
 
 /** Tells what the customer would lose, and deletes the account once a one-time password confirms it. */
 export function DeleteAccount({ navigation }: ScreenProps<'DeleteAccount'>) {
   const { step, mobileNumber, requestCode, confirm, cancel } = useAccountDeletion()
+  const paddingBottom = useKeyboardHeight()
   return (
     <AccountScreen
       title="Delete my account"
@@ -43,6 +45,7 @@ export function DeleteAccount({ navigation }: ScreenProps<'DeleteAccount'>) {
         onClose={cancel}
         onPressBeside={Keyboard.dismiss}
         isBlurred
+        style={{ paddingBottom }}
       >
         {step === 'code' && <VerifyOTP mobileNumber={mobileNumber} onVerified={confirm} onClose={cancel} />}
         {step === 'deleted' && <AccountDeletedModal />}

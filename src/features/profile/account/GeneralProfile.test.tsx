@@ -69,7 +69,7 @@ test('a new record gets its birth date afterwards, and isn’t created a second 
   expect(front()).toBe('GeneralProfileView')
 })
 
-test('a birth date is saved when it is left complete, and only the newest answer is shown', async () => {
+test('a birth date is saved when it is left complete, and changes arrive in their order', async () => {
   const answers: ((answer: Answer) => void)[] = []
   const changes = await show(MEERA, () => new Promise(resolve => answers.push(resolve)))
   await type('Day', '1')
@@ -81,16 +81,22 @@ test('a birth date is saved when it is left complete, and only the newest answer
   await leave('Day')
   await type('Month', '05')
   await leave('Month')
-  await pause()
-  expect(changes()).toEqual([
-    ['PATCH', { dob: '1988-04-18' }],
-    ['PATCH', { dob: '1988-05-18' }],
-  ])
-  await act(async () => answers[1]!([200, {}]))
+  await type('Month', '06')
+  await leave('Month')
+  await save()
+  expect(changes()).toEqual([['PATCH', { dob: '1988-04-18' }]])
+
   await act(async () => answers[0]!([400, { dob: ['Too late.'] }]))
   await pause()
   expect(screen.queryByText('Too late.')).toBeNull()
-  expect(screen.queryByText('Please enter a valid date')).toBeNull()
+  expect(changes().slice(1)).toEqual([['PATCH', { dob: '1988-06-18' }]])
+
+  await act(async () => answers[1]!([200, {}]))
+  await pause()
+  expect(changes().slice(2)).toMatchObject([['PATCH', { first_name: 'Meera', dob: '1988-06-18' }]])
+  await act(async () => answers[2]!([200, {}]))
+  await pause()
+  expect(front()).toBe('GeneralProfileView')
 })
 
 test('without the stored record there is no form that could write over it', async () => {

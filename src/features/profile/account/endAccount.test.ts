@@ -38,3 +38,23 @@ test.each<[string, number | undefined, Answer, number]>([
   jest.advanceTimersByTime(5_000)
   expect(isLoggedIn()).toBe(true)
 })
+
+test('only a failed deletion is sent again, also when the customer has left the screen and come back', async () => {
+  const answers: ((answer: Answer) => void)[] = []
+  const store = freshStore()
+  store.dispatch(updateUser({ id: 7 }))
+  pretendServer(() => new Promise(resolve => answers.push(resolve)))
+  const confirm = () => store.dispatch(deleteAccount())
+  const settle = () => new Promise(resolve => setImmediate(resolve))
+
+  const refused = [confirm(), confirm()]
+  await settle()
+  answers[0]!([500])
+  expect(await Promise.all(refused)).toEqual([false, false])
+
+  const accepted = confirm()
+  await settle()
+  answers[1]!([204])
+  expect([await accepted, await confirm()]).toEqual([true, true])
+  expect(answers).toHaveLength(2)
+})

@@ -9,8 +9,23 @@ import { slowStore } from '@/platform/storage/slowStore'
 /** Time to read that the account is gone. */
 const FAREWELL_MS = 2_000
 
-/** Tells whether the account was deleted. The logout follows, also for a customer who has left the screen by then. */
-export const deleteAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+let lastDeletion: { session: number; outcome: Promise<boolean> } | undefined
+
+/**
+ * Tells whether the account was deleted. Whoever left the screen and confirms a second time gets the outcome of the
+ * first: until that has failed, nothing more is sent.
+ */
+export const deleteAccount = (): AppThunk<Promise<boolean>> => async dispatch => {
+  const session = currentSession()
+  if (lastDeletion?.session !== session) lastDeletion = { session, outcome: dispatch(endAccount()) }
+  const deletion = lastDeletion
+  const isDeleted = await deletion.outcome
+  if (!isDeleted && lastDeletion === deletion) lastDeletion = undefined
+  return isDeleted
+}
+
+/** The logout follows, also for a customer who has left the screen by then. */
+const endAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { id } = getState().user
   const session = currentSession()
   const isDeleted = id !== undefined && (await deleteUser(id).then(Boolean, () => false))

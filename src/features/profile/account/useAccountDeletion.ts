@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
 import { AppsFlyerInstanceCUId } from '@/analytics/services/appsFlyer'
@@ -6,6 +6,7 @@ import { TrackingServiceInstance } from '@/analytics/services/trackingService'
 import { generateOtp } from '@/core/api/authApi'
 import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
+import { currentSession } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { deleteAccount } from '@/features/profile/account/endAccount'
 import { useIsStillHere } from '@/ui/useIsStillHere'
@@ -19,14 +20,16 @@ export function useAccountDeletion() {
   const dispatch = useAppDispatch()
   const { mobile_number, uuid } = useAppSelector(state => state.user)
   const [step, setStep] = useState<DeletionStep>('reading')
-  const underWay = useRef<Promise<boolean>>(undefined)
   const isStillHere = useIsStillHere()
 
   async function requestCode() {
+    const session = currentSession()
     const failure = await generateOtp({ mobile_number, customer_auto_fetch_message: true }).then(
       () => undefined,
       readApiError,
     )
+    // What follows would name this customer to the analytics services again.
+    if (session !== currentSession()) return
     if (failure) {
       MixpanelInstanceEvent('Wrong Phone No. Entered', {
         phone: mobile_number,
@@ -41,11 +44,10 @@ export function useAccountDeletion() {
     if (isStillHere()) setStep(before => (before === 'reading' ? 'code' : before))
   }
 
-  /** A second code, accepted while the first one's deletion is running, waits for its outcome. */
   async function confirm() {
-    underWay.current ??= dispatch(deleteAccount())
-    const isDeleted = await underWay.current
-    underWay.current = undefined
+    const session = currentSession()
+    const isDeleted = await dispatch(deleteAccount())
+    if (session !== currentSession()) return
     setStep(isDeleted ? 'deleted' : 'reading')
     if (!isDeleted) refuse()
   }

@@ -33,6 +33,8 @@ export function useProfileForm(onSaved: () => void) {
   const isStillHere = useIsStillHere()
   // A full field hands the focus on, and so saves the date, before the form has been drawn with it.
   const birthDate = useRef(fields.dob)
+  // Changes are sent one after the other: should an older date arrive last, it would stay.
+  const dateSaved = useRef(Promise.resolve())
 
   const setError = (field: keyof ProfileErrors, error?: string) =>
     setErrors(before => ({ ...before, [field]: error }))
@@ -58,13 +60,17 @@ export function useProfileForm(onSaved: () => void) {
     if (!validateDateAndAge(date)) return setError('dob', NO_DATE)
     const session = currentSession()
     const isNewest = () => birthDate.current === date && session === currentSession()
-    updatePatientApi({ dob: writtenDate(date) }).then(
-      () => {
-        if (session === currentSession()) refresh()
-        if (isNewest()) setError('dob')
-      },
-      (failure: unknown) => isNewest() && setError('dob', refusalWords(failure)),
-    )
+    const saveDate = () =>
+      updatePatientApi({ dob: writtenDate(date) }).then(
+        () => {
+          if (session === currentSession()) refresh()
+          if (isNewest()) setError('dob')
+        },
+        (failure: unknown) => isNewest() && setError('dob', refusalWords(failure)),
+      )
+    dateSaved.current = dateSaved.current.then(async () => {
+      if (isNewest()) await saveDate()
+    })
   }
 
   function submitForm() {
@@ -77,6 +83,8 @@ export function useProfileForm(onSaved: () => void) {
     const typedEmail = stripAndLowerCase(fields.email)
     const email = typedEmail === stripAndLowerCase(stored.email) ? undefined : typedEmail
     const session = currentSession()
+    await dateSaved.current
+    if (session !== currentSession()) return
     const failure = await send(email)
     if (session !== currentSession()) return
     if (failure) return explain(failure)

@@ -1,5 +1,6 @@
 import { isRefused } from '@/core/location/askForPermissions'
 import { PhoneNumberHelper } from '@/core/phoneNumber'
+import { currentSession } from '@/core/store/session'
 import type { AppThunk } from '@/core/store/state'
 import { updateUser, type ImportedContact } from '@/core/user/userSlice'
 import { addressBook } from '@/platform/device/contacts/addressBook'
@@ -26,7 +27,9 @@ export const getUpdateContacts =
         dispatch(updateUser({ importedContacts: [] }))
         if (silentOnFailure || !(await isGranted('request'))) return
       }
+      const session = currentSession()
       const entries = await addressBook.readAll()
+      if (session !== currentSession()) return
       dispatch(updateUser({ importedContacts: entries.flatMap(entry => importedFrom(entry) ?? []) }))
     } catch {
       // The former list stays, and a name can always be typed.
