@@ -117,7 +117,7 @@ test('nothing of one person shows while the next one’s answer is slow, or when
 
   company.faults.add({ ...DETAILS, ...REFUSED })
   await chooseMember(page, 'Tara Nair')
-  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+  await expect(page.getByText('We couldn’t load the records.')).toBeVisible()
   await app.expectAccessible()
   await button(page, 'Try again').click()
   await expect(page.getByRole('heading', { name: 'No health records found' })).toBeVisible()

@@ -106,7 +106,7 @@ test('a relative is chosen, and a refused answer offers another try', async () =
 
   await press(/^Arjun/, 'menuitem')
   expect(screen.queryByText('MARCH 2024')).toBeNull()
-  await screen.findByText('Something went wrong')
+  await screen.findByText('We couldn’t load the records.')
   expect(screen.queryByText('No health records found')).toBeNull()
   expect(broadcast(EventNames.pageVisit)).toEqual([])
 

@@ -21,7 +21,7 @@ import { usePersonsRecords } from '@/features/health-records/by-member/usePerson
 import { UserProfileTabs } from '@/features/health-records/by-member/UserProfileTabs'
 import type { ProfileTab } from '@/features/health-records/by-member/UserProfileTabScreen'
 import type { MemberChoice } from '@/features/health-records/memberChoice'
-import { PageFailed } from '@/ui/failures/PageFailed'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 
 const TABS = [
@@ -78,7 +78,13 @@ export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthReco
           )
         }
         renderEmptyComponent={kind =>
-          onRetry ? <PageFailed onRetry={onRetry} /> : <NoRecords onAdd={() => openRecordAdd(kind)} />
+          onRetry ? (
+            <View style={styles.failure}>
+              <SectionFailed text="We couldn’t load the records." onRetry={onRetry} />
+            </View>
+          ) : (
+            <NoRecords onAdd={() => openRecordAdd(kind)} />
+          )
         }
         renderAddRecordFab={kind =>
           kind !== 'invoice' && (
@@ -99,4 +105,7 @@ export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthReco
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } })
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  failure: { paddingTop: 16 },
+})

@@ -39,7 +39,8 @@ export function ReportButtons({ item, filename, type, onRecordPress, userType }:
 }
 
 const styles = StyleSheet.create({
-  row: { height: V(48), marginTop: 12, flexDirection: 'row', justifyContent: 'space-between' },
+  // Large system text needs more.
+  row: { minHeight: V(48), marginTop: 12, flexDirection: 'row', justifyContent: 'space-between' },
   whole: { width: '100%' },
   pdf: { width: '40%' },
   results: { width: '56%' },

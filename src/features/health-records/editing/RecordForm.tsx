@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   form: { flexGrow: 1, paddingHorizontal: H(24) },
   title: { marginBottom: V(20), fontSize: H(22), lineHeight: H(30) },
-  save: { height: V(52), marginTop: V(40) },
+  save: { height: 'auto', minHeight: 52, marginTop: V(40) },
 })

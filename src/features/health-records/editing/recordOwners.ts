@@ -13,9 +13,10 @@ export function recordOwnersOf(relations: CustomerRelation[] = []): RecordOwner[
     relatives.some(({ id, name }) => id !== member.id && name === member.name)
   return [
     MYSELF,
-    ...relatives.map(member => ({
-      label: isNamesake(member) ? `${member.name} (${detailsLineOf(member)})` : (member.name ?? ''),
-      value: member.id,
-    })),
+    ...relatives.map(member => {
+      const { id, name = '' } = member
+      const details = isNamesake(member) && detailsLineOf(member)
+      return { label: details ? `${name} (${details})` : name, value: id }
+    }),
   ]
 }

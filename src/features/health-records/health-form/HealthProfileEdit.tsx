@@ -11,6 +11,7 @@ import { HealthProfileHeader } from '@/features/health-records/health-form/Healt
 import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberChoice'
 import { Loader } from '@/ui/basics/Loader'
 import { PageFailed } from '@/ui/failures/PageFailed'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
 import { Text } from '@/ui/text/Text'
@@ -39,7 +40,14 @@ function HealthTab({ user, selectedUserDetails, updateProfileData, onRetry }: He
         <Text style={styles.noticeText}>To view a health profile, please select a user.</Text>
       </View>
     )
-  if (!user) return onRetry ? <PageFailed onRetry={onRetry} /> : <Loader />
+  if (!user)
+    return onRetry ? (
+      <View style={styles.failure}>
+        <SectionFailed text="We couldn’t load the health profile." onRetry={onRetry} />
+      </View>
+    ) : (
+      <Loader />
+    )
   return (
     <HealthFormFields
       key={selectedUserDetails.id}
@@ -96,6 +104,7 @@ function OwnHealthForm() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
+  failure: { paddingTop: 16 },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 40 },
   noticeText: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: Colors.slate },
 })

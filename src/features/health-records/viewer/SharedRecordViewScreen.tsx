@@ -105,9 +105,9 @@ const styles = StyleSheet.create({
   body: { flex: 1, backgroundColor: Colors.mist },
   panel: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32, padding: 20 },
   file: { width: 135, height: 180 },
-  download: { width: '100%', maxWidth: 250, height: 52 },
-  downloadContent: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  downloadText: { fontFamily: Fonts.montserratSemiBold, fontSize: 16, color: Colors.white },
+  download: { width: '100%', maxWidth: 250, height: 'auto', minHeight: 52 },
+  downloadContent: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
+  downloadText: { flexShrink: 1, fontFamily: Fonts.montserratSemiBold, fontSize: 16, color: Colors.white },
   downloadIcon: { width: 24, height: 24 },
   // As wide as the picture that it takes the place of.
   loader: { marginHorizontal: -23 },

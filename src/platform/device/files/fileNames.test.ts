@@ -7,6 +7,9 @@ test.each([
   ['.hidden.pdf', '_hidden.pdf'],
   ['a\u0000b\nc\u007f.pdf', 'a_b_c_.pdf'],
   ['रिपोर्ट.pdf', 'रिपोर्ट.pdf'],
+  ['', 'File'],
+  // A phone takes no more than 255 bytes, and a sign of Hindi has three.
+  [`${'र'.repeat(99)}.pdf`, `${'र'.repeat(78)}.pdf`],
 ])('%j is saved as %j', (name, expected) => expect(safeFileName(name)).toBe(expected))
 
 test.each([
