@@ -117,10 +117,15 @@ test('nothing of one person shows while the next one’s answer is slow, or when
 
   company.faults.add({ ...DETAILS, ...REFUSED })
   await chooseMember(page, 'Tara Nair')
-  await expect(page.getByText('We couldn’t load the records.')).toBeVisible()
+  await expect(button(page, 'Try again')).toBeVisible()
   await app.expectAccessible()
   await button(page, 'Try again').click()
   await expect(page.getByRole('heading', { name: 'No health records found' })).toBeVisible()
+
+  // On a small phone the page is longer than its window, and its end stays clear of the system's bar.
+  await page.setViewportSize({ width: 320, height: 568 })
+  await button(page, '+ Add a health record').click()
+  await expect(page.getByRole('heading', { name: 'Add a medical record' })).toBeVisible()
 })
 
 test('when an order completes, each patient finds their own report in the records', async ({
