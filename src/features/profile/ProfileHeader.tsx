@@ -32,13 +32,15 @@ export function ProfileHeader({ user, onPressBackButton, onSupportPress, ...phot
             <ChevronLeft color={Colors.white} />
           </BasePressable>
         </View>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" maxFontSizeMultiplier={MOST_GROWTH} style={styles.title}>
           My Account
         </Text>
         <View style={[styles.side, styles.right]}>
           <BasePressable hitSlop={10} onPress={onSupportPress} customStyle={styles.help}>
             <SupportChat size={16} color={Colors.green100} />
-            <Text style={styles.helpText}>Help</Text>
+            <Text maxFontSizeMultiplier={MOST_GROWTH} style={styles.helpText}>
+              Help
+            </Text>
           </BasePressable>
         </View>
       </View>
@@ -95,6 +97,8 @@ const NoPhoto = () => (
   </View>
 )
 
+/** Of the texts that share the bar. */
+const MOST_GROWTH = 1.3
 const BAND_HEIGHT = 215
 const PHOTO = 108
 
@@ -141,7 +145,6 @@ const styles = StyleSheet.create({
     ...elevationShadowStyle(3),
   },
   card: {
-    alignItems: 'center',
     gap: 2,
     marginTop: -PHOTO / 2,
     paddingTop: PHOTO / 2 + 12,
