@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { deleteMembers } from '@/core/api/patientApi'
+import { currentSession } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientMemberList } from '@/core/user/userOperations'
 import { membersDeleted } from '@/core/user/userSlice'
@@ -41,9 +42,13 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
 
   async function deleteTicked() {
     sendProfileEvent('deleteNMemberClicked')
-    try {
-      await deleteMembers(ticks)
-    } catch {
+    const session = currentSession()
+    const isDeleted = await deleteMembers(ticks).then(
+      () => true,
+      () => false,
+    )
+    if (session !== currentSession()) return
+    if (!isDeleted) {
       setSelected([])
       return showPlainToast('Something went wrong')
     }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { dismissMerge } from '@/core/api/patientApi'
+import { currentSession } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientMemberList } from '@/core/user/userOperations'
 import { StayingApart } from '@/features/profile/family/pictures/familySigns'
@@ -29,11 +30,13 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
 
   async function dismiss() {
     sendProfileEvent('yesDismissClicked')
-    try {
-      await dismissMerge(selectedMembersToDismiss)
-    } catch {
-      return showPlainToast('Something went wrong')
-    }
+    const session = currentSession()
+    const isDismissed = await dismissMerge(selectedMembersToDismiss).then(
+      () => true,
+      () => false,
+    )
+    if (session !== currentSession()) return
+    if (!isDismissed) return showPlainToast('Something went wrong')
     void dispatch(getPatientMemberList())
     close()
     showPlainToast('sucessfully dismissed')

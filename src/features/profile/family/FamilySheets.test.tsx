@@ -4,6 +4,7 @@ import type { Role } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import type { CustomerRelation, MembersList } from '@/core/api/customerRecords'
+import { logoutUser } from '@/core/auth/authSlice'
 import { Toast } from '@/core/messages/toast'
 import { getPatientMemberList } from '@/core/user/userOperations'
 import { updateUser } from '@/core/user/userSlice'
@@ -154,6 +155,19 @@ test('only ticks of listed people count', async () => {
   await choose([/^Farhan/, /^Zainab/], sheet(MERGE))
   await tell({ members: [NOOR] })
   expect(sheet(MERGE).getByRole('button', { name: 'Merge Profiles' })).toBeDisabled()
+})
+
+test('who has logged out hears no more of a deletion, and nothing is fetched', async () => {
+  let succeed = (_answer: Answer) => {}
+  answer = () => new Promise(resolve => (succeed = resolve))
+  await showFamily({ members: [BEGUM, NOOR] })
+  await openFromMenu('Delete Members')
+  await choose([/^Begum/], sheet(DELETE))
+  await press('Delete', sheet(DELETE))
+  await act(async () => void store.dispatch(logoutUser()))
+  await act(async () => succeed([204]))
+  expect(toast()).toBeUndefined()
+  expect(sent).toHaveLength(1)
 })
 
 test('people without an age can be merged, old records without the field can’t', async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { Toast } from '@/core/messages/toast'
 import { REJECTED } from '@/core/store/requestStatus'
+import { currentSession } from '@/core/store/session'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
 import { mergeMembers } from '@/core/user/userOperations'
 import { resetMergeMemberStatus } from '@/core/user/userSlice'
@@ -63,7 +64,9 @@ export function MergeModal(props: MergeModalProps) {
     const membersTobeMerged = allMembers.flatMap(member =>
       member && data.merge_members.includes(member.id) ? member : [],
     )
+    const session = currentSession()
     const outcome = await dispatch(mergeMembers({ data, membersTobeMerged }))
+    if (session !== currentSession()) return
     if (isStillHere()) dispatch(tellFailure())
     close()
     sendProfileEvent(
