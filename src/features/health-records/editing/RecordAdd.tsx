@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { addHealthRecord } from '@/core/api/healthApi'
 import type { PickedFile } from '@/core/filePicks'
 import { createForm } from '@/core/http/form'
@@ -8,7 +8,6 @@ import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { FileSelector } from '@/features/cart/prescription/FileSelector'
-import { RecordForm } from '@/features/health-records/editing/RecordForm'
 import { MYSELF, type RecordOwner } from '@/features/health-records/editing/recordOwners'
 import {
   PRESCRIPTION,
@@ -17,6 +16,8 @@ import {
   type RecordKind,
 } from '@/features/health-records/editing/RecordQuestions'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { FormScreen } from '@/ui/forms/FormScreen'
 import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -65,33 +66,37 @@ export function RecordAdd({ route, navigation }: ScreenProps<'RecordAdd'>) {
   }
 
   return (
-    <RecordForm
-      title="Add a medical record"
-      isSaving={isSaving}
-      onSave={() => (file ? saveOnce(() => saveRecord(file)) : setError('Please upload a file'))}
-    >
-      <BasePressable
-        accessibilityLabel={file ? `Upload another file than ${file.name}` : 'Upload'}
-        onPress={() => setChoosing(true)}
-        customStyle={[styles.box, file ? styles.filled : styles.empty]}
-      >
-        {file ? (
-          <>
-            <DocumentIcon color={Colors.green140} />
-            <Text numberOfLines={1} style={styles.name}>
-              {file.name}
-            </Text>
-            <Reload size={22} color={Colors.slate} />
-          </>
-        ) : (
-          <>
-            <UploadIcon size={32} color={Colors.green140} />
-            <Text style={styles.upload}>Upload</Text>
-          </>
-        )}
-      </BasePressable>
-      <AppError error={error} />
+    <FormScreen title="Add a medical record">
+      <View>
+        <BasePressable
+          accessibilityLabel={file ? `Upload another file than ${file.name}` : 'Upload'}
+          onPress={() => setChoosing(true)}
+          customStyle={[styles.box, file ? styles.filled : styles.empty]}
+        >
+          {file ? (
+            <>
+              <DocumentIcon color={Colors.green140} />
+              <Text numberOfLines={1} style={styles.name}>
+                {file.name}
+              </Text>
+              <Reload size={22} color={Colors.slate} />
+            </>
+          ) : (
+            <>
+              <UploadIcon size={32} color={Colors.green140} />
+              <Text style={styles.upload}>Upload</Text>
+            </>
+          )}
+        </BasePressable>
+        <AppError error={error} />
+      </View>
       <RecordQuestions owner={owner} onOwner={setOwner} kinds={KINDS} kind={kind} onKind={setKind} />
+      <SubmitButton
+        buttonText="Save"
+        isLoading={isSaving}
+        onSubmit={() => (file ? saveOnce(() => saveRecord(file)) : setError('Please upload a file'))}
+        buttonStyle={styles.save}
+      />
       <FileSelector
         isVisible={isChoosing}
         close={() => setChoosing(false)}
@@ -102,7 +107,7 @@ export function RecordAdd({ route, navigation }: ScreenProps<'RecordAdd'>) {
         allowedFilesFromGallery="photo"
         allowedFilesFromFileManager={DOCUMENT_TYPES}
       />
-    </RecordForm>
+    </FormScreen>
   )
 }
 
@@ -122,6 +127,7 @@ const showFreshRecords = (state: StackState) => {
 type StackState = { routes: { name: string }[] }
 
 const styles = StyleSheet.create({
+  save: { height: 'auto', minHeight: 56 },
   box: { alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
   empty: {
     minHeight: 120,

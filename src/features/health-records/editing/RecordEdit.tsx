@@ -6,7 +6,6 @@ import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'
-import { RecordForm } from '@/features/health-records/editing/RecordForm'
 import { MYSELF, recordOwnersOf } from '@/features/health-records/editing/recordOwners'
 import {
   PRESCRIPTION,
@@ -14,7 +13,9 @@ import {
   REPORT,
   type RecordKind,
 } from '@/features/health-records/editing/RecordQuestions'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { CommonDialog } from '@/ui/dialogs/CommonDialog'
+import { FormScreen } from '@/ui/forms/FormScreen'
 import { HeaderAction } from '@/ui/forms/HeaderAction'
 import { Colors } from '@/ui/kit/colors'
 import { DocumentIcon } from '@/ui/pictures/fileIcons'
@@ -81,9 +82,9 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   }
 
   return (
-    <RecordForm
+    <FormScreen
       title="Edit record"
-      headerElement={
+      action={
         <HeaderAction
           label="Delete"
           color={Colors.red100}
@@ -91,8 +92,6 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
           onPress={() => !isBusy && setAsking(true)}
         />
       }
-      isSaving={isBusy}
-      onSave={() => runOnce(saveRecord)}
     >
       <View style={styles.file}>
         <DocumentIcon color={Colors.slate} />
@@ -101,6 +100,12 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
         </Text>
       </View>
       <RecordQuestions owner={owner} onOwner={setOwner} kinds={KINDS} kind={kind} onKind={setKind} />
+      <SubmitButton
+        buttonText="Save"
+        isLoading={isBusy}
+        onSubmit={() => runOnce(saveRecord)}
+        buttonStyle={styles.save}
+      />
       <CommonDialog
         isVisible={isAsking}
         closeModal={() => setAsking(false)}
@@ -109,7 +114,7 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
         yesAction={() => runOnce(deleteRecord)}
         yesActionText="DELETE"
       />
-    </RecordForm>
+    </FormScreen>
   )
 }
 
@@ -120,6 +125,7 @@ const stackOf = (name: RouteName, params: object) =>
     : { index: 1, routes: [{ name: RouteNames.HOME_CONTAINER }, { name, params }] }
 
 const styles = StyleSheet.create({
+  save: { height: 'auto', minHeight: 56 },
   file: {
     minHeight: 60,
     flexDirection: 'row',

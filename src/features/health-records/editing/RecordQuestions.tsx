@@ -1,10 +1,7 @@
-import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/state'
 import { recordOwnersOf, type RecordOwner } from '@/features/health-records/editing/recordOwners'
+import { FieldValue, FormField } from '@/ui/forms/FormField'
 import { SingleSelector } from '@/ui/forms/SingleSelector'
-import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
-import { Text } from '@/ui/text/Text'
 
 export type RecordKind = { label: string; value: string }
 
@@ -53,26 +50,15 @@ type QuestionProps<Value> = {
 function Question<Value extends { label: string; value: unknown }>(props: QuestionProps<Value>) {
   const { text, titleText, values, chosen, onChoose } = props
   return (
-    <View style={styles.question}>
-      <Text style={styles.text}>{text}</Text>
+    <FormField label={text}>
       <SingleSelector
         titleText={titleText}
         selectableValues={values}
         selectedValue={chosen}
         onSelect={value => onChoose(value as Value)}
-        renderValue={() => (
-          <Text numberOfLines={1} style={styles.value}>
-            {chosen.label}
-          </Text>
-        )}
+        renderValue={() => <FieldValue value={chosen.label} placeholder="" />}
         buttonProps={{ accessibilityLabel: `${text} ${chosen.label}` }}
       />
-    </View>
+    </FormField>
   )
 }
-
-const styles = StyleSheet.create({
-  question: { marginTop: V(24) },
-  text: { fontFamily: Fonts.montserratSemiBold, fontSize: H(14), lineHeight: H(20) },
-  value: { flexShrink: 1, paddingRight: 12, fontSize: H(15) },
-})

@@ -7,7 +7,7 @@ import type { RouteName } from '@/core/navigation/routeNames'
 import { useRemaining } from '@/features/health-records/cards/cardState'
 import { DoctorSheets } from '@/features/health-records/timeline/DoctorSheets'
 import { HealthRecordTopTabs } from '@/features/health-records/timeline/HealthRecordTopTabs'
-import { ALL_MEMBERS, type ListedMember } from '@/features/health-records/timeline/listedMember'
+import { ALL_MEMBERS, type MemberEntry } from '@/features/health-records/timeline/memberEntry'
 import { NoRecords } from '@/features/health-records/timeline/NoRecords'
 import { RECORD_TABS, type RecordTab } from '@/features/health-records/timeline/recordTabs'
 import { SelectMemberBottomSheet } from '@/features/health-records/timeline/SelectMemberBottomSheet'
@@ -29,7 +29,7 @@ type HealthProfileRecordViewProps = {
 export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthProfileRecordViewProps) {
   const navigation = useNavigation()
   const [activeTab, setActiveTab] = useState<RecordTab>(RECORD_TABS[0])
-  const [selectedMember, setSelectedMember] = useState<ListedMember>()
+  const [selectedMember, setSelectedMember] = useState<MemberEntry>()
   const [selectedDoctor, setSelectedDoctor] = useState<Doctor>()
   const memberSheet = useRef<SheetMethods>(null)
   const doctorSheet = useRef<Pick<SheetMethods, 'expand'>>(null)

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { ListedMember } from '@/features/health-records/timeline/listedMember'
+import type { MemberEntry } from '@/features/health-records/timeline/memberEntry'
 import { RECORD_TABS, type RecordTab } from '@/features/health-records/timeline/recordTabs'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
@@ -14,7 +14,7 @@ type HealthRecordTopTabsProps = {
   setActiveTab: (tab: RecordTab) => void
   /** The first tab opens it. */
   memberSheetRef: RefObject<SheetMethods | null>
-  selectedMember?: ListedMember
+  selectedMember?: MemberEntry
   isLoading: boolean
 }
 

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { AddMemberFooter } from '@/features/health-records/timeline/AddMemberFooter'
-import type { ListedMember } from '@/features/health-records/timeline/listedMember'
+import type { MemberEntry } from '@/features/health-records/timeline/memberEntry'
 import { MemberRow } from '@/features/profile/family/MemberRow'
 import { Colors } from '@/ui/kit/colors'
 import { RadioMark } from '@/ui/pictures/checks'
@@ -12,9 +12,9 @@ import { SheetTitle } from '@/ui/sheets/SheetTitle'
 
 type SelectMemberBottomSheetProps = {
   memberSheetRef: RefObject<SheetMethods | null>
-  members?: ListedMember[]
-  selectedMember?: ListedMember
-  setSelectedMember: (member: ListedMember) => void
+  members?: MemberEntry[]
+  selectedMember?: MemberEntry
+  setSelectedMember: (member: MemberEntry) => void
   /** On a member's own page one changes over to another. */
   healthProfilePage?: boolean
   /** That page's sample values are switched off by a choice. */
@@ -27,7 +27,7 @@ export function SelectMemberBottomSheet(props: SelectMemberBottomSheetProps) {
   const { height } = useWindowDimensions()
   const title = healthProfilePage ? 'Switch Member' : 'Family and Friends'
 
-  function choose(member: ListedMember) {
+  function choose(member: MemberEntry) {
     props.setSelectedMember(member)
     memberSheetRef.current?.close()
     props.setIsVisualizing?.(false)

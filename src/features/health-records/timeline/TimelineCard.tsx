@@ -4,12 +4,12 @@ import { Consultation } from '@/features/health-records/cards/Consultation'
 import { EventCard } from '@/features/health-records/cards/EventCard'
 import { SelfNoteCard } from '@/features/health-records/cards/SelfNoteCard'
 import { SelfTestCard } from '@/features/health-records/cards/SelfTestCard'
-import type { ListedMember } from '@/features/health-records/timeline/listedMember'
+import type { MemberEntry } from '@/features/health-records/timeline/memberEntry'
 import type { TimelineItem } from '@/features/health-records/timeline/timelineItems'
 
 type TimelineCardProps = Pick<ComponentProps<typeof Consultation>, 'selectedDoctor' | 'doctorSheetRef'> & {
   item: TimelineItem
-  member?: ListedMember
+  member?: MemberEntry
 }
 
 /** A row of the timeline. */

@@ -3,12 +3,12 @@ import { Keyboard, StyleSheet, View } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { AccountDeletedModal } from '@/features/profile/account/AccountDeletedModal'
-import { AccountScreen } from '@/features/profile/account/AccountScreen'
 import { useAccountDeletion } from '@/features/profile/account/useAccountDeletion'
 import { VerifyOTP } from '@/features/profile/account/VerifyOTP'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
+import { FormScreen } from '@/ui/forms/FormScreen'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Bin, Notice } from '@/ui/pictures/signs'
@@ -20,7 +20,7 @@ export function DeleteAccount({ navigation }: ScreenProps<'DeleteAccount'>) {
   const { step, mobileNumber, requestCode, confirm, cancel } = useAccountDeletion()
   const paddingBottom = useKeyboardHeight()
   return (
-    <AccountScreen
+    <FormScreen
       title="Delete my account"
       // Merged, so that the form still knows where it was opened from.
       onBack={() => navigation.navigate(RouteNames.GENERAL_PROFILE_EDIT, undefined, { merge: true })}
@@ -50,7 +50,7 @@ export function DeleteAccount({ navigation }: ScreenProps<'DeleteAccount'>) {
         {step === 'code' && <VerifyOTP mobileNumber={mobileNumber} onVerified={confirm} onClose={cancel} />}
         {step === 'deleted' && <AccountDeletedModal />}
       </DialogWindow>
-    </AccountScreen>
+    </FormScreen>
   )
 }
 

@@ -5,7 +5,6 @@ import { toastAlertMessage } from '@/core/messages/snackbar'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { CapitalizeFirstLetter } from '@/core/text'
-import { AccountScreen } from '@/features/profile/account/AccountScreen'
 import { memberIn } from '@/features/profile/account/memberFields'
 import { useMemberForm } from '@/features/profile/account/useMemberForm'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
@@ -13,6 +12,7 @@ import { TapSelect } from '@/ui/buttons/TapSelect'
 import { CommonDialog } from '@/ui/dialogs/CommonDialog'
 import { DateSelector } from '@/ui/forms/DateSelector'
 import { FieldValue, FormField } from '@/ui/forms/FormField'
+import { FormScreen } from '@/ui/forms/FormScreen'
 import { HeaderAction } from '@/ui/forms/HeaderAction'
 import { SingleSelector } from '@/ui/forms/SingleSelector'
 import { AppInput } from '@/ui/inputs/AppInput'
@@ -35,7 +35,7 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
   }
 
   return (
-    <AccountScreen
+    <FormScreen
       title={member ? 'Edit Information' : 'Add family member'}
       action={
         member && (
@@ -120,11 +120,11 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
         yesAction={remove}
         yesActionText="DELETE"
       />
-    </AccountScreen>
+    </FormScreen>
   )
 }
 
 const styles = StyleSheet.create({
   input: { width: '100%', marginTop: 8 },
-  save: { height: 56 },
+  save: { height: 'auto', minHeight: 56 },
 })

@@ -7,7 +7,6 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { getPatientDetails } from '@/core/user/userOperations'
-import { AccountScreen } from '@/features/profile/account/AccountScreen'
 import { DeleteAccountRow } from '@/features/profile/account/DeleteAccountRow'
 import { ProfilePhoto } from '@/features/profile/account/ProfilePhoto'
 import { useProfileForm } from '@/features/profile/account/useProfileForm'
@@ -17,6 +16,7 @@ import { TapSelect } from '@/ui/buttons/TapSelect'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { DateSelector } from '@/ui/forms/DateSelector'
 import { FormField } from '@/ui/forms/FormField'
+import { FormScreen } from '@/ui/forms/FormScreen'
 import { AppInput } from '@/ui/inputs/AppInput'
 import { Colors } from '@/ui/kit/colors'
 import { Tick } from '@/ui/pictures/signs'
@@ -30,11 +30,11 @@ export function GeneralProfile({ navigation, route }: ScreenProps<'GeneralProfil
       ? navigation.goBack()
       : navigation.navigate(RouteNames.GENERAL_PROFILE_VIEW)
   return (
-    <AccountScreen title="General Profile" onBack={leave}>
+    <FormScreen title="General Profile" onBack={leave}>
       {state === 'ready' && <ProfileForm onSaved={leave} />}
       {state === 'loading' && <Loader style={styles.loader} />}
       {state === 'failed' && <SectionFailed onRetry={load} />}
-    </AccountScreen>
+    </FormScreen>
   )
 }
 
@@ -128,5 +128,5 @@ const styles = StyleSheet.create({
   input: { width: '100%', marginTop: 8 },
   verified: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
   verifiedText: { color: Colors.green140, fontSize: 12 },
-  save: { height: 56 },
+  save: { height: 'auto', minHeight: 56 },
 })

@@ -5,11 +5,11 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'
 import { CapitalizeFirstLetter } from '@/core/text'
 import { userDetails } from '@/core/user/userSlice'
-import { AccountScreen } from '@/features/profile/account/AccountScreen'
 import { DeleteAccountRow } from '@/features/profile/account/DeleteAccountRow'
 import { isDeletionPinned } from '@/features/profile/account/isDeletionPinned'
 import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { FormScreen } from '@/ui/forms/FormScreen'
 import { HeaderAction } from '@/ui/forms/HeaderAction'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -25,7 +25,7 @@ export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileVi
   const edit = () => navigation.navigate(RouteNames.GENERAL_PROFILE_EDIT)
 
   return (
-    <AccountScreen
+    <FormScreen
       title="General Profile"
       onBack={() => navigation.navigate(RouteNames.HOME_CONTAINER, { screen: RouteNames.PROFILE })}
       action={
@@ -73,7 +73,7 @@ export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileVi
         </Row>
       </View>
       {!isPinned && <DeleteAccountRow />}
-    </AccountScreen>
+    </FormScreen>
   )
 }
 

@@ -5,7 +5,7 @@ import { Colors } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { Heading } from '@/ui/text/Heading'
 
-type AccountScreenProps = {
+type FormScreenProps = {
   title: string
   /** One screen back when left out. */
   onBack?: () => void
@@ -16,7 +16,8 @@ type AccountScreenProps = {
   children: ReactNode
 }
 
-export function AccountScreen({ title, onBack, action, footer, children }: AccountScreenProps) {
+/** A title and what belongs under it, on a page that scrolls. */
+export function FormScreen({ title, onBack, action, footer, children }: FormScreenProps) {
   const paddingBottom = useEdgeInset('bottom')
   return (
     <View style={[styles.screen, { paddingBottom }]}>
