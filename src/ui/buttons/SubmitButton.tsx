@@ -28,7 +28,12 @@ export function SubmitButton(props: SubmitButtonProps) {
     disabled && styles.disabledLabel,
     textStyle,
   ]
-  const label = () => <AppText style={labelStyle}>{buttonText}</AppText>
+  // The button is as high as its place, which doesn't grow with the text.
+  const label = () => (
+    <AppText maxFontSizeMultiplier={1.5} style={labelStyle}>
+      {buttonText}
+    </AppText>
+  )
   return (
     <BasePressable
       accessibilityLabel={buttonText}
