@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { uploadPatientFile } from '@/core/api/patientApi'
-import { buildFileItem, uploadFromGallery } from '@/core/filePicks'
+import { buildFileItem } from '@/core/filePicks'
 import { currentSession } from '@/core/store/session'
+import { pickPhoto } from '@/features/profile/pickPhoto'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-const CROPPED = { mediaType: 'photo', showCropper: true, width: 400, height: 220 } as const
 /** Always the same: the phone's own name for a photo may tell more than the customer means to. */
 const SENT_AS = { type: 'image/jpeg', name: '6fd5e029-3e48-459e-94a7-6f2dde36cf18.jpg' }
 
@@ -25,8 +25,7 @@ export function usePhotoChange(refreshProfile: () => void) {
   }
 
   async function pickAndUpload() {
-    // The picker has told the customer of its own failure.
-    const picked = await uploadFromGallery(CROPPED).catch(() => undefined)
+    const picked = await pickPhoto()
     if (!picked) return
     const { uri } = await buildFileItem(picked)
     void uploadPatientDp({ uri, ...SENT_AS })

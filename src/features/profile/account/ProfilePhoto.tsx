@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { uploadPatientFile } from '@/core/api/patientApi'
-import { uploadFromGallery, type PickedFile } from '@/core/filePicks'
+import type { PickedFile } from '@/core/filePicks'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { currentSession } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { getPatientDetails } from '@/core/user/userOperations'
 import { uploadingAnimation } from '@/features/profile/account/pictures/uploadingAnimation'
+import { pickPhoto } from '@/features/profile/pickPhoto'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -18,7 +19,6 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 const Camera = lineIcon(
   'M8.5 6.5 10 4.5h4l1.5 2h3a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-13a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2Zm3.5 10a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7Z',
 )
-const CROPPED = { mediaType: 'photo', showCropper: true, width: 400, height: 220 } as const
 
 /** The customer's photo. A new one is sent as soon as it has been picked. */
 export function ProfilePhoto() {
@@ -69,8 +69,7 @@ function usePhotoUpload() {
 
   const openGalleryUpload = () =>
     pick(async () => {
-      // The picker has told the customer of its own failure.
-      const photo = await uploadFromGallery(CROPPED).catch(() => undefined)
+      const photo = await pickPhoto()
       if (photo) upload(() => uploadPatientDp(photo))
     })
 
