@@ -96,7 +96,7 @@ test('each person has a form of their own, however slow or refused the switch be
 
   const heal = company.faults.add({ path: details, harm: { kind: 'refused', status: 500 } })
   await chooseMember(page, 'Tara Nair')
-  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+  await expect(page.getByText('We couldn’t load the health profile.')).toBeVisible()
   await expect(note).toBeHidden()
   heal()
   await button(page, 'Try again').click()

@@ -16,7 +16,7 @@ export const AddRow = ({ label, onPress }: { label: string; onPress: () => void 
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 72 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
   circle: {
     width: 48,
     height: 48,
