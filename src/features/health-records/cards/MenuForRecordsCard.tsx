@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DeleteEventBottomSheet } from '@/features/health-records/cards/DeleteEventBottomSheet'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { MenuDivider, MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
@@ -93,5 +94,5 @@ export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  menu: { width: 80 },
+  menu: { width: 80 * Math.max(1, system.fontScale) },
 })
