@@ -29,6 +29,7 @@ test('a file’s page finds the location with its own query, and the name behind
   expect(page).toContain(`data-location="${location.replaceAll('&', '&amp;')}"`)
   expect(page).toContain('Blood Test.pdf')
   expect((await show(location, '')).status).toBe(200)
+  expect((await show(location, '&filename=Iron_&_zinc.pdf')).json).toContain('Iron &amp; zinc.pdf')
 })
 
 test.each([

@@ -48,7 +48,7 @@ const viewerPage = (kind: 'pdf' | 'picture', location: string, name: string) =>
 
 /** The app writes the location into the address as it is, with a "?" and "&" of its own. */
 function readAddress(query: string) {
-  const [, location = '', name = ''] = /^filelocation=(.*?)(?:&filename=([^&]*))?$/s.exec(query) ?? []
+  const [, location = '', name = ''] = /^filelocation=(.*?)(?:&filename=(.*))?$/s.exec(query) ?? []
   return { location, name: readText(name) || 'File' }
 }
 
