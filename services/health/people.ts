@@ -16,6 +16,10 @@ export function personWith(customer: Customer, memberId: number | string): numbe
   return member === selfIn(customer) ? customer.id : member.id
 }
 
+/** The person behind a member's id, or the customer when none is named. */
+export const ownerOf = (customer: Customer, memberId?: number) =>
+  memberId === undefined ? customer.id : personWith(customer, memberId)
+
 /** What a person is called as a member of the family. */
 export const memberIdOf = (customer: Customer, personId?: number) =>
   personId === customer.id ? selfIn(customer)?.id : personId

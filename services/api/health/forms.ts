@@ -1,7 +1,7 @@
 import { nextId } from '../../books'
 import { DISEASES } from '../../data/diseases'
 import { changeForm, FORM_CHANGES, healthFormRecord } from '../../health/forms'
-import { personWith } from '../../health/people'
+import { ownerOf, personWith } from '../../health/people'
 import { created, Refusal, type Route } from '../../server/exchange'
 import { count, day, flag, listOf, nullable, optional, readBody, text } from '../../server/fields'
 import type { CompanyState } from '../../state'
@@ -47,10 +47,7 @@ export const healthFormRoutes = (state: CompanyState): Route[] => [
         customer_relation_id: optional(count),
         is_custom_note: optional(flag),
       })
-      const personId =
-        sent.customer_relation_id === undefined
-          ? customer.id
-          : personWith(customer, sent.customer_relation_id)
+      const personId = ownerOf(customer, sent.customer_relation_id)
       const added = sent.diseases.map(disease => ({
         id: nextId(state.books),
         personId,

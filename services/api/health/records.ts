@@ -3,7 +3,7 @@ import type { Customer } from '../../data/customer'
 import { indianWallClock } from '../../data/indianTime'
 import { changePaper, deleteRecord, findRecord, type Paper } from '../../health/healthFile'
 import { listedPaper } from '../../health/paperRecords'
-import { personWith } from '../../health/people'
+import { ownerOf, personWith } from '../../health/people'
 import { recordsByMonth } from '../../health/recordsByMonth'
 import { keepUploads } from '../../health/uploads'
 import { created, empty, Refusal, type Route } from '../../server/exchange'
@@ -18,7 +18,7 @@ const kind = oneOf('report', 'prescription')
 const READING_MS = 20_000
 
 /** A report that was just uploaded: its values are read for a while, unless it is a file that nobody can read them from. */
-export const newReport = (state: CompanyState, type: string): Partial<Paper> => ({
+const newReport = (state: CompanyState, type: string): Partial<Paper> => ({
   readingId: nextId(state.books),
   readAt: state.now() + READING_MS,
   ...(/^image|pdf$/.test(type)
@@ -64,10 +64,7 @@ export function healthRecordRoutes(state: CompanyState): Route[] {
       respond(request) {
         const customer = customerOf(state, request)
         const sent = readForm(request, { type: kind, customer_relation_id: optional(count) })
-        const personId =
-          sent.customer_relation_id === undefined
-            ? customer.id
-            : personWith(customer, sent.customer_relation_id)
+        const personId = ownerOf(customer, sent.customer_relation_id)
         const files = keepUploads(state, request, 'record_file')
         const [file] = files
         if (!file) throw new Refusal(400, { record_file: ['No file was submitted.'] })

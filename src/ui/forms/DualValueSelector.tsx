@@ -111,7 +111,13 @@ function Column({ testID, values, selected, position, onPick, style }: ColumnPro
           onPress={() => onPick(value)}
           customStyle={styles.row}
         >
-          <Text testID={`${testID}-text`} style={[valueText.value, value === selected && valueText.chosen]}>
+          <Text
+            testID={`${testID}-text`}
+            // Large text must stay within its row: the column's position counts in rows.
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[valueText.value, value === selected && valueText.chosen]}
+          >
             {value}
           </Text>
         </BasePressable>

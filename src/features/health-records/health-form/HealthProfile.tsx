@@ -111,7 +111,7 @@ const ValueCard = ({ label, value, isComputed }: ValueCardProps) => (
       <ValueTag
         label={label.toLowerCase()}
         value={value}
-        render={() => <Text style={styles.value}>{value}</Text>}
+        render={() => <Text style={[styles.value, styles.beside]}>{value}</Text>}
       />
     )}
   </Card>
@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
   tall: { flexDirection: 'column', alignItems: 'stretch', gap: 12 },
   label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.slate },
   value: { flexShrink: 1, fontFamily: Fonts.montserratSemiBold, fontSize: 14, lineHeight: 20 },
+  beside: { textAlign: 'right' },
   disease: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.green100 },
   box: { padding: 14, borderRadius: 8, backgroundColor: Colors.mist },
