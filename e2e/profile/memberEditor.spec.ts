@@ -87,3 +87,19 @@ test('a member is changed and removed, and neither counts when it is refused', a
   await expect(app.tab('Home')).toBeVisible()
   expect(member()).toBeUndefined()
 })
+
+test('on a small phone, the first field that is wrong comes into view', async ({ app, company, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await openFromBanner(app, company, 'child')
+  await field(page, 'Name').fill('')
+  await save(page)
+  await expect(page.getByText('Please enter a valid name')).toBeInViewport()
+  await field(page, 'Name').fill('Tara')
+  company.faults.add({
+    method: 'PATCH',
+    path: MEMBERS,
+    harm: { kind: 'refused', status: 400, body: { name: ['Two members can’t share a name.'] } },
+  })
+  await save(page)
+  await expect(page.getByText('Two members can’t share a name.')).toBeInViewport()
+})

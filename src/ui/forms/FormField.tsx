@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react'
+import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FormFaults } from '@/ui/forms/formFaults'
 import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -12,13 +13,23 @@ type FormFieldProps = {
   children: ReactNode
 }
 
-export const FormField = ({ label, error, children }: FormFieldProps) => (
-  <View>
-    <Text style={styles.label}>{label}</Text>
-    {children}
-    <AppError error={error} />
-  </View>
-)
+export function FormField({ label, error, children }: FormFieldProps) {
+  const faults = use(FormFaults)
+  const top = useRef(0)
+  const note = useEffectEvent(() => faults?.note(label, error ? top.current : undefined))
+  useEffect(() => note(), [error])
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y
+      }}
+    >
+      <Text style={styles.label}>{label}</Text>
+      {children}
+      <AppError error={error} />
+    </View>
+  )
+}
 
 /** What a selector's field shows. */
 export const FieldValue = ({ value, placeholder }: { value: string; placeholder: string }) => (

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { FormFaults } from '@/ui/forms/formFaults'
 import { Header } from '@/ui/forms/Header'
 import { Colors } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
@@ -19,17 +20,29 @@ type FormScreenProps = {
 /** A title and what belongs under it, on a page that scrolls. */
 export function FormScreen({ title, onBack, action, footer, children }: FormScreenProps) {
   const paddingBottom = useEdgeInset('bottom')
+  const scroller = useRef<ScrollView>(null)
+  const faults = useRef(new Map<string, number>())
+
+  function note(label: string, top?: number) {
+    if (top === undefined) faults.current.delete(label)
+    else faults.current.set(label, top)
+  }
+  function showFirst() {
+    if (faults.current.size > 0) scroller.current?.scrollTo({ y: Math.min(...faults.current.values()) })
+  }
+
   return (
     <View style={[styles.screen, { paddingBottom }]}>
       <Header onPressBack={onBack} element={action} />
       <ScrollView
+        ref={scroller}
         // Android moves a field out of the keyboard's way by itself.
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
         <Heading>{title}</Heading>
-        {children}
+        <FormFaults value={{ note, showFirst }}>{children}</FormFaults>
       </ScrollView>
       {footer}
     </View>

@@ -7,12 +7,12 @@ import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { CapitalizeFirstLetter } from '@/core/text'
 import { memberIn } from '@/features/profile/account/memberFields'
 import { useMemberForm } from '@/features/profile/account/useMemberForm'
-import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { TapSelect } from '@/ui/buttons/TapSelect'
 import { CommonDialog } from '@/ui/dialogs/CommonDialog'
 import { DateSelector } from '@/ui/forms/DateSelector'
 import { FieldValue, FormField } from '@/ui/forms/FormField'
 import { FormScreen } from '@/ui/forms/FormScreen'
+import { FormSubmit } from '@/ui/forms/FormSubmit'
 import { HeaderAction } from '@/ui/forms/HeaderAction'
 import { SingleSelector } from '@/ui/forms/SingleSelector'
 import { AppInput } from '@/ui/inputs/AppInput'
@@ -106,12 +106,7 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
           onUpdate={([chosen]) => change({ gender: chosen?.value })}
         />
       </FormField>
-      <SubmitButton
-        buttonText="Save"
-        isLoading={form.isSaving}
-        onSubmit={form.submitForm}
-        buttonStyle={styles.save}
-      />
+      <FormSubmit buttonText="Save" isLoading={form.isSaving} onSubmit={form.submitForm} />
       <CommonDialog
         isVisible={isAskingToRemove}
         closeModal={() => setAskingToRemove(false)}

@@ -11,12 +11,12 @@ import { DeleteAccountRow } from '@/features/profile/account/DeleteAccountRow'
 import { ProfilePhoto } from '@/features/profile/account/ProfilePhoto'
 import { useProfileForm } from '@/features/profile/account/useProfileForm'
 import { Loader } from '@/ui/basics/Loader'
-import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { TapSelect } from '@/ui/buttons/TapSelect'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { DateSelector } from '@/ui/forms/DateSelector'
 import { FormField } from '@/ui/forms/FormField'
 import { FormScreen } from '@/ui/forms/FormScreen'
+import { FormSubmit } from '@/ui/forms/FormSubmit'
 import { AppInput } from '@/ui/inputs/AppInput'
 import { Colors } from '@/ui/kit/colors'
 import { Tick } from '@/ui/pictures/signs'
@@ -113,12 +113,7 @@ function ProfileForm({ onSaved }: { onSaved: () => void }) {
         />
       </FormField>
       <DeleteAccountRow />
-      <SubmitButton
-        buttonText="Save"
-        isLoading={form.isSaving}
-        onSubmit={form.submitForm}
-        buttonStyle={styles.save}
-      />
+      <FormSubmit buttonText="Save" isLoading={form.isSaving} onSubmit={form.submitForm} />
     </>
   )
 }

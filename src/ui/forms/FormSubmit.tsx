@@ -1,0 +1,28 @@
+import { use, useEffect, useEffectEvent, useState } from 'react'
+import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { FormFaults } from '@/ui/forms/formFaults'
+
+type FormSubmitProps = { buttonText: string; isLoading: boolean; onSubmit: () => void }
+
+/** Ends a `FormScreen`. What is wrong may stand out of sight: the first such field comes into view. */
+export function FormSubmit({ buttonText, isLoading, onSubmit }: FormSubmitProps) {
+  const faults = use(FormFaults)
+  const [presses, setPresses] = useState(0)
+  const showFirst = useEffectEvent(() => faults?.showFirst())
+  useEffect(() => {
+    if (!isLoading) showFirst()
+  }, [isLoading, presses])
+
+  function submit() {
+    onSubmit()
+    setPresses(count => count + 1)
+  }
+  return (
+    <SubmitButton
+      buttonText={buttonText}
+      isLoading={isLoading}
+      onSubmit={submit}
+      buttonStyle={{ height: 56 }}
+    />
+  )
+}
