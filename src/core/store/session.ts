@@ -9,6 +9,19 @@ let session = 0
 /** One session ends, and the next begins, with each logout. What was asked in one must not change another. */
 export const currentSession = () => session
 
+/** Ends like the given work, but never after a logout: nobody is left who should hear of it. */
+export function untilLogout<Result>(work: Promise<Result>): Promise<Result> {
+  const begunIn = session
+  return new Promise((resolve, reject) => {
+    const inTime =
+      <Value>(end: (value: Value) => void) =>
+      (value: Value) => {
+        if (begunIn === session) end(value)
+      }
+    work.then(inTime(resolve), inTime(reject))
+  })
+}
+
 const isStart = isPending()
 const isEnd = isAnyOf(isFulfilled(), isRejected())
 

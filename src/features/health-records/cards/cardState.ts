@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { createObservable } from '@/core/observable'
+import { currentSession } from '@/core/store/session'
 
 /** What the customer did with a record since it was fetched. */
 export type CardState = {
@@ -20,10 +21,13 @@ const states = createObservable<Partial<Record<string, CardState>>>({})
 
 const UNTOUCHED: CardState = {}
 
-export const cardState = (key: string): CardState => states.current()[key] ?? UNTOUCHED
+/** After a logout all records are untouched again. */
+const inSession = (key: string) => `${currentSession()}/${key}`
+
+export const cardState = (key: string): CardState => states.current()[inSession(key)] ?? UNTOUCHED
 
 export const changeCard = (key: string, changes: CardState): void =>
-  states.set({ ...states.current(), [key]: { ...cardState(key), ...changes } })
+  states.set({ ...states.current(), [inSession(key)]: { ...cardState(key), ...changes } })
 
 /** Only the cards of this record are drawn again when it changes. */
 export const useCardState = (key: string): CardState =>

@@ -2,17 +2,25 @@ import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import { useSyncExternalStore, type ReactNode } from 'react'
 import { EventNames } from '@/analytics/eventNames'
 import type { Doctor } from '@/core/api/doctorRecords'
-import { useShownSnackbar } from '@/core/messages/snackbar'
+import { logoutUser } from '@/core/auth/authSlice'
+import { hideSnackbar, useShownSnackbar } from '@/core/messages/snackbar'
 import { useShownToast } from '@/core/messages/toast'
 import { createObservable } from '@/core/observable'
 import { Consultation } from '@/features/health-records/cards/Consultation'
 import { EventCard } from '@/features/health-records/cards/EventCard'
 import { SelfTestCard } from '@/features/health-records/cards/SelfTestCard'
+import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 import { broadcast, showScreen } from '@/testing/showScreen'
 import { Text } from '@/ui/text/Text'
 
 jest.mock('@/analytics/EventBroadcaster')
+
+// Messages and events of an earlier test.
+beforeEach(() => {
+  hideSnackbar()
+  jest.clearAllMocks()
+})
 
 const stage = createObservable<ReactNode>(null)
 
@@ -26,9 +34,9 @@ const Stage = () => (
 
 const redraw = (cards: ReactNode) => act(async () => stage.set(cards))
 
-async function show(cards: ReactNode) {
+async function show(cards: ReactNode, store = freshStore()) {
   stage.set(cards)
-  await showScreen(<Stage />, { name: 'HealthProfileRecordView' })
+  await showScreen(<Stage />, { name: 'HealthProfileRecordView', store })
 }
 
 /** Answers that come when the test wants them. */
@@ -110,6 +118,17 @@ test('a report goes while it is being deleted, and comes back when that fails', 
     { status: 'failed', recordId: 71 },
     { status: 'deleted' },
   ])
+})
+
+test('who has logged out hears no more of a deletion, and the next customer sends no event for it', async () => {
+  const { answer } = heldAnswers()
+  const store = freshStore()
+  await show(<EventCard item={aReport('late')} />, store)
+  await deleteCard()
+  await act(async () => void store.dispatch(logoutUser()))
+  await answer(0, 500)
+  expect(screen.queryByText("Couldn't delete, Please try again")).toBeNull()
+  expect(broadcast(EventNames.deleteRecordClicked)).toEqual([])
 })
 
 test('a report that the service could not find is not deleted', async () => {

@@ -4,6 +4,7 @@ import { updatePrescriptionBookmark } from '@/core/api/healthApi'
 import type { ConsultationRecord } from '@/core/api/healthRecords'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { createObservable } from '@/core/observable'
+import { untilLogout } from '@/core/store/session'
 import { changeCard } from '@/features/health-records/cards/cardState'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
@@ -41,7 +42,7 @@ export function useDoctorChoice(
 async function saveDoctor(key: string, consultationId: ConsultationRecord['id'], { id, name }: Doctor) {
   changeCard(key, { doctor: { name, isSaved: false } })
   try {
-    await updatePrescriptionBookmark(consultationId, { doctor_id: id })
+    await untilLogout(updatePrescriptionBookmark(consultationId, { doctor_id: id }))
     changeCard(key, { doctor: { name, isSaved: true } })
   } catch {
     changeCard(key, { doctor: undefined })

@@ -4,6 +4,7 @@ import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { Toast } from '@/core/messages/toast'
+import { untilLogout } from '@/core/store/session'
 import { cardState, changeCard, type CardState } from '@/features/health-records/cards/cardState'
 
 /** What a list hands to each of its cards. */
@@ -50,7 +51,7 @@ export async function bookmark(record: ChangeableRecord, isBookmarked: boolean):
   const presses = () => cardState(item.key).bookmarkPresses ?? []
   changeCard(item.key, { bookmarkPresses: [...presses(), press] })
   try {
-    await record.saveBookmark(isBookmarked)
+    await untilLogout(record.saveBookmark(isBookmarked))
   } catch {
     changeCard(item.key, { bookmarkPresses: presses().filter(other => other !== press) })
     if (bookmarkFailure) toastAlertMessage(bookmarkFailure)
@@ -72,7 +73,7 @@ export async function remove(record: ChangeableRecord): Promise<void> {
   if (cardState(key).isBeingDeleted) return
   changeCard(key, { isBeingDeleted: true, isGone: record.goesAtOnce })
   try {
-    await record.deleteRecord()
+    await untilLogout(record.deleteRecord())
   } catch {
     changeCard(key, { isBeingDeleted: false, isGone: false })
     report(record, EventNames.deleteRecordClicked, { status: 'failed', ...record.failedDeletion })
