@@ -16,8 +16,8 @@ import {
   type RecordKind,
 } from '@/features/health-records/editing/RecordQuestions'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { FormScreen } from '@/ui/forms/FormScreen'
+import { FormSubmit } from '@/ui/forms/FormSubmit'
 import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -91,11 +91,10 @@ export function RecordAdd({ route, navigation }: ScreenProps<'RecordAdd'>) {
         <AppError error={error} />
       </View>
       <RecordQuestions owner={owner} onOwner={setOwner} kinds={KINDS} kind={kind} onKind={setKind} />
-      <SubmitButton
+      <FormSubmit
         buttonText="Save"
         isLoading={isSaving}
         onSubmit={() => (file ? saveOnce(() => saveRecord(file)) : setError('Please upload a file'))}
-        buttonStyle={styles.save}
       />
       <FileSelector
         isVisible={isChoosing}
@@ -127,7 +126,6 @@ const showFreshRecords = (state: StackState) => {
 type StackState = { routes: { name: string }[] }
 
 const styles = StyleSheet.create({
-  save: { height: 'auto', minHeight: 56 },
   box: { alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
   empty: {
     minHeight: 120,

@@ -13,9 +13,9 @@ import {
   REPORT,
   type RecordKind,
 } from '@/features/health-records/editing/RecordQuestions'
-import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { CommonDialog } from '@/ui/dialogs/CommonDialog'
 import { FormScreen } from '@/ui/forms/FormScreen'
+import { FormSubmit } from '@/ui/forms/FormSubmit'
 import { HeaderAction } from '@/ui/forms/HeaderAction'
 import { Colors } from '@/ui/kit/colors'
 import { DocumentIcon } from '@/ui/pictures/fileIcons'
@@ -100,12 +100,7 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
         </Text>
       </View>
       <RecordQuestions owner={owner} onOwner={setOwner} kinds={KINDS} kind={kind} onKind={setKind} />
-      <SubmitButton
-        buttonText="Save"
-        isLoading={isBusy}
-        onSubmit={() => runOnce(saveRecord)}
-        buttonStyle={styles.save}
-      />
+      <FormSubmit buttonText="Save" isLoading={isBusy} onSubmit={() => runOnce(saveRecord)} />
       <CommonDialog
         isVisible={isAsking}
         closeModal={() => setAsking(false)}
@@ -125,7 +120,6 @@ const stackOf = (name: RouteName, params: object) =>
     : { index: 1, routes: [{ name: RouteNames.HOME_CONTAINER }, { name, params }] }
 
 const styles = StyleSheet.create({
-  save: { height: 'auto', minHeight: 56 },
   file: {
     minHeight: 60,
     flexDirection: 'row',

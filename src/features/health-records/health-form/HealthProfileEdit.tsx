@@ -103,7 +103,7 @@ function OwnHealthForm() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
+  screen: { flex: 1, backgroundColor: Colors.snow },
   failure: { paddingTop: 16 },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 40 },
   noticeText: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: Colors.slate },
