@@ -214,7 +214,12 @@ export const VISITS: Visits = {
     },
   }),
   GeneralProfileView: () => ({ params: undefined, shows: 'CHILD' }),
-  GeneralProfileEdit: () => ({ params: undefined, shows: 'Email verified', goOn: throughOwnDetails }),
+  GeneralProfileEdit({ company, customer }) {
+    // The tracker's visit may have given another address.
+    const profile = { ...customer.profile, is_email_verified: true }
+    company.customers.change(customer.mobileNumber, { profile })
+    return { params: undefined, shows: 'Email verified', goOn: throughOwnDetails }
+  },
   FamilyMemberEdit: ({ customer }) => ({
     params: { relative: JSON.stringify({ ...customer.members[1], relationship: '' }) },
     shows: 'Edit Information',
