@@ -32,9 +32,11 @@ test('an answer that a later one has overtaken changes nothing', async ({ app, c
   const onTheWay = page.getByRole('heading', { name: 'Tervo on the way' })
   await expect(onTheWay).toBeVisible()
 
-  const lastOfOldLoad = page.waitForResponse(response => response.url().includes(EMAIL.path))
+  // The company tells: as the held request is let go, the page may miss news of the next one.
+  const endedLoads = () => company.log.find(EMAIL).length
+  const endedBefore = endedLoads()
   handOver()
-  await (await lastOfOldLoad).finished()
+  await expect.poll(endedLoads).toBe(endedBefore + 1)
   await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 100)))
   await expect(onTheWay).toBeVisible()
 })
