@@ -6,7 +6,6 @@ import {
   CheckupsCategoryPage,
   HealthProfileRecordView,
   HomePage,
-  NotBuilt,
   Profile,
   TestsCategoryPage,
   WebViewLocal,
@@ -77,6 +76,22 @@ const Invoices = loadedAhead(
   async () => (await import('@/features/health-records/invoices/Invoices')).Invoices,
 )
 
+const HealthProfilePage = loadedAhead<ScreenProps<'HealthProfilePage'>>(
+  async () => (await import('@/features/health-profile/page/HealthProfilePage')).HealthProfilePage,
+)
+const HealthProfileIntroScreen = loadedAhead<ScreenProps<'HealthProfileIntroScreen'>>(
+  async () =>
+    (await import('@/features/health-profile/intro/HealthProfileIntroScreen')).HealthProfileIntroScreen,
+)
+const EditMemberScreen = loadedAhead<ScreenProps<'HealthProfileEditMemberScreen'>>(
+  async () => (await import('@/features/health-profile/editor/EditMemberScreen')).EditMemberScreen,
+)
+const InvestigationDetailsScreen = loadedAhead<ScreenProps<'HealthProfileInvestigationDetailScreen'>>(
+  async () =>
+    (await import('@/features/health-uploads/parameter-details/InvestigationDetailsScreen'))
+      .InvestigationDetailsScreen,
+)
+
 /** The map is large, and needed only for a new address. */
 const AddressMapScreen = loadedOnFirstUse(
   async () => (await import('@/features/address/map/AddressMapScreen')).AddressMapScreen,
@@ -120,6 +135,47 @@ const RecordAdd = loadedOnFirstUse<ScreenProps<'RecordAdd'>>(
 const RecordEdit = loadedOnFirstUse<ScreenProps<'RecordEdit'>>(
   async () => (await import('@/features/health-records/editing/RecordEdit')).RecordEdit,
 )
+const HealthProfileMenuScreen = loadedOnFirstUse<ScreenProps<'HealthProfileMenuScreen'>>(
+  async () =>
+    (await import('@/features/health-profile/intro/HealthProfileMenuScreen')).HealthProfileMenuScreen,
+)
+const ReportUploadScreen = loadedOnFirstUse<ScreenProps<'HealthProfileReportUploadScreen'>>(
+  async () => (await import('@/features/health-uploads/report-upload/ReportUploadScreen')).ReportUploadScreen,
+)
+const UploadLoadingScreen = loadedOnFirstUse<ScreenProps<'HealthProfileLoadingScreen'>>(
+  async () =>
+    (await import('@/features/health-uploads/report-upload/UploadLoadingScreen')).UploadLoadingScreen,
+)
+const LabReportScreen = loadedOnFirstUse<ScreenProps<'HealthProfileLabReportScreen'>>(
+  async () => (await import('@/features/health-uploads/lab-report/LabReportScreen')).LabReportScreen,
+)
+const LabReportWithPdfView = loadedOnFirstUse<ScreenProps<'HealthProfileLabReportWithPdfScreen'>>(
+  async () =>
+    (await import('@/features/health-uploads/lab-report/LabReportWithPdfView')).LabReportWithPdfView,
+)
+const ReviewParameter = loadedOnFirstUse<ScreenProps<'HealthProfileReviewParametersScreen'>>(
+  async () => (await import('@/features/health-uploads/lab-report/review/ReviewParameter')).ReviewParameter,
+)
+const HealthProfileUploadPrescription = loadedOnFirstUse<
+  ScreenProps<'HealthProfilePrescriptionUploadScreen'>
+>(
+  async () =>
+    (await import('@/features/health-uploads/prescription/HealthProfileUploadPrescription'))
+      .HealthProfileUploadPrescription,
+)
+const ViewPrescriptionScreen = loadedOnFirstUse<ScreenProps<'HealthProfilePrescriptionScreen'>>(
+  async () =>
+    (await import('@/features/health-uploads/viewers/ViewPrescriptionScreen')).ViewPrescriptionScreen,
+)
+const ReportPdfView = loadedOnFirstUse<ScreenProps<'KezReportPdfScreen'>>(
+  async () => (await import('@/features/health-uploads/viewers/ReportPdfView')).ReportPdfView,
+)
+const SelfNoteScreen = loadedOnFirstUse<ScreenProps<'HealthProfileSelfNoteScreen'>>(
+  async () => (await import('@/features/health-uploads/self-note/SelfNoteScreen')).SelfNoteScreen,
+)
+const SelfTestScreen = loadedOnFirstUse<ScreenProps<'HealthProfileSelfTestScreen'>>(
+  async () => (await import('@/features/health-uploads/self-test/SelfTestScreen')).SelfTestScreen,
+)
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
 const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
@@ -159,24 +215,13 @@ const mainFlows = [
   row(RouteNames.ACTIVE_ORDERS, ActiveOrdersScreen, noSwipeBack),
   row(RouteNames.KEZ_REPORT_WEBVIEW, KezReportWebView, noSwipeBack),
   row(RouteNames.TRACKING_PAGE_WEBVIEW, TrackingPageWebView, noSwipeBack),
-  row(RouteNames.HEALTH_PROFILE_PAGE, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_PAGE, HealthProfilePage, swipeBack),
   row(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, CameraScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN, ImagePreviewScreen, swipeBackFromEdge),
-  row(RouteNames.HEALTH_PROFILE_MENU_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_INTRO_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_SELF_TEST_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_WITH_PDF_SCREEN, NotBuilt, noSwipeBack),
-  row(RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_INVESTIGATION_DETAIL_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_LOADING_SCREEN, NotBuilt, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, NotBuilt, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_INTRO_SCREEN, HealthProfileIntroScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, EditMemberScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_INVESTIGATION_DETAIL_SCREEN, InvestigationDetailsScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_RECORD_VIEW, HealthProfileRecordView, swipeBack),
-  row(RouteNames.KEZ_REPORT_PDF_SCREEN, NotBuilt, swipeBack),
   row(RouteNames.CHECKUP_COMPARISON, CheckupComparison, noSwipeBack),
 ]
 
@@ -196,6 +241,17 @@ const rarelyOpened = [
   row(RouteNames.ORDER_DETAILS, OrderDetails, noSwipeBack),
   row(RouteNames.WEBVIEW, Webview, noSwipeBack),
   row(RouteNames.OPEN_LINK, WebViewLocal),
+  row(RouteNames.HEALTH_PROFILE_MENU_SCREEN, HealthProfileMenuScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, ReportUploadScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, LabReportScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, HealthProfileUploadPrescription, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, SelfNoteScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_SELF_TEST_SCREEN, SelfTestScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_WITH_PDF_SCREEN, LabReportWithPdfView, noSwipeBack),
+  row(RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, ReviewParameter, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_LOADING_SCREEN, UploadLoadingScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, ViewPrescriptionScreen, swipeBack),
+  row(RouteNames.KEZ_REPORT_PDF_SCREEN, ReportPdfView, swipeBack),
   row(RouteNames.NETWORK_LOGS, NetworkLogs),
 ]
 

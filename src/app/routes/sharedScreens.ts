@@ -1,11 +1,6 @@
 import { loadedAhead, loadedOnFirstUse } from '@/app/routes/lazyScreens'
 import type { RouteName } from '@/core/navigation/routeNames'
 
-/** Every destination whose feature is not built yet. */
-export const NotBuilt = loadedAhead(
-  async () => (await import('@/app/screens/PlaceholderScreen')).PlaceholderScreen,
-)
-
 export const WebViewLocal = loadedOnFirstUse(
   async () => (await import('@/app/links/WebViewLocal')).WebViewLocal,
 )

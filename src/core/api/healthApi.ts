@@ -1,15 +1,22 @@
-import type { RecordId } from '@/core/api/customerRecords'
+import { asId, type RecordId } from '@/core/api/customerRecords'
+import { asExternalReport } from '@/core/api/externalReportRecords'
+import {
+  asHealthProfileAccount,
+  asImportantInvestigations,
+  asMasterHealthTags,
+  type HealthConditionTag,
+} from '@/core/api/healthProfileRecords'
 import { asDiseaseList, asHealthRecordsDetails, asTimelineResponse } from '@/core/api/healthRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { createForm } from '@/core/http/form'
 import { uri } from '@/core/http/uri'
+import { asRecord, required } from '@/core/readers'
 import { settings } from '@/core/settings'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 
 const main = createApiClient(settings.API_HOST, true)
 
 type Fields = Record<string, unknown>
-type Listed = Fields & { id: RecordId }
 
 // Timeline and health-profile account
 
@@ -37,49 +44,40 @@ export function getHealthProfileTimeline({ customerRelationId, ...filter }: Time
 
 export const createAccount = (member: Fields) => main.post<unknown>('/health_profile/account/', member)
 
-export type HealthProfileAccount = {
-  customer_relation?: Fields
-  family_conditions?: Listed[]
-  health_profile?: Fields
-  health_conditions?: Listed[]
-  email?: string
-}
-
 export const getAccountInfo = (relationId: RecordId) =>
-  main.get<HealthProfileAccount>(uri`/health_profile/account/${relationId}/`)
+  main.get(uri`/health_profile/account/${relationId}/`, { read: asHealthProfileAccount })
 
 export const updateAccount = (relationId: RecordId, member: Fields) =>
   main.patch<unknown>(uri`/health_profile/account/${relationId}/`, member)
 
 export type MedicalConditions = {
   customer_relation_id: RecordId
-  health_conditions: unknown[]
-  family_conditions: unknown[]
+  health_conditions: HealthConditionTag[]
+  family_conditions: HealthConditionTag[]
 }
 
 export const updateMedicalConditions = (conditions: MedicalConditions) =>
   main.patch<unknown>('/health_profile/account/health_tag/', conditions)
 
 export const getHealthConditionds = () =>
-  main.get<{ results?: Listed[] }>('/health_profile/master_health_tags/')
+  main.get('/health_profile/master_health_tags/', { read: asMasterHealthTags })
 
 // Laboratory values and vitals
 
 const INVESTIGATIONS = '/health_profile/important_investigations/'
 
-export type ImportantInvestigationsResponse = Fields & { vz_reports?: Listed[] }
-
 export const getImportantInvestigations = (relationId: RecordId) =>
-  main.get<ImportantInvestigationsResponse>(
+  main.get(
     `${INVESTIGATIONS}?bookmarked=true&health_conditions=true&profiles=true` +
       uri`&customer_relation_id=${relationId}`,
+    { read: asImportantInvestigations },
   )
 
 export type BookmarkAction = 'add' | 'remove'
 export type InvestigationKey = {
-  investigation_id: RecordId
-  investigation_method_mapping_id: RecordId
-  method: unknown
+  investigation_id?: RecordId
+  investigation_method_mapping_id?: RecordId
+  method?: string | null
 }
 
 export const updateInvestigationBookmark = (
@@ -94,8 +92,9 @@ export const updateInvestigationBookmark = (
 
 export type VitalType = 'blood-sugar' | 'blood-pressure'
 type Reading = { customer_relation_id: RecordId; recorded_at: string }
+/** The values as they were typed. */
 export type NewVitalReading = Reading &
-  ({ value: number; blood_sugar_type: string } | { systolic_value: number; diastolic_value: number })
+  ({ value: string; blood_sugar_type: string } | { systolic_value: string; diastolic_value: string })
 
 export const addVital = (type: VitalType, reading: NewVitalReading) =>
   main.post<unknown>(uri`/health_profile/vitals/${type}/`, reading)
@@ -204,15 +203,14 @@ export const uploadReport = async ({
   customer_relation_id: RecordId
   files: UploadFile[]
 }) =>
-  main.post<{ report_id: RecordId }>(
-    '/report/external_report/',
-    await createForm({ customer_relation_id }, { files }),
-  )
+  main.post('/report/external_report/', await createForm({ customer_relation_id }, { files }), {
+    read: asRecord({ report_id: required(asId) }),
+  })
 
 const externalReport = (reportId: RecordId) => uri`/report/external_report/${reportId}/`
 
 export const getInvestigationsForExternalReport = (reportId: RecordId) =>
-  main.get<{ data: Fields }>(externalReport(reportId))
+  main.get(externalReport(reportId), { read: asRecord({ data: required(asExternalReport) }) })
 
 export const externalReportFeedBack = (reportId: RecordId, feedback: { report_parsing_feedback: unknown }) =>
   main.patch<unknown>(externalReport(reportId), feedback)

@@ -3,6 +3,10 @@ import type { RouteName } from '@/core/navigation/routeNames'
 
 declare module '@/core/navigation/routes' {
   interface Routes {
+    HealthProfileIntroScreen: undefined
+    HealthProfileMenuScreen: undefined
+    /** `recordView` opens it on the member's records. */
+    HealthProfilePage: { customer?: CustomerRelation; recordView?: boolean } | undefined
     /** Without `userId` a new member is added. */
     HealthProfileEditMemberScreen:
       { userId?: RecordId; customer?: CustomerRelation; from?: RouteName } | undefined

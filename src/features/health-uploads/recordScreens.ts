@@ -1,20 +1,92 @@
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import type { ExternalInvestigationResult, ExternalReport } from '@/core/api/externalReportRecords'
+import type { InvestigationEntry, OwnReport } from '@/core/api/healthProfileRecords'
 import type { SelfNote } from '@/core/api/healthRecords'
+import type { UploadFile } from '@/platform/device/files/formFiles.types'
+import type { PickerResult } from '@/platform/device/files/pickers.types'
+
+type ReportParams = {
+  reportDetails?: ExternalReport
+  customer?: Partial<CustomerRelation>
+  report_id?: RecordId
+}
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    /** A report of the company's own laboratories. */
-    KezReportPdfScreen: { record: { name?: string; report_url?: string } }
-    /** Finds out how far an uploaded report is, and shows it. */
-    HealthProfileLoadingScreen: {
-      report_id: RecordId
-      customer?: CustomerRelation
-      shouldShowDigitalByDefault: boolean
-    }
-    HealthProfileSelfNoteScreen:
-      | { edit?: boolean; notesData?: SelfNote; customerRelationId?: RecordId; customer?: CustomerRelation }
+    /** The photos of a report or prescription, before they are uploaded. */
+    HealthProfileReportUploadScreen:
+      | {
+          images?: string[]
+          /** They came from the gallery, not from the camera. */
+          picker?: boolean
+          prescription?: boolean
+          customer?: CustomerRelation
+          from?: string
+        }
       | undefined
+    /** Photos, or one PDF by its address. */
+    HealthProfilePrescriptionUploadScreen:
+      | {
+          images?: string[]
+          pdf?: string
+          picker?: boolean
+          prescription?: boolean
+          customer?: CustomerRelation
+          /** What was typed before the camera was opened from the form. */
+          formData?: object
+          from?: string
+        }
+      | undefined
+    /** Uploads a report, or finds out how far an uploaded one is, and shows it. */
+    HealthProfileLoadingScreen: {
+      imagesPayload?: { customer_relation_id?: RecordId; files: UploadFile[] }
+      pdf?: PickerResult
+      customer?: CustomerRelation
+      /** Nothing is uploaded then. */
+      report_id?: RecordId
+      /** Shows this value of the report. */
+      dataPointId?: RecordId
+      memberId?: RecordId
+      shouldShowDigitalByDefault?: boolean
+      /** A link names the member by the id alone. */
+      customer_id?: RecordId
+    }
+    /** An uploaded report that is still being read, or couldn't be. */
+    HealthProfileLabReportScreen: ReportParams
+    /** An uploaded report with the values read from it. */
+    HealthProfileLabReportWithPdfScreen: ReportParams & { shouldShowDigitalByDefault?: boolean }
+    HealthProfileReviewParametersScreen: {
+      item?: ExternalInvestigationResult
+      /** "image" or "pdf". */
+      assetType?: string
+      imageUrl?: string
+      pdfUrl?: string
+      pdfNumber?: number
+      customer?: Partial<CustomerRelation>
+      memberId?: RecordId
+    }
+    /** All that was ever measured of one parameter. */
+    HealthProfileInvestigationDetailScreen: {
+      item: InvestigationEntry
+      reportDetails?: OwnReport[] | null
+      customerRelationId?: RecordId
+      isVisualizing?: boolean
+    }
+    /** A report of the company's own laboratories. */
+    KezReportPdfScreen: { record?: { name?: string | null; report_url?: string | null } }
+    HealthProfileSelfNoteScreen:
+      | {
+          edit?: boolean
+          notesData?: SelfNote
+          customerRelationId?: RecordId
+          customer?: CustomerRelation
+          /** From the camera, with the draft that it was given. */
+          images?: string[]
+          data?: object
+        }
+      | undefined
+    HealthProfileSelfTestScreen: { customer?: CustomerRelation } | undefined
     /** Pictures one below the other, or a PDF. */
-    HealthProfilePrescriptionScreen: { assets: { type?: string; url?: string }[]; title?: string }
+    HealthProfilePrescriptionScreen: { assets?: { type?: string; url?: string }[]; title?: string }
   }
 }

@@ -41,6 +41,23 @@ async function fitToSize(asset: ImagePickerAsset, options: ImagePickOptions): Pr
   return { ...asset, ...saved, mimeType: 'image/jpeg', fileSize: undefined }
 }
 
+/** Formats that other devices and services often can't show: those of iPhones' own photos among them. */
+const RARELY_READ = /heic|heif|avif|tiff/
+
+async function readableEverywhere({
+  uri,
+  fileName,
+  mimeType,
+  ...photo
+}: ImagePickerAsset): Promise<PickerResult> {
+  const { width, height, fileSize } = photo
+  if (!RARELY_READ.test(mimeType ?? uri))
+    return { path: uri, filename: fileName ?? undefined, mime: mimeType, size: fileSize, width, height }
+  const picture = await ImageManipulator.manipulate(uri).renderAsync()
+  const saved = await picture.saveAsync({ compress: 0.9, format: SaveFormat.JPEG })
+  return { path: saved.uri, mime: 'image/jpeg', width: saved.width, height: saved.height }
+}
+
 async function readPick(result: ImagePickerResult, options: ImagePickOptions): Promise<PickerResult> {
   const picked = result.assets?.[0]
   if (!picked) throw failure('cancelled')
@@ -52,6 +69,15 @@ export const pickers: Pickers = {
   async takePhoto(options) {
     if (!(await requestCameraPermissionsAsync()).granted) throw failure('cameraPermissionMissing')
     return readPick(await launchCameraAsync(libraryOptions(options)), options)
+  },
+  async pickPhotos() {
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: [...MEDIA_TYPES.photo],
+      allowsMultipleSelection: true,
+      orderedSelection: true,
+    })
+    if (!assets?.length) throw failure('cancelled')
+    return Promise.all(assets.map(readableEverywhere))
   },
   pickImage: async options => readPick(await launchImageLibraryAsync(libraryOptions(options)), options),
   async pickDocument(types) {

@@ -30,6 +30,8 @@ export const PICKER_ERRORS = {
 export type Pickers = {
   takePhoto(options: ImagePickOptions): Promise<PickerResult>
   pickImage(options: ImagePickOptions): Promise<PickerResult>
+  /** Any number of photos, as they are, in the order in which they were chosen. */
+  pickPhotos(): Promise<PickerResult[]>
   /** MIME types to offer; every kind of file when left out. */
   pickDocument(types?: string[]): Promise<PickerResult>
   /** Bytes. Rejects when the file can't be read. */

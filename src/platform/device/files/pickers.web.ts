@@ -5,16 +5,24 @@ const IMAGE_TYPES = { photo: 'image/*', video: 'video/*', any: 'image/*,video/*'
 
 const cancelled = () => Object.assign(new Error('Nothing was chosen.'), { code: PICKER_ERRORS.cancelled })
 
-function chooseFile(accept: string, usesCamera = false): Promise<File> {
-  const input = document.createElement('input')
-  input.type = 'file'
-  input.accept = accept
+type Choice = { usesCamera?: boolean; multiple?: boolean }
+
+function chooseFiles(accept: string, { usesCamera = false, multiple = false }: Choice = {}): Promise<File[]> {
+  const input = Object.assign(document.createElement('input'), { type: 'file', accept, multiple })
   if (usesCamera) input.capture = 'environment'
   return new Promise((resolve, reject) => {
-    input.addEventListener('change', () => (input.files?.[0] ? resolve(input.files[0]) : reject(cancelled())))
+    input.addEventListener('change', () =>
+      input.files?.length ? resolve([...input.files]) : reject(cancelled()),
+    )
     input.addEventListener('cancel', () => reject(cancelled()))
     input.click()
   })
+}
+
+async function chooseFile(accept: string, usesCamera = false): Promise<File> {
+  const [file] = await chooseFiles(accept, { usesCamera })
+  if (!file) throw cancelled()
+  return file
 }
 
 const describe = (file: Blob, name: string): PickerResult => {
@@ -41,6 +49,10 @@ async function chooseImage(options: ImagePickOptions, usesCamera: boolean): Prom
 export const pickers: Pickers = {
   takePhoto: options => chooseImage(options, true),
   pickImage: options => chooseImage(options, false),
+  async pickPhotos() {
+    const files = await chooseFiles(IMAGE_TYPES.photo, { multiple: true })
+    return files.map(file => describe(file, file.name))
+  },
   async pickDocument(types = []) {
     const file = await chooseFile(types.join())
     return describe(file, file.name)

@@ -1,0 +1,175 @@
+import { asAmount, asCustomerRelation, asId } from '@/core/api/customerRecords'
+import type { Read } from '@/core/readers'
+import {
+  asBoolean,
+  asList,
+  asMap,
+  asNumber,
+  asRecord,
+  asText,
+  asWholeList,
+  orNull,
+  required,
+} from '@/core/readers'
+
+// Laboratory values
+
+/** Who approved a value. */
+const asPathologist = asRecord({ system_user_id: required(asId), name: asText, qualification: asText })
+export type Pathologist = Read<typeof asPathologist>
+
+const asDataPoint = asRecord({
+  id: asId,
+  /** As it was reported: "1,234", "-2", "Negative". */
+  investigation_value: asAmount,
+  /** UTC. */
+  reported_at: asText,
+  is_abnormal: asBoolean,
+  /** "normal", "upper_abnormal", "lower_abnormal" or empty. */
+  abnormality: orNull(asText),
+  lab_name: orNull(asText),
+  /** The uploaded report that the value was read from, and its row there. */
+  system_external_report_id: orNull(asId),
+  system_external_investigation_result_id: orNull(asId),
+  /** The report of the company's own laboratories that holds it, and the order behind that. */
+  vz_report_id: orNull(asId),
+  order_id: orNull(asId),
+  approved_by: orNull(asId),
+  interpretation_notes: orNull(asText),
+  medical_remarks_text: orNull(asText),
+})
+/** One measured value. */
+export type InvestigationDataPoint = Read<typeof asDataPoint> & {
+  /** Joined in by `serializeData`. */
+  pathologist_details?: Pathologist
+}
+
+const asRange = asRecord({
+  /** Numbers written as text. Without one there is no limit on that side. */
+  min_value: orNull(asText),
+  max_value: orNull(asText),
+  reference_range_text: orNull(asText),
+  /** What a result in words should be. */
+  result_value: orNull(asText),
+})
+export type NormalRange = Read<typeof asRange>
+
+const asInvestigationDetail = asRecord({
+  investigation_id: asId,
+  investigation_name: asText,
+  /** Of this parameter by this method: bookmarks, conditions and profiles name it by this. */
+  investigation_method_mapping_id: asNumber,
+  method: orNull(asText),
+  profile_name: orNull(asText),
+  unit: orNull(asText),
+  /** "range" for numbers, "textual" for words. */
+  reference_range: orNull(asRecord({ reference_label: orNull(asText), normal_range: orNull(asRange) })),
+  reference_range_interpretation: orNull(
+    asRecord({
+      abnormal_high: orNull(asText),
+      abnormal_low: orNull(asText),
+      within_range: orNull(asText),
+    }),
+  ),
+})
+
+const asInvestigationEntry = asRecord({
+  master_investigation_detail: required(asInvestigationDetail),
+  /** Newest first. */
+  investigation_data_points: asList(asDataPoint),
+})
+/** A parameter with all values that were ever measured of it. */
+export type InvestigationEntry = Omit<Read<typeof asInvestigationEntry>, 'investigation_data_points'> & {
+  investigation_data_points?: InvestigationDataPoint[]
+  /** Set by `serializeData`. */
+  is_bookmarked?: boolean
+  /** The section that its card stands in. */
+  sectionTitle?: string
+}
+
+/** Parameters under a title: the bookmarks, a health condition, a profile. */
+export type SnapshotSection = { title: string; data: InvestigationEntry[] }
+
+/** A report of the company's own laboratories. */
+const asOwnReport = asRecord({ id: required(asId), file_name: orNull(asText), report_url: orNull(asText) })
+export type OwnReport = Read<typeof asOwnReport>
+
+const asMappingId = asRecord({ investigation_method_mapping_id: asNumber })
+const asHealthTag = asRecord({ id: required(asNumber), name: asText })
+
+/** Sections are made of all of it, so it is missing as a whole when one of them is. */
+export const asImportantInvestigations = asRecord({
+  investigations: required(asWholeList(asInvestigationEntry)),
+  bookmarks: required(asList(asMappingId)),
+  health_conditions: required(
+    asRecord({
+      /** By the condition's id: the parameters that matter for it. */
+      health_tag_investigation_method_mapping_id_mapping: required(asMap(asList(asNumber))),
+      health_tags: asList(asHealthTag),
+    }),
+  ),
+  profiles: required(
+    asWholeList(
+      asRecord({
+        profile_name: asText,
+        investigations: required(asList(asRecord({ master_investigation_method_mapping_id: asNumber }))),
+      }),
+    ),
+  ),
+  pathologist_details: required(asList(asPathologist)),
+  vz_reports: asList(asOwnReport),
+})
+export type ImportantInvestigationsResponse = Read<typeof asImportantInvestigations>
+
+// Health conditions
+
+const asChildTag = asRecord({ id: required(asId), name: asText })
+const asMasterHealthTag = asRecord({
+  id: required(asId),
+  name: asText,
+  child_tags: orNull(asList(asChildTag)),
+})
+/** A condition that can be chosen, with finer ones under it. */
+export type MasterHealthTag = Read<typeof asMasterHealthTag>
+
+export const asMasterHealthTags = asRecord({ results: required(asList(asMasterHealthTag)) })
+
+const asHealthConditionTag = asRecord({
+  /** Of a master tag or of one under it. */
+  master_tag_id: required(asId),
+  /** [1, 2], and for a tag under a master tag that one's id as a third. */
+  parent_path: asList(asId),
+  is_potential_tag: asBoolean,
+  name: asText,
+  /** It runs in the family; the member may not have it. */
+  is_family: asBoolean,
+})
+/** A condition that was chosen. */
+export type HealthConditionTag = Read<typeof asHealthConditionTag>
+
+// A member's health profile
+
+const asLifestyle = asRecord({
+  physique: orNull(
+    asRecord({
+      /** Feet and inches: "5.10" is 5 ft 10 in. */
+      height: orNull(asAmount),
+      weight: orNull(asAmount),
+      waist_size: orNull(asAmount),
+      BMI: orNull(asAmount),
+    }),
+  ),
+  smoking_activity: orNull(asText),
+  drinking_activity: orNull(asText),
+  activity_level: orNull(asText),
+  blood_type: orNull(asText),
+})
+
+export const asHealthProfileAccount = asRecord({
+  customer_relation: orNull(asCustomerRelation),
+  email: orNull(asText),
+  health_profile: orNull(asLifestyle),
+  health_conditions: orNull(asList(asHealthConditionTag)),
+  family_conditions: orNull(asList(asHealthConditionTag)),
+})
+export type HealthProfileAccount = Read<typeof asHealthProfileAccount>

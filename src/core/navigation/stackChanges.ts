@@ -1,0 +1,31 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+
+export type OpenScreen = NavigationState['routes'][number]
+export type NewScreen = {
+  [Name in keyof RouteParams]: { name: Name; params: RouteParams[Name] }
+}[keyof RouteParams]
+
+/** Exchanges the stack's screens in one step; the last of them is in front. */
+export function changeScreens(change: (screens: OpenScreen[]) => (OpenScreen | NewScreen)[]): void {
+  const state = navigationRef.getRootState()
+  if (!state) return
+  const routes = change([...state.routes])
+  navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }))
+}
+
+/**
+ * Closes a screen and puts another in the place of the one below it; above the tabs, which always stay. For late
+ * answers: a screen that has gone changes nothing, and whatever lies above it stays in front.
+ */
+export function closeInto(screenKey: string, next: NewScreen): void {
+  const at = navigationRef.getRootState()?.routes.findIndex(({ key }) => key === screenKey) ?? -1
+  if (at < 0) return
+  changeScreens(screens => {
+    const below = screens.slice(0, at)
+    if (below.at(-1)?.name !== RouteNames.HOME_CONTAINER) below.pop()
+    return [...below, next, ...screens.slice(at + 1)]
+  })
+}

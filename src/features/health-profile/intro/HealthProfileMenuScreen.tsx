@@ -1,0 +1,3 @@
+import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+
+export const HealthProfileMenuScreen = () => <NotBuiltYet name="Health profile menu" />

@@ -1,0 +1,61 @@
+import type {
+  ImportantInvestigationsResponse,
+  InvestigationEntry,
+  SnapshotSection,
+} from '@/core/api/healthProfileRecords'
+
+const mappingIdOf = ({ master_investigation_detail: detail }: InvestigationEntry) =>
+  detail.investigation_method_mapping_id
+
+const nameOf = ({ master_investigation_detail: { investigation_name } }: InvestigationEntry) => {
+  if (investigation_name === undefined) throw new Error('A parameter has no name.')
+  return investigation_name.toLowerCase()
+}
+
+/** A member's values under titles: the bookmarks, then the health conditions, then the profiles. */
+export function serializeData(answer: ImportantInvestigationsResponse): SnapshotSection[] {
+  const { bookmarks, health_conditions: conditions, profiles } = answer
+  const pathologists = new Map(answer.pathologist_details.map(each => [each.system_user_id, each]))
+  const bookmarked = new Set(bookmarks.map(bookmark => bookmark.investigation_method_mapping_id))
+  const entries = new Map(
+    answer.investigations.map(entry => [
+      mappingIdOf(entry),
+      {
+        ...entry,
+        investigation_data_points: entry.investigation_data_points?.map(point => ({
+          ...point,
+          pathologist_details: pathologists.get(point.approved_by ?? ''),
+        })),
+        is_bookmarked: bookmarked.has(mappingIdOf(entry)),
+      },
+    ]),
+  )
+
+  const section = (title: string, mappingIds: (number | undefined)[]) => ({
+    title,
+    data: mappingIds.map(id => entries.get(id)).filter(entry => entry !== undefined),
+  })
+
+  const mapping = conditions.health_tag_investigation_method_mapping_id_mapping
+  const tagNames = new Map(conditions.health_tags?.map(({ id, name }) => [id, name]))
+  return [
+    section(
+      'Bookmarks',
+      bookmarks.map(bookmark => bookmark.investigation_method_mapping_id),
+    ),
+    ...Object.entries(mapping)
+      .sort(([one], [other]) => Number(one) - Number(other))
+      .map(([tagId, ids]) => section(tagNames.get(Number(tagId)) || 'Unknown Condition', ids)),
+    ...profiles.map(({ profile_name = '', investigations }) =>
+      section(
+        profile_name,
+        investigations.map(each => each.master_investigation_method_mapping_id),
+      ),
+    ),
+  ]
+    .filter(({ data }) => data.length > 0)
+    .map(({ title, data }) => ({
+      title,
+      data: data.length > 1 ? data.sort((one, other) => nameOf(one).localeCompare(nameOf(other))) : data,
+    }))
+}

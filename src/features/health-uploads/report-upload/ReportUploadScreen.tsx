@@ -1,0 +1,3 @@
+import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+
+export const ReportUploadScreen = () => <NotBuiltYet name="Report upload" />

@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { datePicker } from '@/platform/views/date-picker/datePicker'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
+
+type DatePickerDialogProps = {
+  isVisible: boolean
+  /** Today when nothing is chosen yet. */
+  value?: Date | null
+  /** Each day as it is chosen, with the time of day of `value`; never a moment that is still to come. */
+  onPick: (date: Date) => void
+  onClose: () => void
+}
+
+const EARLIEST = new Date(1900, 0, 1)
+
+/** Chooses a day up to today: in the system's own dialog, or on a wheel at the lower edge. */
+export const DatePickerDialog = ({ isVisible, ...props }: DatePickerDialogProps) =>
+  isVisible && <OpenDialog {...props} />
+
+function OpenDialog({ value, onPick, onClose }: Omit<DatePickerDialogProps, 'isVisible'>) {
+  const [now] = useState(() => new Date())
+  const { bottom } = useSafeAreaInsets()
+  const picker = (
+    <datePicker.Picker
+      value={value ?? now}
+      minimumDate={EARLIEST}
+      maximumDate={now}
+      onPick={date => onPick(date > now ? now : date)}
+      onClosed={onClose}
+    />
+  )
+  if (datePicker.isDialog) return picker
+  return (
+    <Modal
+      visible
+      aria-label="Choose a date"
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop} />
+      <View style={[styles.panel, { paddingBottom: bottom }]}>
+        <View style={styles.buttons}>
+          <PanelButton label="Cancel" onPress={onClose} />
+          <PanelButton label="Confirm" onPress={onClose} />
+        </View>
+        {picker}
+      </View>
+      <DoubleTapShield />
+    </Modal>
+  )
+}
+
+const PanelButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <BasePressable hitSlop={8} onPress={onPress} customStyle={styles.button}>
+    <Text style={styles.label}>{label}</Text>
+  </BasePressable>
+)
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: withOpacity(Colors.black, 0.5), cursor: 'auto' },
+  panel: { backgroundColor: Colors.grey05 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    borderBottomWidth: 1,
+    borderColor: Colors.grey10,
+  },
+  button: { paddingVertical: 14, paddingHorizontal: 20 },
+  label: { fontFamily: Fonts.montserratSemiBold, fontSize: 14, lineHeight: 20 },
+})
