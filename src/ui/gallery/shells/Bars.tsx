@@ -1,8 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LocationContext, useLocationInfo } from '@/core/location/LocationContext'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { ProgressBar } from '@/ui/bars/ProgressBar'
+import { SlidingTabs } from '@/ui/bars/SlidingTabs'
 import { Topbar } from '@/ui/bars/Topbar'
 import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { Colors } from '@/ui/kit/colors'
@@ -12,6 +14,7 @@ const LONG_TITLE = 'Comprehensive Full Body Checkup with Vitamin D and B12 for S
 
 export function Bars() {
   const location = useLocationInfo()
+  const [tab, setTab] = useState<'PDF' | 'Digital'>('PDF')
   return (
     <View style={styles.bars}>
       <LocationContext value={{ ...location, currentLocation: { name: 'Bengaluru' } }}>
@@ -31,6 +34,7 @@ export function Bars() {
       <Topbar title="Order details" subTitle=" #40213" backAction={noop} />
       <Topbar title="Order tracker with a rather long title" backAction={noop} />
       <Topbar title="Without a back button" showShadow={false} />
+      <SlidingTabs tabs={['PDF', 'Digital']} active={tab} onChange={setTab} />
       <View style={styles.progress}>
         <ProgressBar />
         <ProgressBar currentValue={3} startColor={Colors.orange20} endColor={Colors.orange100} />
