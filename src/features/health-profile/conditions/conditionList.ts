@@ -1,0 +1,91 @@
+import type { RecordId } from '@/core/api/customerRecords'
+import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfileRecords'
+
+/** A ticked condition; `parentId` only on one that stands under a master tag. */
+export type SelectedCondition = { id: RecordId; parentId?: RecordId }
+
+export const isTicked = (selected: SelectedCondition[], id: RecordId) =>
+  selected.some(condition => condition.id === id)
+
+const without = (selected: SelectedCondition[], id: RecordId) =>
+  selected.filter(condition => condition.id !== id)
+
+/** The conditions under it stay as they are. */
+export const toggleMasterTag = (selected: SelectedCondition[], id: RecordId): SelectedCondition[] =>
+  isTicked(selected, id) ? without(selected, id) : [...selected, { id }]
+
+/** A condition brings its master tag along, which goes again with the last condition under it. */
+export function toggleChildTag(
+  selected: SelectedCondition[],
+  id: RecordId,
+  master: MasterHealthTag,
+): SelectedCondition[] {
+  if (isTicked(selected, id)) {
+    const rest = without(selected, id)
+    const isMasterNeeded = master.child_tags?.some(child => isTicked(rest, child.id))
+    return isMasterNeeded ? rest : without(rest, master.id)
+  }
+  const more = [...selected, { id, parentId: master.id }]
+  return isTicked(more, master.id) ? more : [...more, { id: master.id }]
+}
+
+/** What the sheet ticks for conditions that were saved. */
+export const selectionOf = (tags: HealthConditionTag[]): SelectedCondition[] =>
+  tags.map(({ master_tag_id: id, parent_path }) => {
+    const parentId = parent_path?.[2]
+    return parentId === undefined ? { id } : { id, parentId }
+  })
+
+const MASTER_PATH = [1, 2]
+
+const tagOf = (id: RecordId, name: string | undefined, parent_path: RecordId[]): HealthConditionTag => ({
+  master_tag_id: id,
+  parent_path,
+  is_potential_tag: false,
+  name,
+})
+
+/** The ticked conditions in the list's order. One that stands under two ticked master tags comes twice. */
+export const tickedTags = (conditions: MasterHealthTag[], selected: SelectedCondition[]) =>
+  conditions.flatMap(master => {
+    const hasOwnChildren = selected.some(({ parentId }) => parentId === master.id)
+    const children = hasOwnChildren ? (master.child_tags ?? []) : []
+    return [
+      ...(isTicked(selected, master.id) ? [tagOf(master.id, master.name, MASTER_PATH)] : []),
+      ...children
+        .filter(({ id }) => isTicked(selected, id))
+        .map(({ id, name }) => tagOf(id, name, [...MASTER_PATH, master.id])),
+    ]
+  })
+
+const firstOfEach = (tags: HealthConditionTag[]) =>
+  tags.filter((tag, at) => tags.findIndex(({ master_tag_id }) => master_tag_id === tag.master_tag_id) === at)
+
+/** What is saved of the ticked conditions: the member's own, or those that run in the family. */
+export const buildConditionList = (
+  conditions: MasterHealthTag[],
+  selected: SelectedCondition[],
+  is_family: boolean,
+) => firstOfEach(tickedTags(conditions, selected)).map(tag => ({ ...tag, is_family }))
+
+/**
+ * Saved conditions as the list would build them: each master tag is followed by those under it. One that stands
+ * elsewhere keeps its stored path, without which it would turn into a master tag.
+ */
+export function normaliseConditionList(
+  saved: HealthConditionTag[],
+  conditions: MasterHealthTag[],
+  is_family: boolean,
+) {
+  const isSaved = (id: RecordId) => saved.some(({ master_tag_id }) => master_tag_id === id)
+  const tags = saved.flatMap(({ master_tag_id, name, parent_path = [] }) => {
+    const children = conditions.find(({ id }) => id === master_tag_id)?.child_tags ?? []
+    return [
+      tagOf(master_tag_id, name, parent_path.length > 2 ? parent_path : MASTER_PATH),
+      ...children
+        .filter(({ id }) => isSaved(id))
+        .map(child => tagOf(child.id, child.name, [...MASTER_PATH, master_tag_id])),
+    ]
+  })
+  return firstOfEach(tags).map(tag => ({ ...tag, is_family }))
+}
