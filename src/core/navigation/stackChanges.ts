@@ -17,15 +17,20 @@ export function changeScreens(change: (screens: OpenScreen[]) => (OpenScreen | N
 }
 
 /**
- * Closes a screen and puts another in the place of the one below it; above the tabs, which always stay. For late
- * answers: a screen that has gone changes nothing, and whatever lies above it stays in front.
+ * Exchanges a screen together with those below it. For late answers: a screen that has gone changes nothing, and
+ * whatever lies above it stays in front.
  */
-export function closeInto(screenKey: string, next: NewScreen): void {
+export function exchange(
+  screenKey: string,
+  change: (below: OpenScreen[]) => (OpenScreen | NewScreen)[],
+): void {
   const at = navigationRef.getRootState()?.routes.findIndex(({ key }) => key === screenKey) ?? -1
-  if (at < 0) return
-  changeScreens(screens => {
-    const below = screens.slice(0, at)
-    if (below.at(-1)?.name !== RouteNames.HOME_CONTAINER) below.pop()
-    return [...below, next, ...screens.slice(at + 1)]
-  })
+  if (at >= 0) changeScreens(screens => [...change(screens.slice(0, at)), ...screens.slice(at + 1)])
 }
+
+/** Closes a screen and puts another in the place of the one below it; above the tabs, which always stay. */
+export const closeInto = (screenKey: string, next: NewScreen) =>
+  exchange(screenKey, below => [
+    ...(below.at(-1)?.name === RouteNames.HOME_CONTAINER ? below : below.slice(0, -1)),
+    next,
+  ])

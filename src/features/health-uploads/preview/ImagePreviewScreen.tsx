@@ -11,7 +11,7 @@ import { Crop, RotateLeft, RotateRight } from '@/features/health-uploads/picture
 import { CropWindow } from '@/features/health-uploads/preview/CropWindow'
 import { PhotoCarousel } from '@/features/health-uploads/preview/PhotoCarousel'
 import { ToolButton, Working } from '@/features/health-uploads/preview/previewParts'
-import { useHeldPhotos } from '@/features/health-uploads/preview/useHeldPhotos'
+import { useHeldPhotos } from '@/features/health-uploads/useHeldPhotos'
 import { WordButton } from '@/features/health-uploads/WordButton'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 import { photoEditor } from '@/platform/device/files/photoEditor'

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactElement } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { Easing, useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated'
 import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel'
@@ -20,9 +20,14 @@ type PhotoCarouselProps = {
   position: SharedValue<number>
   /** Another photo fills most of the screen. Waiting until it rests would leave the tools on the last one meanwhile. */
   onShow: (index: number) => void
+  /** The neighbours come this much closer, so that they show at the edges. */
+  closer?: number
+  /** What a page consists of; the photo alone, unless given. */
+  renderPage?: (photo: ReactElement, index: number) => ReactElement
 }
 
-export function PhotoCarousel({ images, startIndex, position, onShow }: PhotoCarouselProps) {
+export function PhotoCarousel(props: PhotoCarouselProps) {
+  const { images, startIndex, position, onShow, closer = 0, renderPage = photo => photo } = props
   const { width } = useWindowDimensions()
   const [defaultIndex] = useState(startIndex)
   useAnimatedReaction(
@@ -49,22 +54,26 @@ export function PhotoCarousel({ images, startIndex, position, onShow }: PhotoCar
       itemSize={width}
       renderWindowSize={3}
       animation={PAGE_CHANGE}
+      layout={{ type: 'parallax', offset: closer, scale: 1, adjacentScale: 1 }}
       progress={position}
       scrollOffsetValue={offset}
       onConfigurePanGesture={configureDrag}
       style={styles.whole}
-      renderItem={({ item, index }) => (
-        // The key lets an edited copy show whole again.
-        <PinchableView key={item}>
-          <BaseImage
-            source={{ uri: item }}
-            resizeMode="contain"
-            keepsDetail
-            accessibilityLabel={`Photo ${index + 1} of ${images.length}`}
-            customStyle={styles.whole}
-          />
-        </PinchableView>
-      )}
+      renderItem={({ item, index }) =>
+        renderPage(
+          // The key lets an edited copy show whole again.
+          <PinchableView key={item}>
+            <BaseImage
+              source={{ uri: item }}
+              resizeMode="contain"
+              keepsDetail
+              accessibilityLabel={`Photo ${index + 1} of ${images.length}`}
+              customStyle={styles.whole}
+            />
+          </PinchableView>,
+          index,
+        )
+      }
     />
   )
 }

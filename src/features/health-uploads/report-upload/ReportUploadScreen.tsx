@@ -1,3 +1,112 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { TitleBar } from '@/features/health-records/TitleBar'
+import { getFileMeta } from '@/features/health-uploads/getFileMeta'
+import { ImagePagination } from '@/features/health-uploads/ImagePagination'
+import { pickPhotos } from '@/features/health-uploads/pickFiles'
+import { PhotoCarousel } from '@/features/health-uploads/preview/PhotoCarousel'
+import { NoPhotos, PhotoCard } from '@/features/health-uploads/report-upload/photoCards'
+import { waitForReport } from '@/features/health-uploads/uploadEnds'
+import { useHeldPhotos } from '@/features/health-uploads/useHeldPhotos'
+import { CustomButton } from '@/ui/buttons/CustomButton'
+import { Colors } from '@/ui/kit/colors'
+import { Notice } from '@/ui/pictures/signs'
+import { SafeArea } from '@/ui/SafeArea'
+import { Text } from '@/ui/text/Text'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
-export const ReportUploadScreen = () => <NotBuiltYet name="Report upload" />
+/** The photos of one report or prescription, for a last look before they are uploaded. */
+export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthProfileReportUploadScreen'>) {
+  const { picker = false, prescription = false, customer } = route.params ?? {}
+  const { images, index, round, show, remove, add } = useHeldPhotos(route.params)
+  const position = useSharedValue(index)
+  const { height } = useWindowDimensions()
+  const [isPicking, run] = useOneAtATime()
+
+  function removeAt(at: number) {
+    if (images.length > 1) return remove(at)
+    if (picker) return navigation.isFocused() && navigation.goBack()
+    remove(at)
+    navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { prescription, customer })
+  }
+
+  function addMore() {
+    if (picker) run(() => pickPhotos().then(photos => photos.length > 0 && add(photos)))
+    // A camera that is still open below takes this screen's place too: phones have only one.
+    else if (navigation.isFocused())
+      navigation.popTo(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { images, prescription, customer })
+  }
+
+  function proceed() {
+    if (prescription) {
+      const form = { images, prescription, customer }
+      navigation.navigate(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, form)
+    } else {
+      const files = images.map(image => getFileMeta(image, 'image'))
+      waitForReport(route.key, { imagesPayload: { customer_relation_id: customer?.id, files }, customer })
+    }
+  }
+
+  return (
+    <SafeArea style={styles.screen}>
+      <TitleBar
+        title={prescription ? 'Upload a Prescription' : 'Upload Lab Report'}
+        isCentred
+        onPressBack={navigation.goBack}
+      />
+      <View style={[styles.photos, { flexBasis: 0.6 * height }]}>
+        {images.length === 0 && <NoPhotos />}
+        {images.length > 0 && (
+          <PhotoCarousel
+            key={round}
+            images={images}
+            startIndex={index}
+            position={position}
+            onShow={show}
+            closer={40}
+            renderPage={(photo, at) => (
+              <PhotoCard isAlone={images.length === 1} onRemove={() => removeAt(at)}>
+                {photo}
+              </PhotoCard>
+            )}
+          />
+        )}
+      </View>
+      <View style={styles.hint}>
+        <Notice size={16} color={Colors.grey80} />
+        <Text style={styles.hintText}>
+          {`Multiple images should be part of a single ${prescription ? 'prescription' : 'lab report'}`}
+        </Text>
+      </View>
+      <ImagePagination data={images} scrollX={position} />
+      <View style={styles.footer}>
+        <CustomButton label="Add Another Image" fullWidth customStyles={styles.add} onPress={addMore} />
+        <CustomButton
+          label="Proceed"
+          primary
+          fullWidth
+          height={44}
+          disabled={isPicking || images.length === 0}
+          onPress={proceed}
+        />
+      </View>
+    </SafeArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  photos: { flexShrink: 1, minHeight: 160 },
+  hint: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 6,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+  },
+  hintText: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: Colors.grey80 },
+  footer: { gap: 12, marginTop: 'auto', padding: 20, paddingTop: 16 },
+  add: { minHeight: 44 },
+})

@@ -1,3 +1,53 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { readApiError } from '@/core/http/apiError'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { exchange, type NewScreen } from '@/core/navigation/stackChanges'
+import { isRecord } from '@/core/records'
+import { untilLogout } from '@/core/store/session'
+import { complain } from '@/features/health-uploads/complain'
+import { findUploadedReport, uploadNewReport } from '@/features/health-uploads/report-upload/reportScreens'
+import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
+import { analysingAnimation } from '@/ui/animations/analysingAnimation'
+import { Colors } from '@/ui/kit/colors'
+import { SafeArea } from '@/ui/SafeArea'
 
-export const UploadLoadingScreen = () => <NotBuiltYet name="Report" />
+/** The wait while a report is uploaded, or while it is found out how far an uploaded one is. */
+export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'HealthProfileLoadingScreen'>) {
+  useEffect(() => {
+    // A link may open another report here meanwhile, and then only that one leads on.
+    let isWanted = true
+    const leaveFor = (...next: NewScreen[]) => isWanted && exchange(key, below => [...below, ...next])
+    const work = params.report_id ? findUploadedReport(params) : uploadNewReport(params)
+    untilLogout(work).then(
+      screen => leaveFor(screen),
+      error => {
+        complain(params.report_id ? undefined : refusalOf(error))
+        leaveFor()
+      },
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [key, params])
+
+  return (
+    <SafeArea style={styles.screen}>
+      <View role="progressbar" aria-label="Loading the report">
+        <AnimationPlayer document={analysingAnimation} loop style={styles.animation} />
+      </View>
+    </SafeArea>
+  )
+}
+
+/** What the company says of a file that it doesn't take. */
+function refusalOf(caught: unknown): string | undefined {
+  const { message } = readApiError(caught)
+  const said = isRecord(message) ? message.error : undefined
+  return typeof said === 'string' && said ? said : undefined
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
+  animation: { width: 320, height: 320 },
+})

@@ -1,0 +1,78 @@
+import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import type { ExternalReport } from '@/core/api/externalReportRecords'
+import { getInvestigationsForExternalReport, uploadReport } from '@/core/api/healthApi'
+import { getMembersList } from '@/core/api/patientApi'
+import { pathSegment } from '@/core/http/uri'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import type { NewScreen } from '@/core/navigation/stackChanges'
+import { getFileMeta } from '@/features/health-uploads/getFileMeta'
+
+type LoadingParams = RouteParams['HealthProfileLoadingScreen']
+
+/** Uploads a report. Its first view always tells that it is being read. */
+export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingParams): Promise<NewScreen> {
+  const { customer_relation_id, files } = pdf ? pdfPayload(pdf, customer) : (imagesPayload ?? NOTHING)
+  if (!customer_relation_id || files.length === 0) throw new Error('There is nothing to upload.')
+  const { report_id } = await uploadReport({ customer_relation_id, files })
+  const { data } = await getInvestigationsForExternalReport(report_id)
+  return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: { reportDetails: data } }
+}
+
+type Payload = NonNullable<LoadingParams['imagesPayload']>
+const NOTHING: Payload = { files: [] }
+
+const pdfPayload = (
+  { name, uri, type, mime }: NonNullable<LoadingParams['pdf']>,
+  customer?: CustomerRelation,
+): Payload => {
+  const part = getFileMeta(uri ?? '', 'pdf')
+  const file = { ...part, name: name || part.name, type: type || mime || part.type }
+  return { customer_relation_id: customer?.id, files: uri ? [file] : [] }
+}
+
+/** Finds the view that fits how far an uploaded report is. */
+export async function findUploadedReport(params: LoadingParams): Promise<NewScreen> {
+  const { report_id, dataPointId, memberId, shouldShowDigitalByDefault } = params
+  const segment = pathSegment(report_id)
+  if (!segment) throw new Error('No report can have this id.')
+  const { data: reportDetails } = await getInvestigationsForExternalReport(segment)
+  const customer = await memberOf(params)
+  const report = { reportDetails, customer, report_id }
+  if (!reportDetails.status.startsWith('complete'))
+    return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: report }
+  if (dataPointId) {
+    const value = { ...reviewOf(reportDetails, dataPointId), customer, memberId }
+    return { name: RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, params: value }
+  }
+  return {
+    name: RouteNames.HEALTH_PROFILE_LAB_REPORT_WITH_PDF_SCREEN,
+    params: { ...report, shouldShowDigitalByDefault },
+  }
+}
+
+/** A link names the member by the id alone; a value's history names nobody. */
+async function memberOf({
+  customer,
+  customer_id,
+}: LoadingParams): Promise<Partial<CustomerRelation> | undefined> {
+  if (customer) return { ...customer }
+  if (!customer_id) return {}
+  const { members = [] } = await getMembersList()
+  return members.find(({ id }) => String(id) === String(customer_id))
+}
+
+/** One value of a report, and the page that it was read from. */
+function reviewOf({ investigation_results, assets }: ExternalReport, valueId: RecordId) {
+  if (!investigation_results || !assets) throw new Error('The report has lost its values or its pages.')
+  const item = investigation_results.find(({ id }) => String(id) === String(valueId))
+  const page = item?.page_number ?? undefined
+  const [first] = assets
+  return {
+    item,
+    assetType: first?.asset_type?.startsWith('image/') ? 'image' : 'pdf',
+    imageUrl: page === undefined ? undefined : (assets[page - 1]?.link ?? undefined),
+    pdfUrl: first?.link ?? undefined,
+    pdfNumber: page,
+  }
+}
