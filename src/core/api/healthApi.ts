@@ -91,7 +91,7 @@ export const updateInvestigationBookmark = (
   )
 
 export type VitalType = 'blood-sugar' | 'blood-pressure'
-type Reading = { customer_relation_id: RecordId; recorded_at: string }
+type Reading = { customer_relation_id?: RecordId; recorded_at: string }
 /** The values as they were typed. */
 export type NewVitalReading = Reading &
   ({ value: string; blood_sugar_type: string } | { systolic_value: string; diastolic_value: string })

@@ -23,3 +23,7 @@ export const Toast = {
   show: (toast: ToastMessage): void => toasts.show(toast, VISIBLE_MS),
   hide: toasts.hide,
 }
+
+/** Something failed. A tap hides it. */
+export const showErrorToast = (text1: string, position: ToastMessage['position'] = 'bottom'): void =>
+  Toast.show({ type: 'tomatoToast', errorToast: true, position, text1, onPress: Toast.hide })

@@ -17,6 +17,9 @@ export const Cross = lineIcon('m6.5 6.5 11 11m0-11-11 11')
 export const Magnifier = lineIcon(
   'M10.75 4a6.75 6.75 0 1 0 0 13.5 6.75 6.75 0 0 0 0-13.5Zm4.9 11.65L20.5 20.5',
 )
+export const Calendar = lineIcon(
+  'M6 5.5h12A1.5 1.5 0 0 1 19.5 7v11.5A1.5 1.5 0 0 1 18 20H6a1.5 1.5 0 0 1-1.5-1.5V7A1.5 1.5 0 0 1 6 5.5Zm-1.5 5h15M8.5 3.5v4m7-4v4',
+)
 export const Notice = lineIcon('M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18Zm0 4.75v5m0 3.5v.01')
 export const Bookmark = lineIcon('M7.5 4h9A1.5 1.5 0 0 1 18 5.5V20l-6-4-6 4V5.5A1.5 1.5 0 0 1 7.5 4Z')
 export const FilledBookmark = ({ size = 24, color = '#3c3c3c' }: IconProps) => (

@@ -1,3 +1,207 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import dayjs from 'dayjs'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
+import { addVital } from '@/core/api/healthApi'
+import { readApiError } from '@/core/http/apiError'
+import { showErrorToast } from '@/core/messages/toast'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { closeInto } from '@/core/navigation/stackChanges'
+import { isRecord } from '@/core/records'
+import { untilLogout } from '@/core/store/session'
+import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
+import { TitleBar } from '@/features/health-records/TitleBar'
+import { ChoiceBox, InputBox } from '@/features/health-uploads/self-test/InputBox'
+import {
+  atClockTime,
+  bloodSugarTypes,
+  clockTimeOf,
+  KINDS,
+  TABS,
+  type SelfTestTab,
+  type TypedReadings,
+} from '@/features/health-uploads/self-test/readings'
+import { SelectBloodSugarType } from '@/features/health-uploads/self-test/SelectBloodSugarType'
+import { SlidingTabs } from '@/ui/bars/SlidingTabs'
+import { CustomButton } from '@/ui/buttons/CustomButton'
+import { DatePickerDialog } from '@/ui/dialogs/DatePickerDialog'
+import { Colors } from '@/ui/kit/colors'
+import { Calendar, ChevronDown } from '@/ui/pictures/signs'
+import { useEdgeInset } from '@/ui/SafeArea'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
-export const SelfTestScreen = () => <NotBuiltYet name="Self test" />
+/** Logs what somebody measured at home. The company judges the values; only missing ones are held back here. */
+export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfileSelfTestScreen'>) {
+  const customer = route.params?.customer
+  const memberId = customer?.id
+  const [tab, setTab] = useState<SelfTestTab>('Blood Sugar')
+  const [typed, setTyped] = useState<TypedReadings>(emptyReadings)
+  const [timeText, setTimeText] = useState(() => clockTimeOf(typed.date))
+  const [isDateOpen, setDateOpen] = useState(false)
+  const [isSaving, run] = useOneAtATime()
+  const [isSaved, setSaved] = useState(false)
+  const typeSheet = useRef<SheetMethods>(null)
+  const paddingBottom = useEdgeInset('bottom')
+
+  const reportOpening = useEffectEvent(() => sendHealthEvent('selfTestPageLoaded', { memberId }))
+  useEffect(() => reportOpening(), [])
+
+  const change = (changes: Partial<TypedReadings>) => setTyped(last => ({ ...last, ...changes }))
+  function changeDate(date: Date) {
+    change({ date })
+    setTimeText(clockTimeOf(date))
+  }
+  function typeTime(text: string) {
+    setTimeText(text)
+    const date = atClockTime(typed.date, text)
+    if (date) change({ date })
+  }
+  const showHeldTime = () => setTimeText(clockTimeOf(typed.date))
+
+  const kind = KINDS[tab]
+  function save() {
+    Keyboard.dismiss()
+    showHeldTime()
+    run(async () => {
+      const { type } = kind
+      const value = kind.body(typed, memberId)
+      try {
+        await untilLogout(addVital(type, value))
+        setSaved(true)
+        closeInto(route.key, { name: 'HealthProfilePage', params: { customer, recordView: true } })
+        sendHealthEvent('selfTestValueAdded', { memberId, type, value, status: 'Success' })
+      } catch (error) {
+        sendHealthEvent('selfTestValueAdded', {
+          memberId,
+          type,
+          value: kind.failedValue(typed),
+          status: 'Failed',
+        })
+        showErrorToast(
+          tab === 'Blood Sugar' && isImprobable(error)
+            ? 'Please enter a valid blood sugar value'
+            : 'Something went wrong, please try again',
+        )
+      }
+    })
+  }
+
+  return (
+    <View style={[styles.screen, { paddingBottom }]}>
+      <TitleBar title="Self Test" isCentred onPressBack={navigation.goBack} />
+      <View style={styles.tabs}>
+        <SlidingTabs tabs={TABS} active={tab} onChange={setTab} isOnWhite />
+      </View>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+        contentContainerStyle={styles.fields}
+      >
+        <ChoiceBox
+          label="Date"
+          value={dayjs(typed.date).format('DD/MM/YYYY')}
+          placeholder="DD MM YYYY"
+          icon={<Calendar size={20} color={Colors.grey80} />}
+          onPress={() => {
+            Keyboard.dismiss()
+            setDateOpen(true)
+          }}
+        />
+        <InputBox
+          label="Time"
+          value={timeText}
+          onChangeText={typeTime}
+          onBlur={showHeldTime}
+          placeholder="HH:MM AM/PM"
+        />
+        {tab === 'Blood Sugar' ? (
+          <>
+            <InputBox
+              label="Value"
+              required
+              value={typed.value}
+              onChangeText={value => change({ value })}
+              placeholder="Enter Value"
+              keyboardType="number-pad"
+              maxLength={3}
+              rightText
+            />
+            <ChoiceBox
+              label="Blood Sugar Type"
+              required
+              value={typed.bloodSugarType}
+              placeholder="Select"
+              icon={<ChevronDown size={20} color={Colors.grey80} />}
+              onPress={() => {
+                Keyboard.dismiss()
+                typeSheet.current?.snapToIndex(0)
+              }}
+            />
+          </>
+        ) : (
+          <>
+            <InputBox
+              label="Systolic Value"
+              required
+              value={typed.systolic}
+              onChangeText={systolic => change({ systolic })}
+              placeholder="Enter Value"
+              keyboardType="number-pad"
+              rightText
+              rightTextValue="mm/Hg"
+            />
+            <InputBox
+              label="Diastolic Value"
+              required
+              value={typed.diastolic}
+              onChangeText={diastolic => change({ diastolic })}
+              placeholder="Enter Value"
+              keyboardType="number-pad"
+              rightText
+              rightTextValue="mm/Hg"
+            />
+          </>
+        )}
+      </ScrollView>
+      <View style={styles.footer}>
+        <CustomButton
+          label="Save"
+          primary
+          fullWidth
+          height={44}
+          disabled={!kind.isFilled(typed) || isSaving || isSaved}
+          isLoading={isSaving || isSaved}
+          onPress={save}
+        />
+      </View>
+      <DatePickerDialog
+        isVisible={isDateOpen}
+        value={typed.date}
+        onPick={changeDate}
+        onClose={() => setDateOpen(false)}
+      />
+      <SelectBloodSugarType
+        bloodSugarTypes={bloodSugarTypes}
+        bloodSugarTypeSheetRef={typeSheet}
+        selectedBloodSugarType={typed.bloodSugarType}
+        setselectedBloodSugarType={bloodSugarType => change({ bloodSugarType })}
+      />
+    </View>
+  )
+}
+
+const emptyReadings = (): TypedReadings => ({ date: new Date(), value: '', systolic: '', diastolic: '' })
+
+function isImprobable(error: unknown): boolean {
+  const { message } = readApiError(error)
+  return isRecord(message) && Array.isArray(message.value) && message.value[0] === 'improbable'
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  tabs: { paddingHorizontal: 20, paddingTop: 8 },
+  scroller: { flex: 1 },
+  fields: { gap: 20, paddingHorizontal: 20, paddingVertical: 24 },
+  footer: { paddingHorizontal: 20, paddingVertical: 12 },
+})

@@ -1,0 +1,72 @@
+import dayjs from 'dayjs'
+import type { RecordId } from '@/core/api/customerRecords'
+import type { NewVitalReading } from '@/core/api/healthApi'
+import { getFormattedDate } from '@/features/health-records/HealthDateUtils'
+
+export const bloodSugarTypes = [
+  'FBS: Fasting Blood Sugar',
+  'RBS: Random Blood Sugar',
+  'PPBS: Post Prandial Blood Sugar',
+] as const
+export type BloodSugarType = (typeof bloodSugarTypes)[number]
+
+/** "9:05 AM". */
+export const clockTimeOf = (date: Date) => dayjs(date).format('h:mm A')
+
+const CLOCK_TIME = /^\s*(0?[1-9]|1[0-2]):([0-5]\d)\s*([ap])m\s*$/i
+
+/** The same day at a typed time. undefined while the text is no time. */
+export function atClockTime(date: Date, text: string): Date | undefined {
+  const [, hour, minute, half] = CLOCK_TIME.exec(text) ?? []
+  if (!hour) return undefined
+  const hours = (Number(hour) % 12) + (half?.toLowerCase() === 'p' ? 12 : 0)
+  return dayjs(date).hour(hours).minute(Number(minute)).toDate()
+}
+
+/** What was typed on both tabs. */
+export type TypedReadings = {
+  date: Date
+  value: string
+  bloodSugarType?: BloodSugarType
+  systolic: string
+  diastolic: string
+}
+
+export const TABS = ['Blood Sugar', 'Blood Pressure'] as const
+export type SelfTestTab = (typeof TABS)[number]
+
+type Kind = {
+  type: 'blood-sugar' | 'blood-pressure'
+  isFilled: (typed: TypedReadings) => boolean
+  body: (typed: TypedReadings, memberId?: RecordId) => NewVitalReading
+  /** What the event of a failed save tells. */
+  failedValue: (typed: TypedReadings) => object
+}
+
+const common = ({ date }: TypedReadings, memberId?: RecordId) => ({
+  customer_relation_id: memberId,
+  recorded_at: getFormattedDate(date),
+})
+
+export const KINDS: Record<SelfTestTab, Kind> = {
+  'Blood Sugar': {
+    type: 'blood-sugar',
+    isFilled: ({ value, bloodSugarType }) => Boolean(value && bloodSugarType),
+    body: (typed, memberId) => ({
+      ...common(typed, memberId),
+      value: typed.value,
+      blood_sugar_type: typed.bloodSugarType?.split(':')[0] ?? '',
+    }),
+    failedValue: ({ value, bloodSugarType }) => ({ value, blood_sugar_type: bloodSugarType }),
+  },
+  'Blood Pressure': {
+    type: 'blood-pressure',
+    isFilled: ({ systolic, diastolic }) => Boolean(systolic && diastolic),
+    body: (typed, memberId) => ({
+      ...common(typed, memberId),
+      systolic_value: typed.systolic,
+      diastolic_value: typed.diastolic,
+    }),
+    failedValue: ({ systolic, diastolic }) => ({ systolic_value: systolic, diastolic_value: diastolic }),
+  },
+}

@@ -1,0 +1,91 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { EventNames } from '@/analytics/eventNames'
+import { Toast, useShownToast } from '@/core/messages/toast'
+import { atClockTime } from '@/features/health-uploads/self-test/readings'
+import { SelfTestScreen } from '@/features/health-uploads/self-test/SelfTestScreen'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { broadcast, openRoutes, showScreen } from '@/testing/showScreen'
+import { Text } from '@/ui/text/Text'
+
+jest.mock('@/analytics/EventBroadcaster')
+
+beforeEach(() => {
+  Toast.hide()
+  jest.clearAllMocks()
+})
+
+test.each([
+  ['9:05 am', '09:05'],
+  ['12:00 AM', '00:00'],
+  ['12:30 pm', '12:30'],
+  ['11:59 PM', '23:59'],
+  ['13:00 PM', undefined],
+  ['9:5 AM', undefined],
+  ['21:05', undefined],
+])('%s', (text, expected) => {
+  const time = atClockTime(new Date(2026, 2, 5, 14, 7), text)
+  expect(time && time.toTimeString().slice(0, 5)).toBe(expected)
+  if (time) expect(time.toDateString()).toBe('Thu Mar 05 2026')
+})
+
+const customer = { id: 2004, name: 'Lakshmi Raghavan' }
+
+/** Each save is answered when the test wants it. */
+async function open() {
+  const held: ((answer: Answer) => void)[] = []
+  const sent = pretendServer(() => new Promise(resolve => held.push(resolve)))
+  const Shown = () => {
+    const screenProps = { route: useRoute(), navigation: useNavigation() } as ComponentProps<
+      typeof SelfTestScreen
+    >
+    return (
+      <>
+        <SelfTestScreen {...screenProps} />
+        <Text>{useShownToast()?.text1}</Text>
+      </>
+    )
+  }
+  await showScreen(<Shown />, {
+    name: 'HealthProfileSelfTestScreen',
+    params: { customer },
+    leadsTo: ['HealthProfilePage'],
+  })
+  return { sent, answer: (...answer: [number, unknown?]) => act(async () => held.shift()?.(answer)) }
+}
+
+const type = (label: string, text: string) => fireEventAsync.changeText(screen.getByLabelText(label), text)
+const press = (name: string | RegExp, role = 'button') =>
+  fireEventAsync.press(screen.getByRole(role, { name }))
+
+test('a refused reading stays to be corrected, and a stored one shows among the records', async () => {
+  const { sent, answer } = await open()
+  await press('Blood Pressure', 'tab')
+  await type('Systolic Value', '128')
+  await press('Save')
+  expect(sent).toEqual([])
+
+  await type('Time', '7:45 am')
+  await type('Diastolic Value', '82')
+  await press('Save')
+  await press('Save')
+  expect(sent).toHaveLength(1)
+  expect(sent[0]?.body).toEqual({
+    customer_relation_id: 2004,
+    recorded_at: expect.stringMatching(/^\d{4}-\d\d-\d\dT07:45:\d\d\.\d{3}$/),
+    systolic_value: '128',
+    diastolic_value: '82',
+  })
+  await answer(400, { value: ['improbable'] })
+  expect(screen.getByText('Something went wrong, please try again')).toBeTruthy()
+
+  await press('Save')
+  await answer(201, {})
+  expect(openRoutes()).toEqual([{ name: 'HealthProfilePage', params: { customer, recordView: true } }])
+  const outcomes = broadcast(EventNames.selfTestValueAdded)
+  expect(outcomes).toMatchObject([
+    { status: 'Failed', value: { systolic_value: '128', diastolic_value: '82' } },
+    { status: 'Success', value: sent[1]?.body },
+  ])
+})
