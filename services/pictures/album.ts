@@ -3,6 +3,7 @@ import { type Motif, place } from './motifs'
 import { draw, type Picture } from './poster'
 import { BRAND } from './scenes/brand'
 import { CAMPAIGNS } from './scenes/campaigns'
+import { HEALTH_PROFILE } from './scenes/healthProfile'
 import { HEROES } from './scenes/heroes'
 import { MARKETING } from './scenes/marketing'
 import { PORTRAITS } from './scenes/portraits'
@@ -30,6 +31,7 @@ const PICTURES = new Map<string, Picture>([
     ...PORTRAITS,
     ...TESTIMONIALS,
     ...PRODUCT_PAGES,
+    ...HEALTH_PROFILE,
   }),
   ['/banners/filtered-list.svg', LIST_HEADER],
   ...Object.entries(ICONS).map(([path, motif]) => [path, icon(motif)] as const),
