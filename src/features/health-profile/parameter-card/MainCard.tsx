@@ -1,6 +1,42 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { EventParameters } from '@/analytics/EventBroadcaster'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import {
+  followFetched,
+  isBeingSaved,
+  isBookmarked,
+  toggleBookmark,
+} from '@/features/health-profile/parameter-card/bookmarkParameter'
 import type { CardSetting } from '@/features/health-profile/parameter-card/cardSetting'
+import { hasTrend, isShown } from '@/features/health-profile/parameter-card/parameterRules'
+import {
+  cardKeyOf,
+  changeParameter,
+  closeAllTabs,
+  fetchOf,
+  useParameterState,
+  type CardTab,
+} from '@/features/health-profile/parameter-card/parameterState'
+import { ParameterToolbar } from '@/features/health-profile/parameter-card/ParameterToolbar'
+import { Remarks } from '@/features/health-profile/parameter-card/Remarks'
+import { Trend } from '@/features/health-profile/parameter-card/trend/Trend'
+import { ValueBlock } from '@/features/health-profile/parameter-card/ValueBlock'
+import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
+import { formatDateFromStringUtc } from '@/features/health-records/HealthDateUtils'
+import { Unfolding } from '@/platform/views/motion/unfolding'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Dots } from '@/ui/pictures/signs'
+import { Text } from '@/ui/text/Text'
+
+type HealthEvent = Parameters<typeof sendHealthEvent>[0]
 
 type MainCardProps = Omit<CardSetting, 'customer'> & {
   /** With the title of the section that it stands in. */
@@ -11,4 +47,117 @@ type MainCardProps = Omit<CardSetting, 'customer'> & {
 }
 
 /** One parameter: its last value, its trend and its remarks. */
-export const MainCard = (_: MainCardProps) => null
+export const MainCard = (props: MainCardProps) =>
+  isShown(props.item.master_investigation_detail) && <ParameterCard {...props} />
+
+function ParameterCard(props: MainCardProps) {
+  const { item, customerRelationId, isVisualizing, selectedIdForCards, reportDetails } = props
+  const { master_investigation_detail: detail, investigation_data_points: points } = item
+  const { investigation_id: investigationId = '', investigation_name: investigationName } = detail
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+
+  const key = cardKeyOf(props)
+  const state = useParameterState(key)
+  useEffect(() => followFetched(key, item), [key, item])
+
+  const point = state.chosen?.from === fetchOf(item) ? state.chosen.point : points?.[0]
+  const isSelected = selectedIdForCards === investigationId
+  const openTab = isSelected ? state.openTab : undefined
+  const tabs: CardTab[] = []
+  if (hasTrend(detail)) tabs.push('trend')
+  if (point?.medical_remarks_text) tabs.push('remarks')
+
+  const report = (event: HealthEvent, values: EventParameters) =>
+    sendHealthEvent(event, {
+      investigationId,
+      investigationName,
+      ...values,
+      memberId: customerRelationId,
+      isVisualizing,
+    })
+
+  function pressTab(tab: CardTab) {
+    const isOpening = tab !== openTab
+    if (isOpening && tab === 'trend') report('trendIconClicked', { investigationValues: points })
+    easeInEaseOut()
+    if (!isSelected) closeAllTabs()
+    changeParameter(key, { openTab: isOpening ? tab : undefined })
+    props.setSelectedIdForCards(investigationId)
+  }
+
+  function pressBookmark() {
+    if (isBeingSaved(key)) return
+    report('parameterBookmarked', { investigationValue: point?.investigation_value })
+    void toggleBookmark(props)
+  }
+
+  // Outside the list it goes by its profile, whichever section it was pressed in.
+  const entry = { ...item, sectionTitle: detail.profile_name || item.sectionTitle }
+
+  function openDetails() {
+    report('healthParameterClicked', { investigationValue: point?.investigation_value })
+    props.setSelectedCard(entry)
+    navigation.navigate(RouteNames.HEALTH_PROFILE_INVESTIGATION_DETAIL_SCREEN, {
+      item: entry,
+      reportDetails,
+      customerRelationId,
+      isVisualizing,
+    })
+  }
+
+  function openActions() {
+    props.setSelectedCard(entry)
+    props.setIsBottomSheetOpen?.(true)
+    props.innvestigationCardRef.current?.expand()
+  }
+
+  return (
+    <View testID="parameter" style={styles.card}>
+      <View style={styles.top}>
+        <Text style={styles.date}>{point?.reported_at && formatDateFromStringUtc(point.reported_at)}</Text>
+        {!props.showVisualize && (
+          <BasePressable
+            accessibilityLabel="More actions"
+            hitSlop={{ top: 12, left: 12, right: 8 }}
+            onPress={openActions}
+          >
+            <Dots size={20} />
+          </BasePressable>
+        )}
+      </View>
+      <ValueBlock detail={detail} point={point} isOverTrend={openTab === 'trend'} onPress={openDetails} />
+      <Unfolding key={`trend of ${key}`} isOpen={openTab === 'trend'}>
+        <Trend
+          item={item}
+          chosen={point}
+          increase={chosen => changeParameter(key, { chosen: { point: chosen, from: fetchOf(item) } })}
+        />
+      </Unfolding>
+      <Unfolding key={`remarks of ${key}`} isOpen={openTab === 'remarks' && tabs.includes('remarks')}>
+        <Remarks point={point} />
+      </Unfolding>
+      <ParameterToolbar
+        tabs={tabs}
+        openTab={openTab}
+        onPressTab={pressTab}
+        isBookmarked={isBookmarked(state, item)}
+        isBookmarkBusy={state.bookmark?.isBeingSaved}
+        onPressBookmark={pressBookmark}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16, backgroundColor: Colors.white, overflow: 'hidden' },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 20,
+    marginTop: 12,
+    paddingLeft: 16,
+    paddingRight: 10,
+  },
+  date: { fontFamily: Fonts.manropeMedium, fontSize: 12, lineHeight: 18, color: Colors.grey80 },
+})

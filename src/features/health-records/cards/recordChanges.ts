@@ -3,9 +3,9 @@ import { EventNames, type EventName } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { toastAlertMessage } from '@/core/messages/snackbar'
-import { Toast } from '@/core/messages/toast'
 import { untilLogout } from '@/core/store/session'
 import { cardState, changeCard, type CardState } from '@/features/health-records/cards/cardState'
+import { showBookmarkToast } from '@/features/health-records/cards/showBookmarkToast'
 
 /** What a list hands to each of its cards. */
 export type RecordCardProps<Record> = {
@@ -59,13 +59,7 @@ export async function bookmark(record: ChangeableRecord, isBookmarked: boolean):
   }
   report(record, EventNames.healthRecordBookmarked, { status: isBookmarked ? 'bookmarked' : 'unbookmarked' })
   refreshTimeline?.(activeTab, true)
-  Toast.show({
-    type: isBookmarked ? 'success' : 'tomatoToast',
-    position: 'bottom',
-    text1: `Bookmark ${isBookmarked ? 'added' : 'removed'}`,
-    bookmarkToast: true,
-    onPress: Toast.hide,
-  })
+  showBookmarkToast(isBookmarked)
 }
 
 export async function remove(record: ChangeableRecord): Promise<void> {

@@ -1,0 +1,40 @@
+import type { InvestigationDataPoint, InvestigationEntry, NormalRange } from '@/core/api/healthProfileRecords'
+import { Colors } from '@/ui/kit/colors'
+
+type Detail = InvestigationEntry['master_investigation_detail']
+
+/** Parameters that get no card: their results are a page of prose. */
+export const BLACKLISTED_PARAMETER_IDS = { PERIPHERAL_SMEAR: '287' } as const
+/** Computed from other values, so that their course says nothing of its own. */
+export const GRAPHING_BLACKLISTED_PARAMETER_IDS = { MENTZER_INDEX: '244', SEHGAL_INDEX: '349' } as const
+
+const isListed = (ids: Record<string, string>, { investigation_id }: Detail) =>
+  Object.values(ids).includes(String(investigation_id ?? ''))
+
+export const isShown = (detail: Detail): boolean => !isListed(BLACKLISTED_PARAMETER_IDS, detail)
+
+/** Its results are numbers with a normal range, not words. */
+const isMeasured = ({ reference_range }: Detail) => reference_range?.reference_label === 'range'
+
+export const hasTrend = (detail: Detail): boolean =>
+  isMeasured(detail) && !isListed(GRAPHING_BLACKLISTED_PARAMETER_IDS, detail)
+
+/** What a value should be, or an empty text. */
+export function normalRangeText(detail: Detail): string {
+  const range = detail.reference_range?.normal_range ?? {}
+  return isMeasured(detail) ? boundsText(range) : descriptionOf(range)
+}
+
+function boundsText({ min_value: min, max_value: max }: NormalRange): string {
+  if (min && max) return `${min} - ${max}`
+  if (min) return `> ${min}`
+  return max ? `<= ${max}` : ''
+}
+
+const descriptionOf = ({ reference_range_text, result_value }: NormalRange) =>
+  (reference_range_text || result_value || '').replace('Nil|nil', 'Nil')
+
+export function valueColor(detail: Detail, point?: Pick<InvestigationDataPoint, 'is_abnormal'>): string {
+  if (!isMeasured(detail)) return Colors.grey80
+  return point?.is_abnormal ? Colors.red100 : Colors.astonGreen60
+}

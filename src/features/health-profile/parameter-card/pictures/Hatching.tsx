@@ -1,0 +1,25 @@
+import { Path, Svg } from 'react-native-svg'
+import { Colors } from '@/ui/kit/colors'
+
+type HatchingProps = {
+  width: number
+  height: number
+  /** From one stroke to the next. */
+  step: number
+}
+
+/** What marks a normal range: diagonal strokes, which the frame cuts off. */
+export const Hatching = ({ width, height, step }: HatchingProps) => (
+  <Svg width={width} height={height} stroke={Colors.astonGreen40} strokeWidth={0.7}>
+    <Path d={strokes(width, height, step)} />
+  </Svg>
+)
+
+/** From the lower edge up to the right. They go through the frame's corners, so that frames side by side match. */
+function strokes(width: number, height: number, step: number): string {
+  const count = Math.ceil((width + height) / step)
+  return Array.from(
+    { length: count },
+    (_, at) => `M${at * step - height} ${height}l${height}-${height}`,
+  ).join('')
+}

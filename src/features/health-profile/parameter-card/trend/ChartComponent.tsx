@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/healthProfileRecords'
+import { ChartColumn } from '@/features/health-profile/parameter-card/trend/ChartColumn'
+import {
+  useSerializedData,
+  type ChartPoint,
+} from '@/features/health-profile/parameter-card/trend/chartPoints'
+import {
+  CHART_HEIGHT,
+  COLUMN_WIDTH,
+  heightOf,
+  RIGHT_SPACE,
+  scaleOf,
+} from '@/features/health-profile/parameter-card/trend/chartScale'
+import { Highlight } from '@/features/health-profile/parameter-card/trend/Highlight'
+import { Reveal } from '@/features/health-profile/parameter-card/trend/Reveal'
+import { SafeNormalRangeOverlay } from '@/features/health-profile/parameter-card/trend/SafeNormalRangeOverlay'
+import { TrendLine } from '@/features/health-profile/parameter-card/trend/TrendLine'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
+
+type ChartComponentProps = {
+  item: InvestigationEntry
+  /** The value that the card shows; without one it is the newest. */
+  chosen?: InvestigationDataPoint
+  /** Called with the value that is pressed. */
+  increase: (point: ChartPoint) => void
+}
+
+/** A parameter's values over time, the newest at the right. */
+export function ChartComponent(props: ChartComponentProps) {
+  const [width, setWidth] = useState(0)
+  return (
+    <View style={styles.room} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
+      <ErrorBoundary place="Trend">{width > 0 && <Chart {...props} width={width} />}</ErrorBoundary>
+    </View>
+  )
+}
+
+function Chart({ item, chosen, increase, width }: ChartComponentProps & { width: number }) {
+  const {
+    serializedData: columns,
+    fakeEntriesLength,
+    ...extremes
+  } = useSerializedData(item.investigation_data_points)
+  const range = item.master_investigation_detail.reference_range?.normal_range ?? {}
+  const { scale, band } = scaleOf(range, extremes)
+
+  const contentWidth = Math.max(width, columns.length * COLUMN_WIDTH + RIGHT_SPACE)
+  const firstLeft = contentWidth - RIGHT_SPACE - columns.length * COLUMN_WIDTH
+  const centreOf = (column: number) => firstLeft + (column + 0.5) * COLUMN_WIDTH
+  const places = columns.flatMap(({ value, hide }, column) =>
+    hide || value === undefined ? [] : { x: centreOf(column), y: heightOf(value, scale) },
+  )
+
+  const last = columns.length - 1
+  const found = columns.findIndex(column => !column.hide && chosen && isSame(column, chosen))
+  const highlighted = found < 0 ? last : found
+
+  const scroller = useRef<ScrollView>(null)
+  const showHighlighted = useEffectEvent(() =>
+    scroller.current?.scrollTo({ x: Math.min(centreOf(highlighted) - width / 2, contentWidth - width) }),
+  )
+  useEffect(() => showHighlighted(), [item.investigation_data_points])
+
+  if (columns.length === 0) return null
+  return (
+    <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
+      <View style={{ width: contentWidth, height: CHART_HEIGHT }}>
+        <Highlight columnsFromRight={last - highlighted} />
+        <SafeNormalRangeOverlay width={contentWidth} scale={scale} band={band} />
+        <Reveal width={width}>
+          <TrendLine width={contentWidth} places={places} />
+        </Reveal>
+        <View role="radiogroup" aria-label="Trend" style={styles.columns}>
+          {columns.slice(fakeEntriesLength).map((column, at) => (
+            <ChartColumn
+              key={at}
+              point={column}
+              isChosen={at + fakeEntriesLength === highlighted}
+              onPress={increase}
+            />
+          ))}
+        </View>
+      </View>
+    </ScrollView>
+  )
+}
+
+const isSame = (one: InvestigationDataPoint, other: InvestigationDataPoint) =>
+  one.id === other.id &&
+  one.reported_at === other.reported_at &&
+  one.investigation_value === other.investigation_value
+
+const styles = StyleSheet.create({
+  room: { height: CHART_HEIGHT, marginBottom: 12 },
+  columns: { position: 'absolute', top: 0, right: RIGHT_SPACE, flexDirection: 'row' },
+})

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native'
+import { Hatching } from '@/features/health-profile/parameter-card/pictures/Hatching'
+import {
+  heightOf,
+  PLOT,
+  TILE_WIDTH,
+  type ChartScale,
+} from '@/features/health-profile/parameter-card/trend/chartScale'
+import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+
+type NormalRangeProps = { width: number; scale: ChartScale; band: { top: number; bottom: number } }
+
+/** The trend does without it when it can't be drawn. */
+export const SafeNormalRangeOverlay = (props: NormalRangeProps) => (
+  <ErrorBoundary place="Normal range">
+    <NormalRange {...props} />
+  </ErrorBoundary>
+)
+
+function NormalRange({ width, scale, band }: NormalRangeProps) {
+  const inPlot = (y: number) => Math.min(Math.max(y, PLOT.top), PLOT.top + PLOT.height)
+  const top = inPlot(heightOf(band.top, scale))
+  const height = inPlot(heightOf(band.bottom, scale)) - top
+  if (!(height > 0)) return null
+  return (
+    <View style={[styles.band, { top, width, height }]}>
+      {Array.from({ length: Math.ceil(width / TILE_WIDTH) }, (_, tile) => (
+        <Hatching key={tile} width={TILE_WIDTH} height={height} step={6} />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    flexDirection: 'row',
+    backgroundColor: withOpacity(Colors.astonGreen40, 0.06),
+    overflow: 'hidden',
+  },
+})

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { Circle, Path, Svg } from 'react-native-svg'
+import { PLOT, TILE_WIDTH } from '@/features/health-profile/parameter-card/trend/chartScale'
+import { Colors } from '@/ui/kit/colors'
+
+const HEIGHT = PLOT.top + PLOT.height + 8
+
+type Place = { x: number; y: number }
+
+/** The values as points, from left to right, and the line that connects them. */
+export function TrendLine({ width, places }: { width: number; places: Place[] }) {
+  const line = places.map(({ x, y }, at) => `${at ? 'L' : 'M'}${x} ${y}`).join('')
+  const tiles = Array.from({ length: Math.ceil(width / TILE_WIDTH) }, (_, tile) => tile * TILE_WIDTH)
+  return (
+    <View style={styles.row}>
+      {tiles.map(left => (
+        <Svg key={left} width={TILE_WIDTH} height={HEIGHT} viewBox={`${left} 0 ${TILE_WIDTH} ${HEIGHT}`}>
+          <Path d={line} fill="none" stroke={Colors.grey80} strokeWidth={2} strokeLinejoin="round" />
+          {places
+            .filter(({ x }) => x >= left && x < left + TILE_WIDTH)
+            .map(({ x, y }) => (
+              <Circle
+                key={x}
+                cx={x}
+                cy={y}
+                r={6}
+                fill={Colors.astonGreen40}
+                stroke={Colors.white}
+                strokeWidth={2}
+              />
+            ))}
+        </Svg>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } })

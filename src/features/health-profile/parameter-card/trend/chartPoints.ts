@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import type { InvestigationDataPoint } from '@/core/api/healthProfileRecords'
+import { formatTimeToIST } from '@/core/dateTimeUtils'
+
+/** A column of the trend. */
+export type ChartPoint = InvestigationDataPoint & {
+  /** Without it the column has no point: the result holds no number. */
+  value?: number
+  /** The day in India, as on the card. */
+  labelProps: { label1: string; label2: string }
+  /** An empty column. */
+  hide?: boolean
+}
+
+/** Old values begin at the left edge only when there are enough to fill the trend. */
+const LEAST_COLUMNS = 7
+const LEAST_EMPTY_COLUMNS = 2
+
+/** The number in a result such as "1,234", "<0.5" or "-2". */
+export function numberIn(result: string | number | null | undefined): number | undefined {
+  if (typeof result === 'number') return result
+  const text = (result ?? '').replace(/(\d),(?=\d)/g, '$1').trim()
+  const number = Number(text.match(/\.?\d[\d.]*/)?.[0])
+  if (Number.isNaN(number)) return undefined
+  return text.startsWith('-') ? -number : number
+}
+
+/** The columns from left to right, for values that come newest first. */
+export function serialize(points: InvestigationDataPoint[]) {
+  const real = points.map((point): ChartPoint => ({
+    ...point,
+    value: numberIn(point.investigation_value),
+    labelProps: {
+      label1: formatTimeToIST(point.reported_at, 'DD MMM') ?? '',
+      label2: formatTimeToIST(point.reported_at, 'YYYY') ?? '',
+    },
+  }))
+  const values = real.flatMap(({ value }) => value ?? [])
+  const fakeEntriesLength =
+    points.length > 0 ? Math.max(LEAST_EMPTY_COLUMNS, LEAST_COLUMNS - points.length) : 0
+  const fake: ChartPoint = {
+    value: real[0]?.value ?? 0,
+    is_abnormal: false,
+    labelProps: { label1: '', label2: '' },
+    hide: true,
+  }
+  return {
+    serializedData: [...Array.from({ length: fakeEntriesLength }, () => fake), ...real.reverse()],
+    fakeEntriesLength,
+    maxValue: Math.max(0, ...values),
+    minValue: Math.min(Number.MAX_VALUE, ...values),
+  }
+}
+
+/** When the values are gone, the last ones stay. */
+export function useSerializedData(points?: InvestigationDataPoint[] | null) {
+  const [last, setLast] = useState(points ?? [])
+  if (points && points.length > 0 && points !== last) setLast(points)
+  return serialize(last)
+}
