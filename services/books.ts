@@ -26,7 +26,7 @@ export type Books = {
   lastId: number
 }
 
-const VERSION = 5
+const VERSION = 6
 
 export const nextId = (books: Books) => ++books.lastId
 

@@ -81,8 +81,8 @@ test('earlier bookings are the customer’s own', async () => {
   const ownTests = await ask(`${company.settings.API_HOST}${path}&product_type=test`, {
     headers: bearer(access),
   })
-  expect(own.json.products.length).toBe(8)
-  expect(ownTests.json.products.length).toBe(6)
+  expect(own.json.products.length).toBe(9)
+  expect(ownTests.json.products.length).toBe(7)
   expect((await api(path)).json.products).toEqual([])
 })
 

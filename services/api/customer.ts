@@ -1,5 +1,5 @@
 import { nextId } from '../books'
-import { aCustomer, ageAt, type Customer } from '../data/customer'
+import { aCustomer, ageAt, type Customer, type Profile } from '../data/customer'
 import { FORM_CHANGES, healthFormRecord, mergedForm } from '../health/forms'
 import type { Upload } from '../health/healthFile'
 import { keepUploads, uploadAddress } from '../health/uploads'
@@ -23,7 +23,7 @@ import { customerOf, customerWith } from './caller'
 import { memberRecord } from './family'
 
 const NAME = /^[\p{L}\p{M}][\p{L}\p{M} .'’-]*$/u
-const email = matching(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, 'Enter a valid email address.')
+export const email = matching(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, 'Enter a valid email address.')
 const gender = nullable(oneOf('male', 'female', 'other'))
 
 const CHANGES = {
@@ -61,6 +61,25 @@ function refuseBadName(name: string) {
     !NAME.test(name.trim()) && 'Please use letters only.',
   ].filter(fault => fault !== false)
   if (faults.length > 0) throw new Refusal(400, { full_name: faults })
+}
+
+/** The customer's entry among the family changes with it; it can be asked for where it is missing. */
+export function changeProfile(
+  state: CompanyState,
+  customer: Customer,
+  changes: Partial<Profile>,
+  wantsSelf = false,
+) {
+  const { first_name: name, email: address } = changes
+  if (name !== undefined) refuseBadName(name)
+  const isNewEmail = address !== undefined && !hasEmail(customer, address)
+  if (isNewEmail && Object.values(state.books.customers).some(other => hasEmail(other, address)))
+    throw new Refusal(400, { email: ['This address belongs to another customer.'] })
+  customer.profile = mergedForm(customer.profile, {
+    ...changes,
+    ...(isNewEmail && { is_email_verified: false }),
+  })
+  keepSelfInStep(state, customer, wantsSelf)
 }
 
 export function customerRoutes(state: CompanyState): Route[] {
@@ -101,15 +120,7 @@ export function customerRoutes(state: CompanyState): Route[] {
           ...CHANGES,
           return_self_relation: optional(flag),
         })
-        if (fields.first_name !== undefined) refuseBadName(fields.first_name)
-        const isNewEmail = fields.email !== undefined && !hasEmail(customer, fields.email)
-        if (isNewEmail && Object.values(books.customers).some(other => hasEmail(other, fields.email)))
-          throw new Refusal(400, { email: ['This address belongs to another customer.'] })
-        customer.profile = mergedForm(customer.profile, {
-          ...fields,
-          ...(isNewEmail && { is_email_verified: false }),
-        })
-        keepSelfInStep(state, customer, wantsSelf ?? false)
+        changeProfile(state, customer, fields, wantsSelf)
         return { result: customerRecord(state, customer) }
       },
     },

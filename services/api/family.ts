@@ -27,6 +27,8 @@ const FIELDS = {
   dob: nullable(day),
 }
 
+type NewMember = Omit<Member, 'id' | 'mobile_number'> & Partial<Member>
+
 export const memberRecord = ({ isOld, ...member }: Member, now: number) => ({
   ...member,
   ...(!isOld && { age: ageAt(now, member.dob) }),
@@ -60,8 +62,15 @@ function membersInQuery(customer: Customer, { query }: CompanyRequest) {
   return ids.map(id => memberOf(customer, id).id)
 }
 
+/** Right behind the customer, where the app looks for the newest. */
+export function addMember({ books }: CompanyState, { members }: Customer, fields: NewMember): Member {
+  const member = { mobile_number: null, ...fields, id: nextId(books) }
+  members.splice(members[0]?.relationship === 'self' ? 1 : 0, 0, member)
+  return member
+}
+
 export function familyRoutes(state: CompanyState): Route[] {
-  const { books, now } = state
+  const { now } = state
 
   function drop(customer: Customer, ids: number[]) {
     customer.members = customer.members.filter(({ id }) => !ids.includes(id))
@@ -82,11 +91,7 @@ export function familyRoutes(state: CompanyState): Route[] {
       respond(request) {
         const customer = customerOf(state, request)
         const fields = readBody(request, { ...FIELDS, mobile_number: optional(nullable(mobileNumber)) })
-        const member: Member = { mobile_number: null, ...fields, id: nextId(books) }
-        // Right behind the customer, where the app looks for the newest.
-        const position = customer.members[0]?.relationship === 'self' ? 1 : 0
-        customer.members.splice(position, 0, member)
-        return created(memberRecord(member, now()))
+        return created(memberRecord(addMember(state, customer, fields), now()))
       },
     },
     {

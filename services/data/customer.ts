@@ -107,7 +107,7 @@ export const aCustomer = (fields: Pick<Customer, 'id' | 'mobileNumber'> & Partia
   merges: [],
   addresses: [],
   doctors: [],
-  health: { records: [], laboratoryReports: {}, forms: {}, diseases: [] },
+  health: { records: [], laboratoryReports: {}, forms: {}, diseases: [], accounts: {}, bookmarks: {} },
   ...fields,
 })
 

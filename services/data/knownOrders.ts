@@ -120,11 +120,11 @@ const WHOLE_WAY: Omit<Sample, 'customer'>[] = [
 const EARLIER = (
   [
     [215, [{ member: 2001, tests: [40, 139] }]],
-    [238, [{ member: 2004, tests: [79, 6103], hasKezReport: true }]],
+    [238, [{ member: 2004, tests: [79, 139, 6103], hasKezReport: true }]],
     [
       270,
       [
-        { member: 2001, tests: [40, 139] },
+        { member: 2001, tests: [40, 139, 10] },
         { member: 2002, tests: [40, 95], hasKezReport: true },
       ],
     ],
@@ -133,7 +133,7 @@ const EARLIER = (
     [390, [{ member: 2001, tests: [40] }]],
     [420, [{ member: 2005, tests: [79] }]],
     [455, [{ member: 2001, checkups: [12], hasKezReport: true }]],
-    [470, [{ member: 2004, tests: [79, 6103] }]],
+    [470, [{ member: 2004, tests: [79, 139, 6103] }]],
     [530, [{ member: 2001, tests: [40, 139] }]],
     [
       590,

@@ -2,6 +2,7 @@ import { type Customer, type Profile } from '../data/customer'
 import type { Order, PatientOrder } from '../orders/order'
 import { Refusal } from '../server/exchange'
 import type { CompanyState } from '../state'
+import type { HealthAccount } from './accounts'
 import { laboratoryReports } from './laboratoryReports'
 import type { Sample } from './samples'
 
@@ -77,6 +78,10 @@ export type HealthFile = {
   /** Of family members; the customer's own is in the profile. */
   forms: Record<string, HealthForm>
   diseases: Disease[]
+  /** Health profiles, by person. */
+  accounts: Record<string, HealthAccount>
+  /** By person, the numbers of the parameters that are marked. */
+  bookmarks: Record<string, number[]>
 }
 
 /** All records, newest first. Those of people who have left the family aren't shown. */

@@ -1,5 +1,8 @@
 import type { Customer } from '../data/customer'
+import { type HealthTag, MASTER_TAGS } from '../data/healthTags'
 import { indianDate, indianMoment, indianWallClock } from '../data/indianTime'
+import { findParameter } from '../laboratory/parameters'
+import type { Condition, HealthAccount } from './accounts'
 import type { HealthRecord, Note, Paper, Reading, SugarKind, Upload } from './healthFile'
 import type { Sample, Scene } from './samples'
 
@@ -260,7 +263,50 @@ const DISEASES: [Person, string, boolean?][] = [
   [LAKSHMI, 'Cataract of the left eye, operated last year', true],
 ]
 
+const tagged = (isFamily: boolean, ...names: string[]): Condition[] =>
+  MASTER_TAGS.flatMap(master => {
+    const chosen = ({ name }: HealthTag) => names.includes(name)
+    const condition = ({ id, name }: HealthTag, parents: number[]) => ({
+      master_tag_id: id,
+      parent_path: [1, 2, ...parents],
+      is_potential_tag: false,
+      name,
+      is_family: isFamily,
+    })
+    return [
+      ...[master].filter(chosen).map(tag => condition(tag, [])),
+      ...master.kinds.filter(chosen).map(tag => condition(tag, [master.id])),
+    ]
+  })
+
+const ACCOUNTS: Partial<Record<Person, HealthAccount>> = {
+  [MEERA]: {
+    lifestyle: {
+      physique: { height: '5.4', weight: 58.5, BMI: 22.1, waist_size: '74' },
+      smoking_activity: 'No',
+      drinking_activity: 'Occasionally',
+      activity_level: 'Regularly',
+      blood_type: 'B+',
+    },
+    health_conditions: tagged(false, 'Thyroid Disorder', 'Underactive Thyroid'),
+    family_conditions: tagged(true, 'Diabetes', 'Type 2 Diabetes'),
+  },
+  [LAKSHMI]: {
+    lifestyle: { physique: { height: '5.1', weight: 64, BMI: 26.7 }, smoking_activity: 'No' },
+    health_conditions: tagged(false, 'Diabetes', 'Thyroid Disorder', 'High Blood Pressure'),
+    family_conditions: [],
+  },
+}
+
+const BOOKMARKS: [Person, string[]][] = [
+  [MEERA, ['Haemoglobin', 'TSH', 'Vitamin D']],
+  [LAKSHMI, ['HbA1c']],
+]
+
 export function fillHealthFile({ health }: Customer, now: number) {
+  health.accounts = structuredClone(ACCOUNTS)
+  for (const [person, names] of BOOKMARKS)
+    health.bookmarks[person] = names.map(name => findParameter(name).id)
   health.records = knownRecords(now)
   health.diseases = DISEASES.map(([personId, disease, isNote = false], index) => ({
     id: 7801 + index,

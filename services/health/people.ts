@@ -2,6 +2,7 @@ import type { Customer } from '../data/customer'
 import type { PatientOrder } from '../orders/order'
 import { Refusal } from '../server/exchange'
 import type { CompanyState } from '../state'
+import { mergeAccounts } from './accounts'
 import { mergeForms } from './forms'
 
 // Whom something belongs to is kept as a family member's id, or as the customer's own: the family's entry "self" is
@@ -35,7 +36,7 @@ export function personOf(customer: Customer, { memberId, name }: PatientOrder): 
 
 type Merge = { master_member?: number; merge_members: number[] }
 
-/** Orders, records and health forms of merged members go to the profile that remains: a member's, or the customer's. */
+/** Orders, records, health forms and profiles of merged members go to the profile that remains: a member's, or the customer's. */
 export function mergePeople({ orderBook }: CompanyState, customer: Customer, merge: Merge) {
   const from = merge.merge_members.map(id => personWith(customer, id))
   const to = merge.master_member === undefined ? customer.id : personWith(customer, merge.master_member)
@@ -51,5 +52,8 @@ export function mergePeople({ orderBook }: CompanyState, customer: Customer, mer
   const { records, laboratoryReports } = customer.health
   for (const owned of [...records, ...Object.values(laboratoryReports)])
     if (owned.personId !== undefined && from.includes(owned.personId)) owned.personId = to
-  for (const id of from) mergeForms(customer, id, to)
+  for (const id of from) {
+    mergeForms(customer, id, to)
+    mergeAccounts(customer.health, id, to)
+  }
 }

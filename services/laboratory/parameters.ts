@@ -78,8 +78,14 @@ export function usualFor(words: string, gender: string): string {
   return (ofGender ?? words).replace(/ in (wo)?men$/, '').replace(/^[bf]/, letter => letter.toUpperCase())
 }
 
-export function rangeIn(usual: string): Range {
-  const [first = 0, second] = (usual.match(/\d[\d.,]*/g) ?? []).map(text => Number(text.replaceAll(',', '')))
+/** The bounds as they are written, without commas: "4000", "5.0". */
+export function boundsIn(usual: string): { low?: string; high?: string } {
+  const [first = '0', second] = (usual.match(/\d[\d.,]*/g) ?? []).map(text => text.replaceAll(',', ''))
   if (second !== undefined) return { low: first, high: second }
   return usual.startsWith('From') ? { low: first } : { high: first }
+}
+
+export function rangeIn(usual: string): Range {
+  const { low, high } = boundsIn(usual)
+  return { ...(low !== undefined && { low: Number(low) }), ...(high !== undefined && { high: Number(high) }) }
 }

@@ -39,7 +39,7 @@ const oddsOutside = ({ kind, profile }: Parameter) =>
 function placeOf(parameter: Parameter, person: string, { low, high }: Range) {
   const [outside = 0, side = 0, place = 0] = chances(`${person} ${parameter.id}`)
   const known = TENDENCIES[person]?.[parameter.name]
-  if (known !== undefined) return known
+  if (known !== undefined) return typeof known === 'number' ? known : known.place
   if (outside >= oddsOutside(parameter)) return 0.22 + place * 0.56
   const isLow = high === undefined || (low !== undefined && side < 0.4)
   return isLow ? -0.1 - place * 0.15 : 1.1 + place * 0.2
@@ -70,6 +70,21 @@ function abnormalityOf(
   return amount > high || (amount === high && usual.startsWith('Below')) ? 'upper_abnormal' : 'normal'
 }
 
+/** What a value means, whoever has measured it. */
+export function judge(parameter: Parameter, written: string, gender: string): Result {
+  if (parameter.kind === 'text') {
+    const { expected } = parameter
+    const [usual = ''] = expected.length === 1 ? expected : []
+    const abnormality = expected.includes(written) ? 'normal' : 'abnormal'
+    return { parameter, written, unit: '', usual, abnormality }
+  }
+  const usual = usualFor(parameter.usual, gender)
+  const range = rangeIn(usual)
+  const amount = readWritten(written)
+  const abnormality = abnormalityOf(amount, range, usual)
+  return { parameter, written, amount, range, unit: parameter.unit, usual, abnormality }
+}
+
 /** Invents what a sample holds. Whichever tests ask for a parameter, they are given the same. */
 export function examine(sample: Sample): (parameter: Parameter) => Result {
   const known = new Map<number, Result>()
@@ -79,38 +94,30 @@ export function examine(sample: Sample): (parameter: Parameter) => Result {
     if (formula) return formula(name => find(findParameter(name)).amount ?? 0, sample)
     const { low = (common.high ?? 0) * 0.3, high = low * 1.6 } = common
     const [change = 0] = chances(`${sample.id} ${parameter.id}`)
-    const place = placeOf(parameter, sample.person, usual) + (change - 0.5) * 0.24
+    const known = TENDENCIES[sample.person]?.[parameter.name]
+    const swing = typeof known === 'object' ? known.swing : 0.24
+    const place = placeOf(parameter, sample.person, usual) + (change - 0.5) * swing
     return Math.max(low * 0.4, low + (high - low) * place)
   }
 
   function look(parameter: Parameter): Result {
-    if (parameter.kind === 'text') return describe(parameter)
-    const { unit } = parameter
+    if (parameter.kind === 'text') return judge(parameter, describe(parameter), sample.gender)
     const usual = usualFor(parameter.usual, sample.gender)
-    const range = rangeIn(usual)
-    const exact = amountOf(parameter, range, parameter.common)
     // Grouped as in the ranges.
-    const written = exact.toLocaleString('en-US', rounding(parameter, usual, exact))
-    const amount = readWritten(written)
-    return {
-      parameter,
-      written,
-      amount,
-      range,
-      unit,
-      usual,
-      abnormality: abnormalityOf(amount, range, usual),
-    }
+    const write = (amount: number) => amount.toLocaleString('en-US', rounding(parameter, usual, amount))
+    const exact = amountOf(parameter, rangeIn(usual), parameter.common)
+    const found = judge(parameter, write(exact), sample.gender)
+    // "Below 5.7" and "up to 5.7" differ only there, and not every reader of a range tells them apart.
+    const isOnBound = found.amount === found.range?.high
+    return isOnBound ? judge(parameter, write(exact * 0.96), sample.gender) : found
   }
 
-  function describe(parameter: Parameter & { kind: 'text' }): Result {
-    const { expected, unexpected } = parameter
+  function describe(parameter: Parameter & { kind: 'text' }): string {
+    const { id, expected, unexpected } = parameter
     // What is in the genes or in the past of somebody doesn't change from sample to sample.
-    const [odds = 1, which = 0] = chances(`${unexpected ? sample.id : sample.person} ${parameter.id}`)
+    const [odds = 1, which = 0] = chances(`${unexpected ? sample.id : sample.person} ${id}`)
     const isOff = unexpected !== undefined && odds < oddsOutside(parameter)
-    const written = isOff ? unexpected : (expected[Math.floor(which * expected.length)] ?? '')
-    const [usual = ''] = expected.length === 1 ? expected : []
-    return { parameter, written, unit: '', usual, abnormality: isOff ? 'abnormal' : 'normal' }
+    return isOff ? unexpected : (expected[Math.floor(which * expected.length)] ?? '')
   }
 
   function find(parameter: Parameter): Result {

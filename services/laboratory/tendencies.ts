@@ -1,14 +1,14 @@
-/**
- * What the known customers live with, so that their reports, prescriptions and readings tell one story. 0 and 1 are the
- * ends of the usual range.
- */
-export const TENDENCIES: Record<string, Record<string, number>> = {
+/** 0 and 1 are the ends of the usual range. Most values differ little from sample to sample; some swing. */
+type Tendency = number | { place: number; swing: number }
+
+/** What the known customers live with, so that their reports, prescriptions and readings tell one story. */
+export const TENDENCIES: Record<string, Record<string, Tendency>> = {
   'Meera Raghavan': {
-    Haemoglobin: -0.03,
+    Haemoglobin: { place: -0.05, swing: 0.8 },
     'Red Cell Width': 0.8,
     'Mean Platelet Volume': 0.4,
     Potassium: 0.5,
-    TSH: 0.99,
+    TSH: { place: 0.99, swing: 0.6 },
     'Vitamin D': -0.05,
     Ferritin: 0.04,
   },

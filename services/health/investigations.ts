@@ -1,0 +1,111 @@
+import type { Customer } from '../data/customer'
+import { HEALTH_TAGS } from '../data/healthTags'
+import { withoutZone } from '../data/indianTime'
+import { boundsIn, PARAMETERS } from '../laboratory/parameters'
+import { pathologistFor } from '../laboratory/pathologists'
+import type { Result } from '../laboratory/sample'
+import type { CompanyState } from '../state'
+import { type MeasuredValue, measuredValues } from './measuredValues'
+import { filesOf } from './paperRecords'
+
+/** A parameter by one method has a number of its own, by which bookmarks, conditions and profiles name it. */
+export const mappingIdOf = (parameterId: number) => 2000 + parameterId
+
+function rangeRecord({ parameter, usual }: Result) {
+  if (parameter.kind === 'text') {
+    // Either way of writing it is what the laboratory expects.
+    const result_value = usual === 'Nil' ? 'Nil|nil' : usual
+    return { reference_label: 'textual', normal_range: { result_value } }
+  }
+  const { low, high } = boundsIn(usual)
+  return {
+    reference_label: 'range',
+    normal_range: { min_value: low, max_value: high, reference_range_text: usual },
+  }
+}
+
+/** What is usual for somebody is told by the newest value. */
+function parameterRecord(newest: Result) {
+  const { parameter, unit } = newest
+  return {
+    investigation_id: parameter.id,
+    investigation_name: parameter.name,
+    investigation_method_mapping_id: mappingIdOf(parameter.id),
+    method: parameter.method,
+    profile_name: parameter.profile,
+    unit,
+    reference_range: rangeRecord(newest),
+    reference_range_interpretation: {},
+  }
+}
+
+function pointRecord({ id, result, at, report }: MeasuredValue) {
+  const { parameter, written, abnormality } = result
+  return {
+    id,
+    investigation_value: written,
+    reported_at: `${withoutZone(at)}Z`,
+    is_abnormal: abnormality !== 'normal',
+    // A finding in words is neither high nor low.
+    abnormality: abnormality === 'abnormal' ? '' : abnormality,
+    lab_name: 'Velzin Labs',
+    system_external_report_id: null,
+    system_external_investigation_result_id: null,
+    vz_report_id: report.id,
+    order_id: report.ordered?.order.id,
+    approved_by: pathologistFor(parameter).id,
+    interpretation_notes: '',
+    medical_remarks_text: '',
+  }
+}
+
+/** Every value of a member, and the groups to show them in. Without values all lists are empty. */
+export function investigationsOf(state: CompanyState, customer: Customer, personId: number) {
+  const values = measuredValues(state, customer, personId)
+  const groups = PARAMETERS.flatMap(parameter => {
+    const points = values.filter(({ result }) => result.parameter === parameter)
+    const [newest] = points
+    return newest ? { parameter, newest: newest.result, points } : []
+  })
+  const parameters = groups.map(({ parameter }) => parameter)
+  const measured = (ids: number[] = []) =>
+    parameters.filter(({ id }) => ids.includes(id)).map(({ id }) => mappingIdOf(id))
+
+  const { bookmarks, accounts } = customer.health
+  const chosen = accounts[personId]?.health_conditions.map(({ master_tag_id: id }) => id) ?? []
+  const conditions = HEALTH_TAGS.filter(({ id }) => chosen.includes(id))
+    .map(tag => ({ ...tag, parameters: measured(tag.parameters) }))
+    .filter(tag => tag.parameters.length > 0)
+  const profiles = [...new Set(parameters.map(({ profile }) => profile))]
+  const pathologists = [...new Set(parameters.map(pathologistFor))]
+  const reports = [...new Set(values.map(({ report }) => report))].filter(({ ordered }) => ordered)
+
+  return {
+    investigations: groups.map(({ newest, points }) => ({
+      master_investigation_detail: parameterRecord(newest),
+      investigation_data_points: points.map(pointRecord),
+    })),
+    bookmarks: measured(bookmarks[personId]).map(id => ({ investigation_method_mapping_id: id })),
+    health_conditions: {
+      health_tags: conditions.map(({ id, name }) => ({ id, name })),
+      health_tag_investigation_method_mapping_id_mapping: Object.fromEntries(
+        conditions.map(tag => [tag.id, tag.parameters]),
+      ),
+    },
+    profiles: profiles.map(name => ({
+      profile_name: name,
+      investigations: parameters
+        .filter(({ profile }) => profile === name)
+        .map(({ id }) => ({ master_investigation_method_mapping_id: mappingIdOf(id) })),
+    })),
+    pathologist_details: pathologists.map(({ id, name, qualification }) => ({
+      system_user_id: id,
+      name,
+      qualification,
+    })),
+    vz_reports: reports.map(report => {
+      const [file] = filesOf(state, report)
+      return { id: report.id, file_name: file?.name, report_url: file?.url }
+    }),
+  }
+}
