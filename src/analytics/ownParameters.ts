@@ -48,6 +48,7 @@ export type OwnParameter =
   | 'recordType'
   | 'relationShip'
   | 'requestId'
+  | 'results'
   | 'searchResultIndex'
   | 'searchResults'
   | 'section'

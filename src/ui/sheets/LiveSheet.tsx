@@ -12,8 +12,10 @@ import { useStage } from '@/ui/sheets/sheetControl'
 import { Backdrop, Background, Footer, Frame, Handle, colorOf } from '@/ui/sheets/sheetFrame'
 import { SheetGauge, type Readings } from '@/ui/sheets/SheetGauge'
 import { contentLimit, restingHeights, type SheetMeasures } from '@/ui/sheets/sheetHeights'
+import { useUnchanged } from '@/ui/sheets/useUnchanged'
 
 export { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet'
+export { LivePageSheet } from '@/ui/sheets/LivePageSheet'
 
 // The library's field asks which field has the focus. Browsers' fields can't tell, and have no keyboard to follow.
 const Field = (
@@ -143,13 +145,6 @@ function useMeasures(readings: Readings | undefined, hasFooter: boolean): SheetM
     lowerBar: bottom,
     keyboard,
   }
-}
-
-/** A new list, even of the same heights, would send a sheet that is still opening back to its first position. */
-function useUnchanged(heights: number[]): number[] {
-  const [kept, setKept] = useState(heights)
-  if (kept.join() !== heights.join()) setKept(heights)
-  return kept
 }
 
 const styles = StyleSheet.create({

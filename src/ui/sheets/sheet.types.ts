@@ -1,5 +1,6 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
+import type { SharedValue } from 'react-native-reanimated'
 import type { SheetControl, SheetMethods } from '@/ui/sheets/sheetControl'
 
 type LibrarySettings = Omit<
@@ -41,4 +42,19 @@ export type LiveSheetProps = Omit<SheetProps, 'ref' | 'index' | 'onClose' | 'onD
   control: SheetControl
   /** Open, on the screen in front, and under no other sheet. */
   isInReach: boolean
+}
+
+export type PageSheetMethods = { snapToIndex(index: number): void }
+
+export type PageSheetProps = {
+  ref?: Ref<PageSheetMethods>
+  /** The heights between which it moves, lowest first. The handle counts. */
+  snapPoints: (number | string)[]
+  /** On top of the content, and moved with it. */
+  handle: ReactNode
+  /** Follows its upper edge, in points from the top of its room. */
+  position?: SharedValue<number>
+  /** It has come to rest at another of its heights. */
+  onChange?: (index: number) => void
+  children: ReactNode
 }

@@ -1,3 +1,260 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import type { Doctor } from '@/core/api/doctorRecords'
+import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { BottomSheetHandle } from '@/features/health-profile/page/BottomSheetHandle'
+import { PageColors } from '@/features/health-profile/page/colors'
+import { FloatingLayer } from '@/features/health-profile/page/FloatingLayer'
+import { InvestigationCardBottomSheet } from '@/features/health-profile/page/InvestigationCardBottomSheet'
+import { MemberProfileHeader, type PageTab } from '@/features/health-profile/page/MemberProfileHeader'
+import { ParameterSearchBar } from '@/features/health-profile/page/ParameterSearchBar'
+import { recordsOf, type RecordRow } from '@/features/health-profile/page/recordRows'
+import { RecordsView } from '@/features/health-profile/page/RecordsView'
+import { ScrollUpButton } from '@/features/health-profile/page/ScrollUpButton'
+import { sheetHeights } from '@/features/health-profile/page/sheetHeights'
+import { useChosenMember } from '@/features/health-profile/page/useChosenMember'
+import { useMemberState } from '@/features/health-profile/page/useMemberState'
+import { useParameterSearch } from '@/features/health-profile/page/useParameterSearch'
+import { useSnapshot } from '@/features/health-profile/page/useSnapshot'
+import { useTutorial } from '@/features/health-profile/page/useTutorial'
+import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
+import { SnapshotFlashList, type PageListRef } from '@/features/health-profile/snapshot/SnapshotFlashList'
+import { VisualizeButton } from '@/features/health-profile/snapshot/VisualizeButton'
+import { useRemaining } from '@/features/health-records/cards/cardState'
+import { DoctorSheets, type DoctorSheetsMethods } from '@/features/health-records/timeline/DoctorSheets'
+import { SelectMemberBottomSheet } from '@/features/health-records/timeline/SelectMemberBottomSheet'
+import { QuickActionsButton } from '@/features/health-uploads/add-record/QuickActionsButton'
+import { UploadBottomSheet } from '@/features/health-uploads/add-record/UploadBottomSheet'
+import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { ModalBackdrop } from '@/ui/dialogs/ModalBackdrop'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
+import { SafeArea } from '@/ui/SafeArea'
+import { PageSheet } from '@/ui/sheets/PageSheet'
+import type { PageSheetMethods } from '@/ui/sheets/sheet.types'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-export const HealthProfilePage = () => <NotBuiltYet name="Health profile" />
+const SHEET_SETTLES_AFTER_MS = 500
+const SHEET_FOLLOWS_LIST_AFTER_MS = 400
+
+/** A member's laboratory values and records, in a sheet below who it is. */
+export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
+  const { customer, recordView = false } = route.params ?? {}
+  const { member, members, isNobodyKnown, setMember, loadMembers } = useChosenMember(customer)
+  const memberId = member?.id
+  const [selectedTab, setSelectedTab] = useState<PageTab>(recordView ? 'records' : 'snapshot')
+  const [isTabChanging, setTabChanging] = useState(false)
+  const [isVisualizing, setIsVisualizing] = useMemberState<boolean>(memberId, false)
+  const [searchQuery, setSearchQuery] = useMemberState<string>(memberId, '')
+  const [selectedCard, setSelectedCard] = useMemberState<InvestigationEntry | null>(memberId, null)
+  const [selectedDoctor, setSelectedDoctor] = useMemberState<Doctor | undefined>(memberId, undefined)
+  const [recordData, setRecordData] = useMemberState<RecordRow[]>(memberId, NO_RECORDS)
+  const [isScrollButtonVisible, setIsScrollButtonVisible] = useState(false)
+  const [openSheet, setOpenSheet] = useState<'upload' | 'card' | 'profiles'>()
+  const [isRaised, setRaised] = useState(false)
+  const [headerHeight, setHeaderHeight] = useState(0)
+
+  const mainSheet = useRef<PageSheetMethods>(null)
+  const memberSheet = useRef<SheetMethods>(null)
+  const uploadSheet = useRef<SheetMethods>(null)
+  const cardSheet = useRef<SheetMethods>(null)
+  const doctorSheets = useRef<DoctorSheetsMethods>(null)
+  const listRef: PageListRef = useRef(null)
+  const { height } = useWindowDimensions()
+  const position = useSharedValue(height)
+  useLightStatusBar()
+
+  const [openedFor] = useState(memberId)
+  useEffect(
+    () => sendHealthEvent('healthProfileLoaded', { memberId: openedFor, section: 'snapshot' }),
+    [openedFor],
+  )
+  const { isTutorialVisible, planTutorial, closeTutorial } = useTutorial()
+  const snapshot = useSnapshot(memberId, isVisualizing, {
+    onLoad() {
+      planTutorial()
+      setSearchQuery('')
+    },
+    onLoaded: () => doctorSheets.current?.loadDoctors(),
+  })
+  const startMembers = useEffectEvent(loadMembers)
+  useEffect(() => startMembers(), [memberId, isVisualizing])
+  useEffect(() => {
+    const timer = setTimeout(() => mainSheet.current?.snapToIndex(0), SHEET_SETTLES_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [selectedTab])
+  const found = useParameterSearch(memberId, snapshot.sections, searchQuery)
+  const recordCount = useRemaining(recordsOf(recordData)).length
+
+  const isSnapshot = selectedTab === 'snapshot'
+  const isLoading = snapshot.isLoading || isTabChanging
+  const isEmpty = (isSnapshot ? snapshot.sections.length : recordCount) === 0
+  const hasBar = !isSnapshot || snapshot.sections.length > 0
+  const areButtonsShown = openSheet === undefined
+  const areActionsShown = areButtonsShown && !isVisualizing
+  const isSampleOffered = isSnapshot && snapshot.isWithoutValues
+
+  const setSheetOpen = (sheet: typeof openSheet) => (isOpen: boolean) =>
+    setOpenSheet(last => (isOpen ? sheet : last === sheet ? undefined : last))
+
+  function openUploadBottomSheet() {
+    const parameters = { memberId, section: selectedTab }
+    setOpenSheet('upload')
+    closeTutorial()
+    sendHealthEvent('addRecordClicked', parameters)
+    uploadSheet.current?.expand()
+    sendHealthEvent('addRecordImpression', parameters)
+  }
+
+  function scrollUp() {
+    listRef.current?.scrollToOffset({ offset: 0, animated: true })
+    setTimeout(() => mainSheet.current?.snapToIndex(0), SHEET_FOLLOWS_LIST_AFTER_MS)
+  }
+
+  return (
+    <SafeArea edges={['top']} style={styles.page}>
+      <View style={styles.room}>
+        <MemberProfileHeader
+          customer={member}
+          selectedTab={selectedTab}
+          setSelectedTab={setSelectedTab}
+          setSnapshotLoading={setTabChanging}
+          memberSheetRef={memberSheet}
+          setHeaderHeight={setHeaderHeight}
+        />
+        {headerHeight > 0 && (
+          <PageSheet
+            ref={mainSheet}
+            snapPoints={sheetHeights(height, headerHeight, isEmpty)}
+            position={position}
+            onChange={index => setRaised(index > 0)}
+            handle={
+              <BottomSheetHandle
+                customer={member}
+                selectedTab={selectedTab}
+                isHeadingVisible={!isEmpty}
+                isRaised={isRaised}
+                onPress={() => mainSheet.current?.snapToIndex(isRaised ? 0 : 1)}
+              />
+            }
+          >
+            <View style={styles.sheet}>
+              {isSnapshot && (
+                <ParameterSearchBar
+                  bottomSheetModalRef={mainSheet}
+                  snapshotLoading={isLoading}
+                  searchQuery={searchQuery}
+                  setSearchQuery={setSearchQuery}
+                  filteredSnapShotData={found.sections}
+                />
+              )}
+              {isNobodyKnown || (isSnapshot && snapshot.hasFailed && !isLoading) ? (
+                <SectionFailed
+                  text="We couldn’t load the values."
+                  onRetry={isNobodyKnown ? loadMembers : snapshot.retry}
+                />
+              ) : (
+                <SnapshotFlashList
+                  customerRelationId={memberId}
+                  customer={member}
+                  sections={found.sections}
+                  searchQuery={found.query}
+                  snapshotLoading={isLoading}
+                  selectedTab={selectedTab}
+                  listRef={listRef}
+                  showVisualize={snapshot.isWithoutValues}
+                  isVisualizing={isVisualizing}
+                  reportDetails={snapshot.reportDetails}
+                  fetchDataAfterBookMark={snapshot.reload}
+                  innvestigationCardRef={cardSheet}
+                  setSelectedCard={setSelectedCard}
+                  setIsBottomSheetOpen={setSheetOpen('card')}
+                  setProfileBottomSheetVisible={setSheetOpen('profiles')}
+                  setIsScrollButtonVisible={setIsScrollButtonVisible}
+                />
+              )}
+              {!isSnapshot && member && (
+                <RecordsView
+                  id={member.id}
+                  customer={member}
+                  selectedDoctor={selectedDoctor}
+                  doctorSheetRef={doctorSheets}
+                  listRef={listRef}
+                  setIsScrollButtonVisible={setIsScrollButtonVisible}
+                  recordData={recordData}
+                  setRecordData={setRecordData}
+                />
+              )}
+            </View>
+          </PageSheet>
+        )}
+        {isTutorialVisible && areActionsShown && <ModalBackdrop onClose={closeTutorial} />}
+        {areActionsShown && (
+          <FloatingLayer isOnTop position={position} hasBar={hasBar}>
+            <View style={isSampleOffered && styles.aboveSwitch}>
+              <QuickActionsButton
+                onPress={openUploadBottomSheet}
+                isTutorialVisible={isTutorialVisible}
+                onCloseTutorial={closeTutorial}
+              />
+            </View>
+          </FloatingLayer>
+        )}
+        {areButtonsShown && (
+          <FloatingLayer position={position} hasBar={hasBar}>
+            {isSampleOffered && <VisualizeButton isOn={isVisualizing} setIsOn={setIsVisualizing} />}
+            {isScrollButtonVisible && !isVisualizing && <ScrollUpButton onPress={scrollUp} />}
+          </FloatingLayer>
+        )}
+      </View>
+      <InvestigationCardBottomSheet
+        innvestigationCardRef={cardSheet}
+        selectedCard={selectedCard}
+        reportDetails={snapshot.reportDetails}
+        customerRelationId={memberId}
+        handleBookmark={() => {
+          snapshot.reload()
+          cardSheet.current?.close()
+        }}
+        setInvestigationCardBottomSheetVisible={setSheetOpen('card')}
+      />
+      <UploadBottomSheet
+        uploadSheetRef={uploadSheet}
+        customer={member}
+        memberId={memberId}
+        selectedTab={selectedTab}
+        setIsBottomSheetOpen={setSheetOpen('upload')}
+      />
+      <DoctorSheets
+        ref={doctorSheets}
+        selectedDoctor={selectedDoctor}
+        setSelectedDoctor={setSelectedDoctor}
+      />
+      <SelectMemberBottomSheet
+        healthProfilePage
+        memberSheetRef={memberSheet}
+        members={members}
+        selectedMember={member}
+        setSelectedMember={next => next.id !== undefined && setMember(next)}
+        setIsVisualizing={setIsVisualizing}
+      />
+    </SafeArea>
+  )
+}
+
+const NO_RECORDS: RecordRow[] = []
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PageColors.page },
+  room: { flex: 1 },
+  sheet: {
+    flex: 1,
+    paddingTop: 16,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: PageColors.sheet,
+    overflow: 'hidden',
+  },
+  aboveSwitch: { marginBottom: 60 },
+})

@@ -7,8 +7,13 @@ import { SelectDoctorBottomSheet } from '@/features/profile/doctors/SelectDoctor
 import { useDoctors } from '@/features/profile/doctors/useDoctors'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
+export type DoctorSheetsMethods = Pick<SheetMethods, 'expand'> & {
+  /** Ahead of the first need. */
+  loadDoctors: () => void
+}
+
 type DoctorSheetsProps = {
-  ref: Ref<Pick<SheetMethods, 'expand'>>
+  ref: Ref<DoctorSheetsMethods>
   selectedDoctor?: Doctor
   /** Each choice is an object of its own, also when it is the same doctor again. */
   setSelectedDoctor: (doctor?: Doctor) => void
@@ -22,6 +27,7 @@ export function DoctorSheets({ ref, selectedDoctor, setSelectedDoctor }: DoctorS
   const choose = (doctor: Doctor) => setSelectedDoctor({ ...doctor })
 
   useImperativeHandle(ref, () => ({
+    loadDoctors,
     expand() {
       if (doctors.length === 0) loadDoctors()
       // The last choice was for another consultation.

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
 import type { RouteName } from '@/core/navigation/routeNames'
 import { useRemaining } from '@/features/health-records/cards/cardState'
-import { DoctorSheets } from '@/features/health-records/timeline/DoctorSheets'
+import { DoctorSheets, type DoctorSheetsMethods } from '@/features/health-records/timeline/DoctorSheets'
 import { HealthRecordTopTabs } from '@/features/health-records/timeline/HealthRecordTopTabs'
 import { ALL_MEMBERS, type MemberEntry } from '@/features/health-records/timeline/memberEntry'
 import { NoRecords } from '@/features/health-records/timeline/NoRecords'
@@ -32,7 +32,7 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
   const [selectedMember, setSelectedMember] = useState<MemberEntry>()
   const [selectedDoctor, setSelectedDoctor] = useState<Doctor>()
   const memberSheet = useRef<SheetMethods>(null)
-  const doctorSheet = useRef<Pick<SheetMethods, 'expand'>>(null)
+  const doctorSheet = useRef<DoctorSheetsMethods>(null)
   const {
     isLoading,
     hasFailed,

@@ -2,15 +2,17 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Consultation } from '@/features/health-records/cards/Consultation'
 import { EventCard } from '@/features/health-records/cards/EventCard'
+import type { RecordCardProps } from '@/features/health-records/cards/recordChanges'
 import { SelfNoteCard } from '@/features/health-records/cards/SelfNoteCard'
 import { SelfTestCard } from '@/features/health-records/cards/SelfTestCard'
 import type { MemberEntry } from '@/features/health-records/timeline/memberEntry'
 import type { TimelineItem } from '@/features/health-records/timeline/timelineItems'
 
-type TimelineCardProps = Pick<ComponentProps<typeof Consultation>, 'selectedDoctor' | 'doctorSheetRef'> & {
-  item: TimelineItem
-  member?: MemberEntry
-}
+type TimelineCardProps = Pick<ComponentProps<typeof Consultation>, 'selectedDoctor' | 'doctorSheetRef'> &
+  Pick<RecordCardProps<unknown>, 'refreshTimeline' | 'activeTab'> & {
+    item: TimelineItem
+    member?: MemberEntry
+  }
 
 /** A row of the timeline. */
 export const TimelineCard = (props: TimelineCardProps) => (
@@ -19,17 +21,18 @@ export const TimelineCard = (props: TimelineCardProps) => (
   </View>
 )
 
-function CardOfKind({ item, member, ...doctorChoice }: TimelineCardProps) {
+function CardOfKind({ item, member, refreshTimeline, activeTab, ...doctorChoice }: TimelineCardProps) {
   const customer = member?.id === undefined ? undefined : member
+  const list = { customer, refreshTimeline, activeTab }
   switch (item.type) {
     case 'event':
-      return <EventCard item={item} customer={customer} />
+      return <EventCard item={item} {...list} />
     case 'note':
-      return <SelfNoteCard item={item} id={customer?.id} customer={customer} />
+      return <SelfNoteCard item={item} id={customer?.id} {...list} />
     case 'consultation':
-      return <Consultation item={item} {...doctorChoice} />
+      return <Consultation item={item} {...doctorChoice} {...list} />
     case 'selfTest':
-      return <SelfTestCard item={item} id={customer?.id} />
+      return <SelfTestCard item={item} id={customer?.id} {...list} />
   }
 }
 

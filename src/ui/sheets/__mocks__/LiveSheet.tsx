@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { Pressable, Text, View } from 'react-native'
-import type { LiveSheetProps } from '@/ui/sheets/sheet.types'
+import type { LiveSheetProps, PageSheetProps } from '@/ui/sheets/sheet.types'
 import { useStage } from '@/ui/sheets/sheetControl'
 
 export { FlatList as BottomSheetFlatList, ScrollView as BottomSheetScrollView } from 'react-native'
@@ -22,3 +22,10 @@ export function LiveSheet(props: LiveSheetProps) {
     </View>
   )
 }
+
+export const LivePageSheet = ({ handle, children }: PageSheetProps) => (
+  <View>
+    {handle}
+    {children}
+  </View>
+)

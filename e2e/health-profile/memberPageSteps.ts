@@ -1,0 +1,17 @@
+import type { Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import type { App } from '../support/app'
+import { bannerTo } from '../support/homeWith'
+
+/** Opens the page of one of the returning customer's family from a banner on Home. */
+export async function openMemberPage(
+  { app, company, page }: { app: App; company: Company; page: Page },
+  name: string,
+  { recordView, ...start }: { recordView?: boolean } & Parameters<App['open']>[0] = {},
+) {
+  const customer = company.customers.get(KNOWN_NUMBERS.returning)?.members.find(member => member.name === name)
+  bannerTo(company, 'HealthProfilePage', { customer, recordView })
+  await app.open({ as: 'returning', ...start })
+  await page.getByRole('button', { name: 'Banner' }).click()
+}

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native'
+import { Path, Svg } from 'react-native-svg'
+import type { CustomerRelation } from '@/core/api/customerRecords'
+import { toTitleCase } from '@/core/text'
+import { PageColors } from '@/features/health-profile/page/colors'
+import type { PageTab } from '@/features/health-profile/page/MemberProfileHeader'
+import { handleHeight } from '@/features/health-profile/page/sheetHeights'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
+
+type BottomSheetHandleProps = {
+  customer?: CustomerRelation
+  selectedTab: PageTab
+  isHeadingVisible: boolean
+  isRaised: boolean
+  /** For those who can't drag. */
+  onPress: () => void
+}
+
+/** A notch on the sheet's upper edge that says whose values or records lie below. */
+export function BottomSheetHandle(props: BottomSheetHandleProps) {
+  const { customer, selectedTab, isHeadingVisible, isRaised, onPress } = props
+  const height = handleHeight(!isHeadingVisible)
+  return (
+    <View style={[styles.row, { height }]}>
+      <Flank height={height} />
+      <BasePressable
+        noFeedback
+        accessibilityLabel={isRaised ? 'Show the profile' : 'Show more'}
+        aria-expanded={isRaised}
+        hitSlop={{ top: 12, left: 30, right: 30 }}
+        onPress={onPress}
+        customStyle={styles.notch}
+      >
+        <View style={styles.bar} />
+        {isHeadingVisible && (
+          <Text numberOfLines={1} style={styles.heading}>
+            {headingOf(customer, selectedTab)}
+          </Text>
+        )}
+      </BasePressable>
+      <Flank height={height} isRight />
+    </View>
+  )
+}
+
+/** "Your Spouse's Holistic Health View". */
+export const headingOf = (customer: CustomerRelation | undefined, tab: PageTab) =>
+  `${ownerOf(customer)} ${tab === 'snapshot' ? 'Holistic Health View' : 'Health Records'}`
+
+function ownerOf({ name = '', relationship = '' }: Partial<CustomerRelation> = {}): string {
+  if (relationship === 'self') return 'Your'
+  if (relationship && relationship !== 'others') return `Your ${toTitleCase(relationship)}'s`
+  return `${toTitleCase(name)}'s`
+}
+
+/** The slope from the notch down to the sheet. */
+const Flank = ({ height, isRight }: { height: number; isRight?: boolean }) => (
+  <Svg
+    width={FLANK_WIDTH}
+    height={height}
+    viewBox="0 0 36 50"
+    preserveAspectRatio="none"
+    style={isRight && styles.mirrored}
+  >
+    <Path d="M0 50C20 50 16 0 36 0V50Z" fill={PageColors.sheet} />
+  </Svg>
+)
+
+const FLANK_WIDTH = 36
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  notch: {
+    flexShrink: 1,
+    minWidth: 90,
+    alignItems: 'center',
+    gap: 8,
+    // No seam to the flanks.
+    marginHorizontal: -1,
+    paddingTop: 9,
+    backgroundColor: PageColors.sheet,
+  },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  bar: { width: 50, height: 3, borderRadius: 2, backgroundColor: Colors.grey20 },
+  heading: { fontFamily: Fonts.manropeBold, fontSize: 14, lineHeight: 20, color: Colors.grey100 },
+})

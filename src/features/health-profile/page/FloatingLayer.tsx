@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  type SharedValue,
+} from 'react-native-reanimated'
+import { system } from '@/platform/device/system'
+import { useEdgeInset } from '@/ui/SafeArea'
+
+type FloatingLayerProps = {
+  /** Of the sheet's upper edge. */
+  position: SharedValue<number>
+  /** At full height the sheet shows a bar at its foot, which the buttons leave free. */
+  hasBar: boolean
+  /** Over the tutorial's backdrop or under it. */
+  isOnTop?: boolean
+  children: ReactNode
+}
+
+const BAR_HEIGHT = system.os === 'ios' ? 78 : 70
+/** The last points of the sheet's way up, in which the buttons rise. */
+const RISE_WITHIN = 100
+
+/** Buttons over the page's lower edge. They follow the sheet without being drawn anew. */
+export function FloatingLayer({ position, hasBar, isOnTop = false, children }: FloatingLayerProps) {
+  const offset = hasBar ? BAR_HEIGHT : 0
+  const rising = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: -interpolate(position.get(), [0, RISE_WITHIN], [offset, 0], Extrapolation.CLAMP) },
+    ],
+  }))
+  const bottom = 20 + useEdgeInset('bottom')
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.layer, { bottom, zIndex: isOnTop ? 1_000 : 800 }, rising]}
+    >
+      {children}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    left: 20,
+    right: 20,
+    minHeight: 52,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+})

@@ -1,0 +1,90 @@
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
+import { TagPicture } from '@/features/health-profile/page/pictures/TagPicture'
+import { RECORD_FILTERS, type RecordFilterId } from '@/features/health-profile/page/recordFilters'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { useEdgeInset } from '@/ui/SafeArea'
+import { Text } from '@/ui/text/Text'
+
+type RecordViewBottomTabProps = {
+  activeSection: RecordFilterId
+  setActiveTab: (id: RecordFilterId) => void
+}
+
+/** Chooses which of a member's records are listed. */
+export const RecordViewBottomTab = ({ activeSection, setActiveTab }: RecordViewBottomTabProps) => (
+  <View style={[styles.bar, { paddingBottom: useEdgeInset('bottom') }]}>
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.items}
+    >
+      {RECORD_FILTERS.map(({ id, title }) => (
+        <Filter key={id} title={title} isActive={id === activeSection} onPress={() => setActiveTab(id)} />
+      ))}
+    </ScrollView>
+  </View>
+)
+
+const GROWING_MS = 500
+const HEIGHT_OF_WIDTH = 0.77
+
+type FilterProps = { title: string; isActive: boolean; onPress: () => void }
+
+function Filter({ title, isActive, onPress }: FilterProps) {
+  const share = useSharedValue(isActive ? 1 : 0)
+  useEffect(() => share.set(withTiming(isActive ? 1 : 0, { duration: GROWING_MS })), [share, isActive])
+  const tagSize = useAnimatedStyle(() => sizeBetween(share.get(), 42, 52))
+  const iconSize = useAnimatedStyle(() => sizeBetween(share.get(), 28, 34))
+  return (
+    <BasePressable
+      accessibilityRole="tab"
+      aria-selected={isActive}
+      hitSlop={10}
+      onPress={onPress}
+      customStyle={styles.item}
+    >
+      <View style={styles.stack}>
+        <Animated.View style={[styles.tag, tagSize, !isActive && styles.unseen]}>
+          <TagPicture />
+        </Animated.View>
+        <Animated.View style={iconSize}>
+          <ProfileIcon name={title} type={isActive ? 'active' : 'inactive'} style={styles.icon} />
+        </Animated.View>
+      </View>
+      <Text numberOfLines={2} style={[styles.title, isActive && styles.active]}>
+        {title.toUpperCase()}
+      </Text>
+    </BasePressable>
+  )
+}
+
+function sizeBetween(share: number, small: number, large: number) {
+  'worklet'
+  const width = interpolate(share, [0, 1], [small, large])
+  return { width, height: width * HEIGHT_OF_WIDTH }
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: Colors.grey140 },
+  items: { alignItems: 'center', gap: 18, height: 70, paddingHorizontal: 16 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  stack: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },
+  tag: { position: 'absolute' },
+  unseen: { opacity: 0 },
+  icon: { width: '100%', height: '100%' },
+  title: {
+    maxWidth: 104,
+    fontFamily: Fonts.manropeBold,
+    fontSize: 10,
+    lineHeight: 14,
+    letterSpacing: 0.4,
+    color: Colors.grey80,
+  },
+  active: { color: Colors.white },
+})

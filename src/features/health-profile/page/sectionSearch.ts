@@ -1,0 +1,34 @@
+import Fuse from 'fuse.js'
+import type { InvestigationEntry, SnapshotSection } from '@/core/api/healthProfileRecords'
+
+const SETTINGS = {
+  keys: ['master_investigation_detail.investigation_name'],
+  threshold: 0.5,
+  ignoreLocation: true,
+  ignoreFieldNorm: true,
+}
+
+/** Finds parameters by name, also misspelt ones. A parameter is searched once for each section that it stands in. */
+export function sectionSearch(sections: SnapshotSection[]): (query: string) => SnapshotSection[] {
+  let index: Fuse<InvestigationEntry> | undefined
+  return query => {
+    if (!query) return sections
+    index ??= new Fuse<InvestigationEntry>(
+      sections.flatMap(({ title, data }) => data.map(entry => ({ ...entry, sectionTitle: title }))),
+      SETTINGS,
+    )
+    return bySection(index.search(query).map(({ item }) => item))
+  }
+}
+
+/** The best match's section first, and in each the best match first. */
+function bySection(entries: InvestigationEntry[]): SnapshotSection[] {
+  const sections = new Map<string, InvestigationEntry[]>()
+  for (const entry of entries) {
+    const title = entry.sectionTitle ?? ''
+    const section = sections.get(title)
+    if (section) section.push(entry)
+    else sections.set(title, [entry])
+  }
+  return [...sections].map(([title, data]) => ({ title, data }))
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react'
+import type { CustomerRelation } from '@/core/api/customerRecords'
+import { getMembersList } from '@/core/api/patientApi'
+
+/**
+ * Whose page it is: the member's for whom it was opened, until another is chosen. Opened for nobody, it is the
+ * customer's own.
+ */
+export function useChosenMember(customer: CustomerRelation | undefined) {
+  const [chosen, setChosen] = useState({ customer, member: customer })
+  // A page that is still open may be opened again, for somebody else.
+  if (chosen.customer !== customer) setChosen({ customer, member: customer })
+  const [members, setMembers] = useState<CustomerRelation[]>([])
+  const [isAnswered, setAnswered] = useState(false)
+
+  function loadMembers() {
+    void getMembersList()
+      .then(
+        list => setMembers(list.members ?? []),
+        () => undefined,
+      )
+      .then(() => setAnswered(true))
+  }
+
+  const member = chosen.member ?? members.find(({ relationship }) => relationship === 'self')
+  return {
+    member,
+    members,
+    isNobodyKnown: !member && isAnswered,
+    setMember: (next: CustomerRelation) => setChosen({ customer, member: next }),
+    loadMembers,
+  }
+}

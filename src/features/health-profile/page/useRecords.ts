@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { RecordId } from '@/core/api/customerRecords'
+import { getHealthProfileTimeline } from '@/core/api/healthApi'
+import { RECORD_FILTERS, type RecordFilterId } from '@/features/health-profile/page/recordFilters'
+import { FILLER_ROW, type RecordRow } from '@/features/health-profile/page/recordRows'
+import { serializedTimeline } from '@/features/health-records/timeline/timelineItems'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
+
+/** Asks for a member's records of one kind and hands them on. Only the answer to the last question counts. */
+export function useRecords(
+  memberId: RecordId,
+  filterId: RecordFilterId,
+  onRows: (rows: RecordRow[]) => void = () => {},
+) {
+  const [attempt, setAttempt] = useState(0)
+  const [answered, setAnswered] = useState<{ of: string; hasFailed: boolean }>()
+  const wanted = `${memberId}/${filterId}`
+  const handOn = useEffectEvent(onRows)
+
+  useEffect(() => {
+    let isWanted = true
+    const flags = RECORD_FILTERS.find(({ id }) => id === filterId)?.flags
+    getHealthProfileTimeline({ customerRelationId: memberId, ...flags })
+      .then(serializedTimeline)
+      .then(
+        items => {
+          if (!isWanted) return
+          handOn([...items, FILLER_ROW])
+          setAnswered({ of: wanted, hasFailed: false })
+        },
+        // Who sees these records already need not hear that they could not be fetched again.
+        () => isWanted && setAnswered(last => (last?.of === wanted ? last : { of: wanted, hasFailed: true })),
+      )
+    return () => {
+      isWanted = false
+    }
+  }, [memberId, filterId, wanted, attempt])
+
+  const refresh = () => setAttempt(last => last + 1)
+  useReturnToScreen(refresh)
+
+  return {
+    isLoading: answered?.of !== wanted,
+    hasFailed: answered?.hasFailed ?? false,
+    refresh,
+    retry() {
+      setAnswered(undefined)
+      refresh()
+    },
+  }
+}

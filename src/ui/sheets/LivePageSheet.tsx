@@ -1,0 +1,37 @@
+import BottomSheet from '@gorhom/bottom-sheet'
+import { createContext, use, useImperativeHandle, useRef, type ComponentRef, type ReactNode } from 'react'
+import type { PageSheetProps } from '@/ui/sheets/sheet.types'
+import { useUnchanged } from '@/ui/sheets/useUnchanged'
+
+// The library wants a component that stays the same.
+const HandleContent = createContext<ReactNode>(null)
+const Handle = () => use(HandleContent)
+
+/** In points. A finger that first moves to the side is meant for what lies in the sheet. */
+const SLACK: [number, number] = [-10, 10]
+
+/** The page's sheet as the library moves it. */
+export function LivePageSheet({ ref, snapPoints, handle, position, onChange, children }: PageSheetProps) {
+  const library = useRef<ComponentRef<typeof BottomSheet>>(null)
+  useImperativeHandle(ref, () => ({ snapToIndex: index => library.current?.snapToIndex(index) }), [])
+  return (
+    <HandleContent value={handle}>
+      <BottomSheet
+        ref={library}
+        snapPoints={useUnchanged(snapPoints)}
+        enableDynamicSizing={false}
+        animatedPosition={position}
+        onChange={onChange}
+        handleComponent={Handle}
+        backgroundComponent={null}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        activeOffsetY={SLACK}
+        failOffsetX={SLACK}
+      >
+        {children}
+      </BottomSheet>
+    </HandleContent>
+  )
+}
