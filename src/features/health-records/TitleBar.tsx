@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
@@ -6,15 +7,31 @@ import { ChevronLeft } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { Heading } from '@/ui/text/Heading'
 
-type TitleBarProps = { title: string; isCentred?: boolean; onPressBack: () => void }
+type TitleBarProps = {
+  title: string
+  isCentred?: boolean
+  onPressBack: () => void
+  /** Opposite the back button, and as wide. */
+  action?: ReactNode
+  ground?: string
+}
 
-/** The white row above a list of records. */
-export const TitleBar = ({ title, isCentred = false, onPressBack }: TitleBarProps) => (
-  <View style={[styles.bar, { paddingTop: useEdgeInset('top') + PADDING }]}>
+/** The row above a list of records or above one of them. */
+export const TitleBar = ({
+  title,
+  isCentred = false,
+  onPressBack,
+  action,
+  ground = Colors.white,
+}: TitleBarProps) => (
+  <View style={[styles.bar, { paddingTop: useEdgeInset('top') + PADDING, backgroundColor: ground }]}>
     <BasePressable accessibilityLabel="Back" hitSlop={8} onPress={onPressBack} customStyle={styles.back}>
       <ChevronLeft size={BACK} />
     </BasePressable>
-    <Heading style={[styles.title, isCentred && styles.centred]}>{title}</Heading>
+    <Heading style={[styles.title, isCentred && styles.centred, !!action && styles.besideAction]}>
+      {title}
+    </Heading>
+    {action}
   </View>
 )
 
@@ -28,10 +45,10 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingBottom: PADDING,
     paddingHorizontal: 12,
-    backgroundColor: Colors.white,
   },
   back: { width: BACK, height: BACK },
   title: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 24 },
   // As far from the right edge as from the left one.
   centred: { marginRight: BACK + 8, textAlign: 'center' },
+  besideAction: { marginRight: 0 },
 })

@@ -6,16 +6,22 @@ import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-type SectionFailedProps = { text?: string; onRetry: () => void }
+type SectionFailedProps = {
+  text?: string
+  /** Missing where another try can't help. */
+  onRetry?: () => void
+}
 
 /** In place of one part of a page that is missing. The rest of the page goes on around it. */
 export const SectionFailed = ({ text = 'We couldn’t show this part.', onRetry }: SectionFailedProps) => (
   <View style={styles.card}>
     <FailurePicture width={70} />
     <Text style={styles.text}>{text}</Text>
-    <BasePressable onPress={onRetry} customStyle={styles.button}>
-      <Text style={styles.label}>Try again</Text>
-    </BasePressable>
+    {onRetry && (
+      <BasePressable onPress={onRetry} customStyle={styles.button}>
+        <Text style={styles.label}>Try again</Text>
+      </BasePressable>
+    )}
   </View>
 )
 

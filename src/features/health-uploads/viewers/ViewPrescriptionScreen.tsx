@@ -1,3 +1,39 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { CapitalizeFirstLetter } from '@/core/text'
+import { TitleBar } from '@/features/health-records/TitleBar'
+import { PdfFile } from '@/features/health-uploads/viewers/PdfFile'
+import { PictureList } from '@/features/health-uploads/viewers/PictureList'
+import { Colors } from '@/ui/kit/colors'
+import { SafeArea } from '@/ui/SafeArea'
 
-export const ViewPrescriptionScreen = () => <NotBuiltYet name="Prescription" />
+/** A stored prescription or the photos of a note. The first file tells whether all of them are pictures. */
+export function ViewPrescriptionScreen({
+  route,
+  navigation,
+}: ScreenProps<'HealthProfilePrescriptionScreen'>) {
+  const { title, assets = [] } = route.params
+  const [first] = assets
+  return (
+    <SafeArea edges={['top']} style={styles.screen}>
+      <TitleBar
+        title={(title || 'Prescription').split(' ').map(CapitalizeFirstLetter).join(' ')}
+        isCentred
+        onPressBack={navigation.goBack}
+      />
+      <View style={styles.body}>
+        {first?.type?.startsWith('image/') ? (
+          <PictureList addresses={assets.map(({ url }) => url)} />
+        ) : (
+          <PdfFile address={first?.url} style={styles.pdf} />
+        )}
+      </View>
+    </SafeArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  body: { flex: 1 },
+  pdf: { flex: 1, marginHorizontal: 20 },
+})

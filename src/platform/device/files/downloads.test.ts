@@ -68,6 +68,12 @@ describe.each(['android', 'ios'] as const)('on %s', os => {
     expect(await save(location)).toEqual({ name: 'Report.pdf', isFetched: true })
   })
 
+  test('what is wanted anew comes again, and leaves the earlier file alone', async () => {
+    const file = { location: anAddress(), name: 'Again.pdf', isAnew: true }
+    expect([await downloads.save(file), await downloads.save(file)]).toEqual(['Again.pdf', 'Again (2).pdf'])
+    expect(mockFetch).toHaveBeenCalledTimes(2)
+  })
+
   test('two files of one name that come at the same time stay apart', async () => {
     const save = () => downloads.save({ location: anAddress(), name: 'Scan.pdf' })
     expect((await Promise.all([save(), save()])).sort()).toEqual(['Scan (2).pdf', 'Scan.pdf'])

@@ -62,13 +62,13 @@ const forAndroid = (name: string) => name.replace(/[#?%:*"<>|]/g, '_')
 const onTheWay = new Set<string>()
 
 export const downloads: Downloads = {
-  async save({ location, name: wanted, type }, onFetch) {
+  async save({ location, name: wanted, type, isAnew = false }, onFetch) {
     refuseOtherThanWeb(location)
     const folder = system.os === 'ios' ? iPhone : android
     const safe = safeFileName(wanted)
     const name = await claimName(system.os === 'ios' ? safe : forAndroid(safe), async candidate => {
-      const isAnothers = (await folder.has(candidate)) && readOrigins()[candidate] !== location
-      if (isAnothers || onTheWay.has(candidate)) return false
+      const isTaken = (await folder.has(candidate)) && (isAnew || readOrigins()[candidate] !== location)
+      if (isTaken || onTheWay.has(candidate)) return false
       onTheWay.add(candidate)
       return true
     })

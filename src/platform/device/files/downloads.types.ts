@@ -7,6 +7,8 @@ export type FileToSave = {
   name: string
   /** MIME type, as far as it is known. */
   type?: string
+  /** It is fetched also when it is there already, into a file of its own. */
+  isAnew?: boolean
 }
 
 /** The customer's own folder of downloads. */

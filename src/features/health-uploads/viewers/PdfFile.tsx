@@ -1,0 +1,38 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { isWebPage } from '@/core/http/uri'
+import { PdfView } from '@/platform/views/pdf/pdfView'
+import { Loader } from '@/ui/basics/Loader'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
+
+type PdfFileProps = {
+  address?: string | null
+  /** Comes into view first, counted from 1. */
+  page?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** A PDF of the customer's, or why it isn't there. */
+export const PdfFile = ({ address, page, style }: PdfFileProps) =>
+  address && isWebPage(address) ? (
+    <PdfView
+      key={address}
+      address={address}
+      page={page}
+      renderLoading={() => <Loader />}
+      renderFailed={retry => <FileFailed onRetry={retry} />}
+      style={style}
+    />
+  ) : (
+    <View style={style}>
+      <FileFailed />
+    </View>
+  )
+
+/** In place of a file that can't be shown. */
+export const FileFailed = ({ onRetry }: { onRetry?: () => void }) => (
+  <View style={styles.failure}>
+    <SectionFailed text="We couldn’t show this file." onRetry={onRetry} />
+  </View>
+)
+
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } })

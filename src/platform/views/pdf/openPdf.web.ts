@@ -1,0 +1,58 @@
+type Size = { width: number; height: number }
+
+export type PdfFile = {
+  /** Of each page, in the file's own measure. */
+  sizes: Size[]
+  /** Gives a picture of a page, so many pixels wide, with the page's words in it for screen readers. */
+  draw(page: number, width: number, signal: AbortSignal): Promise<HTMLCanvasElement>
+  close(): void
+}
+
+/** What browsers surely draw. */
+const MOST_PIXELS = 16_000_000
+
+/** The library is large, so it comes with the first file. It works without a worker of its own. */
+async function loadLibrary() {
+  const [library, worker] = await Promise.all([
+    import('pdfjs-dist'),
+    // @ts-expect-error -- it has no types; the library looks for it there.
+    import('pdfjs-dist/build/pdf.worker.mjs') as Promise<object>,
+  ])
+  Object.assign(globalThis, { pdfjsWorker: worker })
+  return library
+}
+
+async function fetchFile(address: string, signal: AbortSignal) {
+  const answer = await fetch(address, { signal })
+  if (!answer.ok) throw new Error(`Instead of the file came the status ${answer.status}.`)
+  return answer.arrayBuffer()
+}
+
+export async function openPdf(address: string, signal: AbortSignal): Promise<PdfFile> {
+  const [library, data] = await Promise.all([loadLibrary(), fetchFile(address, signal)])
+  const task = library.getDocument({ data, isEvalSupported: false, verbosity: 0 })
+  const file = await task.promise
+  const pages = await Promise.all(
+    Array.from({ length: file.numPages }, (_, index) => file.getPage(index + 1)),
+  )
+
+  return {
+    sizes: pages.map(page => page.getViewport({ scale: 1 })),
+    async draw(number, width, isOver) {
+      const page = pages[number - 1]!
+      const size = page.getViewport({ scale: 1 })
+      const largestScale = Math.sqrt(MOST_PIXELS / (size.width * size.height))
+      const viewport = page.getViewport({ scale: Math.min(width / size.width, largestScale) })
+      const canvas = document.createElement('canvas')
+      canvas.width = viewport.width
+      canvas.height = viewport.height
+      const drawing = page.render({ canvas, viewport })
+      isOver.addEventListener('abort', () => drawing.cancel())
+      await drawing.promise
+      const { items } = await page.getTextContent()
+      canvas.textContent = items.map(item => ('str' in item ? item.str : '')).join(' ')
+      return canvas
+    },
+    close: () => void task.destroy(),
+  }
+}

@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import Pdf, { type PdfRef } from 'react-native-pdf'
+import { system } from '@/platform/device/system'
+import type { PdfViewProps } from './pdfView.types'
+
+/** An iPhone's web view shows a PDF by itself. */
+export const webViewShowsPdf = system.os === 'ios'
+
+const FIT_WIDTH = 0
+
+export function PdfView({ address, page = 1, renderLoading, renderFailed, style }: PdfViewProps) {
+  const pages = useRef<PdfRef>(null)
+  const [tries, setTries] = useState(1)
+  const [hasFailed, setFailed] = useState(false)
+
+  if (hasFailed) {
+    const retry = () => {
+      setTries(tries + 1)
+      setFailed(false)
+    }
+    return <View style={style}>{renderFailed(retry)}</View>
+  }
+  return (
+    <Pdf
+      ref={pages}
+      // What failed may be the copy.
+      source={{ uri: address, cache: tries === 1 }}
+      trustAllCerts={false}
+      page={page}
+      fitPolicy={FIT_WIDTH}
+      maxScale={5}
+      renderActivityIndicator={renderLoading}
+      onLoadComplete={() => pages.current?.setPage(page)}
+      onError={() => setFailed(true)}
+      style={style}
+    />
+  )
+}
