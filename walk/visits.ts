@@ -5,7 +5,7 @@ import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
 import { POSITIONS } from '../services/data/knownCustomers'
 import { reportAddress } from '../services/orders/links'
-import { closeSheet, press, see, seeWebPage, type, type Words } from './phone/steps'
+import { closeSheet, press, see, seePdf, seeWebPage, type, type Words } from './phone/steps'
 import { throughDeletion, throughMemberForm, throughOwnDetails } from './throughAccount'
 import { throughTheAddressForm, throughTheMap } from './throughAddresses'
 import { couponsForTwoVisits, throughCoupons } from './throughCoupons'
@@ -128,11 +128,8 @@ export const VISITS: Visits = {
     const [order] = company.orders.ofCustomer(customer.mobileNumber)
     return { params: { id: order!.id, token: order!.uuid }, shows: 'View / Download Invoice' }
   },
-  RecordView({ company, customer }) {
-    const order = company.orders
-      .ofCustomer(customer.mobileNumber)
-      .find(({ status }) => status === 'completed')!
-    const report_url = reportAddress({ siteOrigin: company.settings.WEB }, order, order.patients[0]!)
+  RecordView(given) {
+    const report_url = addressOfAReport(given)
     const record = { type: 'reports', name: 'My report', report_url, created_at: '2026-03-05T09:00:00' }
     return { params: { record }, shows: '05 Mar, 2026', goOn: throughRecordView }
   },
@@ -230,6 +227,19 @@ export const VISITS: Visits = {
     shows: 'Deleting your account will',
     goOn: throughDeletion,
   }),
+  KezReportPdfScreen: given => ({
+    params: { record: { name: 'My report', report_url: addressOfAReport(given) } },
+    shows: seePdf,
+    async goOn() {
+      await press('Download')
+      await see('Downloading My report.pdf')
+    },
+  }),
+  HealthProfilePrescriptionScreen: given => ({
+    params: { assets: [{ type: 'application/pdf', url: addressOfAReport(given) }], title: 'doctor’s words' },
+    shows: 'Doctor’s Words',
+    goOn: seePdf,
+  }),
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
 }
 
@@ -255,4 +265,9 @@ type Visit<Params> = {
 
 type Visits = {
   [Name in keyof RouteParams]?: (given: Given) => Visit<RouteParams[Name]> | Promise<Visit<RouteParams[Name]>>
+}
+
+function addressOfAReport({ company, customer }: Given) {
+  const order = company.orders.ofCustomer(customer.mobileNumber).find(({ status }) => status === 'completed')!
+  return reportAddress({ siteOrigin: company.settings.WEB }, order, order.patients[0]!)
 }

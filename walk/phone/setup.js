@@ -65,14 +65,23 @@ jest.mock('expo-image-manipulator', () => {
   const edit = { rotate: () => edit, renderAsync: async () => photo, release() {} }
   return { ImageManipulator: { manipulate: () => edit }, SaveFormat: { JPEG: 'jpeg' } }
 })
-jest.mock('react-native-blob-util', () => ({
-  __esModule: true,
-  default: {
-    fs: { dirs: {}, exists: async () => false },
-    config: () => ({ async fetch() {} }),
-    android: { actionViewIntent: jest.fn() },
-  },
-}))
+jest.mock('react-native-blob-util', () => {
+  const fetch = () => {
+    const file = Promise.resolve({ path: () => '/cache/file' })
+    return Object.assign(file, { progress: () => file })
+  }
+  const fs = {
+    dirs: {},
+    exists: async () => false,
+    stat: () => Promise.reject(new Error('no such file')),
+    async unlink() {},
+    async cp() {},
+  }
+  return {
+    __esModule: true,
+    default: { fs, config: () => ({ fetch }), android: { actionViewIntent: jest.fn() } },
+  }
+})
 jest.mock('expo-store-review', () => ({ isAvailableAsync: async () => true, async requestReview() {} }))
 // Sheets draw their content, but never move: nothing is measured here.
 jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNodeHandle: () => 1 }))

@@ -52,6 +52,16 @@ export const see = (words: Words) =>
 /** Waits for a web page. Nothing loads in it: the walk plays the page by the events of the phone's web view. */
 export const seeWebPage = () => until('a web page', () => screen.UNSAFE_root.findAll(isWebView).at(-1))
 
+/** Waits for a PDF, and plays its phone's view, in which nothing is drawn. An iPhone's web view may show it instead. */
+export async function seePdf(pages = 2) {
+  const view = await until('a PDF', () => screen.UNSAFE_root.findAll(isPdf).at(-1))
+  if (isWebView(view)) return
+  const message = `loadComplete|${pages}|595|842|[]`
+  await fireEventAsync(view, 'change', { nativeEvent: { message } })
+}
+
+const isPdf = (view: { type: unknown }) => view.type === 'RNPDFPdfView' || isWebView(view)
+
 const isWebView = ({ type }: { type: unknown }) => type === 'RNCWebView'
 
 /** Nobody touches a thing in the instant it appears, before its effects have run. Of several, the last lies on top. */
