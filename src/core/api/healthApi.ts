@@ -117,7 +117,7 @@ export function deleteBloodPressureDataPoint(
 // Self notes and prescriptions
 
 export type SelfNoteFields = {
-  customer_relation_id: RecordId
+  customer_relation_id?: RecordId
   title?: string
   note?: string
   self_note_date?: string
@@ -133,7 +133,7 @@ export const uploadSelfNote = async (selfNote: SelfNoteFields) => {
 
 /** Texts are sent when they are filled in; the bookmark and the files to delete whenever they are given. */
 export const updateSelfNote = async (
-  selfNote: Partial<SelfNoteFields> & { deletion_files?: RecordId[] },
+  selfNote: SelfNoteFields & { deletion_files?: RecordId[] },
   noteId: RecordId,
 ) => {
   const texts = {

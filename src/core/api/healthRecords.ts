@@ -50,6 +50,7 @@ export const asSelfNote = asRecord({
   /** HTML. */
   note: asText,
   asset_urls: asList(asText),
+  self_note_date: asText,
   is_bookmarked: asBoolean,
 })
 export type SelfNote = Read<typeof asSelfNote>

@@ -11,6 +11,15 @@ type ReportParams = {
   report_id?: RecordId
 }
 
+/** A note as it stands while its photos are taken. */
+export type NoteDraft = {
+  title: string
+  /** HTML. Spelled so by the services. */
+  discriptionText: string
+  date: Date
+  is_bookmarked: boolean
+}
+
 declare module '@/core/navigation/routes' {
   interface Routes {
     /** The photos of a report or prescription, before they are uploaded. */
@@ -82,7 +91,7 @@ declare module '@/core/navigation/routes' {
           customer?: CustomerRelation
           /** From the camera, with the draft that it was given. */
           images?: string[]
-          data?: object
+          data?: NoteDraft
         }
       | undefined
     HealthProfileSelfTestScreen: { customer?: CustomerRelation } | undefined

@@ -10,16 +10,15 @@ import { readPageMessage, reportRecordOf } from '@/features/payment/web-pages/pa
 import { payForOrder, retryPaymentOnWebView } from '@/features/payment/web-pages/payForOrder'
 import { usePageReloads } from '@/features/payment/web-pages/usePageReloads'
 import { useSessionScripts } from '@/features/payment/web-pages/useSessionScripts'
-import { system } from '@/platform/device/system'
 import { WebView } from '@/platform/views/web-pages/webView'
 import type { PageReport, WebViewHandle, WebViewProps } from '@/platform/views/web-pages/webView.types'
 import { BackBar } from '@/ui/bars/BackBar'
 import { PageFailed } from '@/ui/failures/PageFailed'
 import { Colors } from '@/ui/kit/colors'
-import { SafeArea, useEdgeInset } from '@/ui/SafeArea'
+import { SafeArea } from '@/ui/SafeArea'
 import { useBackButton } from '@/ui/useBackButton'
 import { useIsStillHere } from '@/ui/useIsStillHere'
-import { useKeyboardHeight } from '@/ui/useKeyboardHeight'
+import { useKeyboardRoom } from '@/ui/useKeyboardHeight'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 type SignedInPageProps = {
@@ -112,13 +111,6 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
       </View>
     </SafeArea>
   )
-}
-
-/** What the keyboard covers above the room that the safe area keeps. An iPhone's keyboard counts that room in. */
-function useKeyboardRoom() {
-  const height = useKeyboardHeight()
-  const safeRoom = useEdgeInset('bottom')
-  return system.os === 'ios' ? Math.max(0, height - safeRoom) : height
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { Keyboard, Platform } from 'react-native'
-import { KeyboardEvents } from 'react-native-keyboard-controller'
+import { AndroidSoftInputModes, KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller'
 import type { KeyboardFacility } from './keyboard.types'
 
 export const keyboard: KeyboardFacility = {
@@ -22,5 +22,11 @@ export const keyboard: KeyboardFacility = {
             Keyboard.addListener('keyboardWillHide', hidden),
           ]
     return () => subscriptions.forEach(subscription => subscription.remove())
+  },
+
+  holdScreen() {
+    if (Platform.OS !== 'android') return () => {}
+    KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_RESIZE)
+    return () => KeyboardController.setDefaultMode()
   },
 }

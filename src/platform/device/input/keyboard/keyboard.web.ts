@@ -35,4 +35,5 @@ export const keyboard: KeyboardFacility = {
     return () => void listeners.delete(listener)
   },
   onHeight: () => () => {},
+  holdScreen: () => () => {},
 }

@@ -1,0 +1,47 @@
+import { useRef, useState } from 'react'
+import type { RouteParams } from '@/core/navigation/routes'
+import { getDateFromString } from '@/features/health-records/HealthDateUtils'
+import type { NoteDraft } from '@/features/health-uploads/recordScreens'
+
+export type NoteParams = NonNullable<RouteParams['HealthProfileSelfNoteScreen']>
+
+/** Also false for the empty paragraphs that an editor leaves. */
+export const hasText = (html: string) => html.replace(/<[^>]*>|&nbsp;|\s/g, '') !== ''
+
+/** What is held of a note while it is written. */
+export function useNote({ edit, notesData, data, images, customerRelationId, customer }: NoteParams) {
+  const stored = edit ? notesData : undefined
+  // The camera hands back less than it found here, and the draft it hands back is older than what is held.
+  const [memberId] = useState(customerRelationId ?? customer?.id)
+  const [storedPhotos] = useState(stored?.asset_urls ?? [])
+  const [title, setTitle] = useState(data?.title ?? stored?.title ?? '')
+  const [date, setDate] = useState(
+    () => data?.date ?? (stored ? getDateFromString(stored.self_note_date ?? stored.timestamp) : new Date()),
+  )
+  const [isBookmarked, setBookmarked] = useState(data?.is_bookmarked ?? stored?.is_bookmarked ?? false)
+
+  // A keystroke draws nothing anew unless it is the first or takes the last sign away.
+  const html = useRef(data?.discriptionText ?? stored?.note ?? '')
+  const [isWritten, setWritten] = useState(() => hasText(data?.discriptionText ?? stored?.note ?? ''))
+  const [getHtml] = useState(() => () => html.current)
+  function setHtml(text: string) {
+    html.current = text
+    setWritten(hasText(text))
+  }
+
+  const [photos, setPhotos] = useState(images?.length ? images : storedPhotos)
+  const [lastImages, setLastImages] = useState(images)
+  if (images !== lastImages) {
+    setLastImages(images)
+    if (images?.length) setPhotos(images)
+  }
+
+  const draft = (): NoteDraft => ({ title, discriptionText: html.current, date, is_bookmarked: isBookmarked })
+
+  return {
+    ...{ stored, memberId, title, setTitle, date, setDate, isBookmarked, setBookmarked },
+    ...{ getHtml, setHtml, isWritten, photos, setPhotos, storedPhotos, draft },
+  }
+}
+
+export type HeldNote = ReturnType<typeof useNote>

@@ -1,0 +1,35 @@
+import type { RichTextEditorProps } from './richTextEditor.types'
+
+const face = (name: string) => `
+@font-face {
+  font-family: '${name}';
+  src: local('${name}'), url('../fonts/${name}.ttf'), url('../${name}.ttf');
+}`
+
+/** For a phone's page, which has the app's faces beside it: Android in a folder of their own. */
+export const PAGE_CSS = `
+${['Manrope-Medium', 'Manrope-Bold'].map(face).join('')}
+html, body { height: 100%; margin: 0; overflow: hidden; -webkit-text-size-adjust: 100%; }`
+
+export const editorCss = ({ text, placeholder, link }: RichTextEditorProps['colors']) => `
+.rich-text { position: absolute; inset: 0; cursor: text; -webkit-tap-highlight-color: transparent; }
+.rich-text .tiptap {
+  outline: none;
+  color: ${text};
+  caret-color: ${link};
+  font: 16px/26px Manrope-Medium, sans-serif;
+  overflow-wrap: anywhere;
+}
+.rich-text .tiptap::before {
+  content: attr(data-placeholder);
+  float: left;
+  height: 0;
+  color: ${placeholder};
+  pointer-events: none;
+}
+.rich-text p, .rich-text ul, .rich-text ol, .rich-text blockquote { margin: 0 0 6px; }
+.rich-text ul, .rich-text ol { padding-left: 22px; }
+.rich-text li > p { margin: 0; }
+.rich-text li > ul { margin: 0; }
+.rich-text strong { font-family: Manrope-Bold, sans-serif; }
+.rich-text a { color: ${link}; text-decoration: underline; }`

@@ -1,0 +1,138 @@
+import { EditorContent, useEditor, type Editor } from '@tiptap/react'
+import StarterKit from '@tiptap/starter-kit'
+import { IS_DOM, useDOMImperativeHandle, type DOMImperativeFactory } from 'expo/dom'
+import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react'
+import { editorCss, PAGE_CSS } from './editorCss.web'
+import type { EditorPageProps } from './editorPage'
+import type { RichTextCommand, RichTextState } from './richTextEditor.types'
+
+/** Everything that a stored note may hold is kept; only what has a button can be added. */
+const EXTENSIONS = [
+  StarterKit.configure({
+    dropcursor: false,
+    gapcursor: false,
+    link: {
+      openOnClick: false,
+      defaultProtocol: 'https',
+      HTMLAttributes: { target: null, rel: null },
+      isAllowedUri: address => /^(https?:\/\/|mailto:|tel:)/i.test(address),
+      // Otherwise a forgotten blank after a full stop makes one.
+      shouldAutoLink: address => /^https?:\/\//i.test(address),
+    },
+  }),
+]
+
+const COMMANDS: Record<RichTextCommand, (editor: Editor) => void> = {
+  bold: editor => editor.chain().focus().toggleBold().run(),
+  italic: editor => editor.chain().focus().toggleItalic().run(),
+  underline: editor => editor.chain().focus().toggleUnderline().run(),
+  bulletList: editor => editor.chain().focus().toggleBulletList().run(),
+  indent: editor => editor.chain().focus().sinkListItem('listItem').run(),
+  outdent: editor => editor.chain().focus().liftListItem('listItem').run(),
+}
+
+export function EditorPage(props: EditorPageProps) {
+  const [content, setContent] = useState<string>()
+  const askForContent = useEffectEvent(async () => props.getContent())
+  useEffect(() => void askForContent().then(setContent), [])
+  return (
+    <>
+      {IS_DOM && <style>{PAGE_CSS}</style>}
+      <style>{editorCss(props.colors)}</style>
+      {content !== undefined && <OpenEditor {...props} content={content} />}
+    </>
+  )
+}
+
+function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps & { content: string }) {
+  const frame = useRef<HTMLDivElement>(null)
+  const lastState = useRef('')
+
+  const editor = useEditor({
+    extensions: EXTENSIONS,
+    content,
+    enableInputRules: ['bulletList'],
+    enablePasteRules: ['link'],
+    editorProps: {
+      attributes: ({ doc }) => ({
+        'aria-label': props.accessibilityLabel,
+        'aria-multiline': 'true',
+        'data-placeholder':
+          doc.childCount === 1 && doc.firstChild?.content.size === 0 ? props.placeholder : '',
+      }),
+      // The app's screen scrolls, and is told where the caret is.
+      handleScrollToSelection: () => true,
+      handleDOMEvents: { click: (_view, event) => event.preventDefault() },
+    },
+    onUpdate: ({ editor }) => props.onChange(editor.getHTML()),
+    onTransaction: ({ editor }) => {
+      tellState(editor)
+      if (editor.isFocused) tellCaret(editor)
+    },
+    onFocus: ({ editor }) => tellCaret(editor),
+    onBlur: () => props.onCaretMove?.(),
+  })
+
+  function tellState(editor: Editor) {
+    const state = stateOf(editor)
+    const text = JSON.stringify(state)
+    if (text === lastState.current) return
+    lastState.current = text
+    props.onStateChange?.(state)
+  }
+
+  function tellCaret({ view, state }: Editor) {
+    const { top, bottom } = view.coordsAtPos(state.selection.head)
+    const start = frame.current?.getBoundingClientRect().top ?? 0
+    props.onCaretMove?.({ top: top - start, bottom: bottom - start })
+  }
+
+  useEffect(() => {
+    const watcher = new ResizeObserver(() => onHeightChange(Math.ceil(editor.view.dom.offsetHeight)))
+    watcher.observe(editor.view.dom)
+    return () => watcher.disconnect()
+  }, [editor, onHeightChange])
+
+  useDOMImperativeHandle(
+    (ref ?? null) as Ref<DOMImperativeFactory>,
+    () => ({
+      run: command => COMMANDS[command as RichTextCommand](editor),
+      link: address => setLink(editor, String(address)),
+      focus: () => void editor.commands.focus(),
+      blur: () => void editor.commands.blur(),
+      report: () => props.onReport(editor.getHTML()),
+    }),
+    [editor],
+  )
+
+  return (
+    <div
+      ref={frame}
+      className="rich-text"
+      // Below the text is still the editor.
+      onClick={({ target }) => target === frame.current && editor.commands.focus('end')}
+    >
+      <EditorContent editor={editor} />
+    </div>
+  )
+}
+
+function stateOf(editor: Editor): RichTextState {
+  const { href } = editor.getAttributes('link')
+  return {
+    formats: (['bold', 'italic', 'underline', 'bulletList'] as const).filter(name => editor.isActive(name)),
+    canIndent: editor.can().sinkListItem('listItem'),
+    canOutdent: editor.can().liftListItem('listItem'),
+    link: typeof href === 'string' ? href : undefined,
+  }
+}
+
+function setLink(editor: Editor, address: string) {
+  const chain = editor.chain().focus().extendMarkRange('link')
+  if (!address) chain.unsetLink().run()
+  else if (editor.state.selection.empty && !editor.isActive('link'))
+    chain
+      .insertContent({ type: 'text', text: address, marks: [{ type: 'link', attrs: { href: address } }] })
+      .run()
+  else chain.setLink({ href: address }).run()
+}
