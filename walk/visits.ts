@@ -1,4 +1,5 @@
 import type { mainStore } from '@/app/store'
+import type { CustomerRelation } from '@/core/api/customerRecords'
 import { MEDIA } from '@/core/config/media'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { Company } from '../services/company'
@@ -162,6 +163,18 @@ export const VISITS: Visits = {
       await press('Cancel')
     },
   }),
+  HealthProfileSelfTestScreen: ({ customer }) => ({
+    params: { customer: relationOf(customer, 2004) },
+    shows: 'Self Test',
+    async goOn() {
+      await press(/^Date/)
+      await type('Value', '104')
+      await press(/^Blood Sugar Type/)
+      await press('FBS: Fasting Blood Sugar', 'radio')
+      await press('Save')
+      await see('Health Records')
+    },
+  }),
   HealthProfileRecordView: () => ({
     params: undefined,
     shows: 'Dr Sunita Kamath',
@@ -241,6 +254,12 @@ export const VISITS: Visits = {
     goOn: seePdf,
   }),
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
+}
+
+/** A member as the app hands them from screen to screen. */
+const relationOf = ({ members }: Customer, memberId: number): CustomerRelation => {
+  const { id = memberId, name, relationship } = members.find(({ id }) => id === memberId) ?? {}
+  return { id, name, relationship }
 }
 
 /** What shows after a press on each button of the tab bar. */

@@ -82,6 +82,13 @@ jest.mock('react-native-blob-util', () => {
     default: { fs, config: () => ({ fetch }), android: { actionViewIntent: jest.fn() } },
   }
 })
+// Android's dialogs. The customer settles on the day that is shown.
+const mockDialog = () => ({
+  open: async ({ value }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }),
+  dismiss: async () => true,
+})
+for (const name of ['DatePicker', 'TimePicker', 'MaterialDatePicker', 'MaterialTimePicker'])
+  jest.doMock(`@react-native-community/datetimepicker/src/specs/NativeModule${name}`, mockDialog)
 jest.mock('expo-store-review', () => ({ isAvailableAsync: async () => true, async requestReview() {} }))
 // Sheets draw their content, but never move: nothing is measured here.
 jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNodeHandle: () => 1 }))
