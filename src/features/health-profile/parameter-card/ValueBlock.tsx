@@ -30,7 +30,7 @@ export function ValueBlock({ detail, point, isOverTrend, onPress }: ValueBlockPr
         )}
       </View>
       {range !== '' && (
-        <View style={styles.row}>
+        <View style={[styles.row, styles.rangeRow]}>
           <View style={styles.legend}>
             {isOverTrend && (
               <View style={styles.swatch}>
@@ -51,6 +51,7 @@ const beside = { flexShrink: 1, maxWidth: '60%', textAlign: 'right' } as const
 const styles = StyleSheet.create({
   block: { gap: 4, paddingTop: 4, paddingHorizontal: 16, paddingBottom: 14 },
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  rangeRow: { alignItems: 'flex-start' },
   name: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: 14, lineHeight: 22 },
   value: { ...beside, fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 22 },
   unit: { fontFamily: Fonts.manropeMedium, fontSize: 12, color: Colors.grey80 },

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
 import { Colors } from '@/ui/kit/colors'
 
@@ -10,7 +11,7 @@ type HatchingProps = {
 
 /** What marks a normal range: diagonal strokes, which the frame cuts off. */
 export const Hatching = ({ width, height, step }: HatchingProps) => (
-  <Svg width={width} height={height} stroke={Colors.astonGreen40} strokeWidth={0.7}>
+  <Svg width={width} height={height} stroke={Colors.astonGreen40} strokeWidth={0.7} style={styles.frame}>
     <Path d={strokes(width, height, step)} />
   </Svg>
 )
@@ -23,3 +24,6 @@ function strokes(width: number, height: number, step: number): string {
     (_, at) => `M${at * step - height} ${height}l${height}-${height}`,
   ).join('')
 }
+
+// A browser would narrow frames side by side.
+const styles = StyleSheet.create({ frame: { flexShrink: 0 } })

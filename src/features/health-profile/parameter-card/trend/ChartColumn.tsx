@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 13,
     textAlign: 'center',
-    color: Colors.grey60,
+    color: Colors.stone,
   },
   chosen: { fontFamily: Fonts.manropeBold, color: Colors.grey100 },
 })

@@ -31,7 +31,7 @@ type ChartComponentProps = {
 export function ChartComponent(props: ChartComponentProps) {
   const [width, setWidth] = useState(0)
   return (
-    <View style={styles.room} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
+    <View testID="trend" style={styles.room} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
       <ErrorBoundary place="Trend">{width > 0 && <Chart {...props} width={width} />}</ErrorBoundary>
     </View>
   )

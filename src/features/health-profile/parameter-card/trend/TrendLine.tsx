@@ -14,7 +14,13 @@ export function TrendLine({ width, places }: { width: number; places: Place[] })
   return (
     <View style={styles.row}>
       {tiles.map(left => (
-        <Svg key={left} width={TILE_WIDTH} height={HEIGHT} viewBox={`${left} 0 ${TILE_WIDTH} ${HEIGHT}`}>
+        <Svg
+          key={left}
+          width={TILE_WIDTH}
+          height={HEIGHT}
+          viewBox={`${left} 0 ${TILE_WIDTH} ${HEIGHT}`}
+          style={styles.tile}
+        >
           <Path d={line} fill="none" stroke={Colors.grey80} strokeWidth={2} strokeLinejoin="round" />
           {places
             .filter(({ x }) => x >= left && x < left + TILE_WIDTH)
@@ -35,4 +41,8 @@ export function TrendLine({ width, places }: { width: number; places: Place[] })
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } })
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  // A browser would narrow them.
+  tile: { flexShrink: 0 },
+})

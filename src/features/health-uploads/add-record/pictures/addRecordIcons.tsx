@@ -1,6 +1,6 @@
 import { Circle, Path, Svg } from 'react-native-svg'
 import { Colors } from '@/ui/kit/colors'
-import { LineIcon, lineIcon, type IconProps } from '@/ui/pictures/LineIcon'
+import { LineIcon, type IconProps } from '@/ui/pictures/LineIcon'
 
 const PAGE = 'M13.5 3H7a2 2 0 0 0-2 2v14a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2V8.5Zm0 0v4A1.5 1.5 0 0 0 15 8.5h4'
 
@@ -37,8 +37,14 @@ export const NoteIcon = (props: IconProps) => (
   </LineIcon>
 )
 
-export const PdfIcon = lineIcon(
-  `${PAGE}M8.75 17v-4.5h1.25a1.25 1.25 0 0 1 0 2.5H8.75m5-2.5V17m0-4.5H16m-2.25 2.25h1.75`,
+export const PdfIcon = (props: IconProps) => (
+  <LineIcon {...props}>
+    <Path d={PAGE} />
+    <Path
+      d="M7.75 17v-4.25h1a1.2 1.2 0 0 1 0 2.4h-1M11 17v-4.25h.6a2.1 2.1 0 0 1 0 4.25Zm5.5-4.25h-1.75V17m0-2h1.5"
+      strokeWidth={1.1}
+    />
+  </LineIcon>
 )
 
 /** Three lines that shorten: more to choose from. */
