@@ -28,7 +28,7 @@ export const QuickActionsButton = (props: QuickActionsButtonProps) => (
 )
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center', paddingBottom: 10 },
+  place: { alignItems: 'center', paddingBottom: 10 },
   button: { borderRadius: 8, ...elevationShadowStyle(8) },
   pill: {
     flexDirection: 'row',
