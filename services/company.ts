@@ -27,6 +27,7 @@ import { REPORT_TIMES } from './control/orderRoutes'
 import { CITIES } from './data/cities'
 import type { Customer } from './data/customer'
 import { knownCustomers } from './data/knownCustomers'
+import { endReading, uploadedReports } from './health/uploadedReports'
 import { CONTROL_PATH, findService, settingsFor } from './hosts'
 import { openKeptFiles } from './keptFiles'
 import { verificationAddress } from './orders/links'
@@ -182,6 +183,16 @@ export async function startCompany(options: CompanyOptions = {}) {
     callBackRequests: () => callBackRequests(books),
     tokens: state.tokens,
     slotBook: state.slotBook,
+    /**
+     * Ends the reading of a customer's newest uploaded report at once; otherwise it completes after 20 seconds. An upload
+     * must hold real pictures or a real PDF, and has eight values on each of its pages.
+     */
+    endReading(mobileNumber: string, outcome: 'complete' | 'failed') {
+      const newest = uploadedReports(state).find(({ customer }) => customer.mobileNumber === mobileNumber)
+      if (!newest) throw new Error(`${mobileNumber} has uploaded no report.`)
+      endReading(newest.report, outcome)
+      save()
+    },
     orders: orderBook,
     orderDesk,
     /** Whether trackers tell when each report is due. undefined: they are not told. */

@@ -25,6 +25,7 @@ import type { CompanyState } from '../state'
 import { accountBannerRoute } from './accountBanners'
 import { newestMails, orderDeskRoutes, ordersNow } from './orderRoutes'
 import { readyDocuments } from './readyDocuments'
+import { uploadRoute, uploadsNow } from './uploads'
 
 const SHOWN_REQUESTS = 150
 const SHOWN_CALLS = 60
@@ -69,6 +70,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         }),
     },
     ...orderDeskRoutes(state, outside),
+    uploadRoute(state),
     accountBannerRoute,
     {
       host,
@@ -79,6 +81,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         customers: customers(),
         codes: passwords.list().slice(0, 5),
         ...ordersNow(state, outside),
+        uploads: uploadsNow(state),
         callBacks: callBackRequests(books),
         hubs: HUBS.map(({ name }) => name),
         bookedAway: [...state.slotBook.bookedAway],

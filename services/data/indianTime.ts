@@ -10,6 +10,9 @@ export const indianTime = (at: number) => new Date(at + INDIA_MS).toISOString().
 /** Date and time on a clock in India, "2026-03-02T09:30:00.000": how health records tell the time, without a zone. */
 export const indianWallClock = (at: number) => new Date(at + INDIA_MS).toISOString().slice(0, -1)
 
+/** The moment at which clocks in India show that. */
+export const atIndianWallClock = (clock: string) => Date.parse(`${clock}Z`) - INDIA_MS
+
 /** The hour on a clock in India. */
 export const indianHour = (at: number) => new Date(at + INDIA_MS).getUTCHours()
 

@@ -3,6 +3,7 @@ import type { Order, PatientOrder } from '../orders/order'
 import { Refusal } from '../server/exchange'
 import type { CompanyState } from '../state'
 import type { HealthAccount } from './accounts'
+import type { ExtractedValue } from './extractedValues'
 import { laboratoryReports } from './laboratoryReports'
 import type { Sample } from './samples'
 
@@ -36,6 +37,8 @@ export type Paper = Common & {
   /** When its reading ends. */
   readAt?: number
   outcome?: 'processing' | 'complete' | 'failed'
+  /** What was read out of it, as soon as its reading has ended well. */
+  values?: ExtractedValue[]
   failureReason?: 'not_report' | 'pii_mismatch' | 'processing_error'
   /** It names somebody else than the person it was uploaded for. */
   namesOther?: boolean

@@ -39,21 +39,29 @@ function parameterRecord(newest: Result) {
   }
 }
 
-function pointRecord({ id, result, at, report }: MeasuredValue) {
-  const { parameter, written, abnormality } = result
+/** A value of our own laboratories leads to its report, one that was read out of an upload to its row there. */
+function originRecord({ id, result, report }: MeasuredValue) {
+  const { ordered, readingId, labName = '' } = report
   return {
-    id,
+    lab_name: ordered ? 'Velzin Labs' : labName,
+    vz_report_id: ordered ? report.id : null,
+    order_id: ordered ? ordered.order.id : null,
+    approved_by: ordered ? pathologistFor(result.parameter).id : null,
+    system_external_report_id: ordered ? null : readingId,
+    system_external_investigation_result_id: ordered ? null : id,
+  }
+}
+
+function pointRecord(value: MeasuredValue) {
+  const { written, abnormality } = value.result
+  return {
+    id: value.id,
     investigation_value: written,
-    reported_at: `${withoutZone(at)}Z`,
+    reported_at: `${withoutZone(value.at)}Z`,
     is_abnormal: abnormality !== 'normal',
     // A finding in words is neither high nor low.
     abnormality: abnormality === 'abnormal' ? '' : abnormality,
-    lab_name: 'Velzin Labs',
-    system_external_report_id: null,
-    system_external_investigation_result_id: null,
-    vz_report_id: report.id,
-    order_id: report.ordered?.order.id,
-    approved_by: pathologistFor(parameter).id,
+    ...originRecord(value),
     interpretation_notes: '',
     medical_remarks_text: '',
   }
@@ -77,8 +85,9 @@ export function investigationsOf(state: CompanyState, customer: Customer, person
     .map(tag => ({ ...tag, parameters: measured(tag.parameters) }))
     .filter(tag => tag.parameters.length > 0)
   const profiles = [...new Set(parameters.map(({ profile }) => profile))]
-  const pathologists = [...new Set(parameters.map(pathologistFor))]
-  const reports = [...new Set(values.map(({ report }) => report))].filter(({ ordered }) => ordered)
+  const own = values.filter(({ report }) => report.ordered)
+  const pathologists = [...new Set(own.map(({ result }) => pathologistFor(result.parameter)))]
+  const reports = [...new Set(own.map(({ report }) => report))]
 
   return {
     investigations: groups.map(({ newest, points }) => ({

@@ -2,7 +2,9 @@ import type { Customer } from '../data/customer'
 import { type HealthTag, MASTER_TAGS } from '../data/healthTags'
 import { indianDate, indianMoment, indianWallClock } from '../data/indianTime'
 import { findParameter } from '../laboratory/parameters'
+import { judge } from '../laboratory/sample'
 import type { Condition, HealthAccount } from './accounts'
+import { extracted } from './extractedValues'
 import type { HealthRecord, Note, Paper, Reading, SugarKind, Upload } from './healthFile'
 import type { Sample, Scene } from './samples'
 
@@ -48,16 +50,49 @@ export function knownRecords(now: number): HealthRecord[] {
 
   const dayOf = (time: Time) => clock(time).slice(0, 10).split('-').reverse().join('.')
 
-  type Scan = Partial<Paper> & { name: string; head: string; names?: string; rows: string[][] }
+  type Scan = Partial<Paper> & {
+    name: string
+    head: string
+    names?: string
+    /** Page by page, what its parameters are. */
+    found?: Record<string, string>[]
+    /** What else a paper may say. */
+    rows?: string[][]
+    isPhotographed?: true
+  }
   const report = (id: number, person: Person, time: Time, scan: Scan): Paper => {
-    const { name, head, names = NAMES[person], rows, ...fields } = scan
-    const about = `${names}, ${dayOf(time)}`
+    const { name, head, names = NAMES[person], found = [], rows, isPhotographed, ...fields } = scan
+    const heading = { head, about: `${names}, ${dayOf(time)}` }
+    const gender = person === ARJUN ? 'male' : 'female'
+    const results = found.map(page =>
+      Object.entries(page).map(([parameter, written]) => judge(findParameter(parameter), written, gender)),
+    )
+    const pages = rows
+      ? [rows]
+      : results.map(page =>
+          page.map(({ parameter, written, unit, usual }) => [parameter.name, `${written} ${unit}`, usual]),
+        )
+    const readingId = id + 1000
+    const isTrusted = !fields.namesOther || fields.isReport
+    const values = extracted(
+      readingId,
+      results.map(page => page.map(({ parameter, written }) => ({ parameterId: parameter.id, written }))),
+    )
     return {
       ...common(id, person, time),
       kind: 'report',
-      readingId: id + 1000,
+      readingId,
       outcome: 'complete',
-      files: [file(name, 'pdf', { draws: 'paper', head, about, rows })],
+      values: isTrusted ? values : values.map(value => ({ ...value, isSynced: false })),
+      files: isPhotographed
+        ? pages.map((page, index) =>
+            file(`${name}, page ${index + 1}`, 'svg', {
+              draws: 'photographed paper',
+              ...heading,
+              rows: page,
+            }),
+          )
+        : [file(name, 'pdf', { draws: 'paper', ...heading, pages })],
       ...fields,
     }
   }
@@ -105,10 +140,10 @@ export function knownRecords(now: number): HealthRecord[] {
     report(7101, MEERA, [38, '10:15'], {
       name: 'Thyroid report',
       head: 'Sunrise Diagnostics',
-      rows: [
-        ['TSH', '5.12 mIU/L', '0.4 to 4.5'],
-        ['Free T4', '1.1 ng/dL', '0.8 to 1.8'],
-        ['Free T3', '2.9 pg/mL', '2.3 to 4.2'],
+      found: [
+        { TSH: '5.12', 'Free T4': '1.1', 'Free T3': '2.9' },
+        { 'Anti-TPO Antibody': '212', 'Anti-Thyroglobulin Antibody': '64' },
+        { 'Vitamin D': '24', 'Vitamin B12': '388', Calcium: '9.2', Magnesium: '2.0' },
       ],
       labName: 'Sunrise Diagnostics',
       isBookmarked: true,
@@ -117,19 +152,13 @@ export function knownRecords(now: number): HealthRecord[] {
       name: 'Company health check',
       head: 'Occupational Health Service',
       names: 'A. Nayar',
-      rows: [
-        ['Total Cholesterol', '212 mg/dL', 'below 200'],
-        ['Fasting Blood Sugar', '94 mg/dL', '70 to 99'],
-      ],
+      found: [{ 'Total Cholesterol': '212', 'Fasting Blood Sugar': '94' }],
       namesOther: true,
     }),
     report(7103, MEERA, [1, '18:05'], {
       name: 'Iron report',
       head: 'Banyan Family Practice',
-      rows: [
-        ['Ferritin', '21 ng/mL', '13 to 150'],
-        ['Haemoglobin', '12.4 g/dL', '12 to 15'],
-      ],
+      found: [{ Ferritin: '21', Iron: '58', 'Transferrin Saturation': '16' }],
       outcome: 'processing',
     }),
     report(7104, MEERA, [5, '20:11'], {
@@ -143,7 +172,7 @@ export function knownRecords(now: number): HealthRecord[] {
       name: 'Report from Mysuru',
       head: 'City Care Centre, Mysuru',
       names: 'Lalitha Ramesh',
-      rows: [['Vitamin B12', '310 pg/mL', '200 to 900']],
+      found: [{ 'Vitamin B12': '310' }],
       outcome: 'failed',
       failureReason: 'pii_mismatch',
     }),
@@ -158,11 +187,11 @@ export function knownRecords(now: number): HealthRecord[] {
       name: 'Kidney report',
       head: 'Lotus Clinic',
       names: 'Mrs L. Raghavan',
-      rows: [
-        ['Creatinine', '0.9 mg/dL', '0.6 to 1.1'],
-        ['Urea', '31 mg/dL', '15 to 45'],
-        ['Uric Acid', '5.4 mg/dL', '2.4 to 6.0'],
+      found: [
+        { Creatinine: '0.9', Urea: '31', 'Uric Acid': '5.4' },
+        { Sodium: '133', Potassium: '4.4', Chloride: '101', Phosphorus: '3.7' },
       ],
+      isPhotographed: true,
       labName: 'Lotus Clinic',
       namesOther: true,
       isReport: true,
@@ -170,10 +199,7 @@ export function knownRecords(now: number): HealthRecord[] {
     report(7108, LAKSHMIS_TWIN, [402, '08:20'], {
       name: 'Sugar report',
       head: 'City Care Centre',
-      rows: [
-        ['HbA1c', '6.9 %', 'below 5.7'],
-        ['Fasting Blood Sugar', '131 mg/dL', '70 to 99'],
-      ],
+      found: [{ HbA1c: '6.9', 'Fasting Blood Sugar': '131' }],
       labName: 'City Care Centre',
     }),
 

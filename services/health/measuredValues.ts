@@ -1,9 +1,11 @@
 import type { Customer } from '../data/customer'
+import { atIndianWallClock } from '../data/indianTime'
 import { reportedAt, resultsOf } from '../laboratory/report'
 import type { Result } from '../laboratory/sample'
 import type { CompanyState } from '../state'
-import type { Paper } from './healthFile'
-import { laboratoryReports } from './laboratoryReports'
+import { type Paper, recordsOf } from './healthFile'
+import { statusOf } from './paperRecords'
+import { resultOf } from './uploadedReports'
 
 /** One value of somebody's, with the report that it stands in. */
 export type MeasuredValue = {
@@ -13,19 +15,28 @@ export type MeasuredValue = {
   report: Paper
 }
 
-/** A parameter that several tests of a report measure has one value there. */
-function valuesIn(report: Paper): MeasuredValue[] {
-  if (!report.ordered) return []
-  const { order, patient } = report.ordered
+/** What our laboratories found. A parameter that several tests of a report measure has one value there. */
+function ownValues(report: Paper, { order, patient }: NonNullable<Paper['ordered']>): MeasuredValue[] {
   const found = resultsOf(order, patient).flatMap(({ results }) => results)
   const byParameter = new Map(found.map(result => [result.parameter.id, result]))
   const at = reportedAt(order) ?? order.changedAt
   return [...byParameter].map(([id, result]) => ({ id: report.id * 1000 + id, result, at, report }))
 }
 
+/** What was read out of an uploaded report, as far as the health profile takes it. */
+function uploadedValues(customer: Customer, report: Paper, now: number): MeasuredValue[] {
+  if (statusOf(report, now) !== 'complete') return []
+  const at = atIndianWallClock(report.at)
+  return (report.values ?? [])
+    .filter(({ isSynced }) => isSynced)
+    .map(value => ({ id: value.id, result: resultOf(customer, report, value, now), at, report }))
+}
+
 /** All that was ever measured of somebody, newest first. */
 export const measuredValues = (state: CompanyState, customer: Customer, personId: number) =>
-  laboratoryReports(state, customer)
-    .filter(report => report.kind === 'report' && report.personId === personId)
-    .flatMap(valuesIn)
+  recordsOf(state, customer)
+    .flatMap(record => (record.kind === 'report' && record.personId === personId ? record : []))
+    .flatMap(report =>
+      report.ordered ? ownValues(report, report.ordered) : uploadedValues(customer, report, state.now()),
+    )
     .sort((one, other) => other.at - one.at || other.id - one.id)

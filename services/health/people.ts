@@ -1,4 +1,4 @@
-import type { Customer } from '../data/customer'
+import { ageAt, type Customer } from '../data/customer'
 import type { PatientOrder } from '../orders/order'
 import { Refusal } from '../server/exchange'
 import type { CompanyState } from '../state'
@@ -26,6 +26,17 @@ export const memberIdOf = (customer: Customer, personId?: number) =>
   personId === customer.id ? selfIn(customer)?.id : personId
 
 export const fullNameOf = ({ profile }: Customer) => `${profile.first_name} ${profile.last_name}`.trim()
+
+/** A person as the laboratory asks for them. */
+export function detailsOf(customer: Customer, personId: number | undefined, now: number) {
+  const member = customer.members.find(({ id }) => id === memberIdOf(customer, personId))
+  const { gender, dob } = member ?? customer.profile
+  return {
+    person: member?.name ?? fullNameOf(customer),
+    gender: gender === 'm' || gender === 'male' ? 'male' : 'female',
+    age: ageAt(now, dob) ?? 35,
+  }
+}
 
 /** Whose tests these are. undefined: somebody's outside the family. */
 export function personOf(customer: Customer, { memberId, name }: PatientOrder): number | undefined {

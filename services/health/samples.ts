@@ -7,6 +7,7 @@ import {
   box,
   circle,
   dotted,
+  faint,
   GOLD,
   INK,
   LEAF,
@@ -20,14 +21,19 @@ import {
   SPRING,
   svg,
   TEAL,
+  tilted,
   WARM,
   WHITE,
+  WOOD,
 } from '../pictures/shapes'
 import { FRUIT_BOWL, house, PLANT, SUGAR_METER, SUN, tree } from '../pictures/things'
 
+type Heading = { head: string; about: string }
+
 /** What a file of the data set shows. It is drawn when somebody opens it. */
 export type Sample =
-  | { draws: 'paper'; head: string; about: string; rows: string[][] }
+  | ({ draws: 'paper'; pages: string[][][] } & Heading)
+  | ({ draws: 'photographed paper'; rows: string[][] } & Heading)
   | { draws: 'prescription'; doctor: string; lines: string[] }
   | { draws: 'letter'; lines: string[] }
   | { draws: 'photo'; scene: Scene }
@@ -65,26 +71,57 @@ function prescription(doctor: string, lines: string[]): string {
   )
 }
 
+const PRINT = '#3d5a98'
+
 /** From another laboratory, or a shop: in up to three columns. */
-const paper = (head: string, about: string, rows: string[][]) =>
-  pdf([
-    { height: 6, ground: '#3d5a98' },
-    { height: 18 },
-    ...textRows(head, { size: 19, isBold: true, colour: '#3d5a98' }),
-    ...textRows(about, { size: 11 }),
-    { height: 22 },
-    ...rows.flatMap(cells => [
-      { height: 24, cells: cells.map((text, column) => ({ text, x: column * 190, y: 16 })) },
-      { height: 0.7, ground: '#c9d1e3' },
+const paper = ({ head, about }: Heading, pages: string[][][]) =>
+  pdf(
+    pages.flatMap(rows => [
+      { height: 6, ground: PRINT, startsPage: true },
+      { height: 18 },
+      ...textRows(head, { size: 19, isBold: true, colour: PRINT }),
+      ...textRows(about, { size: 11 }),
+      { height: 22 },
+      ...rows.flatMap(cells => [
+        { height: 24, cells: cells.map((text, column) => ({ text, x: column * 190, y: 16 })) },
+        { height: 0.7, ground: '#c9d1e3' },
+      ]),
     ]),
-  ])
+  )
+
+/** The same on a table, as somebody took a picture of it. */
+const photographedPaper = ({ head, about }: Heading, rows: string[][]) =>
+  svg(
+    600,
+    800,
+    box(0, 0, 600, 800, 0, WOOD) + line('M0 250h600M0 520h600', '#8f5405', 3),
+    at(
+      44,
+      50,
+      1,
+      tilted(
+        -1.5,
+        faint(0.25, box(8, 12, 510, 700, 4, '#000000')),
+        box(0, 0, 510, 700, 4, '#fbfaf6') + box(0, 0, 510, 12, 4, PRINT),
+        write(head, 30, 66, 25, 'bold', PRINT),
+        write(about, 30, 96, 15, 'plain', INK),
+        ...rows.flatMap((cells, row) => [
+          ...cells.map((text, column) =>
+            write(text, 30 + column * 175, 158 + row * 44, 16, column === 1 ? 'bold' : 'plain', INK),
+          ),
+          line(`M30 ${174 + row * 44}h450`, '#c9d1e3', 1),
+        ]),
+      ),
+    ),
+  )
 
 /** Word opens this older format by either name. */
 const letter = (lines: string[]) =>
   `{\\rtf1\\ansi\\deff0{\\fonttbl{\\f0 Georgia;}}\\f0\\fs24 ${lines.map(text => `${text}\\par\n`).join('')}}`
 
 export function drawSample(sample: Sample): Buffer {
-  if (sample.draws === 'paper') return paper(sample.head, sample.about, sample.rows)
+  if (sample.draws === 'paper') return paper(sample, sample.pages)
+  if (sample.draws === 'photographed paper') return Buffer.from(photographedPaper(sample, sample.rows))
   if (sample.draws === 'prescription') return Buffer.from(prescription(sample.doctor, sample.lines))
   if (sample.draws === 'letter') return Buffer.from(letter(sample.lines))
   return Buffer.from(svg(480, 360, SCENES[sample.scene]))

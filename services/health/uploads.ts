@@ -44,5 +44,28 @@ export function keepUploads(state: CompanyState, { parts = [] }: CompanyRequest,
   })
 }
 
+const PAGE = /^%PDF|^\xff\xd8\xff|^\x89PNG|^GIF8|^RIFF.{4}WEBP|^.{4}ftyp(heic|heix|mif1|msf1)/s
+
+/** The pages of a paper: pictures or a PDF, whatever the app calls them. */
+export function keepPages(state: CompanyState, request: CompanyRequest): Upload[] {
+  const files = (request.parts ?? []).flatMap(part =>
+    'content' in part && part.name === 'files' ? part : [],
+  )
+  if (files.length === 0) throw refusal('files', 'Please choose a file.')
+  if (files.some(({ content }) => !PAGE.test(content.toString('latin1', 0, 16))))
+    throw refusal('files', 'We can read pictures and PDFs only.')
+  return keepUploads(state, request, 'files')
+}
+
+/** How many pages files have: a picture is one. */
+export const countPages = (state: CompanyState, files: Upload[]) =>
+  files.reduce((sum, { key }) => {
+    const pages = state.files
+      .find(key)
+      ?.toString('latin1')
+      .match(/\/Type\s*\/Page\b/g)
+    return sum + (pages?.length ?? 1)
+  }, 0)
+
 const refusal = (field: string, complaint: string) =>
   new Refusal(400, { [field]: [complaint], error: complaint })

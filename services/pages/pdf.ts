@@ -16,6 +16,7 @@ export type Row = {
   ground?: string
   /** A heading doesn't stand at a page's end. */
   staysWithNext?: boolean
+  startsPage?: boolean
 }
 
 const PAGE = { width: 595, height: 842, margin: 48 }
@@ -64,7 +65,7 @@ function breakIntoPages(rows: Row[]): Row[][] {
   let room = 0
   rows.forEach((row, index) => {
     const needed = row.height + (row.staysWithNext ? (rows[index + 1]?.height ?? 0) : 0)
-    if (room < needed) {
+    if (room < needed || row.startsPage) {
       pages.push([])
       room = ROOM
     }

@@ -18,7 +18,8 @@ export const text: Rule<string> = value => {
   return value
 }
 
-export const anyText: Rule<string> = value => (value === '' ? '' : text(value))
+export const anyText: Rule<string> = value =>
+  typeof value === 'string' && value.trim() === '' ? value : text(value)
 
 export const flag: Rule<boolean> = value => {
   if (value === undefined) throw new Wrong(REQUIRED)

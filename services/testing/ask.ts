@@ -40,8 +40,9 @@ export const bearer = (token: string) => ({ authorization: `Bearer ${token}` })
 type Part = string | number | { fileName: string; type: string; content: string }
 
 /** A form as a phone sends it, each part under its name. */
-export function form(parts: Record<string, Part>) {
-  const written = Object.entries(parts).map(([name, part]) =>
+export function form(parts: Record<string, Part | Part[]>) {
+  const named = Object.entries(parts).flatMap(([name, given]) => [given].flat().map(part => ({ name, part })))
+  const written = named.map(({ name, part }) =>
     typeof part === 'object'
       ? `; name="${name}"; filename="${part.fileName}"\r\nContent-Type: ${part.type}\r\n\r\n${part.content}`
       : `; name="${name}"\r\n\r\n${part}`,

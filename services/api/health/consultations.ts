@@ -1,7 +1,7 @@
 import { nextId } from '../../books'
 import { changePaper, deleteRecord, findRecord, type Paper } from '../../health/healthFile'
 import { personWith } from '../../health/people'
-import { keepUploads } from '../../health/uploads'
+import { keepPages } from '../../health/uploads'
 import { type CompanyRequest, created, empty, Refusal, type Route } from '../../server/exchange'
 import { anyText, count, flag, jsonText, listOf, optional, readBody, readForm } from '../../server/fields'
 import type { CompanyState } from '../../state'
@@ -33,8 +33,7 @@ export function consultationRoutes(state: CompanyState): Route[] {
         })
         const personId = personWith(customer, sent.customer_relation_id)
         const doctor = sent.doctor_id && doctorName(request, sent.doctor_id)
-        const files = keepUploads(state, request, 'files')
-        if (files.length === 0) throw new Refusal(400, { error: 'At least one file is needed.' })
+        const files = keepPages(state, request)
         const paper: Paper = {
           id: nextId(state.books),
           kind: 'prescription',

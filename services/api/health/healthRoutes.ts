@@ -2,6 +2,7 @@ import type { Route } from '../../server/exchange'
 import type { CompanyState } from '../../state'
 import { accountRoutes } from './accounts'
 import { consultationRoutes } from './consultations'
+import { externalReportRoutes } from './externalReports'
 import { healthFormRoutes } from './forms'
 import { investigationRoutes } from './investigations'
 import { healthRecordRoutes } from './records'
@@ -18,5 +19,6 @@ export const healthRoutes = (state: CompanyState): Route[] => [
   ...selfNoteRoutes(state),
   ...vitalRoutes(state),
   ...healthRecordRoutes(state),
+  ...externalReportRoutes(state),
   ...healthFormRoutes(state),
 ]

@@ -5,6 +5,7 @@ import { changePaper, deleteRecord, findRecord, type Paper } from '../../health/
 import { listedPaper } from '../../health/paperRecords'
 import { ownerOf, personWith } from '../../health/people'
 import { recordsByMonth } from '../../health/recordsByMonth'
+import { startReading } from '../../health/uploadedReports'
 import { keepUploads } from '../../health/uploads'
 import { created, empty, Refusal, type Route } from '../../server/exchange'
 import { count, flag, oneOf, optional, readBody, readForm, readQuery } from '../../server/fields'
@@ -13,18 +14,6 @@ import { customerOf } from '../caller'
 
 const host = 'API_HOST'
 const kind = oneOf('report', 'prescription')
-
-/** So long the values of a new report are being read. */
-const READING_MS = 20_000
-
-/** A report that was just uploaded: its values are read for a while, unless it is a file that nobody can read them from. */
-const newReport = (state: CompanyState, type: string): Partial<Paper> => ({
-  readingId: nextId(state.books),
-  readAt: state.now() + READING_MS,
-  ...(/^image|pdf$/.test(type)
-    ? { outcome: 'complete' }
-    : { outcome: 'failed', failureReason: 'processing_error' }),
-})
 
 /** Reports, prescriptions and invoices as the lists by month show them. */
 export function healthRecordRoutes(state: CompanyState): Route[] {
@@ -66,8 +55,7 @@ export function healthRecordRoutes(state: CompanyState): Route[] {
         const sent = readForm(request, { type: kind, customer_relation_id: optional(count) })
         const personId = ownerOf(customer, sent.customer_relation_id)
         const files = keepUploads(state, request, 'record_file')
-        const [file] = files
-        if (!file) throw new Refusal(400, { record_file: ['No file was submitted.'] })
+        if (files.length === 0) throw new Refusal(400, { record_file: ['No file was submitted.'] })
         const paper: Paper = {
           id: nextId(state.books),
           kind: sent.type,
@@ -75,7 +63,7 @@ export function healthRecordRoutes(state: CompanyState): Route[] {
           at: indianWallClock(state.now()),
           isBookmarked: false,
           files,
-          ...newReport(state, file.type),
+          ...(sent.type === 'report' && startReading(state, customer, personId, files)),
         }
         customer.health.records.push(paper)
         return created({ result: listedPaper(state, customer, paper) })
@@ -125,20 +113,6 @@ export function healthRecordRoutes(state: CompanyState): Route[] {
         const { is_bookmarked: isBookmarked } = readBody(request, { is_bookmarked: flag })
         changePaper(customer, findPaper(customer, id), { isBookmarked })
         return { is_bookmarked: isBookmarked }
-      },
-    },
-    {
-      host,
-      method: 'PATCH',
-      path: '/report/external_report/:/',
-      respond(request, id = '') {
-        const { health } = customerOf(state, request)
-        const report = health.records.find(
-          record => record.kind === 'report' && String(record.readingId) === id,
-        )
-        if (report?.kind !== 'report') throw new Refusal(404, { error: `There is no report ${id}.` })
-        report.isReport = readBody(request, { report_parsing_feedback: flag }).report_parsing_feedback
-        return { report_parsing_feedback: report.isReport }
       },
     },
   ]

@@ -3,7 +3,7 @@ import { deleteRecord, findRecord, type Note } from '../../health/healthFile'
 import { personWith } from '../../health/people'
 import { keepUploads } from '../../health/uploads'
 import { created, empty, type Route } from '../../server/exchange'
-import { anyText, count, oneOf, optional, readForm, text } from '../../server/fields'
+import { anyText, count, oneOf, optional, readForm } from '../../server/fields'
 import type { CompanyState } from '../../state'
 import { customerOf } from '../caller'
 import { wallClock } from './wallClock'
@@ -48,8 +48,8 @@ export function selfNoteRoutes(state: CompanyState): Route[] {
         const note = findRecord(state, customer, id, ['note'])
         const sent = readForm(request, {
           customer_relation_id: optional(count),
-          title: optional(text),
-          note: optional(text),
+          title: optional(anyText),
+          note: optional(anyText),
           self_note_date: optional(wallClock),
           is_bookmarked: optional(oneOf(true, false)),
           deletion_files: optional(anyText),

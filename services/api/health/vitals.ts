@@ -11,6 +11,13 @@ const host = 'API_HOST'
 
 const MOMENT = { customer_relation_id: optional(count), recorded_at: wallClock }
 
+/** What a living person can have, in mg/dL and in mm/Hg. */
+const POSSIBLE = { sugar: [20, 800], systolic: [50, 300], diastolic: [20, 200] } as const
+
+function refuseImprobable(field: string, value: number, [least, most]: readonly [number, number]) {
+  if (value < least || value > most) throw new Refusal(400, { [field]: ['improbable'] })
+}
+
 /** Blood sugar and blood pressure, as the family measures them at home. */
 export function vitalRoutes(state: CompanyState): Route[] {
   /** A reading goes by its person, its kind and its moment. */
@@ -45,6 +52,7 @@ export function vitalRoutes(state: CompanyState): Route[] {
         }
         if (kind === 'blood-sugar') {
           const sent = readBody(request, { value: number, blood_sugar_type: oneOf('FBS', 'RBS', 'PPBS') })
+          refuseImprobable('value', sent.value, POSSIBLE.sugar)
           customer.health.records.push({
             ...common,
             kind,
@@ -53,6 +61,8 @@ export function vitalRoutes(state: CompanyState): Route[] {
           })
         } else if (kind === 'blood-pressure') {
           const sent = readBody(request, { systolic_value: number, diastolic_value: number })
+          refuseImprobable('systolic_value', sent.systolic_value, POSSIBLE.systolic)
+          refuseImprobable('diastolic_value', sent.diastolic_value, POSSIBLE.diastolic)
           customer.health.records.push({
             ...common,
             kind,

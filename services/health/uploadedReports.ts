@@ -1,0 +1,76 @@
+import { nextId } from '../books'
+import type { Customer } from '../data/customer'
+import { PARAMETERS } from '../laboratory/parameters'
+import { examine, judge } from '../laboratory/sample'
+import type { CompanyState } from '../state'
+import { extracted, type ExtractedValue, parameterOf } from './extractedValues'
+import type { Paper, Upload } from './healthFile'
+import { detailsOf } from './people'
+import { countPages } from './uploads'
+
+/** So long the values of a new report are being read. */
+const READING_MS = 20_000
+const VALUES_PER_PAGE = 8
+
+/** Nobody can read a picture here, so a report holds what most do: the best known parameters, then others. */
+const LIKELY = PARAMETERS.toSorted((one, other) => Number(other.isExplained) - Number(one.isExplained)).slice(
+  0,
+  200,
+)
+
+/** What a report has from the moment it is uploaded. Its values show when the reading has ended. */
+export function startReading(state: CompanyState, customer: Customer, personId: number, files: Upload[]) {
+  const readingId = nextId(state.books)
+  const reading = { readingId, readAt: state.now() + READING_MS }
+  if (!files.every(({ type }) => /^image|pdf$/.test(type)))
+    return { ...reading, outcome: 'failed', failureReason: 'processing_error' } as const
+
+  const find = examine({ ...detailsOf(customer, personId, state.now()), id: readingId })
+  const pages = Array.from({ length: countPages(state, files) }, (_, page) =>
+    LIKELY.slice(page * VALUES_PER_PAGE, (page + 1) * VALUES_PER_PAGE).map(parameter => ({
+      parameterId: parameter.id,
+      written: find(parameter).written,
+    })),
+  )
+  return { ...reading, outcome: 'complete', values: extracted(readingId, pages) } as const
+}
+
+/** All that customers have uploaded, the newest first. */
+export const uploadedReports = ({ books }: Pick<CompanyState, 'books'>) =>
+  Object.values(books.customers)
+    .flatMap(customer =>
+      customer.health.records.flatMap(record =>
+        record.kind === 'report'
+          ? { customer, report: record, readingId: record.readingId ?? record.id }
+          : [],
+      ),
+    )
+    .sort((one, other) => other.report.at.localeCompare(one.report.at) || other.readingId - one.readingId)
+
+/** Ends it at once. */
+export function endReading(report: Paper, outcome: 'complete' | 'failed') {
+  report.outcome = outcome
+  delete report.readAt
+  if (outcome === 'failed') report.failureReason = 'processing_error'
+  else delete report.failureReason
+}
+
+/** What a value means for the person whose report it is now. */
+export const resultOf = (customer: Customer, report: Paper, value: ExtractedValue, now: number) =>
+  judge(parameterOf(value), value.written, detailsOf(customer, report.personId, now).gender)
+
+export function extractedRecords(customer: Customer, report: Paper, now: number) {
+  return (report.values ?? []).map(value => {
+    const { parameter, written, unit, usual } = resultOf(customer, report, value, now)
+    return {
+      id: value.id,
+      external_report: report.readingId,
+      investigation_name: parameter.name,
+      investigation_value: written,
+      uom: unit,
+      page_number: value.page,
+      is_synced_to_health_profile: value.isSynced,
+      reference_range_text: usual && JSON.stringify({ t: usual }),
+    }
+  })
+}
