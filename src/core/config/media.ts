@@ -56,6 +56,12 @@ export const MEDIA = {
   // On the card that offers an update, 56 x 92.
   appUpdate: '/patient-app/app-update/app-update-illustration.png',
 
+  // Invitations in the profile of a member without values, 320 x 172.
+  profileOrderNow: '/patient-app/health-profile-banners/order-now.png',
+  profileAddConditions: '/patient-app/health-profile-banners/add-conditions.png',
+  profileAddFamilyConditions: '/patient-app/health-profile-banners/fh-add-condition.png',
+  profileComplete: '/patient-app/health-profile-banners/complete-profile.png',
+
   // 334 x 295.
   testimonial1: '/testimonials/1.svg',
   testimonial2: '/testimonials/2.svg',

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { IconTag } from '@/features/health-profile/icons/IconTag'
 import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
-import { TagPicture } from '@/features/health-profile/page/pictures/TagPicture'
 import { RECORD_FILTERS, type RecordFilterId } from '@/features/health-profile/page/recordFilters'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
@@ -51,7 +51,7 @@ function Filter({ title, isActive, onPress }: FilterProps) {
     >
       <View style={styles.stack}>
         <Animated.View style={[styles.tag, tagSize, !isActive && styles.unseen]}>
-          <TagPicture />
+          <IconTag />
         </Animated.View>
         <Animated.View style={iconSize}>
           <ProfileIcon name={title} type={isActive ? 'active' : 'inactive'} style={styles.icon} />

@@ -1,7 +1,24 @@
-import type { FlashListRef } from '@shopify/flash-list'
-import type { RefObject } from 'react'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { useEffect, useImperativeHandle, useRef, useState, type RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { RecordId } from '@/core/api/customerRecords'
 import type { SnapshotSection } from '@/core/api/healthProfileRecords'
 import type { CardSetting } from '@/features/health-profile/parameter-card/cardSetting'
+import { MainCard } from '@/features/health-profile/parameter-card/MainCard'
+import { isShown } from '@/features/health-profile/parameter-card/parameterRules'
+import { EmptySearch } from '@/features/health-profile/snapshot/pictures/EmptySearch'
+import { ProfileBottomSheet } from '@/features/health-profile/snapshot/ProfileBottomSheet'
+import { SectionHeader } from '@/features/health-profile/snapshot/SectionHeader'
+import { SectionTabBar } from '@/features/health-profile/snapshot/SectionTabBar'
+import { SnapshotBanner } from '@/features/health-profile/snapshot/SnapshotBanner'
+import { rowsOf, type SnapshotRow } from '@/features/health-profile/snapshot/snapshotRows'
+import { useBannerKind } from '@/features/health-profile/snapshot/useBannerKind'
+import { useSheetScrolling } from '@/features/health-profile/useSheetScrolling'
+import { Shimmer } from '@/ui/basics/Shimmer'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { Text } from '@/ui/text/Text'
 
 /** The list in view, whichever tab is open. */
 export type PageListRef = RefObject<Pick<FlashListRef<unknown>, 'scrollToOffset'> | null>
@@ -17,5 +34,152 @@ type SnapshotFlashListProps = CardSetting & {
   setProfileBottomSheetVisible: (isVisible: boolean) => void
 }
 
+/** From here on the way up is long enough for a button. */
+const OFFERS_TOP_FROM = 600
+
 /** A member's laboratory values in their sections. */
-export const SnapshotFlashList = (_: SnapshotFlashListProps) => null
+export function SnapshotFlashList(props: SnapshotFlashListProps) {
+  const { sections, snapshotLoading, selectedTab, searchQuery, listRef, ...others } = props
+  const { setIsScrollButtonVisible, setProfileBottomSheetVisible, customer, ...setting } = others
+  const { customerRelationId, isVisualizing } = setting
+  const { flatData, headerIndices } = rowsOf(sections)
+  const [activeTabIndex, setActiveTabIndex] = useState(0)
+  const canBeInvited = searchQuery === '' && !isVisualizing
+  const bannerKind = useBannerKind(customerRelationId, sections, canBeInvited)
+  const list = useRef<FlashListRef<SnapshotRow>>(null)
+  const profileSheet = useRef<SheetMethods>(null)
+
+  useEffect(() => {
+    // Its first header is pinned from the start.
+    if (!snapshotLoading) listRef.current?.scrollToOffset({ offset: 5, animated: true })
+  }, [snapshotLoading, listRef])
+
+  function scrollToSection(sectionIndex: number) {
+    const index = headerIndices[sectionIndex]
+    if (index === undefined) return
+    // Once: another scroll would stop this one on its way. The list itself corrects its guesses of the cards' heights.
+    void list.current?.scrollToIndex({ index, animated: true })
+  }
+
+  if (selectedTab !== 'snapshot') return null
+  return (
+    <View style={styles.area}>
+      {snapshotLoading ? (
+        <View style={styles.placeholders}>
+          {PLACEHOLDERS.map(place => (
+            <Shimmer key={place} style={styles.placeholder} />
+          ))}
+        </View>
+      ) : flatData.length > 0 ? (
+        <>
+          <SectionRows
+            list={list}
+            listRef={listRef}
+            data={flatData}
+            headerIndices={headerIndices}
+            searchQuery={searchQuery}
+            setting={setting}
+            setActiveTabIndex={setActiveTabIndex}
+            setIsScrollButtonVisible={setIsScrollButtonVisible}
+          />
+          <SectionTabBar
+            sections={sections}
+            activeTabIndex={activeTabIndex}
+            onPressTab={sectionIndex => {
+              setActiveTabIndex(sectionIndex)
+              scrollToSection(sectionIndex)
+            }}
+            onPressProfiles={() => {
+              setProfileBottomSheetVisible(true)
+              profileSheet.current?.snapToIndex(0)
+            }}
+          />
+        </>
+      ) : searchQuery !== '' ? (
+        <View style={styles.nothingFound}>
+          <EmptySearch />
+          <Text style={styles.nothingFoundText}>No results found!</Text>
+        </View>
+      ) : (
+        canBeInvited &&
+        bannerKind && <SnapshotBanner kind={bannerKind} userId={customerRelationId} customer={customer} />
+      )}
+      <ProfileBottomSheet
+        profileSheetRef={profileSheet}
+        sectionData={sections}
+        scrollToSection={scrollToSection}
+        setProfileBottomSheetVisible={setProfileBottomSheetVisible}
+      />
+    </View>
+  )
+}
+
+type SectionRowsProps = Pick<
+  SnapshotFlashListProps,
+  'listRef' | 'searchQuery' | 'setIsScrollButtonVisible'
+> & {
+  list: RefObject<FlashListRef<SnapshotRow> | null>
+  data: SnapshotRow[]
+  headerIndices: number[]
+  setting: Omit<CardSetting, 'customer'>
+  setActiveTabIndex: (sectionIndex: number) => void
+}
+
+function SectionRows(props: SectionRowsProps) {
+  const { list, listRef, data, headerIndices, searchQuery, setting, setActiveTabIndex } = props
+  const [selectedIdForCards, setSelectedIdForCards] = useState<RecordId>('')
+  const scrolling = useSheetScrolling(OFFERS_TOP_FROM, props.setIsScrollButtonVisible)
+  useImperativeHandle(listRef, () => list.current!, [list])
+
+  useEffect(() => {
+    // The best matches stand first.
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [searchQuery, list])
+
+  return (
+    <FlashList
+      ref={list}
+      data={data}
+      keyExtractor={({ key }) => key}
+      getItemType={({ _isHeader }) => (_isHeader ? 'header' : 'card')}
+      stickyHeaderIndices={headerIndices}
+      renderItem={({ item }) =>
+        item._isHeader ? (
+          <SectionHeader title={item.title} dataLength={item.dataLength} />
+        ) : isShown(item.master_investigation_detail) ? (
+          <View style={styles.card}>
+            <MainCard
+              {...setting}
+              item={item}
+              selectedIdForCards={selectedIdForCards}
+              setSelectedIdForCards={setSelectedIdForCards}
+            />
+          </View>
+        ) : null
+      }
+      viewabilityConfig={VIEWABILITY}
+      onViewableItemsChanged={({ viewableItems }) => {
+        const inView = viewableItems.map(({ item }) => item.sectionIndex)
+        if (inView.length > 0) setActiveTabIndex(Math.min(...inView))
+      }}
+      maintainVisibleContentPosition={{ disabled: true }}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      {...scrolling}
+      contentContainerStyle={styles.rows}
+    />
+  )
+}
+
+const PLACEHOLDERS = [1, 2, 3]
+const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 }
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  placeholders: { gap: 12, paddingTop: 12, paddingHorizontal: 20 },
+  placeholder: { height: 140, borderRadius: 12 },
+  rows: { paddingBottom: 200 },
+  card: { paddingHorizontal: 20, paddingBottom: 12 },
+  nothingFound: { alignItems: 'center', gap: 12, marginTop: '20%' },
+  nothingFoundText: { fontFamily: Fonts.manropeBold, fontSize: 14, color: Colors.grey80 },
+})

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react'
+import type { RecordId } from '@/core/api/customerRecords'
+import { getAccountInfo } from '@/core/api/healthApi'
+import type { HealthProfileAccount, SnapshotSection } from '@/core/api/healthProfileRecords'
+
+export type BannerKind = 'orderNow' | 'addMedicalCondition' | 'addFamilyCondition' | 'completeProfile'
+
+/**
+ * What a member without values is invited to. undefined until the first answer about this member; from then on the
+ * last one holds, also when a later request fails.
+ */
+export function useBannerKind(
+  memberId: RecordId | undefined,
+  sections: SnapshotSection[],
+  /** While something is searched or the sample is on, nobody is invited, and nothing is asked. */
+  isNeeded: boolean,
+) {
+  const [chosen, setChosen] = useState<{ memberId: RecordId; kind: BannerKind }>()
+
+  useEffect(() => {
+    if (!isNeeded || memberId === undefined) return
+    let isNewest = true
+    const choose = (kind?: BannerKind) =>
+      isNewest &&
+      setChosen(last => ({ memberId, kind: kind ?? (last?.memberId === memberId ? last.kind : 'orderNow') }))
+    getAccountInfo(memberId).then(
+      account => choose(sections.length === 0 ? 'orderNow' : kindFor(account)),
+      () => choose(),
+    )
+    return () => {
+      isNewest = false
+    }
+  }, [memberId, sections, isNeeded])
+
+  return chosen && chosen.memberId === memberId ? chosen.kind : undefined
+}
+
+function kindFor({ health_conditions, family_conditions }: HealthProfileAccount): BannerKind {
+  if (health_conditions?.length) return 'addMedicalCondition'
+  return family_conditions?.length ? 'addFamilyCondition' : 'completeProfile'
+}
