@@ -14,6 +14,8 @@ type TitleBarProps = {
   /** Opposite the back button, and as wide. */
   action?: ReactNode
   ground?: string
+  /** Of the title and the back button. */
+  ink?: string
 }
 
 /** The row above a list of records or above one of them. */
@@ -23,12 +25,15 @@ export const TitleBar = ({
   onPressBack,
   action,
   ground = Colors.white,
+  ink = Colors.grey100,
 }: TitleBarProps) => (
   <View style={[styles.bar, { paddingTop: useEdgeInset('top') + PADDING, backgroundColor: ground }]}>
     <BasePressable accessibilityLabel="Back" hitSlop={8} onPress={onPressBack} customStyle={styles.back}>
-      <ChevronLeft size={BACK} />
+      <ChevronLeft size={BACK} color={ink} />
     </BasePressable>
-    <Heading style={[styles.title, isCentred && styles.centred, !!action && styles.besideAction]}>
+    <Heading
+      style={[styles.title, isCentred && styles.centred, !!action && styles.besideAction, { color: ink }]}
+    >
       {title}
     </Heading>
     {action}

@@ -1,12 +1,22 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
+import type { Doctor } from '@/core/api/doctorRecords'
+import type { HealthConditionTag } from '@/core/api/healthProfileRecords'
+
+/** What was entered into the prescription form before the camera was opened from it. */
+export type PrescriptionFormData = {
+  /** Local time, as it is sent: routes carry no `Date`. */
+  date?: string
+  notes?: string
+  selectedDoctor?: Doctor
+  selectHealthCondtionForUpload?: HealthConditionTag[]
+}
 
 /** What the photos are taken for. Camera and preview hand it from one to the other. */
 export type PhotoPurpose = {
   /** The photos are of a prescription, not of a lab report. */
   prescription?: boolean
   customer?: CustomerRelation
-  /** What was typed into the prescription form so far. */
-  formData?: object
+  formData?: PrescriptionFormData
   /** Who opened the camera; only `ASSISTED_PURCHASE_TAG` changes anything. */
   from?: string
 }

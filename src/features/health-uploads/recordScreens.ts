@@ -2,6 +2,7 @@ import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import type { ExternalInvestigationResult, ExternalReport } from '@/core/api/externalReportRecords'
 import type { InvestigationEntry, OwnReport } from '@/core/api/healthProfileRecords'
 import type { SelfNote } from '@/core/api/healthRecords'
+import type { PrescriptionFormData } from '@/features/health-uploads/photoRoutes'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 import type { PickerResult } from '@/platform/device/files/pickers.types'
 
@@ -41,8 +42,7 @@ declare module '@/core/navigation/routes' {
           picker?: boolean
           prescription?: boolean
           customer?: CustomerRelation
-          /** What was typed before the camera was opened from the form. */
-          formData?: object
+          formData?: PrescriptionFormData
           from?: string
         }
       | undefined

@@ -1,3 +1,158 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { getHealthConditionds, uploadPrescription } from '@/core/api/healthApi'
+import type { MasterHealthTag } from '@/core/api/healthProfileRecords'
+import { showErrorToast } from '@/core/messages/toast'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { untilLogout } from '@/core/store/session'
+import { useAppSelector } from '@/core/store/state'
+import { selectMobileNumber } from '@/core/user/userSlice'
+import { getFormattedDate } from '@/features/health-records/HealthDateUtils'
+import { TitleBar } from '@/features/health-records/TitleBar'
+import { getFileMeta } from '@/features/health-uploads/getFileMeta'
+import { InputBox } from '@/features/health-uploads/InputBox'
+import { ConsultingDoctor } from '@/features/health-uploads/prescription/ConsultingDoctor'
+import { PhotoStrip } from '@/features/health-uploads/prescription/PhotoStrip'
+import { PrescriptionUploadTopFields } from '@/features/health-uploads/prescription/PrescriptionUploadTopFields'
+import { TaggedConditions } from '@/features/health-uploads/prescription/TaggedConditions'
+import { usePrescription } from '@/features/health-uploads/prescription/usePrescription'
+import { returnToPage } from '@/features/health-uploads/uploadEnds'
+import { useDoctors } from '@/features/profile/doctors/useDoctors'
+import { CustomButton } from '@/ui/buttons/CustomButton'
+import { Colors } from '@/ui/kit/colors'
+import { useEdgeInset } from '@/ui/SafeArea'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
-export const HealthProfileUploadPrescription = () => <NotBuiltYet name="Prescription upload" />
+type PrescriptionProps = ScreenProps<'HealthProfilePrescriptionUploadScreen'>
+
+/** Stores a doctor's prescription, as photos or as a PDF, among a member's records. */
+export function HealthProfileUploadPrescription({ route, navigation }: PrescriptionProps) {
+  const { images = [], pdf, customer, formData } = route.params ?? {}
+  const prescription = usePrescription(formData)
+  const { date, notes, selectedDoctor } = prescription
+  const { doctors, loadDoctors } = useDoctors(useAppSelector(selectMobileNumber))
+  const [conditions, setConditions] = useState<MasterHealthTag[]>([])
+  const [showDatePicker, setShowDatePicker] = useState(false)
+  const [isSending, run] = useOneAtATime()
+  const [isSent, setSent] = useState(false)
+  const isBusy = isSending || isSent
+  const panel = useRef<ScrollView>(null)
+  const paddingBottom = useEdgeInset('bottom') + 12
+
+  const loadLists = () =>
+    getHealthConditionds().then(
+      ({ results }) => {
+        loadDoctors()
+        setConditions(results)
+        return results
+      },
+      () => undefined,
+    )
+  const loadAtFirst = useEffectEvent(() => void loadLists())
+  useEffect(() => loadAtFirst(), [])
+
+  function openCamera() {
+    navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, {
+      images,
+      prescription: true,
+      customer,
+      formData: prescription.formData(),
+    })
+  }
+
+  const upload = () =>
+    run(async () => {
+      if (!date || !customer) return showErrorToast(FAILED)
+      const files = pdf ? [getFileMeta(pdf, 'pdf')] : images.map(image => getFileMeta(image, 'image'))
+      const content = {
+        prescription_date: getFormattedDate(date),
+        customer_relation_id: customer.id,
+        notes,
+        doctor_id: selectedDoctor?.id,
+        health_conditions: prescription.tags,
+        files,
+      }
+      try {
+        await untilLogout(uploadPrescription(content))
+      } catch {
+        return showErrorToast(FAILED)
+      }
+      setSent(true)
+      returnToPage(route.key, pdf ? { customer } : { customer, recordView: true })
+    })
+
+  return (
+    <View style={[styles.screen, !pdf && styles.dark]}>
+      <TitleBar
+        title="Upload Prescription"
+        isCentred
+        onPressBack={navigation.goBack}
+        {...(!pdf && ON_DARK)}
+      />
+      {!pdf && <PhotoStrip photos={images} isLocked={isBusy} onPressCamera={openCamera} />}
+      <ScrollView
+        ref={panel}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        style={[styles.panel, !pdf && styles.raised]}
+        contentContainerStyle={styles.fields}
+      >
+        <PrescriptionUploadTopFields
+          {...{ date, showDatePicker, setShowDatePicker, customer, pdf }}
+          setDate={prescription.setDate}
+        />
+        <ConsultingDoctor
+          {...{ doctors, loadDoctors, selectedDoctor }}
+          setSelectedDoctor={prescription.setSelectedDoctor}
+        />
+        <TaggedConditions {...{ prescription, conditions }} loadConditions={loadLists} />
+        <InputBox
+          label="Notes (optional)"
+          value={notes}
+          onChangeText={prescription.setNotes}
+          // By then the keyboard has taken its room.
+          onFocus={() => setTimeout(() => panel.current?.scrollToEnd({ animated: true }), 500)}
+          placeholder="Any observations or symptoms?"
+        />
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom }]}>
+        <CustomButton
+          label="Discard"
+          customStyles={styles.discard}
+          onPress={() => returnToPage(route.key, { customer })}
+        />
+        <CustomButton
+          label="Upload"
+          primary
+          height={44}
+          disabled={!selectedDoctor || !date || isBusy}
+          isLoading={isBusy}
+          onPress={upload}
+        />
+      </View>
+    </View>
+  )
+}
+
+const ON_DARK = { ground: Colors.grey160, ink: Colors.white }
+const FAILED = 'Something went wrong, please try again'
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  dark: { backgroundColor: Colors.grey160 },
+  panel: { flex: 1, backgroundColor: Colors.white },
+  raised: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  // The last fields can scroll clear of the keyboard.
+  fields: { gap: 20, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 300 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderColor: Colors.grey10,
+    backgroundColor: Colors.white,
+  },
+  discard: { minHeight: 44 },
+})

@@ -45,6 +45,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
     )
   }
 
+  /** The next screen takes this one's place, unless the photos were added to one that is still open below. */
   const handOn = () => {
     // Of a double tap only the first leaves.
     if (!photo || !navigation.isFocused()) return
@@ -52,8 +53,8 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
       leaveForUpload(photo)
       navigation.goBack()
     } else if (prescription) {
-      navigation.replace(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, { images, customer, formData })
-    } else navigation.replace(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, { images, customer })
+      navigation.popTo(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, { images, customer, formData })
+    } else navigation.popTo(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, { images, customer })
   }
 
   const openCamera = (retake?: Pick<CameraParams, 'index' | 'mode'>) => {

@@ -19,7 +19,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 
 /** The photos of one report or prescription, for a last look before they are uploaded. */
 export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthProfileReportUploadScreen'>) {
-  const { picker = false, prescription = false, customer } = route.params ?? {}
+  const { picker, prescription, customer } = route.params ?? {}
   const { images, index, round, show, remove, add } = useHeldPhotos(route.params)
   const position = useSharedValue(index)
   const { height } = useWindowDimensions()

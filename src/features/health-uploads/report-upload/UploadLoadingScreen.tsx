@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { readApiError } from '@/core/http/apiError'
+import { showErrorToast } from '@/core/messages/toast'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { exchange, type NewScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
 import { untilLogout } from '@/core/store/session'
-import { complain } from '@/features/health-uploads/complain'
 import { findUploadedReport, uploadNewReport } from '@/features/health-uploads/report-upload/reportScreens'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { analysingAnimation } from '@/ui/animations/analysingAnimation'
@@ -22,7 +22,7 @@ export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'Hea
     untilLogout(work).then(
       screen => leaveFor(screen),
       error => {
-        complain(params.report_id ? undefined : refusalOf(error))
+        showErrorToast((!params.report_id && refusalOf(error)) || 'Something went wrong, please try again')
         leaveFor()
       },
     )

@@ -10,7 +10,7 @@ import { isRecord } from '@/core/records'
 import { untilLogout } from '@/core/store/session'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { TitleBar } from '@/features/health-records/TitleBar'
-import { ChoiceBox, InputBox } from '@/features/health-uploads/self-test/InputBox'
+import { ChoiceBox, InputBox } from '@/features/health-uploads/InputBox'
 import {
   atClockTime,
   bloodSugarTypes,

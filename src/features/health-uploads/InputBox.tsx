@@ -10,6 +10,7 @@ type InputBoxProps = {
   label: string
   value: string
   onChangeText: (text: string) => void
+  onFocus?: () => void
   onBlur?: () => void
   placeholder: string
   keyboardType?: KeyboardTypeOptions
@@ -44,14 +45,17 @@ type ChoiceBoxProps = {
   required?: boolean
   icon: ReactNode
   onPress: () => void
+  /** Stands between the name and the box. */
+  children?: ReactNode
 }
 
 /** Looks like the fields beside it, and opens what chooses its value. */
-export const ChoiceBox = ({ label, value, placeholder, required, icon, onPress }: ChoiceBoxProps) => (
+export const ChoiceBox = ({ label, value, placeholder, required, icon, ...others }: ChoiceBoxProps) => (
   <Labelled label={label} required={required}>
+    {others.children}
     <BasePressable
       accessibilityLabel={`${label}, ${value ?? placeholder}`}
-      onPress={onPress}
+      onPress={others.onPress}
       customStyle={styles.box}
     >
       <Text numberOfLines={1} style={[styles.value, !value && styles.placeholder]}>
@@ -62,7 +66,7 @@ export const ChoiceBox = ({ label, value, placeholder, required, icon, onPress }
   </Labelled>
 )
 
-const Labelled = (props: { label: string; required?: boolean; children: ReactNode }) => (
+export const Labelled = (props: { label: string; required?: boolean; children: ReactNode }) => (
   <View style={styles.field}>
     <Text style={styles.label}>
       {props.label} {props.required && <Text style={styles.star}>*</Text>}

@@ -1,0 +1,183 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+// eslint-disable-next-line import/no-restricted-paths -- the form relies on the root stack's way of navigating
+import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
+import { Toast, useShownToast } from '@/core/messages/toast'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import type { RouteName } from '@/core/navigation/routeNames'
+import type { RouteParams } from '@/core/navigation/routes'
+import { HealthProfileUploadPrescription } from '@/features/health-uploads/prescription/HealthProfileUploadPrescription'
+import { formFiles } from '@/platform/device/files/formFiles'
+import { pickers } from '@/platform/device/files/pickers'
+import { freshStore } from '@/testing/freshStore'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { openRoutes } from '@/testing/showScreen'
+import { loadSheets } from '@/ui/sheets/sheetLibrary'
+import { Text } from '@/ui/text/Text'
+
+const HOME = 'HomeContainer'
+const PAGE = 'HealthProfilePage'
+const CAMERA = 'HealthProfileCameraScreen'
+const PHOTOS = 'HealthProfileReportUploadScreen'
+const FORM = 'HealthProfilePrescriptionUploadScreen'
+
+const customer = { id: 7, name: 'Asha' }
+const images = ['file:///a.png', 'file:///b.jpg']
+const rao = { id: 3, name: 'Dr. Rao' }
+const tag = (master_tag_id: number, name: string, ...under: number[]) => ({
+  master_tag_id,
+  parent_path: [1, 2, ...under],
+  is_potential_tag: false,
+  name,
+})
+const MASTER_TAGS = [
+  {
+    id: 10,
+    name: 'Diabetes',
+    child_tags: [
+      { id: 11, name: 'Type 1' },
+      { id: 12, name: 'Type 2' },
+    ],
+  },
+  { id: 20, name: 'Asthma' },
+]
+
+const Stack = createNativeStackNavigator<RouteParams>()
+const Elsewhere = () => null
+const ShownToast = () => <Text testID="toast">{useShownToast()?.text1}</Text>
+
+async function open(params: object, below: RouteName[] = [HOME, PAGE]) {
+  const held: ((answer: Answer) => void)[] = []
+  const sent = pretendServer(({ method, address }) => {
+    if (method === 'POST') return new Promise(resolve => held.push(resolve))
+    return [200, address.includes('/doctors/') ? [rao] : { results: MASTER_TAGS }]
+  })
+  await renderAsync(
+    <Provider store={freshStore()}>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [...below.map(name => ({ name })), { name: FORM, params }] }}
+      >
+        <Stack.Navigator UNSTABLE_router={returnToOpenScreens} screenOptions={{ headerShown: false }}>
+          <Stack.Screen name={FORM} component={HealthProfileUploadPrescription} />
+          {([HOME, PAGE, CAMERA, PHOTOS] as const).map(name => (
+            <Stack.Screen key={name} name={name} component={Elsewhere} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <ShownToast />
+    </Provider>,
+  )
+  return {
+    uploads: () => sent.filter(({ method }) => method === 'POST').map(({ body }) => body as FormData),
+    answer: (...answer: [number, unknown?]) => act(async () => held.shift()?.(answer)),
+  }
+}
+
+const press = (name: string | RegExp) => fireEventAsync.press(screen.getByRole('button', { name }))
+const tick = (name: string) => fireEventAsync.press(screen.getByRole('checkbox', { name }))
+const upload = () => screen.getByRole('button', { name: 'Upload' })
+const toast = () => screen.getByTestId('toast')
+const sentTags = (form?: FormData) => JSON.parse(String(form?.get('health_conditions')))
+
+beforeAll(loadSheets)
+beforeEach(() => Toast.hide())
+
+test('a prescription needs a day and a doctor, is sent once, and can be sent again after a failure', async () => {
+  const { uploads, answer } = await open({ images, customer }, [HOME, PAGE, PHOTOS])
+  expect(upload()).toBeDisabled()
+  await press(/^Date of Prescription/)
+  await press(/^Consulting Doctor/)
+  await fireEventAsync.press(screen.getByText('Dr. Rao'))
+  await fireEventAsync.changeText(screen.getByLabelText('Notes (optional)'), 'After meals')
+  await fireEventAsync.press(upload())
+  await fireEventAsync.press(upload())
+  expect(uploads()).toHaveLength(1)
+  await answer(500)
+  expect(toast()).toHaveTextContent('Something went wrong, please try again')
+
+  await fireEventAsync.press(upload())
+  const fields = [...uploads()[1]!].filter(([name]) => name !== 'files')
+  expect(Object.fromEntries(fields)).toEqual({
+    prescription_date: expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}$/),
+    customer_relation_id: '7',
+    type: 'prescription',
+    notes: 'After meals',
+    doctor_id: '3',
+    health_conditions: '[]',
+  })
+  expect(uploads()[1]!.getAll('files')).toHaveLength(2)
+  // The company may answer without a word.
+  await answer(204)
+  expect(openRoutes()).toEqual([{ name: HOME }, { name: PAGE, params: { customer, recordView: true } }])
+})
+
+test('what was entered comes back from the camera, and the sheet knows its conditions', async () => {
+  await open({ images, customer })
+  await press(/^Date of Prescription/)
+  await press(/^Consulting Doctor/)
+  await fireEventAsync.press(screen.getByText('Dr. Rao'))
+  await press(/^Tag Health Conditions/)
+  await tick('Diabetes')
+  await tick('Type 1')
+  await tick('Type 2')
+  await tick('Asthma')
+  await press('Save')
+  await press('Take another photo')
+  const { formData, ...others } = navigationRef.getCurrentRoute()!.params as { formData: object }
+  expect(others).toEqual({ images, prescription: true, customer })
+
+  // A form that the camera opens has nothing but that.
+  const { uploads } = await open({ images: [...images, 'file:///c.jpg'], customer, formData })
+  await press('Remove Asthma')
+  await press(/^Tag Health Conditions/)
+  expect(screen.getByRole('checkbox', { name: 'Asthma' })).not.toBeChecked()
+  // Each press on a master tag also folds it, or unfolds it.
+  await tick('Diabetes')
+  await tick('Type 1')
+  await tick('Diabetes')
+  await press('Save')
+  await fireEventAsync.press(upload())
+  expect(sentTags(uploads()[0])).toEqual([tag(10, 'Diabetes'), tag(12, 'Type 2', 10)])
+})
+
+test('a PDF can be exchanged, and leads to the page without its records', async () => {
+  const { uploads, answer } = await open({
+    pdf: 'file:///old.pdf',
+    customer,
+    formData: {
+      date: '2024-03-05T14:07:09.123',
+      selectedDoctor: rao,
+      selectHealthCondtionForUpload: [tag(12, 'Type 2', 10)],
+    },
+  })
+  expect(screen.getByText('05/03/2024')).toBeVisible()
+  const appendFile = jest.spyOn(formFiles, 'append')
+  jest.spyOn(pickers, 'pickDocument').mockResolvedValueOnce({ uri: 'file:///new.pdf' })
+  await press(/^Prescription Attached/)
+  await fireEventAsync.press(upload())
+  const [form] = uploads()
+  expect(form!.get('prescription_date')).toBe('2024-03-05T14:07:09.123')
+  expect(sentTags(form)).toEqual([tag(12, 'Type 2', 10)])
+  expect(appendFile.mock.calls.map(([, , file]) => file)).toEqual([
+    expect.objectContaining({ uri: 'file:///new.pdf', name: 'new.pdf', type: 'application/pdf' }),
+  ])
+  await answer(201, {})
+  expect(openRoutes()).toEqual([{ name: HOME }, { name: PAGE, params: { customer } }])
+})
+
+test('after "Discard" an upload that still runs changes no screen', async () => {
+  const { answer } = await open({
+    images,
+    customer,
+    formData: { date: '2024-03-05T14:07:09.123', selectedDoctor: rao },
+  })
+  await fireEventAsync.press(upload())
+  await press('Discard')
+  const left = [{ name: HOME }, { name: PAGE, params: { customer } }]
+  expect(openRoutes()).toEqual(left)
+  await answer(201, {})
+  expect(openRoutes()).toEqual(left)
+})
