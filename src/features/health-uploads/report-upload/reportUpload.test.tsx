@@ -97,7 +97,7 @@ describe('the photos before an upload', () => {
     expect(params()).toEqual({ images: [images[0], 'd', 'e'], prescription: true, customer })
 
     await act(async () => navigationRef.goBack())
-    for (const _ of images) await press('Remove photo')
+    for (let left = images.length; left > 0; left--) await press('Remove photo')
     expect(names()).toEqual([HOME, PAGE])
   })
 
