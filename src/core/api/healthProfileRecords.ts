@@ -1,4 +1,4 @@
-import { asAmount, asCustomerRelation, asId } from '@/core/api/customerRecords'
+import { asAmount, asId } from '@/core/api/customerRecords'
 import type { Read } from '@/core/readers'
 import {
   asBoolean,
@@ -165,8 +165,18 @@ const asLifestyle = asRecord({
   blood_type: orNull(asText),
 })
 
+const asPersonalDetails = asRecord({
+  name: asText,
+  dob: orNull(asText),
+  /** "m", "f" or another code. */
+  gender: orNull(asText),
+  mobile_number: orNull(asText),
+  /** "self" is the customer. */
+  relationship: orNull(asText),
+})
+
 export const asHealthProfileAccount = asRecord({
-  customer_relation: orNull(asCustomerRelation),
+  customer_relation: orNull(asPersonalDetails),
   email: orNull(asText),
   health_profile: orNull(asLifestyle),
   health_conditions: orNull(asList(asHealthConditionTag)),

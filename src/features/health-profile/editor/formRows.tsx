@@ -1,0 +1,124 @@
+import { useRef, type ReactNode } from 'react'
+import { StyleSheet, View, type TextInput } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { BaseTextInput, type BaseTextInputProps } from '@/ui/basics/BaseTextInput'
+import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronDown, ChevronUp } from '@/ui/pictures/signs'
+import { Text } from '@/ui/text/Text'
+
+/** The white card around a section's rows. */
+export const Panel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>
+
+type RowProps = { label: string; isRequired?: boolean; children: ReactNode }
+
+/** A label with what belongs to it at the right. */
+export const Row = ({ label, isRequired, children }: RowProps) => (
+  <View style={[styles.row, styles.line]}>
+    <Label label={label} isRequired={isRequired} />
+    {children}
+  </View>
+)
+
+const Label = ({ label, isRequired }: Omit<RowProps, 'children'>) => (
+  <Text style={styles.label}>
+    {label}
+    {isRequired && <Text style={styles.star}> *</Text>}
+  </Text>
+)
+
+type InputRowProps = Omit<RowProps, 'children'> & Omit<BaseTextInputProps, 'customStyle' | 'ref'>
+
+/** A press anywhere on it goes to the field. */
+export function InputRow({ label, isRequired, ...input }: InputRowProps) {
+  const field = useRef<TextInput>(null)
+  const isLocked = input.editable === false
+  return (
+    <BasePressable
+      accessible={false}
+      accessibilityRole={undefined}
+      tabIndex={-1}
+      noFeedback
+      onPress={() => field.current?.focus()}
+      customStyle={[styles.row, styles.line, isLocked && styles.locked]}
+    >
+      <Label label={label} isRequired={isRequired} />
+      <BaseTextInput
+        ref={field}
+        accessibilityLabel={label}
+        placeholderTextColor={Colors.smoke}
+        {...input}
+        customStyle={[styles.value, styles.input, input.multiline && styles.tall]}
+      />
+    </BasePressable>
+  )
+}
+
+type ChoiceRowProps = {
+  label: string
+  isRequired?: boolean
+  value: string
+  placeholder: string
+  isOpen: boolean
+  setOpen: (isOpen: boolean) => void
+  /** It can't be changed. */
+  isFixed?: boolean
+  /** The options, shown below while it is open. */
+  children: ReactNode
+}
+
+export function ChoiceRow({ label, isRequired, value, placeholder, ...choice }: ChoiceRowProps) {
+  const { isOpen, setOpen, isFixed = false, children } = choice
+  const Arrow = isOpen ? ChevronUp : ChevronDown
+  const content = (
+    <>
+      <Label label={label} isRequired={isRequired} />
+      <Text style={[styles.value, !value && styles.placeholder]}>{value || placeholder}</Text>
+      {!isFixed && <Arrow size={18} color={Colors.grey80} />}
+    </>
+  )
+  if (isFixed) return <View style={[styles.row, styles.line]}>{content}</View>
+
+  function toggle() {
+    easeInEaseOut()
+    setOpen(!isOpen)
+  }
+  return (
+    <View style={styles.line}>
+      <BasePressable aria-expanded={isOpen} onPress={toggle} customStyle={styles.row}>
+        {content}
+      </BasePressable>
+      {isOpen && (
+        <View role="radiogroup" aria-label={label} style={styles.options}>
+          {children}
+        </View>
+      )}
+    </View>
+  )
+}
+
+export const rowStyles = StyleSheet.create({
+  value: { flex: 1, fontFamily: Fonts.manropeSemiBold, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  placeholder: { color: Colors.smoke, fontFamily: Fonts.manropeMedium },
+})
+
+const styles = StyleSheet.create({
+  ...rowStyles,
+  panel: {
+    borderWidth: 1,
+    borderColor: Colors.grey10,
+    borderRadius: 14,
+    backgroundColor: Colors.white,
+    overflow: 'hidden',
+  },
+  // The panel's own border lies over the last one.
+  line: { marginBottom: -1, borderBottomWidth: 1, borderColor: Colors.grey10 },
+  row: { minHeight: 54, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  label: { fontFamily: Fonts.manropeMedium, fontSize: 14, lineHeight: 20, color: Colors.grey80 },
+  star: { color: Colors.red100 },
+  input: { alignSelf: 'stretch', paddingVertical: 0, color: Colors.grey100 },
+  tall: { minHeight: 54, paddingVertical: 8, textAlignVertical: 'center' },
+  locked: { opacity: 0.5 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+})

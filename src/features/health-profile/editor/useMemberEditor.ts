@@ -1,0 +1,196 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Keyboard } from 'react-native'
+import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import {
+  createAccount,
+  getAccountInfo,
+  getHealthConditionds,
+  updateAccount,
+  updateMedicalConditions,
+} from '@/core/api/healthApi'
+import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfileRecords'
+import { readApiError } from '@/core/http/apiError'
+import { Toast } from '@/core/messages/toast'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { closeInto, exchangeScreen } from '@/core/navigation/stackChanges'
+import { isRecord } from '@/core/records'
+import { untilLogout } from '@/core/store/session'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { compareStrings } from '@/core/text'
+import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
+import { selectMobileNumber } from '@/core/user/userSlice'
+import { normaliseConditionList } from '@/features/health-profile/conditions/conditionList'
+import {
+  EMPTY_FORM,
+  faultIn,
+  formsOf,
+  memberBodyOf,
+  shownFieldsOf,
+  type HandleChange,
+  type MemberFormData,
+} from '@/features/health-profile/editor/memberForm'
+import { returnToProfile } from '@/features/health-profile/editor/returnToProfile'
+import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
+import { useIsStillHere } from '@/ui/useIsStillHere'
+import { useOneAtATime } from '@/ui/useOneAtATime'
+
+type ConditionLists = {
+  health_conditions: HealthConditionTag[]
+  /** Those that run in the family. */
+  family_conditions: HealthConditionTag[]
+}
+type Member = ConditionLists & { form: MemberFormData }
+
+const NOBODY: Member = { form: EMPTY_FORM, health_conditions: [], family_conditions: [] }
+
+/** A member as the editor's form holds them; where they come from, and where the customer goes afterwards. */
+export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditMemberScreen'>['route']) {
+  const { userId, customer, from } = params ?? {}
+  const isEditMode = userId !== undefined
+  const dispatch = useAppDispatch()
+  const isStillHere = useIsStillHere()
+  const ownNumber = useAppSelector(selectMobileNumber)
+  const familyBefore = useAppSelector(state => state.user.customer_relations)
+
+  const [masterTags, setMasterTags] = useState<MasterHealthTag[]>([])
+  const [member, setMember] = useState(NOBODY)
+  /** As the services know them: what differs from it can be saved. */
+  const [loaded, setLoaded] = useState<Member>()
+  const [isSaved, setSaved] = useState(false)
+  const [isBusy, run] = useOneAtATime()
+
+  const tellFault = (error?: unknown) => void (isStillHere() && showTopToast(faultWordsOf(error), true))
+
+  async function loadMasterTags() {
+    const { results } = await untilLogout(getHealthConditionds())
+    setMasterTags(results)
+    return results
+  }
+
+  async function loadMemberData(id: RecordId) {
+    const [account, tags] = await Promise.all([
+      untilLogout(getAccountInfo(id)).catch(tellFault),
+      loadMasterTags().catch(tellFault),
+    ])
+    if (!account) return
+    const forms = formsOf(account, ownNumber)
+    const lists = {
+      health_conditions: normaliseConditionList(account.health_conditions ?? [], tags ?? [], false),
+      family_conditions: normaliseConditionList(account.family_conditions ?? [], tags ?? [], true),
+    }
+    setMember({ form: forms.form, ...lists })
+    setLoaded({ form: forms.loaded, ...lists })
+  }
+
+  const load = () => run(() => (isEditMode ? loadMemberData(userId) : loadMasterTags().catch(tellFault)))
+  const open = useEffectEvent(() => {
+    if (!isEditMode) sendHealthEvent('addNewMemberLoaded')
+    load()
+  })
+  useEffect(() => open(), [])
+
+  function refreshFamily() {
+    void dispatch(getPatientMemberList())
+    return dispatch(getPatientDetails())
+  }
+
+  async function update(id: RecordId) {
+    const { form, ...lists } = member
+    try {
+      await untilLogout(updateAccount(id, memberBodyOf(form)))
+      await untilLogout(updateMedicalConditions({ customer_relation_id: id, ...lists }))
+    } catch (error) {
+      return showTopToast(faultWordsOf(error), true)
+    }
+    setSaved(true)
+    void refreshFamily()
+    if (from === RouteNames.HEALTH_PROFILE) returnToProfile(key)
+    else leaveForPageOf(key, { ...customer, id, ...shownFieldsOf(form) })
+  }
+
+  async function create() {
+    const { form, ...lists } = member
+    const memberData = memberBodyOf(form, lists)
+    try {
+      await untilLogout(createAccount(memberData))
+    } catch (error) {
+      sendHealthEvent('createProfileClicked', { memberData, status: 'Failed' })
+      return showTopToast(faultWordsOf(error), true)
+    }
+    // From here on the editor is left, whatever else fails: another try would make a second member.
+    setSaved(true)
+    sendHealthEvent('createProfileClicked', { memberData, status: 'Success' })
+    showTopToast('Profile has been created')
+    const refreshed = refreshFamily()
+    if (from === RouteNames.HEALTH_PROFILE) {
+      const answer = await untilLogout(refreshed)
+      const family = getPatientDetails.fulfilled.match(answer) && answer.payload.result.customer_relations
+      leaveForPageOf(key, newMemberOf(family || [], familyBefore, form.name))
+    } else if (from === RouteNames.PROFILE) returnToProfile(key)
+    else if (from === RouteNames.HEALTH_PROFILE_INTRO_SCREEN)
+      closeInto(key, { name: RouteNames.HEALTH_PROFILE_INTRO_SCREEN, params: undefined })
+    else exchangeScreen(key)
+  }
+
+  function saveMember() {
+    const fault = faultIn(member.form)
+    if (!fault) return run(() => (isEditMode ? update(userId) : create()))
+    Keyboard.dismiss()
+    Toast.show({ type: 'info', position: 'bottom', text1: fault })
+    if (!isEditMode) sendHealthEvent('createProfileClicked', { memberData: member.form, status: 'Failed' })
+  }
+
+  const handleChange: HandleChange = (field, value) =>
+    setMember(held => ({ ...held, form: { ...held.form, [field]: value } }))
+
+  const { name, dob, gender } = member.form
+  const isChanged = JSON.stringify(member) !== JSON.stringify(loaded)
+  return {
+    isEditMode,
+    ...member,
+    handleChange,
+    changeConditions: (lists: Partial<ConditionLists>) => setMember(held => ({ ...held, ...lists })),
+    masterTags,
+    /** They may have failed to come with the form. `choose` isn't called without any. */
+    withMasterTags: (choose: () => void) =>
+      masterTags.length > 0
+        ? choose()
+        : run(async () => {
+            const tags = await loadMasterTags().catch(tellFault)
+            if (tags?.length === 0) tellFault()
+            else if (tags && isStillHere()) choose()
+          }),
+    /** Before that, nothing of a known member can be changed. */
+    isReady: !isEditMode || loaded !== undefined,
+    isBusy: isBusy || isSaved,
+    canSave: !isEditMode || Boolean(loaded && name && dob && gender && isChanged),
+    load,
+    saveMember,
+  }
+}
+
+export type MemberEditor = ReturnType<typeof useMemberEditor>
+
+const newMemberOf = (family: CustomerRelation[], before: CustomerRelation[] | undefined, name: string) =>
+  // Without the family as it was, nobody can be told to be new.
+  before &&
+  family.find(({ id, ...one }) => !before.some(old => old.id === id) && compareStrings(one.name, name))
+
+function leaveForPageOf(editorKey: string, customer?: CustomerRelation) {
+  if (customer) closeInto(editorKey, { name: RouteNames.HEALTH_PROFILE_PAGE, params: { customer } })
+  else exchangeScreen(editorKey)
+}
+
+const showTopToast = (text1: string, errorToast = false) =>
+  Toast.show({ type: 'tomatoToast', position: 'top', text1, errorToast, onPress: Toast.hide })
+
+/** What the services said of the e-mail address or else of the whole. */
+function faultWordsOf(error: unknown): string {
+  const { message } = readApiError(error)
+  const { email, error: whole } = isRecord(message) ? message : {}
+  const said = [Array.isArray(email) ? email[0] : email, whole].find(
+    words => words && typeof words === 'string',
+  )
+  return said ? String(said) : 'Something went wrong. Please try again.'
+}
