@@ -17,6 +17,7 @@ export const StorageKeys = {
   HAS_MIGRATED_FROM_ASYNC_STORAGE: 'HAS_MIGRATED_FROM_ASYNC_STORAGE',
   APP_VERSION: 'APP_VERSION',
   HAS_SHOWN_HEALTH_PROFILE_TUTORIAL: 'HAS_SHOWN_HEALTH_PROFILE_TUTORIAL',
+  HAS_VISITED_HEALTH_PROFILE_INTRO: 'hasVisitedHealthProfileIntro',
 } as const
 
 /** When the offer to edit an existing order was last dismissed. An order attempt or a logout removes it. */

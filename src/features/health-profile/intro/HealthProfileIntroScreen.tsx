@@ -1,3 +1,185 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { CustomerRelation } from '@/core/api/customerRecords'
+import { getMembersList } from '@/core/api/patientApi'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { untilLogout } from '@/core/store/session'
+import { useAppSelector } from '@/core/store/state'
+import { StorageKeys } from '@/core/store/storageKeys'
+import { Gear } from '@/features/health-profile/intro/pictures/Gear'
+import { HealthEmblem } from '@/features/health-profile/intro/pictures/HealthEmblem'
+import { Horizon } from '@/features/health-profile/intro/pictures/Horizon'
+import { MemberFace } from '@/features/health-profile/intro/pictures/MemberFace'
+import { CIRCLE, ProfileItem } from '@/features/health-profile/intro/ProfileItem'
+import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
+import { slowStore } from '@/platform/storage/slowStore'
+import { listScroller } from '@/platform/views/lists/listScroller'
+import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { BaseImage } from '@/ui/basics/BaseImage'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronLeft, Plus } from '@/ui/pictures/signs'
+import { SafeArea } from '@/ui/SafeArea'
+import { Text } from '@/ui/text/Text'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
-export const HealthProfileIntroScreen = () => <NotBuiltYet name="Family" />
+const ROWS_AT_ONCE = 100
+
+/** The way into the health profile: the whole family, each with a page of their own. */
+export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProfileIntroScreen'>) {
+  const family = useAppSelector(state => state.user.customer_relations)
+  const photo = useAppSelector(state => state.user.photo_url)
+  const findSelf = useOwnEntry()
+  const { height } = useWindowDimensions()
+  useLightStatusBar()
+
+  const open = useEffectEvent(() => {
+    sendHealthEvent('membersPageLoaded')
+    markVisit().catch(() => undefined)
+  })
+  useEffect(() => open(), [])
+
+  function openMember(member: CustomerRelation) {
+    const { id: memberId, name, relationship: memberRelationship } = member
+    sendHealthEvent('existingMemberClicked', { name, memberRelationship, memberId })
+    const customer = memberRelationship === 'self' ? findSelf() : member
+    if (customer) navigation.navigate(RouteNames.HEALTH_PROFILE_PAGE, { customer })
+  }
+
+  function addMember() {
+    sendHealthEvent('addMemberClicked')
+    navigation.navigate(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, {
+      from: RouteNames.HEALTH_PROFILE_INTRO_SCREEN,
+    })
+  }
+
+  return (
+    <SafeArea edges={['top']} style={styles.screen}>
+      <View style={[styles.horizon, { height: height * 0.45 }]}>
+        <Horizon />
+      </View>
+      <View style={styles.content}>
+        <FlatList
+          data={family}
+          extraData={photo}
+          keyExtractor={({ id }) => String(id)}
+          initialNumToRender={ROWS_AT_ONCE}
+          showsVerticalScrollIndicator={false}
+          {...listScroller}
+          ListHeaderComponent={<IntroHeader />}
+          renderItem={({ item }) => (
+            <ProfileItem
+              name={item.name}
+              picture={<MemberPicture member={item} photo={photo} />}
+              onPress={() => openMember(item)}
+            />
+          )}
+          ListFooterComponent={
+            <ProfileItem
+              name="Add Member"
+              picture={<Plus size={34} color={Colors.white} />}
+              onPress={addMember}
+            />
+          }
+          contentContainerStyle={styles.rows}
+        />
+        <BasePressable
+          accessibilityLabel="Back"
+          hitSlop={{ top: 10, bottom: 10, left: 20, right: 10 }}
+          onPress={navigation.goBack}
+          customStyle={[styles.corner, styles.left]}
+        >
+          <ChevronLeft size={30} color={Colors.white} />
+        </BasePressable>
+        <BasePressable
+          accessibilityLabel="Settings"
+          hitSlop={{ top: 10, bottom: 10, left: 20, right: 10 }}
+          onPress={() => navigation.navigate(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN)}
+          customStyle={[styles.corner, styles.right]}
+        >
+          <Gear size={24} color={Colors.white} />
+        </BasePressable>
+      </View>
+    </SafeArea>
+  )
+}
+
+const IntroHeader = () => (
+  <View style={[styles.header, { width: useWindowDimensions().width }]}>
+    <View style={styles.emblem}>
+      <HealthEmblem />
+    </View>
+    <Text accessibilityRole="header" style={styles.title}>
+      Health Profile
+    </Text>
+    <Text style={styles.line}>Take control of your family’s health</Text>
+  </View>
+)
+
+type MemberPictureProps = { member: CustomerRelation; photo?: string | null }
+
+const MemberPicture = ({ member: { relationship, image }, photo }: MemberPictureProps) =>
+  relationship === 'self' && photo ? (
+    <BaseImage source={{ uri: photo }} fallback={<MemberFace />} customStyle={styles.photo} />
+  ) : image ? (
+    <BaseImage
+      source={{ uri: image }}
+      resizeMode="contain"
+      fallback={<MemberFace />}
+      customStyle={styles.small}
+    />
+  ) : (
+    <MemberFace />
+  )
+
+/** Looks for the customer in the family's list. While it is missing, each look asks for it again. */
+function useOwnEntry() {
+  const [members, setMembers] = useState<CustomerRelation[]>([])
+  const [, run] = useOneAtATime()
+  const load = () =>
+    run(() =>
+      untilLogout(getMembersList()).then(
+        answer => setMembers(answer.members ?? []),
+        () => undefined,
+      ),
+    )
+  const open = useEffectEvent(load)
+  useEffect(() => open(), [])
+  return () => {
+    const self = members.find(({ relationship }) => relationship === 'self')
+    if (!self) load()
+    return self
+  }
+}
+
+async function markVisit() {
+  const key = StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO
+  if ((await slowStore.getText(key)) !== 'true') await slowStore.setText(key, 'true')
+}
+
+const LEFT = 60
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.grey160 },
+  horizon: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  content: { flex: 1 },
+  rows: { gap: 24, paddingLeft: LEFT, paddingBottom: 60 },
+  // Its lower part, with the room of a row's distance, lies above the first picture.
+  header: { height: 176, marginLeft: -LEFT, alignItems: 'center' },
+  emblem: { position: 'absolute', top: -90 },
+  title: {
+    marginTop: 116,
+    fontFamily: Fonts.manropeExtraBold,
+    fontSize: 24,
+    lineHeight: 32,
+    color: Colors.white,
+  },
+  line: { marginTop: 4, fontFamily: Fonts.manropeMedium, fontSize: 14, lineHeight: 20, color: Colors.grey60 },
+  photo: { width: CIRCLE, height: CIRCLE },
+  small: { width: 30, height: 34 },
+  corner: { position: 'absolute', top: 20 },
+  left: { left: 20 },
+  right: { right: 20 },
+})

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BasePressable } from '@/ui/basics/BasePressable'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
+
+type ProfileItemProps = { name?: string; picture: ReactNode; onPress: () => void }
+
+/** A round picture with a name, on the dark. */
+export const ProfileItem = ({ name, picture, onPress }: ProfileItemProps) => (
+  <BasePressable onPress={onPress} customStyle={styles.row}>
+    <View style={styles.circle}>{picture}</View>
+    <Text numberOfLines={3} style={styles.name}>
+      {name}
+    </Text>
+  </BasePressable>
+)
+
+export const CIRCLE = 88
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: CIRCLE / 2,
+    backgroundColor: Colors.grey140,
+    overflow: 'hidden',
+  },
+  name: { width: '55%', fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 22, color: Colors.white },
+})
