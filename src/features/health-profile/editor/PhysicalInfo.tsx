@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 8,
     backgroundColor: Colors.grey05,
+    color: Colors.grey100,
     fontFamily: Fonts.manropeSemiBold,
     textAlign: 'center',
   },

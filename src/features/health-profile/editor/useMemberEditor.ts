@@ -13,7 +13,7 @@ import { readApiError } from '@/core/http/apiError'
 import { Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { closeInto, exchangeScreen } from '@/core/navigation/stackChanges'
+import { closeInto, exchange } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
@@ -130,7 +130,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
     } else if (from === RouteNames.PROFILE) returnToProfile(key)
     else if (from === RouteNames.HEALTH_PROFILE_INTRO_SCREEN)
       closeInto(key, { name: RouteNames.HEALTH_PROFILE_INTRO_SCREEN, params: undefined })
-    else exchangeScreen(key)
+    else close(key)
   }
 
   function saveMember() {
@@ -177,9 +177,11 @@ const newMemberOf = (family: CustomerRelation[], before: CustomerRelation[] | un
   before &&
   family.find(({ id, ...one }) => !before.some(old => old.id === id) && compareStrings(one.name, name))
 
+const close = (editorKey: string) => exchange(editorKey, below => below)
+
 function leaveForPageOf(editorKey: string, customer?: CustomerRelation) {
   if (customer) closeInto(editorKey, { name: RouteNames.HEALTH_PROFILE_PAGE, params: { customer } })
-  else exchangeScreen(editorKey)
+  else close(editorKey)
 }
 
 const showTopToast = (text1: string, errorToast = false) =>

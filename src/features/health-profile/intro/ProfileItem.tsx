@@ -26,6 +26,8 @@ const styles = StyleSheet.create({
     height: CIRCLE,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.grey120,
     borderRadius: CIRCLE / 2,
     backgroundColor: Colors.grey140,
     overflow: 'hidden',

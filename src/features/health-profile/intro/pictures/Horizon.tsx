@@ -1,4 +1,4 @@
-import { Circle, Defs, G, LinearGradient, Stop, Svg } from 'react-native-svg'
+import { Circle, Defs, LinearGradient, Stop, Svg } from 'react-native-svg'
 
 /** A large circle that rises at the lower edge like a sun. It fills its box, cut at the sides where that is narrower. */
 export const Horizon = () => (
@@ -23,10 +23,7 @@ export const Horizon = () => (
       </LinearGradient>
     </Defs>
     <Circle cx={230} cy={430} r={330} fill="url(#horizon-fill)" />
-    <G stroke="url(#horizon-rim)">
-      <Circle cx={230} cy={430} r={330} strokeWidth={1.5} />
-      <Circle cx={230} cy={430} r={270} opacity={0.3} />
-      <Circle cx={230} cy={430} r={210} opacity={0.2} />
-    </G>
+    <Circle cx={230} cy={430} r={250} fill="url(#horizon-fill)" />
+    <Circle cx={230} cy={430} r={330} stroke="url(#horizon-rim)" strokeWidth={1.5} />
   </Svg>
 )
