@@ -11,6 +11,7 @@ import { throughDeletion, throughMemberForm, throughOwnDetails } from './through
 import { throughTheAddressForm, throughTheMap } from './throughAddresses'
 import { couponsForTwoVisits, throughCoupons } from './throughCoupons'
 import { downThePage, throughHome } from './throughHome'
+import { seeWaves, throughFamilyIntro, throughMemberEditor } from './throughMemberEditor'
 import { fillCart, throughMembers } from './throughMembers'
 import { throughProductPages } from './throughProductPages'
 import { throughProfile } from './throughProfile'
@@ -175,6 +176,17 @@ export const VISITS: Visits = {
       await see('Health Records')
     },
   }),
+  HealthProfileIntroScreen: () => ({
+    params: undefined,
+    shows: 'Take control of your family’s health',
+    goOn: throughFamilyIntro,
+  }),
+  HealthProfileMenuScreen: () => ({ params: undefined, shows: seeWaves }),
+  HealthProfileEditMemberScreen: ({ customer }) => ({
+    params: { userId: customer.members[1]!.id },
+    shows: 'Full Name',
+    goOn: throughMemberEditor,
+  }),
   HealthProfileRecordView: () => ({
     params: undefined,
     shows: 'Dr Sunita Kamath',
@@ -267,7 +279,7 @@ export const TABS: Record<string, Words> = {
   Tests: 'Choose from a wide range of 2000+ tests',
   Checkups: 'Choose from a wide range of 100+ checkups',
   Records: 'Health Records',
-  Profile: 'Health profile',
+  Profile: 'Add Member',
   Home: 'Search for tests or checkups',
 }
 
