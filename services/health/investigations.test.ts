@@ -53,6 +53,30 @@ test('the app reads all of everybody’s values, and the daughter has empty list
   })
 })
 
+test('the customer has every kind of value that a card can show', async () => {
+  const { pointsOf, ...json } = await snapshotOf(asCustomer('returning'), SELF)
+  const details = json.investigations.map((entry: any) => entry.master_investigation_detail)
+  const ids = details.map((detail: any) => detail.investigation_id)
+  expect(ids).toEqual(expect.arrayContaining([244, 287, 349]))
+  expect(ids.length).toBeGreaterThan(40)
+  expect(json.profiles.length).toBeGreaterThan(3)
+  const bounds = details.map(({ reference_range: { normal_range: range } }: any) =>
+    [range.min_value && 'min', range.max_value && 'max', range.result_value && 'words']
+      .filter(Boolean)
+      .join(),
+  )
+  expect(new Set(bounds)).toEqual(new Set(['min', 'max', 'min,max', 'words']))
+  expect(pointsOf('White Blood Cells')[0].investigation_value).toMatch(/^\d,\d{3}$/)
+
+  const trend = pointsOf('Haemoglobin')
+  expect(trend.length).toBe(9)
+  expect(new Set(trend.map((point: any) => point.abnormality))).toEqual(new Set(['normal', 'lower_abnormal']))
+  for (const { abnormality, medical_remarks_text: remark } of trend)
+    expect(Boolean(remark)).toBe(abnormality !== 'normal')
+  const origins = pointsOf('TSH').map((point: any) => point.lab_name)
+  expect(new Set(origins)).toEqual(new Set(['Velzin Labs', 'Sunrise Diagnostics']))
+})
+
 test('a completed and paid order adds what its report holds, to its own patient only', async () => {
   const call = asCustomer('returning')
   const order = company.orders.ofCustomer(KNOWN_NUMBERS.returning)[0]!

@@ -1,6 +1,7 @@
 import type { Customer } from '../data/customer'
 import { HEALTH_TAGS } from '../data/healthTags'
 import { withoutZone } from '../data/indianTime'
+import { meaningOf, remarkOn } from '../laboratory/meanings'
 import { boundsIn, PARAMETERS } from '../laboratory/parameters'
 import { pathologistFor } from '../laboratory/pathologists'
 import type { Result } from '../laboratory/sample'
@@ -27,6 +28,7 @@ function rangeRecord({ parameter, usual }: Result) {
 /** What is usual for somebody is told by the newest value. */
 function parameterRecord(newest: Result) {
   const { parameter, unit } = newest
+  const meaning = meaningOf(parameter)
   return {
     investigation_id: parameter.id,
     investigation_name: parameter.name,
@@ -35,7 +37,11 @@ function parameterRecord(newest: Result) {
     profile_name: parameter.profile,
     unit,
     reference_range: rangeRecord(newest),
-    reference_range_interpretation: {},
+    reference_range_interpretation: {
+      abnormal_high: meaning?.high || undefined,
+      within_range: meaning?.usual || undefined,
+      abnormal_low: meaning?.low || undefined,
+    },
   }
 }
 
@@ -63,7 +69,7 @@ function pointRecord(value: MeasuredValue) {
     abnormality: abnormality === 'abnormal' ? '' : abnormality,
     ...originRecord(value),
     interpretation_notes: '',
-    medical_remarks_text: '',
+    medical_remarks_text: value.report.ordered ? remarkOn(value.result) : '',
   }
 }
 

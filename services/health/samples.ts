@@ -24,7 +24,6 @@ import {
   tilted,
   WARM,
   WHITE,
-  WOOD,
 } from '../pictures/shapes'
 import { FRUIT_BOWL, house, PLANT, SUGAR_METER, SUN, tree } from '../pictures/things'
 
@@ -94,7 +93,7 @@ const photographedPaper = ({ head, about }: Heading, rows: string[][]) =>
   svg(
     600,
     800,
-    box(0, 0, 600, 800, 0, WOOD) + line('M0 250h600M0 520h600', '#8f5405', 3),
+    box(0, 0, 600, 800, 0, '#dcc8ab') + line('M0 250h600M0 520h600', '#c9b18e', 3),
     at(
       44,
       50,

@@ -1,4 +1,6 @@
 import { sayDate } from '../data/indianTime'
+import { remarkOn } from '../laboratory/meanings'
+import { pathologistFor } from '../laboratory/pathologists'
 import { reportedAt, resultsOf } from '../laboratory/report'
 import type { Result } from '../laboratory/sample'
 import type { Order, PatientOrder } from '../orders/order'
@@ -51,6 +53,7 @@ const flagOf = ({ abnormality }: Result) =>
 function resultRows(result: Result): Row[] {
   const { parameter, written, unit, usual, abnormality } = result
   const isOff = abnormality !== 'normal'
+  const remark = remarkOn(result)
   return [
     {
       height: 27,
@@ -69,7 +72,9 @@ function resultRows(result: Result): Row[] {
         ...(unit ? [{ text: unit, x: COLUMNS.unit, size: 9, y: 13 }] : []),
         { text: usual, x: COLUMNS.usual, size: 9, y: 13 },
       ],
+      staysWithNext: remark !== '',
     },
+    ...(remark ? [...textRows(remark, { x: 12, size: 8 }), gap(3)] : []),
     line,
   ]
 }
@@ -89,6 +94,9 @@ const columnNames: Row = {
 export function reportFile(order: Order, patient: PatientOrder) {
   const tests = resultsOf(order, patient)
   const missing = patient.items.flatMap(testsIn).length - tests.length
+  const approvers = new Set(
+    tests.flatMap(({ results }) => results).map(({ parameter }) => pathologistFor(parameter)),
+  )
   const [visit] = order.visits
   const reported = reportedAt(order)
   return pdf(
@@ -105,6 +113,10 @@ export function reportFile(order: Order, patient: PatientOrder) {
         ...results.flatMap(resultRows),
       ]),
       gap(14),
+      ...[...approvers].flatMap(({ name, qualification }) =>
+        textRows(`Approved by ${name}, ${qualification}`, { size: 9 }),
+      ),
+      gap(6),
       ...(missing > 0
         ? textRows(`This is a first part. ${missing} of the ordered tests are still under way.`, {
             isBold: true,
