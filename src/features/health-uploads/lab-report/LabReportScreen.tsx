@@ -1,3 +1,34 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { TitleBar } from '@/features/health-records/TitleBar'
+import { NoticeBox } from '@/features/health-uploads/lab-report/NoticeBox'
+import { ViewReportAssets } from '@/features/health-uploads/lab-report/ViewReportAssets'
+import { WaitingFile } from '@/features/health-uploads/pictures/recordIcons'
+import { Colors } from '@/ui/kit/colors'
 
-export const LabReportScreen = () => <NotBuiltYet name="Lab report" />
+/** An uploaded report whose values aren't there, and why. */
+export function LabReportScreen({ route, navigation }: ScreenProps<'HealthProfileLabReportScreen'>) {
+  const { reportDetails } = route.params
+  return (
+    <View style={styles.screen}>
+      <TitleBar title="Lab Report" isCentred onPressBack={navigation.goBack} />
+      <View style={styles.notice}>
+        {reportDetails?.status === 'failed' ? (
+          <NoticeBox look="failed" text="We had trouble reading your report. Contact our support for help." />
+        ) : (
+          <NoticeBox
+            look="waiting"
+            text="We're processing your report to make it easy for you. We'll notify you when it's ready."
+            picture={<WaitingFile />}
+          />
+        )}
+      </View>
+      <ViewReportAssets assets={reportDetails?.assets} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  notice: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 16 },
+})

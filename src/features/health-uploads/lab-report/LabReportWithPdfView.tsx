@@ -1,3 +1,105 @@
-import { NotBuiltYet } from '@/ui/basics/NotBuiltYet'
+import { useFocusEffect } from '@react-navigation/native'
+import { FlashList } from '@shopify/flash-list'
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ExternalInvestigationResult } from '@/core/api/externalReportRecords'
+import { getInvestigationsForExternalReport } from '@/core/api/healthApi'
+import { pathSegment } from '@/core/http/uri'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { TitleBar } from '@/features/health-records/TitleBar'
+import { KezCardWithoutGraph } from '@/features/health-uploads/lab-report/KezCardWithoutGraph'
+import { NoticeBox } from '@/features/health-uploads/lab-report/NoticeBox'
+import { reviewOf } from '@/features/health-uploads/lab-report/reportPages'
+import { ViewReportAssets } from '@/features/health-uploads/lab-report/ViewReportAssets'
+import { CompletedReport, WarningIcon } from '@/features/health-uploads/pictures/recordIcons'
+import { listScroller } from '@/platform/views/lists/listScroller'
+import { SlidingTabs } from '@/ui/bars/SlidingTabs'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { Text } from '@/ui/text/Text'
 
-export const LabReportWithPdfView = () => <NotBuiltYet name="Lab report" />
+const TABS = ['PDF', 'Digital'] as const
+
+type Props = ScreenProps<'HealthProfileLabReportWithPdfScreen'>
+
+/** An uploaded report: its pages, and the values that were read out of them. */
+export function LabReportWithPdfView({ route, navigation }: Props) {
+  const { reportDetails, customer, shouldShowDigitalByDefault = false, report_id } = route.params
+  const [tab, setTab] = useState<(typeof TABS)[number]>(shouldShowDigitalByDefault ? 'Digital' : 'PDF')
+  const { assets, investigation_results: values } = reportDetails ?? {}
+
+  // A review changes the report.
+  useFocusEffect(
+    useCallback(() => {
+      const id = pathSegment(report_id)
+      if (!id) return
+      let isWanted = true
+      getInvestigationsForExternalReport(id).then(
+        ({ data }) => isWanted && navigation.setParams({ reportDetails: data }),
+        () => undefined,
+      )
+      return () => {
+        isWanted = false
+      }
+    }, [navigation, report_id]),
+  )
+
+  const review = (item: ExternalInvestigationResult) =>
+    navigation.navigate(RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, {
+      ...reviewOf({ assets }, item),
+      customer,
+    })
+
+  return (
+    <View style={styles.screen}>
+      <TitleBar title="Lab Report" isCentred onPressBack={navigation.goBack} ground={Colors.grey05} />
+      <View style={styles.tabs}>
+        <SlidingTabs tabs={TABS} active={tab} onChange={setTab} />
+      </View>
+      {tab === 'PDF' ? (
+        <ViewReportAssets assets={assets} />
+      ) : (
+        <FlashList
+          data={values ?? []}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <KezCardWithoutGraph item={item} goToReviewScreen={review} />}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              <NoticeBox look="done" text={summaryOf(values ?? [])} picture={<CompletedReport />} />
+            </View>
+          }
+          ListFooterComponent={<Disclaimer />}
+          {...listScroller}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </View>
+  )
+}
+
+function summaryOf(values: ExternalInvestigationResult[]): string {
+  const synced = values.filter(value => value.is_synced_to_health_profile).length
+  const addition = synced > 0 ? ` and synced ${synced} of them to your health profile` : ''
+  return `We have extracted ${values.length} parameters from this report${addition}.`
+}
+
+const Disclaimer = () => (
+  <View style={styles.disclaimer}>
+    <WarningIcon />
+    <Text style={styles.disclaimerText}>
+      <Text style={styles.underlined}>Disclaimer</Text>
+      {': Values extracted from raw PDFs/Images may have errors.'}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.grey05 },
+  tabs: { paddingHorizontal: 20, paddingBottom: 16 },
+  list: { paddingHorizontal: 20, paddingBottom: 100 },
+  head: { marginBottom: 20 },
+  disclaimer: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  disclaimerText: { maxWidth: '80%', fontSize: 12, lineHeight: 18, color: Colors.grey80 },
+  underlined: { fontFamily: Fonts.montserratSemiBold, textDecorationLine: 'underline' },
+})

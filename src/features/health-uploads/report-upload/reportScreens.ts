@@ -7,6 +7,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { NewScreen } from '@/core/navigation/stackChanges'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
+import { reviewOf } from '@/features/health-uploads/lab-report/reportPages'
 
 type LoadingParams = RouteParams['HealthProfileLoadingScreen']
 
@@ -42,8 +43,11 @@ export async function findUploadedReport(params: LoadingParams): Promise<NewScre
   if (!reportDetails.status.startsWith('complete'))
     return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: report }
   if (dataPointId) {
-    const value = { ...reviewOf(reportDetails, dataPointId), customer, memberId }
-    return { name: RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, params: value }
+    const value = valueOf(reportDetails, dataPointId)
+    return {
+      name: RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN,
+      params: { ...reviewOf(reportDetails, value), customer, memberId },
+    }
   }
   return {
     name: RouteNames.HEALTH_PROFILE_LAB_REPORT_WITH_PDF_SCREEN,
@@ -62,17 +66,7 @@ async function memberOf({
   return members.find(({ id }) => String(id) === String(customer_id))
 }
 
-/** One value of a report, and the page that it was read from. */
-function reviewOf({ investigation_results, assets }: ExternalReport, valueId: RecordId) {
+function valueOf({ investigation_results, assets }: ExternalReport, valueId: RecordId) {
   if (!investigation_results || !assets) throw new Error('The report has lost its values or its pages.')
-  const item = investigation_results.find(({ id }) => String(id) === String(valueId))
-  const page = item?.page_number ?? undefined
-  const [first] = assets
-  return {
-    item,
-    assetType: first?.asset_type?.startsWith('image/') ? 'image' : 'pdf',
-    imageUrl: page === undefined ? undefined : (assets[page - 1]?.link ?? undefined),
-    pdfUrl: first?.link ?? undefined,
-    pdfNumber: page,
-  }
+  return investigation_results.find(({ id }) => String(id) === String(valueId))
 }

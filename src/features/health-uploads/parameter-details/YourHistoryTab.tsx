@@ -1,0 +1,25 @@
+import { FlashList } from '@shopify/flash-list'
+import { StyleSheet } from 'react-native'
+import type { InvestigationDataPoint } from '@/core/api/healthProfileRecords'
+import { HistoryCard, type HistorySetting } from '@/features/health-uploads/parameter-details/HistoryCard'
+import { listScroller } from '@/platform/views/lists/listScroller'
+import { useEdgeInset } from '@/ui/SafeArea'
+
+type YourHistoryTabProps = HistorySetting & { investigation_data_points?: InvestigationDataPoint[] }
+
+/** All values that were ever measured of a parameter, the newest first. */
+export function YourHistoryTab({ investigation_data_points: points = [], ...setting }: YourHistoryTabProps) {
+  const paddingBottom = useEdgeInset('bottom') + 20
+  return (
+    <FlashList
+      data={points}
+      extraData={setting}
+      keyExtractor={({ id }, index) => String(id ?? index)}
+      renderItem={({ item }) => <HistoryCard item={item} {...setting} />}
+      {...listScroller}
+      contentContainerStyle={[styles.list, { paddingBottom }]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: 20 } })

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { RecordId } from '@/core/api/customerRecords'
+import { getImportantInvestigations } from '@/core/api/healthApi'
+import type { InvestigationEntry, SnapshotSection } from '@/core/api/healthProfileRecords'
+import { serializeData } from '@/features/health-profile/snapshot/serializeData'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
+
+/** The screen has then come to rest. */
+const RETURN_MS = 300
+
+/** A parameter as it was handed over, until its newest values have come. A sample has none. */
+export function useShownEntry(
+  item: InvestigationEntry,
+  memberId: RecordId | undefined,
+  isVisualizing = false,
+): InvestigationEntry {
+  const [news, setNews] = useState<{ of: InvestigationEntry; entry: InvestigationEntry }>()
+  const newest = useRef(0)
+
+  function refresh() {
+    if (memberId === undefined || isVisualizing) return
+    const turn = ++newest.current
+    const show = (sections: SnapshotSection[]) => {
+      const entry = findEntry(sections, item)
+      if (entry && turn === newest.current) setNews({ of: item, entry })
+    }
+    // Without an answer the last values stay.
+    getImportantInvestigations(memberId)
+      .then(serializeData)
+      .then(show, () => undefined)
+  }
+
+  const start = useEffectEvent(refresh)
+  useEffect(() => start(), [item, memberId])
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useReturnToScreen(() => {
+    timer.current = setTimeout(refresh, RETURN_MS)
+  })
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  return news?.of === item ? news.entry : item
+}
+
+/** The same parameter under the same title. */
+function findEntry(sections: SnapshotSection[], { sectionTitle, ...item }: InvestigationEntry) {
+  const idOf = (entry: typeof item) => entry.master_investigation_detail.investigation_id
+  const entry = sections
+    .find(({ title }) => title === sectionTitle)
+    ?.data.find(candidate => idOf(candidate) === idOf(item))
+  return entry && { ...entry, sectionTitle }
+}

@@ -1,0 +1,13 @@
+import type { InvestigationDataPoint, NormalRange } from '@/core/api/healthProfileRecords'
+
+type Value = Pick<InvestigationDataPoint, 'investigation_value' | 'is_abnormal' | 'abnormality'>
+
+/** Where a value lies, in one word. What the laboratory found abnormal is never called normal. */
+export function valueWord(value: Value, range?: NormalRange | null): string {
+  const amount = Number(value.investigation_value ?? NaN)
+  if (amount > Number(range?.max_value || Infinity)) return 'High'
+  if (amount < Number(range?.min_value || 0)) return 'Low'
+  if (!value.is_abnormal) return 'Normal'
+  if (value.abnormality === 'upper_abnormal') return 'High'
+  return value.abnormality === 'lower_abnormal' ? 'Low' : 'Abnormal'
+}
