@@ -1,7 +1,10 @@
 import type { mainStore } from '@/app/store'
 import type { CustomerRelation } from '@/core/api/customerRecords'
+import { getImportantInvestigations } from '@/core/api/healthApi'
 import { MEDIA } from '@/core/config/media'
 import type { RouteParams } from '@/core/navigation/routes'
+import { serializeData } from '@/features/health-profile/snapshot/serializeData'
+import { reviewOf } from '@/features/health-uploads/lab-report/reportPages'
 import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
 import { POSITIONS } from '../services/data/knownCustomers'
@@ -265,6 +268,49 @@ export const VISITS: Visits = {
     shows: 'Doctor’s Words',
     goOn: seePdf,
   }),
+  HealthProfileLabReportScreen: given => ({
+    params: { reportDetails: anUploadedReport(given, 'processing') },
+    shows: /^We're processing your report/,
+    goOn: seePdf,
+  }),
+  HealthProfileLabReportWithPdfScreen: given => ({
+    params: { reportDetails: anUploadedReport(given, 'complete'), shouldShowDigitalByDefault: true },
+    shows: /^We have extracted 1 parameters/,
+    async goOn() {
+      await press('PDF', 'tab')
+      await seePdf()
+      await press('Digital', 'tab')
+      await press('Review TSH')
+      await see('Review Parameter')
+    },
+  }),
+  HealthProfileReviewParametersScreen: given => ({
+    params: reviewOf(anUploadedReport(given, 'complete'), TSH),
+    shows: 'Review Parameter',
+    async goOn() {
+      await seePdf()
+      await press('Delete')
+      await see('Select Reason:')
+      await closeSheet()
+    },
+  }),
+  async HealthProfileInvestigationDetailScreen({ customer }) {
+    const customerRelationId = customer.members[0]!.id
+    const values = await getImportantInvestigations(customerRelationId)
+    const { title, data } = serializeData(values)[0]!
+    return {
+      params: {
+        item: { ...data[0]!, sectionTitle: title },
+        reportDetails: values.vz_reports,
+        customerRelationId,
+      },
+      shows: 'Your History',
+      async goOn() {
+        await press('Open the report')
+        await seePdf()
+      },
+    }
+  },
   NetworkLogs: () => ({ params: undefined, shows: 'Back' }),
 }
 
@@ -302,3 +348,20 @@ function addressOfAReport({ company, customer }: Given) {
   const order = company.orders.ofCustomer(customer.mobileNumber).find(({ status }) => status === 'completed')!
   return reportAddress({ siteOrigin: company.settings.WEB }, order, order.patients[0]!)
 }
+
+const TSH = {
+  id: 1,
+  external_report: 7101,
+  investigation_name: 'TSH',
+  investigation_value: '5.12',
+  uom: 'mIU/L',
+  page_number: 1,
+  is_synced_to_health_profile: true,
+  reference_range_text: '{"t": "0.4 - 4.5"}',
+}
+
+const anUploadedReport = (given: Given, status: string) => ({
+  status,
+  assets: [{ asset_type: 'application/pdf', link: addressOfAReport(given) }],
+  investigation_results: [TSH],
+})

@@ -7,7 +7,7 @@ import { PictureList } from '@/features/health-uploads/viewers/PictureList'
 /** The pages of a report as they were uploaded: pictures, or one PDF. */
 export const ViewReportAssets = ({ assets }: { assets?: ReportAsset[] | null }) =>
   assets && isOfPictures(assets) ? (
-    <PictureList addresses={assets.map(({ link }) => link)} resizeMode="contain" endSpace={80} />
+    <PictureList addresses={assets.map(({ link }) => link)} endSpace={80} />
   ) : (
     <PdfFile address={assets?.[0]?.link} style={styles.pdf} />
   )

@@ -3,6 +3,7 @@ import { isWebPage } from '@/core/http/uri'
 import { PdfView } from '@/platform/views/pdf/pdfView'
 import { Loader } from '@/ui/basics/Loader'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
+import { Colors } from '@/ui/kit/colors'
 
 type PdfFileProps = {
   address?: string | null
@@ -20,7 +21,7 @@ export const PdfFile = ({ address, page, style }: PdfFileProps) =>
       page={page}
       renderLoading={() => <Loader />}
       renderFailed={retry => <FileFailed onRetry={retry} />}
-      style={style}
+      style={[styles.ground, style]}
     />
   ) : (
     <View style={style}>
@@ -35,4 +36,7 @@ export const FileFailed = ({ onRetry }: { onRetry?: () => void }) => (
   </View>
 )
 
-const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } })
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Colors.grey05 },
+  failure: { flex: 1, justifyContent: 'center' },
+})

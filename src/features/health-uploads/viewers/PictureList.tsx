@@ -4,18 +4,18 @@ import { isWebPage } from '@/core/http/uri'
 import { FileFailed } from '@/features/health-uploads/viewers/PdfFile'
 import { PinchableView } from '@/features/health-uploads/zoom/PinchableView'
 import { listScroller } from '@/platform/views/lists/listScroller'
-import { BaseImage, type BaseImageProps } from '@/ui/basics/BaseImage'
+import { BaseImage } from '@/ui/basics/BaseImage'
 import { Loader } from '@/ui/basics/Loader'
 import { Colors } from '@/ui/kit/colors'
 
-type PictureListProps = Pick<BaseImageProps, 'resizeMode'> & {
+type PictureListProps = {
   addresses: (string | null | undefined)[]
   /** Free room below the last picture. */
   endSpace?: number
 }
 
 /** The pages of a document as pictures, one below the other. Each can be enlarged. */
-export function PictureList({ addresses, resizeMode, endSpace = 0 }: PictureListProps) {
+export function PictureList({ addresses, endSpace = 0 }: PictureListProps) {
   const { width, height } = useWindowDimensions()
   const size = { width: width - 2 * SIDE, height: 0.8 * height }
   return (
@@ -28,7 +28,8 @@ export function PictureList({ addresses, resizeMode, endSpace = 0 }: PictureList
           <PinchableView key={`${address}-${index}`}>
             <BaseImage
               source={{ uri: isWebPage(address) ? address : undefined }}
-              resizeMode={resizeMode}
+              // A page's margin may hold the name of a medicine.
+              resizeMode="contain"
               keepsDetail
               accessibilityLabel={`Page ${index + 1} of ${addresses.length}`}
               placeholder={<Loader />}

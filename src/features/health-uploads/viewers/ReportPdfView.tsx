@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.grey05 },
   download: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.4 },
-  file: { flex: 1, backgroundColor: 'transparent' },
+  file: { flex: 1 },
 })

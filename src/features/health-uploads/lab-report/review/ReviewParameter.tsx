@@ -131,7 +131,7 @@ const Source = ({ assetType, imageUrl, pdfUrl, pdfNumber }: Props['route']['para
       />
     </PinchableView>
   ) : (
-    <PdfFile address={pdfUrl} page={pdfNumber} style={styles.whole} />
+    <PdfFile address={pdfUrl} page={pdfNumber} style={[styles.whole, styles.dark]} />
   )
 
 /** What the company says of the value, in one text or in several. */
@@ -145,6 +145,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.grey160 },
   source: { flex: 1, overflow: 'hidden' },
   whole: { flex: 1 },
+  dark: { backgroundColor: Colors.grey160 },
   details: {
     gap: 16,
     paddingTop: 16,
