@@ -3,6 +3,7 @@ import { OneTimePasswords } from './accounts/oneTimePasswords'
 import { Tokens } from './accounts/tokens'
 import { VerificationMails } from './accounts/verificationMails'
 import { addressRoutes } from './api/addresses'
+import { customerWith } from './api/caller'
 import { catalogueRoutes } from './api/catalogue'
 import { checkoutRoutes } from './api/checkout'
 import { customerRoutes } from './api/customer'
@@ -27,7 +28,8 @@ import { REPORT_TIMES } from './control/orderRoutes'
 import { CITIES } from './data/cities'
 import type { Customer } from './data/customer'
 import { knownCustomers } from './data/knownCustomers'
-import { endReading, uploadedReports } from './health/uploadedReports'
+import { personWith } from './health/people'
+import { addLongReport, endReading, uploadedReports } from './health/uploadedReports'
 import { CONTROL_PATH, findService, settingsFor } from './hosts'
 import { openKeptFiles } from './keptFiles'
 import { verificationAddress } from './orders/links'
@@ -192,6 +194,14 @@ export async function startCompany(options: CompanyOptions = {}) {
       if (!newest) throw new Error(`${mobileNumber} has uploaded no report.`)
       endReading(newest.report, outcome)
       save()
+    },
+    /**
+     * Gives a member a PDF of so many pages with eight values on each, up to 200 values of 13 profiles, as if it had been
+     * uploaded and read. Gives back the number that the app opens it by.
+     */
+    addLongReport(mobileNumber: string, memberId: number, pages: number) {
+      const customer = customerWith(state, mobileNumber)
+      return addLongReport(state, customer, personWith(customer, memberId), pages)
     },
     orders: orderBook,
     orderDesk,

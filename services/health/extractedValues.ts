@@ -1,4 +1,5 @@
 import { type Parameter, PARAMETERS } from '../laboratory/parameters'
+import type { Result } from '../laboratory/sample'
 
 /** A value that was read out of an uploaded report. Whose it is, and so what is usual, may still change. */
 export type ExtractedValue = {
@@ -19,12 +20,14 @@ const UNSURE_EVERY = 7
 /** Values as they come out of a report, page by page. */
 export function extracted(
   readingId: number,
-  pages: { parameterId: number; written: string }[][],
+  pages: Pick<Result, 'parameter' | 'written'>[][],
 ): ExtractedValue[] {
   return pages
-    .flatMap((values, index) => values.map(value => ({ ...value, page: index + 1 })))
-    .map((value, index) => ({
-      ...value,
+    .flatMap((results, index) => results.map(result => ({ ...result, page: index + 1 })))
+    .map(({ parameter, written, page }, index) => ({
+      parameterId: parameter.id,
+      written,
+      page,
       id: readingId * 1000 + index,
       isSynced: (index + 1) % UNSURE_EVERY !== 0,
     }))

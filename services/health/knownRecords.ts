@@ -74,10 +74,7 @@ export function knownRecords(now: number): HealthRecord[] {
         )
     const readingId = id + 1000
     const isTrusted = !fields.namesOther || fields.isReport
-    const values = extracted(
-      readingId,
-      results.map(page => page.map(({ parameter, written }) => ({ parameterId: parameter.id, written }))),
-    )
+    const values = extracted(readingId, results)
     return {
       ...common(id, person, time),
       kind: 'report',

@@ -90,6 +90,19 @@ test('of pictures each is a page, and a reading can be ended at once', async () 
   expect([status, assets!.length, values.at(-1)!.page_number]).toEqual(['complete', 3, 3])
 })
 
+test('a long report has its values on the pages that they are said to be on', async () => {
+  const call = asCustomer('returning')
+  const id = company.addLongReport(KNOWN_NUMBERS.returning, HUSBAND, 30)
+  const { assets, values } = await read(call, `/report/external_report/${id}/`)
+  expect(values.length).toBe(200)
+  const pages = (await ask(assets![0]!.link!)).json.split('endstream').slice(0, -1)
+  expect(pages.length).toBe(30)
+  for (const { investigation_value: value, uom, page_number: page } of values.slice(0, 40))
+    expect(pages[page! - 1]).toContain(`(${value} ${uom}`.replaceAll('µ', '\ufffd'))
+  const profiles = `/health_profile/important_investigations/?customer_relation_id=${HUSBAND}`
+  expect((await call(profiles)).json.profiles.length).toBe(13)
+})
+
 test('a corrected value stands corrected in the profile, a flagged one no longer', async () => {
   const call = asCustomer('returning')
   const path = await upload(call, PDF)

@@ -1,5 +1,6 @@
 import { nextId } from '../books'
 import type { Customer } from '../data/customer'
+import { indianWallClock } from '../data/indianTime'
 import { PARAMETERS } from '../laboratory/parameters'
 import { examine, judge } from '../laboratory/sample'
 import type { CompanyState } from '../state'
@@ -18,21 +19,53 @@ const LIKELY = PARAMETERS.toSorted((one, other) => Number(other.isExplained) - N
   200,
 )
 
+/** What stands on each of so many pages. The same person's values resemble each other. */
+function inventPages(customer: Customer, personId: number, readingId: number, count: number, now: number) {
+  const find = examine({ ...detailsOf(customer, personId, now), id: readingId })
+  return Array.from({ length: count }, (_, page) =>
+    LIKELY.slice(page * VALUES_PER_PAGE, (page + 1) * VALUES_PER_PAGE).map(find),
+  )
+}
+
 /** What a report has from the moment it is uploaded. Its values show when the reading has ended. */
 export function startReading(state: CompanyState, customer: Customer, personId: number, files: Upload[]) {
   const readingId = nextId(state.books)
   const reading = { readingId, readAt: state.now() + READING_MS }
   if (!files.every(({ type }) => /^image|pdf$/.test(type)))
     return { ...reading, outcome: 'failed', failureReason: 'processing_error' } as const
-
-  const find = examine({ ...detailsOf(customer, personId, state.now()), id: readingId })
-  const pages = Array.from({ length: countPages(state, files) }, (_, page) =>
-    LIKELY.slice(page * VALUES_PER_PAGE, (page + 1) * VALUES_PER_PAGE).map(parameter => ({
-      parameterId: parameter.id,
-      written: find(parameter).written,
-    })),
-  )
+  const pages = inventPages(customer, personId, readingId, countPages(state, files), state.now())
   return { ...reading, outcome: 'complete', values: extracted(readingId, pages) } as const
+}
+
+/** Longer than any that somebody has here: a PDF of so many pages, read already. */
+export function addLongReport(state: CompanyState, customer: Customer, personId: number, pageCount: number) {
+  const id = nextId(state.books)
+  const pages = inventPages(customer, personId, id, pageCount, state.now())
+  const rows = pages.map(page =>
+    page.map(({ parameter, written, unit, usual }) => [parameter.name, `${written} ${unit}`, usual]),
+  )
+  const about = detailsOf(customer, personId, state.now()).person
+  const report: Paper = {
+    id,
+    kind: 'report',
+    readingId: id,
+    personId,
+    at: indianWallClock(state.now()),
+    isBookmarked: false,
+    outcome: 'complete',
+    values: extracted(id, pages),
+    files: [
+      {
+        key: `long-${id}.pdf`,
+        name: 'Long report.pdf',
+        type: 'application/pdf',
+        sample: { draws: 'paper', head: 'City Hospital', about, pages: rows },
+      },
+    ],
+    labName: 'City Hospital',
+  }
+  customer.health.records.push(report)
+  return id
 }
 
 /** All that customers have uploaded, the newest first. */
