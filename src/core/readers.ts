@@ -63,6 +63,16 @@ export const asMap =
   value =>
     isRecord(value) ? readFields(value, entry => asEntry(entry)) : undefined
 
+/** One entry of the wrong kind makes the whole record missing. */
+export const asWholeMap =
+  <Entry>(asEntry: Reader<Entry>): Reader<Record<string, Entry>> =>
+  value => {
+    const entries = asMap(asEntry)(value)
+    return entries && Object.keys(entries).length === Object.keys(value as object).length
+      ? entries
+      : undefined
+  }
+
 type Needed = { isRequired: true }
 type Fields = Record<string, Reader<unknown> & Partial<Needed>>
 type Flat<Type> = { [Name in keyof Type]: Type[Name] }

@@ -3,11 +3,11 @@ import type { Read } from '@/core/readers'
 import {
   asBoolean,
   asList,
-  asMap,
   asNumber,
   asRecord,
   asText,
   asWholeList,
+  asWholeMap,
   orNull,
   required,
 } from '@/core/readers'
@@ -94,7 +94,7 @@ export type SnapshotSection = { title: string; data: InvestigationEntry[] }
 const asOwnReport = asRecord({ id: required(asId), file_name: orNull(asText), report_url: orNull(asText) })
 export type OwnReport = Read<typeof asOwnReport>
 
-const asMappingId = asRecord({ investigation_method_mapping_id: asNumber })
+const asMappingId = asRecord({ investigation_method_mapping_id: required(asNumber) })
 const asHealthTag = asRecord({ id: required(asNumber), name: asText })
 
 /** Sections are made of all of it, so it is missing as a whole when one of them is. */
@@ -104,7 +104,7 @@ export const asImportantInvestigations = asRecord({
   health_conditions: required(
     asRecord({
       /** By the condition's id: the parameters that matter for it. */
-      health_tag_investigation_method_mapping_id_mapping: required(asMap(asList(asNumber))),
+      health_tag_investigation_method_mapping_id_mapping: required(asWholeMap(asList(asNumber))),
       health_tags: asList(asHealthTag),
     }),
   ),
@@ -112,7 +112,9 @@ export const asImportantInvestigations = asRecord({
     asWholeList(
       asRecord({
         profile_name: asText,
-        investigations: required(asList(asRecord({ master_investigation_method_mapping_id: asNumber }))),
+        investigations: required(
+          asList(asRecord({ master_investigation_method_mapping_id: required(asNumber) })),
+        ),
       }),
     ),
   ),

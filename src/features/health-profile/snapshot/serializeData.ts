@@ -16,7 +16,9 @@ const nameOf = ({ master_investigation_detail: { investigation_name } }: Investi
 export function serializeData(answer: ImportantInvestigationsResponse): SnapshotSection[] {
   const { bookmarks, health_conditions: conditions, profiles } = answer
   const pathologists = new Map(answer.pathologist_details.map(each => [each.system_user_id, each]))
-  const bookmarked = new Set(bookmarks.map(bookmark => bookmark.investigation_method_mapping_id))
+  const bookmarked = new Set<number | undefined>(
+    bookmarks.map(bookmark => bookmark.investigation_method_mapping_id),
+  )
   const entries = new Map(
     answer.investigations.map(entry => [
       mappingIdOf(entry),
@@ -31,13 +33,16 @@ export function serializeData(answer: ImportantInvestigationsResponse): Snapshot
     ]),
   )
 
-  const section = (title: string, mappingIds: (number | undefined)[]) => ({
+  const section = (title: string, mappingIds: number[]) => ({
     title,
     data: mappingIds.map(id => entries.get(id)).filter(entry => entry !== undefined),
   })
 
   const mapping = conditions.health_tag_investigation_method_mapping_id_mapping
-  const tagNames = new Map(conditions.health_tags?.map(({ id, name }) => [id, name]))
+  const nameOfTag = (tagId: number) => {
+    if (!conditions.health_tags) throw new Error('The health conditions have no names.')
+    return conditions.health_tags.find(({ id }) => id === tagId)?.name || 'Unknown Condition'
+  }
   return [
     section(
       'Bookmarks',
@@ -45,7 +50,7 @@ export function serializeData(answer: ImportantInvestigationsResponse): Snapshot
     ),
     ...Object.entries(mapping)
       .sort(([one], [other]) => Number(one) - Number(other))
-      .map(([tagId, ids]) => section(tagNames.get(Number(tagId)) || 'Unknown Condition', ids)),
+      .map(([tagId, ids]) => section(nameOfTag(Number(tagId)), ids)),
     ...profiles.map(({ profile_name = '', investigations }) =>
       section(
         profile_name,
