@@ -143,9 +143,12 @@ function SectionRows(props: SectionRowsProps) {
       keyExtractor={({ key }) => key}
       getItemType={({ _isHeader }) => (_isHeader ? 'header' : 'card')}
       stickyHeaderIndices={headerIndices}
-      renderItem={({ item }) =>
+      renderItem={({ item, target }) =>
         item._isHeader ? (
-          <SectionHeader title={item.title} dataLength={item.dataLength} />
+          // To a screen reader the pinned copy would be a second header.
+          <View aria-hidden={target === 'StickyHeader'}>
+            <SectionHeader title={item.title} dataLength={item.dataLength} />
+          </View>
         ) : isShown(item.master_investigation_detail) ? (
           <View style={styles.card}>
             <MainCard

@@ -1,0 +1,39 @@
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { drag } from '../support/drag'
+import { openMemberPage } from './memberPageSteps'
+
+test('a daughter without values is invited to a test, and the sample shows what her page could hold', async ({
+  app,
+  page,
+  company,
+}) => {
+  const banner = button(page, 'Order now')
+  const sample = page.getByRole('switch', { name: 'Sample Snapshot' })
+  const section = (title: string) => page.getByRole('heading', { name: title })
+  await openMemberPage({ app, company, page }, 'Tara Nair')
+  await expect(banner).toBeVisible()
+  await app.expectAccessible()
+
+  await sample.tap()
+  await expect(section('BOOKMARKS (3 Parameters)')).toBeVisible()
+  await expect(banner).toBeHidden()
+  await app.expectAccessible()
+
+  await test.step('the tabs lead to their sections and follow the list', async () => {
+    await drag(section('BOOKMARKS'), { y: -300 })
+    const liver = page.getByRole('tab', { name: 'LIVER PROFILE' })
+    await liver.tap()
+    await expect(section('LIVER PROFILE (7 Parameters)')).toBeInViewport()
+    await expect(liver).toHaveAttribute('aria-selected', 'true')
+    await button(page, 'PROFILES').tap()
+    await button(page, 'Blood Counts Includes 11 Parameters').tap()
+    await expect(section('BLOOD COUNTS (11 Parameters)')).toBeInViewport()
+    await expect(page.getByRole('tab', { name: 'BLOOD COUNTS' })).toHaveAttribute('aria-selected', 'true')
+  })
+
+  await sample.tap()
+  await expect(section('BLOOD COUNTS')).toBeHidden()
+  await banner.tap()
+  await expect(page.getByPlaceholder('Search')).toBeVisible()
+})
