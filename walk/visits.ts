@@ -189,6 +189,17 @@ export const VISITS: Visits = {
     params: { userId: customer.members[1]!.id },
     shows: 'Full Name',
     goOn: throughMemberEditor,
+  HealthProfilePage: () => ({
+    params: { customer: { id: 2001, name: 'Meera Raghavan', relationship: 'self', gender: 'f' } },
+    shows: 'Search for Parameters',
+    async goOn() {
+      await press(/Records$/, 'tab')
+      await see('Dr Sunita Kamath')
+      await press(/^DOCTOR PRESCRIPTION/, 'tab')
+      await press('Switch member')
+      await press(/^Arjun Nair/, 'radio')
+      await see("Your Spouse's Health Records")
+    },
   }),
   HealthProfileRecordView: () => ({
     params: undefined,

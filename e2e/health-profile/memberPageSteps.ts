@@ -10,7 +10,9 @@ export async function openMemberPage(
   name: string,
   { recordView, ...start }: { recordView?: boolean } & Parameters<App['open']>[0] = {},
 ) {
-  const customer = company.customers.get(KNOWN_NUMBERS.returning)?.members.find(member => member.name === name)
+  const customer = company.customers
+    .get(KNOWN_NUMBERS.returning)
+    ?.members.find(member => member.name === name)
   bannerTo(company, 'HealthProfilePage', { customer, recordView })
   await app.open({ as: 'returning', ...start })
   await page.getByRole('button', { name: 'Banner' }).click()

@@ -1,6 +1,7 @@
 import BottomSheet from '@gorhom/bottom-sheet'
 import { createContext, use, useImperativeHandle, useRef, type ComponentRef, type ReactNode } from 'react'
 import type { PageSheetProps } from '@/ui/sheets/sheet.types'
+import { useExactGestures } from '@/ui/sheets/useExactGestures'
 import { useUnchanged } from '@/ui/sheets/useUnchanged'
 
 // The library wants a component that stays the same.
@@ -22,6 +23,7 @@ export function LivePageSheet({ ref, snapPoints, handle, position, onChange, chi
         enableDynamicSizing={false}
         animatedPosition={position}
         onChange={onChange}
+        gestureEventsHandlersHook={useExactGestures}
         handleComponent={Handle}
         backgroundComponent={null}
         accessible={false}

@@ -72,7 +72,8 @@ const Flank = ({ height, isRight }: { height: number; isRight?: boolean }) => (
 const FLANK_WIDTH = 36
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  // Of the page's colour: raised, it covers what it passes.
+  row: { flexDirection: 'row', justifyContent: 'center', backgroundColor: PageColors.page },
   notch: {
     flexShrink: 1,
     minWidth: 90,

@@ -16,6 +16,8 @@ type FloatingLayerProps = {
   hasBar: boolean
   /** Over the tutorial's backdrop or under it. */
   isOnTop?: boolean
+  /** The switch of the sample fits below it. */
+  isAboveSwitch?: boolean
   children: ReactNode
 }
 
@@ -24,14 +26,15 @@ const BAR_HEIGHT = system.os === 'ios' ? 78 : 70
 const RISE_WITHIN = 100
 
 /** Buttons over the page's lower edge. They follow the sheet without being drawn anew. */
-export function FloatingLayer({ position, hasBar, isOnTop = false, children }: FloatingLayerProps) {
+export function FloatingLayer(props: FloatingLayerProps) {
+  const { position, hasBar, isOnTop = false, isAboveSwitch = false, children } = props
   const offset = hasBar ? BAR_HEIGHT : 0
   const rising = useAnimatedStyle(() => ({
     transform: [
       { translateY: -interpolate(position.get(), [0, RISE_WITHIN], [offset, 0], Extrapolation.CLAMP) },
     ],
   }))
-  const bottom = 20 + useEdgeInset('bottom')
+  const bottom = useEdgeInset('bottom') + (isAboveSwitch ? 80 : 20)
   return (
     <Animated.View
       pointerEvents="box-none"

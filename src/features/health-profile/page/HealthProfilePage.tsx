@@ -123,22 +123,22 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
           memberSheetRef={memberSheet}
           setHeaderHeight={setHeaderHeight}
         />
-        {headerHeight > 0 && (
-          <PageSheet
-            ref={mainSheet}
-            snapPoints={sheetHeights(height, headerHeight, isEmpty)}
-            position={position}
-            onChange={index => setRaised(index > 0)}
-            handle={
-              <BottomSheetHandle
-                customer={member}
-                selectedTab={selectedTab}
-                isHeadingVisible={!isEmpty}
-                isRaised={isRaised}
-                onPress={() => mainSheet.current?.snapToIndex(isRaised ? 0 : 1)}
-              />
-            }
-          >
+        <PageSheet
+          ref={mainSheet}
+          snapPoints={sheetHeights(height, headerHeight, isEmpty)}
+          position={position}
+          onChange={index => setRaised(index > 0)}
+          handle={
+            <BottomSheetHandle
+              customer={member}
+              selectedTab={selectedTab}
+              isHeadingVisible={!isEmpty}
+              isRaised={isRaised}
+              onPress={() => mainSheet.current?.snapToIndex(isRaised ? 0 : 1)}
+            />
+          }
+        >
+          <View style={styles.corners}>
             <View style={styles.sheet}>
               {isSnapshot && (
                 <ParameterSearchBar
@@ -187,18 +187,16 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
                 />
               )}
             </View>
-          </PageSheet>
-        )}
+          </View>
+        </PageSheet>
         {isTutorialVisible && areActionsShown && <ModalBackdrop onClose={closeTutorial} />}
         {areActionsShown && (
-          <FloatingLayer isOnTop position={position} hasBar={hasBar}>
-            <View style={isSampleOffered && styles.aboveSwitch}>
-              <QuickActionsButton
-                onPress={openUploadBottomSheet}
-                isTutorialVisible={isTutorialVisible}
-                onCloseTutorial={closeTutorial}
-              />
-            </View>
+          <FloatingLayer isOnTop isAboveSwitch={isSampleOffered} position={position} hasBar={hasBar}>
+            <QuickActionsButton
+              onPress={openUploadBottomSheet}
+              isTutorialVisible={isTutorialVisible}
+              onCloseTutorial={closeTutorial}
+            />
           </FloatingLayer>
         )}
         {areButtonsShown && (
@@ -248,6 +246,7 @@ const NO_RECORDS: RecordRow[] = []
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PageColors.page },
   room: { flex: 1 },
+  corners: { flex: 1, backgroundColor: PageColors.page },
   sheet: {
     flex: 1,
     paddingTop: 16,
@@ -256,5 +255,4 @@ const styles = StyleSheet.create({
     backgroundColor: PageColors.sheet,
     overflow: 'hidden',
   },
-  aboveSwitch: { marginBottom: 60 },
 })

@@ -73,7 +73,7 @@ export function InvestigationCardBottomSheet(props: InvestigationCardBottomSheet
       <BottomSheetViewComponent style={styles.content}>
         <View style={styles.top}>
           <LinearGradient colors={[Colors.marigold, Colors.orange100]} style={styles.tile}>
-            <ProfileIcon name={sectionTitle} style={styles.icon} />
+            <ProfileIcon name={sectionTitle} color={Colors.white} style={styles.icon} />
           </LinearGradient>
           <View style={styles.names}>
             <Text style={styles.section}>{sectionTitle}</Text>

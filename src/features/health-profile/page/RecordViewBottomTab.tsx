@@ -49,14 +49,12 @@ function Filter({ title, isActive, onPress }: FilterProps) {
       onPress={onPress}
       customStyle={styles.item}
     >
-      <View style={styles.stack}>
-        <Animated.View style={[styles.tag, tagSize, !isActive && styles.unseen]}>
+      <Animated.View style={[styles.stack, tagSize]}>
+        <View style={[StyleSheet.absoluteFill, !isActive && styles.unseen]}>
           <IconTag />
-        </Animated.View>
-        <Animated.View style={iconSize}>
-          <ProfileIcon name={title} type={isActive ? 'active' : 'inactive'} style={styles.icon} />
-        </Animated.View>
-      </View>
+        </View>
+        <ProfileIcon name={title} type={isActive ? 'active' : 'inactive'} style={iconSize} />
+      </Animated.View>
       <Text numberOfLines={2} style={[styles.title, isActive && styles.active]}>
         {title.toUpperCase()}
       </Text>
@@ -74,10 +72,8 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: Colors.grey140 },
   items: { alignItems: 'center', gap: 18, height: 70, paddingHorizontal: 16 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  stack: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },
-  tag: { position: 'absolute' },
+  stack: { alignItems: 'center', justifyContent: 'center' },
   unseen: { opacity: 0 },
-  icon: { width: '100%', height: '100%' },
   title: {
     maxWidth: 104,
     fontFamily: Fonts.manropeBold,

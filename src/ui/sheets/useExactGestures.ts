@@ -1,0 +1,39 @@
+import {
+  ANIMATION_SOURCE,
+  ANIMATION_STATUS,
+  useBottomSheetInternal,
+  useGestureEventsHandlersDefault,
+  type GestureEventsHandlersHookType,
+} from '@gorhom/bottom-sheet'
+import { useSharedValue } from 'react-native-reanimated'
+
+/** Too little to be seen. */
+const HAIR = 0.5
+
+/**
+ * The library takes note of a new height only at the end of a movement of its own. A sheet that a finger has drawn
+ * exactly to one would fall back to the last as soon as its heights change; so it gets a hair's breadth to go.
+ */
+export const useExactGestures: GestureEventsHandlersHookType = () => {
+  const { handleOnStart, handleOnEnd, ...others } = useGestureEventsHandlersDefault()
+  const { animatedPosition, animatedDetentsState, animatedAnimationState, animateToPosition } =
+    useBottomSheetInternal()
+  const startedAt = useSharedValue(0)
+  return {
+    ...others,
+    handleOnStart(source, event) {
+      'worklet'
+      startedAt.set(animatedPosition.get())
+      handleOnStart(source, event)
+    },
+    handleOnEnd(source, event) {
+      'worklet'
+      const position = animatedPosition.get()
+      handleOnEnd(source, event)
+      if (position === startedAt.get() || !animatedDetentsState.get().detents?.includes(position)) return
+      if (animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING) return
+      animatedPosition.set(position + HAIR)
+      animateToPosition(position, ANIMATION_SOURCE.GESTURE)
+    },
+  }
+}
