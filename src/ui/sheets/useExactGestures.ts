@@ -15,7 +15,7 @@ const HAIR = 0.5
  * exactly to one would fall back to the last as soon as its heights change; so it gets a hair's breadth to go.
  */
 export const useExactGestures: GestureEventsHandlersHookType = () => {
-  const { handleOnStart, handleOnEnd, ...others } = useGestureEventsHandlersDefault()
+  const { handleOnStart: start, handleOnEnd: end, ...others } = useGestureEventsHandlersDefault()
   const { animatedPosition, animatedDetentsState, animatedAnimationState, animateToPosition } =
     useBottomSheetInternal()
   const startedAt = useSharedValue(0)
@@ -24,12 +24,12 @@ export const useExactGestures: GestureEventsHandlersHookType = () => {
     handleOnStart(source, event) {
       'worklet'
       startedAt.set(animatedPosition.get())
-      handleOnStart(source, event)
+      start(source, event)
     },
     handleOnEnd(source, event) {
       'worklet'
       const position = animatedPosition.get()
-      handleOnEnd(source, event)
+      end(source, event)
       if (position === startedAt.get() || !animatedDetentsState.get().detents?.includes(position)) return
       if (animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING) return
       animatedPosition.set(position + HAIR)

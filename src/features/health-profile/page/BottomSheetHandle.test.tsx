@@ -1,7 +1,7 @@
 import { headingOf } from '@/features/health-profile/page/BottomSheetHandle'
 
 test.each([
-  ['self', 'Meera Raghavan', "Your Holistic Health View"],
+  ['self', 'Meera Raghavan', 'Your Holistic Health View'],
   ['spouse', 'Arjun Nair', "Your Spouse's Holistic Health View"],
   ['others', 'ASHA van dijk', "Asha Van Dijk's Holistic Health View"],
   ['', 'Tara Nair', "Tara Nair's Holistic Health View"],

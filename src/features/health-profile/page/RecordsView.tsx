@@ -8,6 +8,7 @@ import { RecordViewBottomTab } from '@/features/health-profile/page/RecordViewBo
 import { useRecords } from '@/features/health-profile/page/useRecords'
 import type { PageListRef } from '@/features/health-profile/snapshot/SnapshotFlashList'
 import { useSheetScrolling } from '@/features/health-profile/useSheetScrolling'
+import { NoRecordsPicture } from '@/features/health-records/pictures/NoRecordsPicture'
 import { TimelineCard } from '@/features/health-records/timeline/TimelineCard'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
@@ -69,9 +70,12 @@ export function RecordsView({ id, customer, recordData, setRecordData, ...others
           <SectionFailed text="We couldn’t load the records." onRetry={retry} />
         </View>
       ) : (
-        <Text style={styles.empty}>
-          {'One place to store all important\nhealth records- prescriptions, lab reports etc'}
-        </Text>
+        <View style={styles.empty}>
+          <NoRecordsPicture width={150} />
+          <Text style={styles.emptyText}>
+            {'One place to store all important\nhealth records- prescriptions, lab reports etc'}
+          </Text>
+        </View>
       )}
       <RecordViewBottomTab activeSection={activeSection} setActiveTab={setActiveTab} />
     </View>
@@ -119,9 +123,8 @@ const styles = StyleSheet.create({
   // It keeps its own distance from the screen's edges.
   notice: { marginHorizontal: -16, marginBottom: 12 },
   failure: { flex: 1, paddingTop: 20 },
-  empty: {
-    flex: 1,
-    marginTop: '25%',
+  empty: { flex: 1, alignItems: 'center', gap: 12, paddingTop: 32 },
+  emptyText: {
     fontFamily: Fonts.manropeMedium,
     fontSize: 14,
     lineHeight: 21,

@@ -18,7 +18,13 @@ const found = (query: string) =>
   ])
 
 test.each([
-  ['Vitamin D', [['Vitamin Profile', 'Vitamin D, 25-Hydroxy', 'Vitamin B12'], ['Bookmarks', 'Vitamin B12']]],
+  [
+    'Vitamin D',
+    [
+      ['Vitamin Profile', 'Vitamin D, 25-Hydroxy', 'Vitamin B12'],
+      ['Bookmarks', 'Vitamin B12'],
+    ],
+  ],
   ['tsg', [['Thyroid Profile', 'TSH']]],
   ['hydroxy', [['Vitamin Profile', 'Vitamin D, 25-Hydroxy']]],
   ['xylophone', []],
