@@ -189,8 +189,9 @@ export const VISITS: Visits = {
     params: { userId: customer.members[1]!.id },
     shows: 'Full Name',
     goOn: throughMemberEditor,
-  HealthProfilePage: () => ({
-    params: { customer: { id: 2001, name: 'Meera Raghavan', relationship: 'self', gender: 'f' } },
+  }),
+  HealthProfilePage: ({ customer }) => ({
+    params: { customer: relationOf(customer, 2001) },
     shows: 'Search for Parameters',
     async goOn() {
       await press(/Records$/, 'tab')
