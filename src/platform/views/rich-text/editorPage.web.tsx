@@ -16,7 +16,8 @@ const EXTENSIONS = [
       defaultProtocol: 'https',
       HTMLAttributes: { target: null, rel: null },
       isAllowedUri: address => /^(https?:\/\/|mailto:|tel:)/i.test(address),
-      // Otherwise a forgotten blank after a full stop makes one.
+      // Words that only look like an address stay words, also when they are pasted.
+      autolink: false,
       shouldAutoLink: address => /^https?:\/\//i.test(address),
     },
   }),
@@ -88,7 +89,11 @@ function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps 
   }
 
   useEffect(() => {
-    const watcher = new ResizeObserver(() => onHeightChange(Math.ceil(editor.view.dom.offsetHeight)))
+    const watcher = new ResizeObserver(() => {
+      const height = Math.ceil(editor.view.dom.offsetHeight)
+      // None while another screen hides this one.
+      if (height > 0) onHeightChange(height)
+    })
     watcher.observe(editor.view.dom)
     return () => watcher.disconnect()
   }, [editor, onHeightChange])
@@ -128,11 +133,19 @@ function stateOf(editor: Editor): RichTextState {
 }
 
 function setLink(editor: Editor, address: string) {
+  const { selection } = editor.state
   const chain = editor.chain().focus().extendMarkRange('link')
   if (!address) chain.unsetLink().run()
-  else if (editor.state.selection.empty && !editor.isActive('link'))
+  else if (!selection.empty || editor.isActive('link')) chain.setLink({ href: address }).run()
+  else {
+    const before = selection.$from.parent.textBetween(0, selection.$from.parentOffset)
+    const text = address.replace(/^https?:\/\//i, '')
     chain
-      .insertContent({ type: 'text', text: address, marks: [{ type: 'link', attrs: { href: address } }] })
+      .insertContent([
+        ...(/\S$/.test(before) ? [{ type: 'text', text: ' ' }] : []),
+        { type: 'text', text, marks: [{ type: 'link', attrs: { href: address } }] },
+        { type: 'text', text: ' ' },
+      ])
       .run()
-  else chain.setLink({ href: address }).run()
+  }
 }

@@ -15,6 +15,7 @@ test.each([
   ['no white space', 'H<u>2</u>O', 'H[underline: 2]O'],
   ['paragraphs', '<p>Hello</p><p>world</p>', 'Hello world'],
   ['a line break', 'Hello<br>world', 'Hello world'],
+  ['a line break in bold words', '<b>Hello<br>world</b>!', '[bold: Hello] [bold: world]!'],
   ['a list', 'Buy<ul><li>milk</li><li>rice</li></ul>now', 'Buy milk rice now'],
   ['both kinds of bold and italic', '<strong>a</strong><em>b</em>', '[bold: a][italic: b]'],
   ['a link', '<A class="x" HREF="https://a.b/c">see</A>', '[link+https://a.b/c: see]'],

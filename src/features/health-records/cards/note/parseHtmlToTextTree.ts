@@ -21,6 +21,9 @@ const LOOKS = new Map<string, TextLook>([
 /** Where the editor starts a new line, words on both sides stay two words. */
 const PARTING = new Set(['p', 'div', 'li', 'ul', 'ol', 'br', 'blockquote'])
 
+/** Nothing closes them. */
+const EMPTY = new Set(['br', 'hr', 'img'])
+
 const TAG_OR_TEXT = /<(\/?)(\w+)(?:\s([^>]+))?>|([^<>]+)/g
 const HREF = /href="([^"]+)"/i
 
@@ -36,7 +39,7 @@ export function parseHtmlToTextTree(html: string): { elements: TextRun[]; length
       const tag = name.toLowerCase()
       if (PARTING.has(tag)) isApart = true
       if (slash) open.pop()
-      else open.push({ tag, href: tag === 'a' ? HREF.exec(attributes)?.[1] : undefined })
+      else if (!EMPTY.has(tag)) open.push({ tag, href: tag === 'a' ? HREF.exec(attributes)?.[1] : undefined })
       continue
     }
     const text = decodeHtmlEntities(raw.trim())

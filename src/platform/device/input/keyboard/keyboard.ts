@@ -1,6 +1,10 @@
-import { Keyboard, Platform } from 'react-native'
+import { Keyboard, LayoutAnimation, Platform, type KeyboardEvent } from 'react-native'
 import { AndroidSoftInputModes, KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller'
 import type { KeyboardFacility } from './keyboard.types'
+
+/** What a listener moves now goes as the keyboard does. */
+const moveWith = ({ duration }: KeyboardEvent) =>
+  duration > 10 && LayoutAnimation.configureNext({ duration, update: { duration, type: 'keyboard' } })
 
 export const keyboard: KeyboardFacility = {
   onHide(listener) {
@@ -18,8 +22,14 @@ export const keyboard: KeyboardFacility = {
             KeyboardEvents.addListener('keyboardDidHide', hidden),
           ]
         : [
-            Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => listener(endCoordinates.height)),
-            Keyboard.addListener('keyboardWillHide', hidden),
+            Keyboard.addListener('keyboardWillShow', event => {
+              moveWith(event)
+              listener(event.endCoordinates.height)
+            }),
+            Keyboard.addListener('keyboardWillHide', event => {
+              moveWith(event)
+              hidden()
+            }),
           ]
     return () => subscriptions.forEach(subscription => subscription.remove())
   },
