@@ -17,7 +17,8 @@ export type NoteDraft = {
   title: string
   /** HTML. Spelled so by the services. */
   discriptionText: string
-  date: Date
+  /** ISO 8601: parameters are plain data. */
+  date: string
   is_bookmarked: boolean
 }
 

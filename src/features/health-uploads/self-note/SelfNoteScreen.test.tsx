@@ -82,10 +82,12 @@ const remove = async () => {
   await press('Delete', 'menuitem')
 }
 
-/** Answers when told to. */
-function answersLater(request: jest.MockedFunction<(...values: never[]) => Promise<unknown>>) {
+/** The service answers when told to. */
+function savesLater() {
   let settle = { resolve: (_: unknown) => {}, reject: (_: unknown) => {} }
-  request.mockImplementation(() => new Promise((resolve, reject) => (settle = { resolve, reject })))
+  jest
+    .mocked(updateSelfNote)
+    .mockImplementation(() => new Promise((resolve, reject) => (settle = { resolve, reject })))
   return {
     succeed: () => act(async () => settle.resolve(undefined)),
     fail: () => act(async () => settle.reject(new Error('refused'))),
@@ -94,10 +96,11 @@ function answersLater(request: jest.MockedFunction<(...values: never[]) => Promi
 
 beforeEach(() => {
   jest.clearAllMocks()
-  Toast.hide()
   for (const request of [uploadSelfNote, updateSelfNote, deleteSelfNote])
     jest.mocked(request).mockResolvedValue(undefined)
 })
+
+afterEach(Toast.hide)
 
 test('a new note can be saved once it has a title and words', async () => {
   await open({ customer })
@@ -181,7 +184,7 @@ test('a note that was never saved is deleted by going back', async () => {
 })
 
 test('an answer that comes after the customer has left changes no screen, and still counts', async () => {
-  const saving = answersLater(jest.mocked(updateSelfNote))
+  const saving = savesLater()
   const outcomes = () =>
     jest.mocked(EventBroadcaster).mock.calls.flatMap(([{ eventParameters }]) => eventParameters?.status ?? [])
 

@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { deleteSelfNote } from '@/core/api/healthApi'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
+import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { pickPhotos } from '@/features/health-uploads/pickFiles'
 import { ActionBar } from '@/features/health-uploads/self-note/ActionBar'
 import { FormattingToolbar } from '@/features/health-uploads/self-note/FormattingToolbar'
@@ -35,13 +33,7 @@ type SelfNoteScreenProps = ScreenProps<'HealthProfileSelfNoteScreen'>
 export function SelfNoteScreen(props: SelfNoteScreenProps) {
   const { edit, notesData, customer } = props.route.params ?? {}
   const memberId = customer?.id
-  useEffect(() => {
-    EventBroadcaster({
-      eventNameObject: EventNames.selfNotePageLoaded,
-      eventParameters: { memberId },
-      whiteList: ALL_SERVICES,
-    })
-  }, [memberId])
+  useEffect(() => sendHealthEvent('selfNotePageLoaded', { memberId }), [memberId])
   // The open screen may be asked for another note.
   return <Note key={JSON.stringify(edit ? [notesData?.id] : ['new', memberId])} {...props} />
 }
@@ -193,7 +185,8 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
         onClose={close}
         onLink={address => {
           close()
-          editor.current?.link(address)
+          // The dialog gives the focus back as it goes; only then can the editor have it.
+          setTimeout(() => editor.current?.link(address))
         }}
       />
     </View>

@@ -1,10 +1,8 @@
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { RecordId } from '@/core/api/customerRecords'
 import { updateSelfNote, uploadSelfNote } from '@/core/api/healthApi'
 import { Toast } from '@/core/messages/toast'
 import { untilLogout } from '@/core/store/session'
+import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { getFormattedDate } from '@/features/health-records/HealthDateUtils'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import type { HeldNote } from '@/features/health-uploads/self-note/useNote'
@@ -15,11 +13,7 @@ export async function sendNote(note: HeldNote, html: string, customerId?: Record
   const fields = { customer_relation_id: memberId, title, is_bookmarked: isBookmarked }
   const operation = stored ? 'update' : 'create'
   const report = (status: 'Success' | 'Failed', value: object) =>
-    EventBroadcaster({
-      eventNameObject: EventNames.selfNoteAdded,
-      eventParameters: { memberId: customerId, operation, value, status },
-      whiteList: ALL_SERVICES,
-    })
+    sendHealthEvent('selfNoteAdded', { memberId: customerId, operation, value, status })
 
   const newPhotos = stored ? photos.filter(photo => !storedPhotos.includes(photo)) : photos
   const form = {

@@ -15,9 +15,10 @@ export function useNote({ edit, notesData, data, images, customerRelationId, cus
   const [memberId] = useState(customerRelationId ?? customer?.id)
   const [storedPhotos] = useState(stored?.asset_urls ?? [])
   const [title, setTitle] = useState(data?.title ?? stored?.title ?? '')
-  const [date, setDate] = useState(
-    () => data?.date ?? (stored ? getDateFromString(stored.self_note_date ?? stored.timestamp) : new Date()),
-  )
+  const [date, setDate] = useState(() => {
+    if (data) return new Date(data.date)
+    return stored ? getDateFromString(stored.self_note_date ?? stored.timestamp) : new Date()
+  })
   const [isBookmarked, setBookmarked] = useState(data?.is_bookmarked ?? stored?.is_bookmarked ?? false)
 
   // A keystroke draws nothing anew unless it is the first or takes the last sign away.
@@ -36,7 +37,12 @@ export function useNote({ edit, notesData, data, images, customerRelationId, cus
     if (images?.length) setPhotos(images)
   }
 
-  const draft = (): NoteDraft => ({ title, discriptionText: html.current, date, is_bookmarked: isBookmarked })
+  const draft = (): NoteDraft => ({
+    title,
+    discriptionText: html.current,
+    date: date.toISOString(),
+    is_bookmarked: isBookmarked,
+  })
 
   return {
     ...{ stored, memberId, title, setTitle, date, setDate, isBookmarked, setBookmarked },

@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test'
+import { openMemberPage } from '../health-profile/memberPageSteps'
+import { records } from '../health-records/timelineSteps'
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { waitForLivePicture } from '../support/camera'
+import { formOf } from '../support/formOf'
+import { atRest } from '../support/sheets'
+
+const CREATE = { method: 'POST', path: '/health_profile/self_note/' }
+const PICTURE = {
+  name: 'lunch.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+}
+const FAILED = 'Value out-of-range. Please verify your entered value.'
+
+const title = (page: Page) => page.getByRole('textbox', { name: 'Title' })
+const body = (page: Page) => page.getByRole('textbox', { name: 'Note' })
+const photos = (page: Page) => page.getByRole('img', { name: /^Photo \d/ })
+const tool = (page: Page, name: string) =>
+  page
+    .getByRole('toolbar')
+    .locator('[role=button], [role=checkbox], button')
+    .and(page.getByLabel(name, { exact: true }))
+
+async function startNote(page: Page) {
+  await button(page, 'Quick Actions').click()
+  await atRest(page.getByRole('dialog', { name: 'What would you like to do?' }))
+  await button(page, 'Write a Self Note').click()
+  await body(page).waitFor()
+}
+
+async function openMenu(page: Page, item: string) {
+  await page.getByRole('button', { name: 'More actions' }).filter({ visible: true }).click()
+  await page.getByRole('menuitem', { name: item }).click()
+}
+
+test('a note is written with formatting, edited through the camera and deleted', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair')
+  await startNote(page)
+  await expect(button(page, 'Save')).toBeDisabled()
+  await title(page).fill('first week')
+  await title(page).press('Enter')
+  await expect(body(page)).toBeFocused()
+
+  await test.step('all tools of the editor work', async () => {
+    await button(page, 'Formatting').click()
+    await app.expectAccessible()
+    for (const [format, words] of [
+      ['Bold', 'Slept'],
+      ['Italic', 'really'],
+      ['Underline', 'well'],
+    ] as const) {
+      await tool(page, format).click()
+      await expect(tool(page, format)).toBeChecked()
+      await page.keyboard.type(words)
+      await tool(page, format).click()
+      await expect(tool(page, format)).not.toBeChecked()
+      await page.keyboard.type(' ')
+    }
+    await tool(page, 'Insert link').click()
+    const address = page.getByRole('textbox', { name: 'Web address' })
+    await address.fill('javascript:alert(1)')
+    await address.press('Enter')
+    await expect(page.getByText('Please enter a web address')).toBeVisible()
+    await address.fill('example.com/sleep')
+    await button(page, 'Insert').click()
+    await expect(body(page)).toBeFocused()
+
+    await page.keyboard.press('Enter')
+    await tool(page, 'Bulleted list').click()
+    await page.keyboard.type('Milk')
+    await page.keyboard.press('Enter')
+    await page.keyboard.type('warm')
+    await tool(page, 'Indent').click()
+    await page.keyboard.press('Enter')
+    await page.keyboard.type('Rice')
+    await tool(page, 'Outdent').click()
+    await tool(page, 'Hide keyboard').click()
+    await expect(body(page)).not.toBeFocused()
+  })
+
+  const [picker] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    button(page, 'Add photos from the gallery').click(),
+  ])
+  await picker.setFiles([PICTURE, { ...PICTURE, name: 'dinner.png' }])
+  await expect(photos(page)).toHaveCount(2)
+  await button(page, 'Save').click()
+
+  const card = records(page, 'First Week')
+  await expect(card).toContainText('Slept really well example.com/sleep Milk warm Rice')
+  await expect(button(page, '2 photos')).toBeVisible()
+  expect(formOf(company.log.find(CREATE)[0]).note).toBe(
+    '<p><strong>Slept</strong> <em>really</em> <u>well</u> <a href="https://example.com/sleep">example.com/sleep</a> </p>' +
+      '<ul><li><p>Milk</p><ul><li><p>warm</p></li></ul></li><li><p>Rice</p></li></ul><p></p>',
+  )
+
+  await openMenu(page, 'Edit')
+  await expect(body(page)).toContainText('Slept really well')
+  await body(page).getByText('Rice').click()
+  await page.keyboard.press('End')
+  await page.keyboard.type(' and dal')
+  await button(page, 'Take a photo').click()
+  await waitForLivePicture(page)
+  await button(page, 'Take photo').click()
+  await expect(photos(page)).toHaveCount(3)
+  await expect(body(page)).toContainText('Rice and dal')
+  await button(page, 'Remove photo 1').click()
+  await button(page, 'Remove photo 1').click()
+  await expect(photos(page)).toHaveCount(1)
+  await button(page, 'Save').click()
+  await expect(card).toContainText('Rice and dal')
+  await expect(button(page, 'Photo')).toBeVisible()
+
+  await openMenu(page, 'Edit')
+  await body(page).waitFor()
+  await openMenu(page, 'Delete')
+  await expect(body(page)).toBeHidden()
+  await expect(card).toBeHidden()
+  await expect(button(page, 'Quick Actions')).toBeVisible()
+})
+
+test('what can’t be saved stays as it was written, and who leaves meanwhile stays where they went', async ({
+  app,
+  company,
+  context,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair')
+  await startNote(page)
+  await title(page).fill('Rash')
+  await body(page).click()
+  await page.keyboard.type('On both arms')
+  const save = button(page, 'Save')
+
+  company.faults.add({ ...CREATE, harm: { kind: 'refused', status: 500 }, times: 1 })
+  await save.click()
+  await expect(page.getByText(FAILED)).toBeVisible()
+  await page.getByText(FAILED).click()
+  await expect(page.getByText(FAILED)).toBeHidden()
+  await expect(title(page)).toHaveValue('Rash')
+  await expect(body(page)).toHaveText('On both arms')
+
+  await context.setOffline(true)
+  await save.click()
+  await expect(page.getByText(FAILED)).toBeVisible()
+  await context.setOffline(false)
+
+  company.faults.add({ ...CREATE, harm: { kind: 'slow', ms: 2_000 }, times: 1 })
+  await expect(save).toBeEnabled()
+  await save.click()
+  await expect(save).toBeDisabled()
+  await button(page, 'Back').click()
+  await expect(body(page)).toBeHidden()
+  await startNote(page)
+  await title(page).fill('Another one')
+  await expect
+    .poll(() => app.eventsAt('mixpanel').filter(name => name === 'self_note_uploaded').length)
+    .toBe(3)
+  await expect(title(page)).toHaveValue('Another one')
+  expect(company.log.find(CREATE).filter(({ status }) => status === 201)).toHaveLength(1)
+})
