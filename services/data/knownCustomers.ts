@@ -13,7 +13,7 @@ export const KNOWN_NUMBERS = {
 
 const ABOUT_NUMBERS: Record<keyof typeof KNOWN_NUMBERS, string> = {
   new: 'a new customer (as is every other number)',
-  returning: 'Meera in Bengaluru: family, addresses, orders, one of them under way',
+  returning: 'Meera in Bengaluru: a family with health profiles, addresses, orders, one of them under way',
   nameless: 'has a record, but no name yet',
   delhi: 'Kabir in Noida, in the Delhi region',
   unserved: 'Ishaan in Jaipur (26.9124, 75.7873), where nobody is served',

@@ -161,13 +161,15 @@ test('notes, readings and consultations change as their cards ask', async () => 
   expect(await find('consultations', 7202)).toMatchObject({ doctor_name: 'Dr Anil Menon' })
 
   const [photo] = (await find('self_notes', 7303)).asset_urls
-  const note = { customer_relation_id: MOTHER, is_bookmarked: 'false', deletion_files: photo }
+  const files = [1, 2].map(page => ({ fileName: `${page}.jpg`, type: 'image/jpeg', content: `Page ${page}` }))
+  const note = { customer_relation_id: MOTHER, is_bookmarked: 'false', deletion_files: photo, files }
   await call('/health_profile/self_note/7303/', { method: 'PATCH', ...form(note) })
-  expect(await find('self_notes', 7303)).toMatchObject({
-    title: 'New tablets',
-    is_bookmarked: false,
-    asset_urls: [],
-  })
+  const { asset_urls: photos, ...changed } = await find('self_notes', 7303)
+  expect(changed).toMatchObject({ title: 'New tablets', is_bookmarked: false })
+  expect(photos.join()).not.toContain(photo)
+  expect(photos.join().split(',').length).toBe(2)
+  const served = await Promise.all(photos.map((address: string) => ask(address)))
+  expect(served.map(({ json }) => json)).toEqual(['Page 1', 'Page 2'])
 
   const { timestamp, trend } = await find('vitals', 7600)
   const moment = { customer_relation_id: MOTHER, recorded_at: timestamp }
@@ -192,6 +194,19 @@ const others: [string, string, object?][] = [
   ['POST', `/customer/relation/${MOTHER}/health_profile/`, { activity_level: 'daily' }],
   ['POST', '/customer/disease/', { diseases: ['Asthma'], customer_relation_id: MOTHER }],
   ['PATCH', '/customer/disease/7801/', { is_deleted: true }],
+  ['GET', `/health_profile/important_investigations/?customer_relation_id=${MOTHER}`],
+  [
+    'PATCH',
+    `/health_profile/important_investigations/bookmarks/?action=add&customer_relation_id=${MOTHER}`,
+    { investigation_id: 101 },
+  ],
+  ['GET', `/health_profile/account/${MOTHER}/`],
+  ['PATCH', `/health_profile/account/${MOTHER}/`, { blood_type: 'A+' }],
+  [
+    'PATCH',
+    '/health_profile/account/health_tag/',
+    { customer_relation_id: MOTHER, health_conditions: [], family_conditions: [] },
+  ],
 ]
 test('nobody reads or changes what belongs to another customer', async () => {
   const [owner, stranger] = [asCustomer('returning'), asCustomer('delhi')]

@@ -4,7 +4,7 @@ type Tendency = number | { place: number; swing: number }
 /** What the known customers live with, so that their reports, prescriptions and readings tell one story. */
 export const TENDENCIES: Record<string, Record<string, Tendency>> = {
   'Meera Raghavan': {
-    Haemoglobin: { place: -0.05, swing: 0.8 },
+    Haemoglobin: { place: -0.05, swing: 1.4 },
     'Red Cell Width': 0.8,
     'Mean Platelet Volume': 0.4,
     Potassium: 0.5,
