@@ -10,12 +10,13 @@ import {
 } from '@/core/api/healthApi'
 import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfileRecords'
 import { readApiError } from '@/core/http/apiError'
+import { keepTrying } from '@/core/http/keepTrying'
 import { Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { closeInto, exchange } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
-import { untilLogout } from '@/core/store/session'
+import { currentSession, untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { compareStrings } from '@/core/text'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
@@ -90,9 +91,13 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
   })
   useEffect(() => open(), [])
 
-  function refreshFamily() {
+  /** Whoever doesn't find a new member in the family adds them again: after a failure it is asked for until it comes. */
+  async function refreshFamily() {
+    const session = currentSession()
     void dispatch(getPatientMemberList())
-    return dispatch(getPatientDetails())
+    const answer = await dispatch(getPatientDetails())
+    if (isAnswer(answer)) return answer.payload.result.customer_relations
+    keepTrying(async () => session !== currentSession() || isAnswer(await dispatch(getPatientDetails())))
   }
 
   async function update(id: RecordId) {
@@ -123,11 +128,9 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
     sendHealthEvent('createProfileClicked', { memberData, status: 'Success' })
     showTopToast('Profile has been created')
     const refreshed = refreshFamily()
-    if (from === RouteNames.HEALTH_PROFILE) {
-      const answer = await untilLogout(refreshed)
-      const family = getPatientDetails.fulfilled.match(answer) && answer.payload.result.customer_relations
-      leaveForPageOf(key, newMemberOf(family || [], familyBefore, form.name))
-    } else if (from === RouteNames.PROFILE) returnToProfile(key)
+    if (from === RouteNames.HEALTH_PROFILE)
+      leaveForPageOf(key, newMemberOf(await untilLogout(refreshed), familyBefore, form.name))
+    else if (from === RouteNames.PROFILE) returnToProfile(key)
     else if (from === RouteNames.HEALTH_PROFILE_INTRO_SCREEN)
       closeInto(key, { name: RouteNames.HEALTH_PROFILE_INTRO_SCREEN, params: undefined })
     else close(key)
