@@ -76,7 +76,7 @@ const MeasureInput = ({ label, unit, ...input }: MeasureProps) => (
     <BaseTextInput
       accessibilityLabel={label}
       keyboardType="numeric"
-      placeholderTextColor={Colors.smoke}
+      placeholderTextColor={Colors.flint}
       {...input}
       customStyle={styles.input}
     />

@@ -56,7 +56,7 @@ export function SelectButtonStraight(props: SelectButtonStraightProps) {
         <BaseTextInput
           accessibilityLabel={`${value} value`}
           placeholder="Enter value"
-          placeholderTextColor={Colors.smoke}
+          placeholderTextColor={Colors.flint}
           value={initialTextFieldValue}
           onChangeText={text => handleChange(field, text)}
           customStyle={styles.input}

@@ -47,7 +47,7 @@ export function InputRow({ label, isRequired, ...input }: InputRowProps) {
       <BaseTextInput
         ref={field}
         accessibilityLabel={label}
-        placeholderTextColor={Colors.smoke}
+        placeholderTextColor={Colors.flint}
         {...input}
         customStyle={[styles.value, styles.input, input.multiline && styles.tall]}
       />
@@ -100,7 +100,7 @@ export function ChoiceRow({ label, isRequired, value, placeholder, ...choice }: 
 
 export const rowStyles = StyleSheet.create({
   value: { flex: 1, fontFamily: Fonts.manropeSemiBold, fontSize: 14, lineHeight: 20, textAlign: 'right' },
-  placeholder: { color: Colors.smoke, fontFamily: Fonts.manropeMedium },
+  placeholder: { color: Colors.flint, fontFamily: Fonts.manropeMedium },
 })
 
 const styles = StyleSheet.create({

@@ -175,10 +175,13 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
 
 export type MemberEditor = ReturnType<typeof useMemberEditor>
 
-const newMemberOf = (family: CustomerRelation[], before: CustomerRelation[] | undefined, name: string) =>
+const isAnswer = getPatientDetails.fulfilled.match
+
+type Family = CustomerRelation[] | undefined
+
+const newMemberOf = (family: Family, before: Family, name: string) =>
   // Without the family as it was, nobody can be told to be new.
-  before &&
-  family.find(({ id, ...one }) => !before.some(old => old.id === id) && compareStrings(one.name, name))
+  before && family?.find(one => !before.some(({ id }) => id === one.id) && compareStrings(one.name, name))
 
 const close = (editorKey: string) => exchange(editorKey, below => below)
 
