@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test'
+import { openMemberPage } from '../health-profile/memberPageSteps'
+import { expect } from '../support/app'
+import { button } from '../support/button'
+import { takePhoto } from '../support/camera'
+import { atRest } from '../support/sheets'
+
+export const MEMBER = 'Lakshmi Raghavan'
+export const REPORT = { method: 'POST', path: '/report/external_report/' }
+export const PRESCRIPTION = { method: 'POST', path: '/health_profile/prescription/' }
+
+export type FileToPick = { name: string; mimeType: string; buffer: Buffer }
+
+export const picture = (name: string): FileToPick => ({
+  name,
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+})
+
+export const openPage = (journey: Parameters<typeof openMemberPage>[0]) => openMemberPage(journey, MEMBER)
+
+type Kind = 'Lab Report' | 'Prescription'
+
+/** From the member's page to the camera, or to the system's own picker. */
+async function addRecord(page: Page, kind: Kind, source: string) {
+  await button(page, 'Quick Actions').click()
+  const sheet = page.getByRole('dialog', { name: 'What would you like to do?' })
+  await atRest(sheet)
+  const row = button(sheet, `Upload a ${kind}`)
+  // The row that was unfolded last time still is.
+  if ((await row.getAttribute('aria-expanded')) !== 'true') await row.click()
+  await button(sheet, source).click()
+}
+
+export async function pick(page: Page, press: () => Promise<unknown>, files: FileToPick[]) {
+  const [picker] = await Promise.all([page.waitForEvent('filechooser'), press()])
+  await picker.setFiles(files)
+}
+
+export const pickRecord = (
+  page: Page,
+  kind: Kind,
+  source: 'Upload Image' | 'Upload PDF',
+  files: FileToPick[],
+) => pick(page, () => addRecord(page, kind, source), files)
+
+/** Ends on the preview. */
+export async function photographRecord(page: Page, kind: Kind) {
+  await addRecord(page, kind, 'Take a Photo')
+  await takePhoto(page)
+}
+
+export const photosInStrip = (page: Page) => page.getByRole('img', { name: /^Photo \d+ of \d+$/ })
+
+/** What a prescription can't do without. */
+export async function fillPrescription(page: Page) {
+  await page.getByRole('button', { name: /^Date of Prescription/ }).click()
+  await button(page, 'Confirm').click()
+  await page.getByRole('button', { name: /^Consulting Doctor/ }).click()
+  await atRest(page.getByRole('dialog', { name: 'Select Doctor' }))
+  await page.getByRole('radio', { name: /Sunita Kamath/ }).click()
+}
+
+/** The notice of a new report stands directly on the member's page, and that on the tabs. */
+export async function goBackToPage(page: Page) {
+  await expect(page.getByText(/^We're processing your report/)).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(button(page, 'Quick Actions')).toBeVisible()
+}
