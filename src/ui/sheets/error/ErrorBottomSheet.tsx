@@ -23,8 +23,19 @@ export type ErrorSheetMessage = SheetMessage & {
 type ErrorBottomSheetProps = ErrorSheetMessage &
   Pick<SheetHandle, 'setShow' | 'closeBottomSheet'> & { ref?: Ref<SheetMethods> }
 
-/** Starting these afresh would lose what was typed. */
-const KEPT_AS_THEY_ARE: string[] = [RouteNames.SIGNUP, RouteNames.OTP]
+/** Starting these afresh would lose what was typed, photographed or edited, or send it twice. */
+const KEPT_AS_THEY_ARE: string[] = [
+  RouteNames.SIGNUP,
+  RouteNames.OTP,
+  RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN,
+  RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN,
+  RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN,
+  RouteNames.HEALTH_PROFILE_LOADING_SCREEN,
+  RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN,
+  RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN,
+  RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN,
+  RouteNames.HEALTH_PROFILE_SELF_TEST_SCREEN,
+]
 /** These hold slots or a place in the tabs, and lead back to the start of the app. */
 const LEFT_FOR_HOME: string[] = [RouteNames.HOME, RouteNames.NEW_PAYMENT_SUMMARY]
 

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test'
+import { records } from '../health-records/timelineSteps'
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import {
+  fillPrescription,
+  goBackToPage,
+  openPage,
+  pickRecord,
+  picture,
+  PRESCRIPTION,
+  REPORT,
+} from './uploadSteps'
+
+const SLOW = { kind: 'slow', ms: 3_000 } as const
+const FAILED = 'Something went wrong, please try again'
+
+const waiting = (page: Page) => page.getByRole('progressbar', { name: 'Loading the report' })
+const answerTo = (page: Page, { path }: typeof REPORT) =>
+  page.waitForResponse(answer => answer.url().endsWith(path) && answer.request().method() === 'POST')
+
+test('a report that can’t be sent leads back to the page, and can be sent again', async ({
+  app,
+  page,
+  company,
+  context,
+}) => {
+  await openPage({ app, page, company })
+  const letter = { name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('Dear customer') }
+  await pickRecord(page, 'Lab Report', 'Upload PDF', [letter])
+  await expect(page.getByText('We can read pictures and PDFs only.')).toBeVisible()
+  await expect(button(page, 'Quick Actions')).toBeVisible()
+
+  await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
+  await context.setOffline(true)
+  await button(page, 'Proceed').click()
+  await expect(page.getByText(FAILED)).toBeVisible()
+  await page.getByText('No internet connection').waitFor()
+  await context.setOffline(false)
+  await button(page, 'Try again').click()
+
+  company.faults.add({ ...REPORT, harm: SLOW, times: 1 })
+  await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
+  await button(page, 'Proceed').click()
+  await expect(waiting(page)).toBeVisible()
+  await app.expectAccessible()
+  await goBackToPage(page)
+})
+
+test('a report that arrives after the customer left changes no screen', async ({ app, page, company }) => {
+  await openPage({ app, page, company })
+  company.faults.add({ ...REPORT, harm: SLOW })
+  await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
+  const answered = answerTo(page, REPORT)
+  const fetched = page.waitForResponse(/\/report\/external_report\/\d+\/$/)
+  await button(page, 'Proceed').click()
+  await expect(waiting(page)).toBeVisible()
+  await page.goBack()
+  await expect(button(page, 'Quick Actions')).toBeVisible()
+  await answered
+  await (await fetched).finished()
+  await button(page, 'Quick Actions').click()
+  await expect(button(page, 'Upload a Lab Report')).toBeVisible()
+})
+
+test('a prescription that can’t be sent keeps its form, also without a connection', async ({
+  app,
+  page,
+  company,
+  context,
+}) => {
+  await openPage({ app, page, company })
+  await pickRecord(page, 'Prescription', 'Upload Image', [picture('one.png')])
+  await button(page, 'Proceed').click()
+  await fillPrescription(page)
+  company.faults.add({ ...PRESCRIPTION, harm: { kind: 'refused', status: 500 }, times: 1 })
+  await button(page, 'Upload').click()
+  await expect(page.getByText(FAILED)).toBeVisible()
+
+  await context.setOffline(true)
+  await page.getByText('No internet connection').waitFor()
+  await context.setOffline(false)
+  await button(page, 'Try again').click()
+
+  company.faults.add({ ...PRESCRIPTION, harm: SLOW, times: 1 })
+  await button(page, 'Upload').click()
+  await expect(button(page, 'Upload')).toBeDisabled()
+  await expect(records(page, 'Dr Sunita Kamath').first()).toBeVisible()
+  expect(company.log.find(PRESCRIPTION)).toHaveLength(2)
+})
+
+test('a prescription that arrives after "Discard" changes no screen', async ({ app, page, company }) => {
+  await openPage({ app, page, company })
+  await pickRecord(page, 'Prescription', 'Upload Image', [picture('one.png')])
+  await button(page, 'Proceed').click()
+  await fillPrescription(page)
+  company.faults.add({ ...PRESCRIPTION, harm: SLOW })
+  const answered = answerTo(page, PRESCRIPTION)
+  await button(page, 'Upload').click()
+  await button(page, 'Discard').click()
+  await button(page, 'Quick Actions').click()
+  await (await answered).finished()
+  await expect(button(page, 'Upload a Prescription')).toBeVisible()
+})
