@@ -24,6 +24,7 @@ import { prepareTwoVisits, throughSlots } from './throughSlots'
 import { prepareHeldSlots, throughSummary } from './throughSummary'
 import { throughTheCart } from './throughTheCart'
 import { throughTracker } from './throughTracker'
+import { throughPrescriptionUpload, throughReportUpload } from './throughUploads'
 import { throughPaymentPage, throughTrackingPage } from './throughWebPages'
 
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
@@ -166,6 +167,20 @@ export const VISITS: Visits = {
       await see('Crop photo')
       await press('Cancel')
     },
+  }),
+  HealthProfileReportUploadScreen: ({ customer }) => ({
+    params: { images: PHOTOS, customer: relationOf(customer, 2004) },
+    shows: 'Photo 1 of 2',
+    goOn: throughReportUpload,
+  }),
+  HealthProfileLoadingScreen: ({ customer }) => ({
+    params: { report_id: '..', customer: relationOf(customer, 2004) },
+    shows: 'Something went wrong, please try again',
+  }),
+  HealthProfilePrescriptionUploadScreen: ({ customer }) => ({
+    params: { images: PHOTOS, customer: relationOf(customer, 2004) },
+    shows: 'Patient Name',
+    goOn: throughPrescriptionUpload,
   }),
   HealthProfileSelfTestScreen: ({ customer }) => ({
     params: { customer: relationOf(customer, 2004) },

@@ -7,6 +7,7 @@ import { Toast, useShownToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
+import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { ReportUploadScreen } from '@/features/health-uploads/report-upload/ReportUploadScreen'
 import { UploadLoadingScreen } from '@/features/health-uploads/report-upload/UploadLoadingScreen'
 import { pickers } from '@/platform/device/files/pickers'
@@ -241,4 +242,15 @@ describe('the wait for a report', () => {
     await act(async () => answer([200, { data: REPORT }]))
     expect(names()).toEqual([HOME, PAGE, VALUES])
   })
+})
+
+test.each([
+  ['file:///cache/a%20scan.png', 'image', 'a%20scan.png', 'image/jpeg'],
+  ['scan.pdf', 'pdf', 'scan.pdf', 'application/pdf'],
+  ['blob:http://localhost/', 'image', 'file-1700000000000.jpg', 'image/jpeg'],
+  ['content://documents/', 'pdf', 'file-1700000000000.pdf', 'application/pdf'],
+] as const)('%s goes out under a name and as its kind', (uri, kind, name, type) => {
+  jest.spyOn(Date, 'now').mockReturnValue(1_700_000_000_000)
+  expect(getFileMeta(uri, kind)).toEqual({ uri, filename: name, name, type, mime: type })
+  jest.mocked(Date.now).mockRestore()
 })

@@ -1,0 +1,27 @@
+import { File } from 'expo-file-system'
+import { press, see } from './phone/steps'
+
+/** The phone's files are empty here. */
+function holdJpegs(count: number) {
+  const read = jest.spyOn(File.prototype, 'bytes')
+  for (let left = count; left > 0; left--)
+    read.mockResolvedValueOnce(new Uint8Array([0xff, 0xd8, 0xff, 0xe0]))
+}
+
+export async function throughReportUpload() {
+  holdJpegs(2)
+  await press('Proceed')
+  await see(/^We're processing your report/)
+}
+
+export async function throughPrescriptionUpload() {
+  await press(/^Date of Prescription/)
+  await press(/^Consulting Doctor/)
+  await press(/^Dr Sunita Kamath/, 'radio')
+  await press(/^Tag Health Conditions/)
+  await press('Diabetes', 'checkbox')
+  await press('Save')
+  holdJpegs(2)
+  await press('Upload')
+  await see('Quick Actions')
+}
