@@ -108,6 +108,17 @@ test('a completed and paid order adds what its report holds, to its own patient 
   expect((await snapshotOf(call, HUSBAND)).pointsOf('TSH')).toMatchObject([{ vz_report_id: husbands!.id }])
 })
 
+test('a man’s ranges are a man’s, however his order writes his gender', async () => {
+  const call = asCustomer('returning')
+  const before = await snapshotOf(call, HUSBAND)
+  expect(before.investigations[0].master_investigation_detail.reference_range.normal_range.min_value).toBe(
+    '13',
+  )
+  const patients = company.orders.ofCustomer(KNOWN_NUMBERS.returning).flatMap(order => order.patients)
+  for (const patient of patients) if (patient.memberId === HUSBAND) patient.gender = 'Male'
+  expect((await snapshotOf(call, HUSBAND)).investigations).toEqual(before.investigations)
+})
+
 test('a moved report takes its values along, a deleted one its own, and a merge all', async () => {
   const call = asCustomer('returning')
   const [newest] = (await snapshotOf(call, SELF)).pointsOf('Haemoglobin')

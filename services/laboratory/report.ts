@@ -32,8 +32,9 @@ export const reportedAt = ({ reached }: Order) =>
 /** What the laboratory has found in a patient's samples so far. Every page, file and list of a report is made of this. */
 export function resultsOf(order: Order, patient: PatientOrder): TestResults[] {
   const ready = readyTests(order)
-  const { id, gender } = patient
-  const find = examine({ person: patient.name, id, gender, age: Number(patient.age) || 35 })
+  // Orders of the app say "Male", those that were taken elsewhere "male".
+  const gender = patient.gender.toLowerCase()
+  const find = examine({ person: patient.name, id: patient.id, gender, age: Number(patient.age) || 35 })
   return patient.items
     .flatMap(testsIn)
     .filter(test => ready.has(test))
