@@ -25,7 +25,7 @@ export function ValueBlock({ detail, point, isOverTrend, onPress }: ValueBlockPr
         {point && (
           <Text style={[styles.value, { color: valueColor(detail, point) }]}>
             {point.investigation_value}
-            <Text style={styles.unit}> {detail.unit}</Text>
+            {detail.unit ? <Text style={styles.unit}> {detail.unit}</Text> : null}
           </Text>
         )}
       </View>
