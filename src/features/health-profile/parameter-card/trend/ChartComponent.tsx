@@ -58,10 +58,13 @@ function Chart({ item, chosen, increase, width }: ChartComponentProps & { width:
   const highlighted = found < 0 ? last : found
 
   const scroller = useRef<ScrollView>(null)
-  const showHighlighted = useEffectEvent(() =>
-    scroller.current?.scrollTo({ x: Math.min(centreOf(highlighted) - width / 2, contentWidth - width) }),
-  )
-  useEffect(() => showHighlighted(), [item.investigation_data_points])
+  const moveToHighlighted = useEffectEvent(() => {
+    const x = Math.min(centreOf(highlighted) - width / 2, contentWidth - width)
+    // Of years of values only the last stretch is travelled.
+    scroller.current?.scrollTo({ x: x - width, animated: false })
+    scroller.current?.scrollTo({ x })
+  })
+  useEffect(() => moveToHighlighted(), [item.investigation_data_points])
 
   if (columns.length === 0) return null
   return (
