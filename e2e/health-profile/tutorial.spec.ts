@@ -1,0 +1,28 @@
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { openMemberPage } from './memberPageSteps'
+
+test('the tutorial shows once, and what it tells of is behind the button', async ({ app, company, page }) => {
+  const [me] = company.customers.get(KNOWN_NUMBERS.returning)!.members
+  await openMemberPage({ app, company, page }, me!.name, { now: new Date().toISOString() })
+  const firstStep = page.getByText('Upload Any Lab Report')
+  await firstStep.waitFor()
+  await app.expectAccessible()
+  await button(page, 'Next').click()
+  await expect(page.getByText('Upload Prescription')).toBeVisible()
+
+  await button(page, 'Quick Actions').click()
+  const sheet = page.getByRole('dialog', { name: 'What would you like to do?' })
+  await expect(sheet).toContainText(me!.name)
+  await expect(page.getByText('Upload Prescription')).toBeHidden()
+  await button(sheet, 'Upload a Lab Report').click()
+  await expect(button(sheet, 'Take a Photo')).toBeVisible()
+  await app.expectAccessible()
+
+  await app.restart()
+  await button(page, 'Banner').click()
+  await button(page, 'Quick Actions').waitFor()
+  await page.clock.runFor(5_000)
+  await expect(firstStep).toBeHidden()
+})
