@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises'
-import { indianMoment, sayDate } from '../../services/data/indianTime'
+import { indianDate, indianMoment, sayDate } from '../../services/data/indianTime'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { resultsOf } from '../../services/laboratory/report'
 import { expect, test } from '../support/app'
@@ -7,8 +7,16 @@ import { button } from '../support/button'
 import { readPdf } from '../support/readPdf'
 import { openMemberPage } from './memberPageSteps'
 
-/** In India it is the 20th already, in New York and at UTC still the 19th. */
-const REPORTED_AT = indianMoment('2026-12-20', '01:30')
+/** A week ago, when a day had begun in India that was still to come in New York and at UTC. */
+const REPORTED_AT = indianMoment(indianDate(Date.now()), '01:30', -7)
+/** Such as "Dec 20, 2026". */
+const DAY = new Intl.DateTimeFormat('en-US', {
+  timeZone: 'Asia/Kolkata',
+  year: 'numeric',
+  month: 'short',
+  day: '2-digit',
+}).format(REPORTED_AT)
+const dayFirst = (day: string) => day.replace(/(\w+) (\d+), (\d+)/, '$2 $1 $3')
 
 for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
   test.describe(`a phone in ${timezoneId}`, () => {
@@ -28,24 +36,26 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
 
       await openMemberPage({ app, company, page }, patient!.name)
       const card = page.getByTestId('parameter').filter({ hasText: 'Haemoglobin' }).first()
-      await expect(card).toContainText('Dec 20, 2026')
+      await expect(card).toContainText(DAY)
       await expect(card).toContainText(`${value} g/dL`)
       await button(card, 'Trend').click()
       const points = card.getByRole('radio')
-      await expect(points.last()).toHaveAccessibleName(`20 Dec 2026: ${value}`)
+      await expect(points.last()).toHaveAccessibleName(`${dayFirst(DAY)}: ${value}`)
       await expect(points.last()).toBeChecked()
       await app.expectAccessible()
 
-      const [, day, older] = /^(.+ \d{4}): (.+)$/.exec((await points.nth(-3).getAttribute('aria-label'))!)!
+      const earlier = await points.nth(-3).getAttribute('aria-label')
+      const [day, olderValue] = earlier!.split(': ')
       await points.nth(-3).click()
-      await expect(card).toContainText(`${older} g/dL`)
-      await expect(card).toContainText(day!.replace(/(\d+) (\w+) (\d+)/, '$2 $1, $3'))
+      await expect(card).toContainText(`${olderValue} g/dL`)
+      expect(dayFirst((await card.innerText()).split('\n')[0]!)).toBe(day)
 
-      await page.getByRole('tab', { name: 'Records' }).last().click()
-      await page.getByTestId('record').first().getByRole('button', { name: 'View PDF' }).click()
+      await page.getByRole('tab', { name: 'Health Records' }).click()
+      const record = page.getByTestId('record').filter({ hasText: DAY })
+      await button(record, 'View PDF').click()
       const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'Download').click()])
       const text = await readPdf(await readFile(await file.path()))
       expect(text).toContain(sayDate(REPORTED_AT))
-      expect(text).toMatch(new RegExp(`Haemoglobin\\s+${value}\\s`))
+      expect(text).toMatch(new RegExp(`Haemoglobin\\s\\D*${value}\\s`))
     })
   })

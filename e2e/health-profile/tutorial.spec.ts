@@ -5,12 +5,15 @@ import { openMemberPage } from './memberPageSteps'
 
 test('the tutorial shows once, and what it tells of is behind the button', async ({ app, company, page }) => {
   const [me] = company.customers.get(KNOWN_NUMBERS.returning)!.members
-  await openMemberPage({ app, company, page }, me!.name, { now: new Date().toISOString() })
+  await openMemberPage({ app, company, page }, me!.name, {
+    hasTutorial: true,
+    now: new Date().toISOString(),
+  })
   const firstStep = page.getByText('Upload Any Lab Report')
   await firstStep.waitFor()
-  await app.expectAccessible()
   await button(page, 'Next').click()
   await expect(page.getByText('Upload Prescription')).toBeVisible()
+  await app.expectAccessible()
 
   await button(page, 'Quick Actions').click()
   const sheet = page.getByRole('dialog', { name: 'What would you like to do?' })
