@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { memo, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { EventParameters } from '@/analytics/EventBroadcaster'
 import type { RecordId } from '@/core/api/customerRecords'
@@ -47,11 +47,17 @@ type MainCardProps = Omit<CardSetting, 'customer'> & {
 }
 
 /** One parameter: its last value, its trend and its remarks. */
-export const MainCard = (props: MainCardProps) =>
-  isShown(props.item.master_investigation_detail) && <ParameterCard {...props} />
+export function MainCard({ selectedIdForCards, ...card }: MainCardProps) {
+  const { master_investigation_detail: detail } = card.item
+  const isSelected = selectedIdForCards === detail.investigation_id
+  return isShown(detail) && <ParameterCard {...card} isSelected={isSelected} />
+}
 
-function ParameterCard(props: MainCardProps) {
-  const { item, customerRelationId, isVisualizing, selectedIdForCards, reportDetails } = props
+type ParameterCardProps = Omit<MainCardProps, 'selectedIdForCards'> & { isSelected: boolean }
+
+/** The list draws all of its rows anew when another card is unfolded. */
+const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
+  const { item, customerRelationId, isVisualizing, isSelected, reportDetails } = props
   const { master_investigation_detail: detail, investigation_data_points: points } = item
   const { investigation_id: investigationId = '', investigation_name: investigationName } = detail
   const navigation = useNavigation<NavigationProp<RouteParams>>()
@@ -61,7 +67,6 @@ function ParameterCard(props: MainCardProps) {
   useEffect(() => followFetched(key, item), [key, item])
 
   const point = state.chosen?.from === fetchOf(item) ? state.chosen.point : points?.[0]
-  const isSelected = selectedIdForCards === investigationId
   const openTab = isSelected ? state.openTab : undefined
   const tabs: CardTab[] = []
   if (hasTrend(detail)) tabs.push('trend')
@@ -146,7 +151,7 @@ function ParameterCard(props: MainCardProps) {
       />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   card: { borderRadius: 16, backgroundColor: Colors.white, overflow: 'hidden' },

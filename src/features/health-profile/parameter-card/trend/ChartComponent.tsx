@@ -58,17 +58,28 @@ function Chart({ item, chosen, increase, width }: ChartComponentProps & { width:
   const highlighted = found < 0 ? last : found
 
   const scroller = useRef<ScrollView>(null)
+  const target = Math.min(centreOf(highlighted) - width / 2, contentWidth - width)
   const moveToHighlighted = useEffectEvent(() => {
-    const x = Math.min(centreOf(highlighted) - width / 2, contentWidth - width)
     // Of years of values only the last stretch is travelled.
-    scroller.current?.scrollTo({ x: x - width, animated: false })
-    scroller.current?.scrollTo({ x })
+    scroller.current?.scrollTo({ x: target - width / 2, animated: false })
+    scroller.current?.scrollTo({ x: target })
   })
   useEffect(() => moveToHighlighted(), [item.investigation_data_points])
+  // What lies further to the left is drawn when the customer goes there.
+  const [reached, setReached] = useState(target)
+  const isNear = (column: number) => centreOf(column) > reached - width
 
   if (columns.length === 0) return null
   return (
-    <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView
+      ref={scroller}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={50}
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        if (contentOffset.x < reached - width / 2) setReached(contentOffset.x)
+      }}
+    >
       <View style={{ width: contentWidth, height: CHART_HEIGHT }}>
         <Highlight columnsFromRight={last - highlighted} />
         <SafeNormalRangeOverlay width={contentWidth} scale={scale} band={band} />
@@ -76,14 +87,18 @@ function Chart({ item, chosen, increase, width }: ChartComponentProps & { width:
           <TrendLine width={contentWidth} places={places} />
         </Reveal>
         <View role="radiogroup" aria-label="Trend" style={styles.columns}>
-          {columns.slice(fakeEntriesLength).map((column, at) => (
-            <ChartColumn
-              key={at}
-              point={column}
-              isChosen={at + fakeEntriesLength === highlighted}
-              onPress={increase}
-            />
-          ))}
+          {columns.map(
+            (point, column) =>
+              !point.hide &&
+              isNear(column) && (
+                <ChartColumn
+                  key={column}
+                  point={point}
+                  isChosen={column === highlighted}
+                  onPress={increase}
+                />
+              ),
+          )}
         </View>
       </View>
     </ScrollView>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Circle, Path, Svg } from 'react-native-svg'
+import { Path, Svg } from 'react-native-svg'
 import { PLOT, TILE_WIDTH } from '@/features/health-profile/parameter-card/trend/chartScale'
 import { Colors } from '@/ui/kit/colors'
 
@@ -10,6 +10,8 @@ type Place = { x: number; y: number }
 /** The values as points, from left to right, and the line that connects them. */
 export function TrendLine({ width, places }: { width: number; places: Place[] }) {
   const line = places.map(({ x, y }, at) => `${at ? 'L' : 'M'}${x} ${y}`).join('')
+  // All points in one: strokes of hardly any length, whose round ends make a disc.
+  const points = places.map(({ x, y }) => `M${x} ${y}h.01`).join('')
   const tiles = Array.from({ length: Math.ceil(width / TILE_WIDTH) }, (_, tile) => tile * TILE_WIDTH)
   return (
     <View style={styles.row}>
@@ -19,22 +21,14 @@ export function TrendLine({ width, places }: { width: number; places: Place[] })
           width={TILE_WIDTH}
           height={HEIGHT}
           viewBox={`${left} 0 ${TILE_WIDTH} ${HEIGHT}`}
+          fill="none"
+          strokeLinecap="round"
+          strokeLinejoin="round"
           style={styles.tile}
         >
-          <Path d={line} fill="none" stroke={Colors.grey80} strokeWidth={2} strokeLinejoin="round" />
-          {places
-            .filter(({ x }) => x >= left && x < left + TILE_WIDTH)
-            .map(({ x, y }) => (
-              <Circle
-                key={x}
-                cx={x}
-                cy={y}
-                r={6}
-                fill={Colors.astonGreen40}
-                stroke={Colors.white}
-                strokeWidth={2}
-              />
-            ))}
+          <Path d={line} stroke={Colors.grey80} strokeWidth={2} />
+          <Path d={points} stroke={Colors.white} strokeWidth={16} />
+          <Path d={points} stroke={Colors.astonGreen40} strokeWidth={12} />
         </Svg>
       ))}
     </View>
