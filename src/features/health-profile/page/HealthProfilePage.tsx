@@ -139,7 +139,8 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
           }
         >
           <View style={styles.corners}>
-            <View style={styles.sheet}>
+            {/* Until the sheet has its height, a list without this limit would draw all of its rows. */}
+            <View style={[styles.sheet, { maxHeight: height }]}>
               {isSnapshot && (
                 <ParameterSearchBar
                   bottomSheetModalRef={mainSheet}
