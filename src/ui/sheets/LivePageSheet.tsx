@@ -1,5 +1,6 @@
 import BottomSheet from '@gorhom/bottom-sheet'
 import { createContext, use, useImperativeHandle, useRef, type ComponentRef, type ReactNode } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { PageSheetProps } from '@/ui/sheets/sheet.types'
 import { useExactGestures } from '@/ui/sheets/useExactGestures'
 import { useUnchanged } from '@/ui/sheets/useUnchanged'
@@ -13,6 +14,7 @@ const SLACK: [number, number] = [-10, 10]
 
 /** The page's sheet as the library moves it. */
 export function LivePageSheet({ ref, snapPoints, handle, position, onChange, children }: PageSheetProps) {
+  const { height } = useWindowDimensions()
   const library = useRef<ComponentRef<typeof BottomSheet>>(null)
   useImperativeHandle(ref, () => ({ snapToIndex: index => library.current?.snapToIndex(index) }), [])
   return (
@@ -32,8 +34,13 @@ export function LivePageSheet({ ref, snapPoints, handle, position, onChange, chi
         activeOffsetY={SLACK}
         failOffsetX={SLACK}
       >
-        {children}
+        <View style={[styles.content, { maxHeight: height }]}>{children}</View>
       </BottomSheet>
     </HandleContent>
   )
 }
+
+const styles = StyleSheet.create({
+  // Limited, since it has no height until the library has measured the room: a list would draw all its rows.
+  content: { flex: 1 },
+})
