@@ -94,12 +94,12 @@ export function accountRoutes(state: CompanyState): Route[] {
 
   function accountRecord(customer: Customer, member: Member) {
     const personId = personWith(customer, member.id)
-    const { email: address = '', lifestyle, ...conditions } = accountOf(customer, personId)
+    const { email: address = '', lifestyle, ...chosen } = accountOf(customer, personId)
     return {
       customer_relation: memberRecord(member, state.now()),
       email: personId === customer.id ? customer.profile.email : address,
       health_profile: lifestyle,
-      ...conditions,
+      ...chosen,
     }
   }
 
