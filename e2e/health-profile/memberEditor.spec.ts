@@ -57,6 +57,21 @@ test('a member is created once, though refused first and the family unreadable a
   expect(namesakes()).toMatchObject([{ dob: '2019-02-28', gender: 'f', relationship: 'child' }])
 })
 
+test('from the records a new member’s own page opens, though somebody has the same name', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'returning' })
+  await app.tab('Records').click()
+  await page.getByRole('tab', { name: 'All Members' }).click()
+  await button(page, 'Add New Member').click()
+  await fillIn(page, 'Arjun Nair')
+  await button(page, 'Create Profile').click()
+  await expect(page.getByText('7 Y • Female • Others')).toBeVisible()
+  await page.goBack()
+  await expect(app.tab('Home')).toBeVisible()
+})
+
 test.describe('west of London', () => {
   test.use({ timezoneId: 'America/New_York' })
 

@@ -193,7 +193,7 @@ test('a refused member can be sent again; once taken, a failed reading of the fa
       [400, { error: 'Not today' }],
       [201, {}],
     ],
-    'GET /customer/': [[500]],
+    'GET /customer/': [[500], [200, { result: {} }]],
   })
   await open({ from: 'HealthProfile' })
   await press('Create Profile')
@@ -207,6 +207,9 @@ test('a refused member can be sent again; once taken, a failed reading of the fa
   expect(bodies(sent, 'POST')).toHaveLength(2)
   const told = broadcast(EventNames.createProfileClicked).map(({ status }) => status)
   expect(told).toEqual(['Failed', 'Failed', 'Success'])
+  // Otherwise the family would go on without the new member.
+  const readings = () => sent.filter(({ address }) => address.endsWith('/customer/'))
+  await waitFor(() => expect(readings()).toHaveLength(2), { timeout: 4_000 })
 })
 
 test('an answer that comes after the customer has left opens nothing', async () => {

@@ -67,7 +67,6 @@ export function PersonalInfo(props: PersonalInfoProps) {
         <InputRow
           label="Email"
           multiline
-          numberOfLines={2}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}

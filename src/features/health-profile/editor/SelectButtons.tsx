@@ -84,5 +84,14 @@ const styles = StyleSheet.create({
   press: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
   wide: { flex: 1 },
   label: { fontFamily: Fonts.manropeSemiBold, fontSize: 14, lineHeight: 20 },
-  input: { flex: 1, alignSelf: 'stretch', paddingVertical: 0, fontFamily: Fonts.manropeSemiBold },
+  input: {
+    flex: 1,
+    height: 36,
+    paddingVertical: 0,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.grey05,
+    color: Colors.grey100,
+    fontFamily: Fonts.manropeSemiBold,
+  },
 })

@@ -21,8 +21,10 @@ export const Row = ({ label, isRequired, children }: RowProps) => (
   </View>
 )
 
-const Label = ({ label, isRequired }: Omit<RowProps, 'children'>) => (
-  <Text style={styles.label}>
+type LabelProps = Omit<RowProps, 'children'> & { isAtTop?: boolean }
+
+const Label = ({ label, isRequired, isAtTop }: LabelProps) => (
+  <Text style={[styles.label, isAtTop && styles.topLabel]}>
     {label}
     {isRequired && <Text style={styles.star}> *</Text>}
   </Text>
@@ -43,7 +45,7 @@ export function InputRow({ label, isRequired, ...input }: InputRowProps) {
       onPress={() => field.current?.focus()}
       customStyle={[styles.row, styles.line, isLocked && styles.locked]}
     >
-      <Label label={label} isRequired={isRequired} />
+      <Label label={label} isRequired={isRequired} isAtTop={input.multiline} />
       <BaseTextInput
         ref={field}
         accessibilityLabel={label}
@@ -118,7 +120,9 @@ const styles = StyleSheet.create({
   label: { fontFamily: Fonts.manropeMedium, fontSize: 14, lineHeight: 20, color: Colors.grey80 },
   star: { color: Colors.red100 },
   input: { alignSelf: 'stretch', paddingVertical: 0, color: Colors.grey100 },
-  tall: { minHeight: 54, paddingVertical: 8, textAlignVertical: 'center' },
+  // The first line is level with the label, however many follow.
+  topLabel: { alignSelf: 'flex-start', paddingTop: 17 },
+  tall: { paddingTop: 17, paddingBottom: 17, textAlignVertical: 'top' },
   locked: { opacity: 0.5 },
   options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, paddingHorizontal: 16, paddingBottom: 16 },
 })

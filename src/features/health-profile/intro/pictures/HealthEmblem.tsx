@@ -17,8 +17,8 @@ export const HealthEmblem = () => (
         <Stop offset="1" stopColor="#ffd59d" stopOpacity="0.7" />
       </LinearGradient>
     </Defs>
-    <Circle cx={86.5} cy={150} r={62} fill="#ff970a" opacity={0.05} />
-    <Circle cx={86.5} cy={150} r={50} fill="#ff970a" opacity={0.07} />
+    <Circle cx={86.5} cy={150} r={58} fill="#ff970a" opacity={0.05} />
+    <Circle cx={86.5} cy={150} r={47} fill="#ff970a" opacity={0.07} />
     <G stroke="url(#emblem-orbit)" strokeWidth={1.25}>
       <Ellipse cx={86.5} cy={150} rx={80} ry={30} transform="rotate(-18 86.5 150)" />
       <Ellipse cx={86.5} cy={150} rx={80} ry={30} transform="rotate(18 86.5 150)" />

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native'
+import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { EventNames } from '@/analytics/eventNames'
+import { updateUser } from '@/core/user/userSlice'
+import { HealthProfileIntroScreen } from '@/features/health-profile/intro/HealthProfileIntroScreen'
+import { slowStore } from '@/platform/storage/slowStore'
+import { freshStore } from '@/testing/freshStore'
+import { pretendServer } from '@/testing/pretendedServer'
+import { broadcast, openRoutes, showScreen } from '@/testing/showScreen'
+
+jest.mock('@/analytics/EventBroadcaster')
+
+const MEERA = { id: 1, name: 'Meera Rao', relationship: 'self' }
+const RAVI = { id: 2, name: 'Ravi Rao', relationship: 'child' }
+const OWN_ENTRY = { id: 71, name: 'Meera R', relationship: 'self' }
+
+function Intro() {
+  const screenProps = { navigation: useNavigation() } as unknown
+  return <HealthProfileIntroScreen {...(screenProps as ComponentProps<typeof HealthProfileIntroScreen>)} />
+}
+
+async function show() {
+  const store = freshStore()
+  store.dispatch(updateUser({ customer_relations: [MEERA, RAVI] }))
+  const leadsTo = ['HealthProfilePage', 'HealthProfileEditMemberScreen'] as const
+  await showScreen(<Intro />, { name: 'HealthProfileIntroScreen', leadsTo: [...leadsTo], store })
+}
+
+const press = (name: string) => fireEventAsync.press(screen.getByRole('button', { name }))
+
+beforeEach(() => jest.clearAllMocks())
+
+test('the customer’s own page needs the entry from the family’s list, wherever that stands in it', async () => {
+  const answers = [[500], [200, { members: [RAVI, OWN_ENTRY] }]] as const
+  const sent = pretendServer(() => answers[Math.min(sent.length, answers.length) - 1])
+  await show()
+  await waitFor(() => expect(sent).toHaveLength(1))
+  await act(async () => {})
+  await press('Meera Rao')
+  expect(openRoutes()).toHaveLength(1)
+  await waitFor(async () => {
+    await press('Meera Rao')
+    expect(openRoutes()?.at(-1)).toEqual({ name: 'HealthProfilePage', params: { customer: OWN_ENTRY } })
+  })
+  expect(broadcast(EventNames.existingMemberClicked)[0]).toEqual({
+    name: 'Meera Rao',
+    memberRelationship: 'self',
+    memberId: 1,
+  })
+})
+
+test('all others open by themselves, and the visit is noted', async () => {
+  pretendServer(() => [500])
+  await show()
+  await press('Ravi Rao')
+  expect(openRoutes()?.at(-1)).toEqual({ name: 'HealthProfilePage', params: { customer: RAVI } })
+  await waitFor(async () => expect(await slowStore.getText('hasVisitedHealthProfileIntro')).toBe('true'))
+})
