@@ -37,3 +37,37 @@ test('a daughter without values is invited to a test, and the sample shows what 
   await banner.tap()
   await expect(page.getByPlaceholder('Search')).toBeVisible()
 })
+
+test('the values share the finger with their sheet: it rises first, then they scroll, and a button leads back', async ({
+  app,
+  page,
+  company,
+}) => {
+  const cards = page.getByTestId('parameter')
+  const top = button(page, 'Scroll to top')
+  const tab = page.getByRole('tab', { name: 'BOOKMARKS' })
+  await openMemberPage({ app, company, page }, 'Meera Raghavan')
+  await expect(cards.first()).toBeInViewport()
+  // Of some ninety.
+  expect(await cards.count()).toBeLessThan(20)
+  await expect(tab).not.toBeInViewport()
+
+  const list = page.getByRole('heading', { name: 'BOOKMARKS' })
+  await drag(list, { y: -200 })
+  await expect(tab).toBeInViewport()
+  await expect(list).toBeInViewport()
+
+  // While the sheet is still settling, a finger scrolls nothing.
+  await expect(async () => {
+    await drag(cards.nth(1), { y: -300 })
+    await expect(list).not.toBeInViewport({ timeout: 500 })
+  }).toPass()
+  await expect(async () => {
+    await page.mouse.wheel(0, 900)
+    await page.mouse.wheel(0, -100)
+    await expect(top).toBeVisible({ timeout: 1_000 })
+  }).toPass()
+  await top.tap()
+  await expect(list).toBeInViewport()
+  await expect(tab).not.toBeInViewport()
+})
