@@ -91,7 +91,7 @@ const LOOKS = {
   normal: StyleSheet.create({
     value: { color: Colors.astonGreen60 },
     tag: { backgroundColor: Colors.astonGreen05 },
-    word: { color: Colors.astonGreen60 },
+    word: { color: Colors.astonGreen80 },
   }),
   abnormal: StyleSheet.create({
     value: { color: Colors.red100 },
