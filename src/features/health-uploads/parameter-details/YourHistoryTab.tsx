@@ -3,7 +3,9 @@ import { StyleSheet } from 'react-native'
 import type { InvestigationDataPoint } from '@/core/api/healthProfileRecords'
 import { HistoryCard, type HistorySetting } from '@/features/health-uploads/parameter-details/HistoryCard'
 import { listScroller } from '@/platform/views/lists/listScroller'
+import { Colors } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
+import { Text } from '@/ui/text/Text'
 
 type YourHistoryTabProps = HistorySetting & { investigation_data_points?: InvestigationDataPoint[] }
 
@@ -16,10 +18,14 @@ export function YourHistoryTab({ investigation_data_points: points = [], ...sett
       extraData={setting}
       keyExtractor={({ id }, index) => String(id ?? index)}
       renderItem={({ item }) => <HistoryCard item={item} {...setting} />}
+      ListEmptyComponent={<Text style={styles.nothing}>There are no values any more.</Text>}
       {...listScroller}
       contentContainerStyle={[styles.list, { paddingBottom }]}
     />
   )
 }
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: 20 } })
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 20 },
+  nothing: { marginTop: 40, color: Colors.grey80, textAlign: 'center' },
+})

@@ -21,7 +21,7 @@ export function useShownEntry(
     if (memberId === undefined || isVisualizing) return
     const turn = ++newest.current
     const show = (sections: SnapshotSection[]) => {
-      const entry = findEntry(sections, item)
+      const entry = findEntry(sections, item) ?? withoutValues(sections, item)
       if (entry && turn === newest.current) setNews({ of: item, entry })
     }
     // Without an answer the last values stay.
@@ -41,11 +41,18 @@ export function useShownEntry(
   return news?.of === item ? news.entry : item
 }
 
+const idOf = ({ master_investigation_detail: detail }: InvestigationEntry) => detail.investigation_id
+
 /** The same parameter under the same title. */
 function findEntry(sections: SnapshotSection[], { sectionTitle, ...item }: InvestigationEntry) {
-  const idOf = (entry: typeof item) => entry.master_investigation_detail.investigation_id
   const entry = sections
     .find(({ title }) => title === sectionTitle)
     ?.data.find(candidate => idOf(candidate) === idOf(item))
   return entry && { ...entry, sectionTitle }
 }
+
+/** The customer may have flagged the only value that there was. */
+const withoutValues = (sections: SnapshotSection[], item: InvestigationEntry) =>
+  sections.some(({ data }) => data.some(candidate => idOf(candidate) === idOf(item)))
+    ? undefined
+    : { ...item, investigation_data_points: [] }

@@ -77,7 +77,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
         <View style={styles.card}>
           <View style={styles.row}>
             <Text style={styles.label}>Test Name</Text>
-            <Text numberOfLines={2} style={styles.name}>
+            <Text testID="reviewed value" numberOfLines={2} style={styles.name}>
               {investigationName}
             </Text>
           </View>
