@@ -92,11 +92,10 @@ const press = (name: string | RegExp, row = 0) =>
   fireEventAsync.press(card(row).getByRole('button', { name }))
 const bookmark = () => card().getByRole('checkbox', { name: 'Bookmark' })
 
-async function openTrend(row = 0) {
-  await press('Trend', row)
-  // It is drawn once its room has been measured.
-  const room = await card(row).findByTestId('trend')
-  await fireEventAsync(room, 'layout', { nativeEvent: { layout: { width: 350, height: 168 } } })
+async function openTrend() {
+  await press('Trend')
+  // Its code is loaded now.
+  await card().findByRole('radio', { name: '07 Nov 2024: 1.4' })
 }
 
 /** Answers that come when the test wants them. */

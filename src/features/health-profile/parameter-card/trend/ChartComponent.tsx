@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/healthProfileRecords'
 import { ChartColumn } from '@/features/health-profile/parameter-card/trend/ChartColumn'
 import {
@@ -19,6 +19,9 @@ import { SafeNormalRangeOverlay } from '@/features/health-profile/parameter-card
 import { TrendLine } from '@/features/health-profile/parameter-card/trend/TrendLine'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 
+/** To the window's edges. */
+const CARD_MARGINS = 40
+
 type ChartComponentProps = {
   item: InvestigationEntry
   /** The value that the card shows; without one it is the newest. */
@@ -29,10 +32,13 @@ type ChartComponentProps = {
 
 /** A parameter's values over time, the newest at the right. */
 export function ChartComponent(props: ChartComponentProps) {
-  const [width, setWidth] = useState(0)
+  // What a card takes on a phone, so that nothing waits for the measuring.
+  const [width, setWidth] = useState(useWindowDimensions().width - CARD_MARGINS)
   return (
-    <View testID="trend" style={styles.room} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
-      <ErrorBoundary place="Trend">{width > 0 && <Chart {...props} width={width} />}</ErrorBoundary>
+    <View style={styles.room} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
+      <ErrorBoundary place="Trend">
+        <Chart {...props} width={width} />
+      </ErrorBoundary>
     </View>
   )
 }
@@ -64,7 +70,7 @@ function Chart({ item, chosen, increase, width }: ChartComponentProps & { width:
     scroller.current?.scrollTo({ x: target - width / 2, animated: false })
     scroller.current?.scrollTo({ x: target })
   })
-  useEffect(() => moveToHighlighted(), [item.investigation_data_points])
+  useEffect(() => moveToHighlighted(), [item.investigation_data_points, width])
   // What lies further to the left is drawn when the customer goes there.
   const [reached, setReached] = useState(target)
   const isNear = (column: number) => centreOf(column) > reached - width
