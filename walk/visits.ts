@@ -209,6 +209,12 @@ export const VISITS: Visits = {
     params: { customer: relationOf(customer, 2001) },
     shows: 'Search for Parameters',
     async goOn() {
+      await press('Trend')
+      await press(/^\d+ \w+ \d{4}: /, 'radio')
+      await press('Quick Actions')
+      await press('Upload a Prescription')
+      await see('Take a Photo')
+      await closeSheet()
       await press(/Records$/, 'tab')
       await see('Dr Sunita Kamath')
       await press(/^DOCTOR PRESCRIPTION/, 'tab')
