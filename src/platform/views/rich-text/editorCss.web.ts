@@ -12,7 +12,14 @@ ${['Manrope-Medium', 'Manrope-Bold'].map(face).join('')}
 html, body { height: 100%; margin: 0; overflow: hidden; -webkit-text-size-adjust: 100%; }`
 
 export const editorCss = ({ text, placeholder, link }: RichTextEditorProps['colors']) => `
-.rich-text { position: absolute; inset: 0; cursor: text; -webkit-tap-highlight-color: transparent; }
+/* In a layer of its own, or each letter would have the photos below painted again. */
+.rich-text {
+  position: absolute;
+  inset: 0;
+  cursor: text;
+  will-change: transform;
+  -webkit-tap-highlight-color: transparent;
+}
 .rich-text .tiptap {
   outline: none;
   color: ${text};
