@@ -182,6 +182,25 @@ export const VISITS: Visits = {
     shows: 'Patient Name',
     goOn: throughPrescriptionUpload,
   }),
+  HealthProfileSelfNoteScreen: ({ customer }) => ({
+    params: {
+      customer: relationOf(customer, 2004),
+      edit: true,
+      notesData: { id: 7303, title: 'No sugar', note: '<p>Slept well</p>', asset_urls: [PHOTOS[0]!] },
+    },
+    shows: 'Photo 1 of 1',
+    async goOn() {
+      await press('Formatting')
+      await press('Bold', 'checkbox')
+      await press('Insert link')
+      await type('Web address', 'example.com')
+      await press('Insert')
+      await press('Add photos from the gallery')
+      await press('Remove photo 1')
+      await press('Save')
+      await see('No Sugar')
+    },
+  }),
   HealthProfileSelfTestScreen: ({ customer }) => ({
     params: { customer: relationOf(customer, 2004) },
     shows: 'Self Test',

@@ -29,6 +29,17 @@ jest.mock('expo/src/environment/ExpoGo', () => ({
   isRunningInExpoGo: () => false,
   getExpoGoProjectConfig: () => null,
 }))
+// Where a development build has the editor's page from.
+jest.mock('react-native/Libraries/Core/Devtools/getDevServer', () => ({
+  __esModule: true,
+  default: () => ({ url: 'http://localhost:8081/' }),
+}))
+jest.mock('@expo/dom-webview', () => ({
+  WebView: function MockPage({ ref }) {
+    require('react').useImperativeHandle(ref, () => ({ injectJavaScript() {}, reload() {} }))
+    return null
+  },
+}))
 jest.mock('expo-constants', () => ({
   ...jest.requireActual('expo-constants'),
   __esModule: true,
