@@ -242,7 +242,7 @@ const rarelyOpened = [
   row(RouteNames.WEBVIEW, Webview, noSwipeBack),
   row(RouteNames.OPEN_LINK, WebViewLocal),
   row(RouteNames.HEALTH_PROFILE_MENU_SCREEN, HealthProfileMenuScreen, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, ReportUploadScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, ReportUploadScreen, swipeBackFromEdge),
   row(RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, LabReportScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, HealthProfileUploadPrescription, swipeBack),
   row(RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, SelfNoteScreen, swipeBack),

@@ -93,7 +93,6 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
       {!pdf && <PhotoStrip photos={images} isLocked={isBusy} onPressCamera={openCamera} />}
       <ScrollView
         ref={panel}
-        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         style={[styles.panel, !pdf && styles.raised]}
         contentContainerStyle={styles.fields}
@@ -143,7 +142,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: Colors.grey160 },
   panel: { flex: 1, backgroundColor: Colors.white },
   raised: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  // The last fields can scroll clear of the keyboard.
+  // The room at the end takes the notes clear of the keyboard. Room made by the phone as well would take them too far.
   fields: { gap: 20, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 300 },
   buttons: {
     flexDirection: 'row',
