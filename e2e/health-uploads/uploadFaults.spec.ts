@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { records } from '../health-records/timelineSteps'
+import { loseNext } from '../profile/profileSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import {
@@ -23,7 +24,6 @@ test('a report that can’t be sent leads back to the page, and can be sent agai
   app,
   page,
   company,
-  context,
 }) => {
   await openPage({ app, page, company })
   const letter = { name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('Dear customer') }
@@ -32,12 +32,10 @@ test('a report that can’t be sent leads back to the page, and can be sent agai
   await expect(button(page, 'Quick Actions')).toBeVisible()
 
   await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
-  await context.setOffline(true)
+  const lost = loseNext(page, REPORT.method, `**${REPORT.path}`)
   await button(page, 'Proceed').click()
+  await lost
   await expect(page.getByText(FAILED)).toBeVisible()
-  await page.getByText('No internet connection').waitFor()
-  await context.setOffline(false)
-  await button(page, 'Try again').click()
 
   company.faults.add({ ...REPORT, harm: SLOW, times: 1 })
   await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
