@@ -2,7 +2,11 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import type { App } from '../support/app'
+import { button } from '../support/button'
 import { bannerTo } from '../support/homeWith'
+import { atRest } from '../support/sheets'
+
+export const VALUES = { path: '/health_profile/important_investigations/', method: 'GET' }
 
 type Visit = Parameters<App['open']>[0] & {
   recordView?: boolean
@@ -16,12 +20,23 @@ export async function openMemberPage(
   name: string,
   { recordView, hasTutorial, ...start }: Visit = {},
 ) {
-  const customer = company.customers
-    .get(KNOWN_NUMBERS.returning)
-    ?.members.find(member => member.name === name)
+  const family = company.customers.get(KNOWN_NUMBERS.returning)?.members
+  const customer = family?.find(member => member.name === name)
   bannerTo(company, 'HealthProfilePage', { customer, recordView })
   await app.open({ as: 'returning', ...start })
   if (!hasTutorial)
     await page.evaluate(() => localStorage.setItem('slow/HAS_SHOWN_HEALTH_PROFILE_TUTORIAL', 'true'))
-  await page.getByRole('button', { name: 'Banner' }).click()
+  await button(page, 'Banner').click()
+}
+
+export async function switchMember(page: Page, name: string) {
+  await button(page, 'Switch member').click()
+  await atRest(page.getByRole('dialog', { name: 'Switch Member' }))
+  await page.getByRole('radio', { name }).click()
+}
+
+/** The sheet covers the header, and shows the bar at its foot. */
+export async function raiseSheet(page: Page) {
+  await button(page, 'Show more').click()
+  await button(page, 'Show the profile').waitFor()
 }

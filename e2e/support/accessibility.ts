@@ -19,6 +19,7 @@ const PRESCRIBED = [
   '#b1b1b1 on #ffffff', // a collection whose turn has not come
   '#9cc7b9 on #ffffff', // its link
   '#ffffff on #b1b1b1', // who goes in a merge
+  '#636363 on #242424', // the other tabs at the foot of a member's page
 ]
 
 type Contrast = { fgColor: string; bgColor: string; contrastRatio: number; expectedContrastRatio: string }

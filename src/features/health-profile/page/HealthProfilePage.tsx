@@ -28,6 +28,7 @@ import { SelectMemberBottomSheet } from '@/features/health-records/timeline/Sele
 import { QuickActionsButton } from '@/features/health-uploads/add-record/QuickActionsButton'
 import { UploadBottomSheet } from '@/features/health-uploads/add-record/UploadBottomSheet'
 import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { ModalBackdrop } from '@/ui/dialogs/ModalBackdrop'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { SafeArea } from '@/ui/SafeArea'
@@ -80,7 +81,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   })
   const startMembers = useEffectEvent(loadMembers)
   useEffect(() => startMembers(), [memberId, isVisualizing])
-  useEffect(() => {
+  useUpdateEffect(() => {
     const timer = setTimeout(() => mainSheet.current?.snapToIndex(0), SHEET_SETTLES_AFTER_MS)
     return () => clearTimeout(timer)
   }, [selectedTab])

@@ -150,7 +150,7 @@ function SectionRows(props: SectionRowsProps) {
             <SectionHeader title={item.title} dataLength={item.dataLength} />
           </View>
         ) : isShown(item.master_investigation_detail) ? (
-          <View style={styles.card}>
+          <View testID="parameter" style={styles.card}>
             <MainCard
               {...setting}
               item={item}

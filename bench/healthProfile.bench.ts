@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test'
+import { openMemberPage, raiseSheet, VALUES } from '../e2e/health-profile/memberPageSteps'
+import { expect } from '../e2e/support/app'
+import { drag } from '../e2e/support/drag'
+import { bench } from './support/bench'
+import { scrollBy } from './support/scroll'
+
+const PARAMETERS = 150
+const SECTIONS = 12
+const ROUNDS = 3
+/** The only one with a "z" in its name. */
+const RARE = 'Zinc'
+/** One section's tab is left, so the results are there. */
+const ONE_SECTION = '[role=tab]:only-child'
+/** Under 33: one that misses a single beat of the screen takes 33.3, which is noted as 33. */
+const FRAME = { atMost: 32 }
+/** The sheet's way to its next height. */
+const SLIDE_MS = 600
+
+type Entry = { master_investigation_detail: object }
+type Values = { investigations: Entry[]; bookmarks: object[]; health_conditions: object; profiles: object[] }
+
+/** A member's own values over and over, under other names and in as many sections. */
+function repeated(values: Values): object {
+  const ids = Array.from({ length: PARAMETERS }, (_, index) => index + 1)
+  return {
+    ...values,
+    bookmarks: [],
+    health_conditions: { health_tags: [], health_tag_investigation_method_mapping_id_mapping: {} },
+    investigations: ids.map(id => {
+      const entry = values.investigations[id % values.investigations.length]!
+      const detail = {
+        ...entry.master_investigation_detail,
+        investigation_id: 10_000 + id,
+        investigation_method_mapping_id: id,
+        investigation_name: id === PARAMETERS ? RARE : `Haemoglobin part ${id}`,
+      }
+      return { ...entry, master_investigation_detail: detail }
+    }),
+    profiles: Array.from({ length: SECTIONS }, (_, section) => ({
+      profile_name: `Profile ${section + 1}`,
+      investigations: ids
+        .filter(id => id % SECTIONS === section)
+        .map(id => ({ master_investigation_method_mapping_id: id })),
+    })),
+  }
+}
+
+const fillValues = (page: Page) =>
+  page.route(`**${VALUES.path}?*`, async route => {
+    const response = await route.fetch()
+    await route.fulfill({ response, json: repeated(await response.json()) })
+  })
+
+bench(`${PARAMETERS} parameters in ${SECTIONS} sections`, async ({ app, company, page, meter, note }) => {
+  await fillValues(page)
+  await openMemberPage({ app, company, page }, 'Meera Raghavan')
+  const cards = page.getByTestId('parameter')
+  const search = page.getByPlaceholder('Search for Parameters')
+  await cards.first().waitFor()
+
+  for (let round = 0; round < ROUNDS; round++) {
+    const pull = await meter.measure(() => drag(page.getByText('Your Holistic Health View'), { y: -200 }), {
+      thenMs: SLIDE_MS,
+    })
+    note('dragging the sheet: cards redrawn', await pull.redrawn(cards), { atMost: 0 })
+    note('dragging the sheet: 95% of the frames take at most (ms)', pull.usualFrameMs)
+    await raiseSheet(page)
+
+    const scroll = await meter.measure(() => scrollBy(page, 6_000))
+    note('scrolling: 95% of the frames take at most (ms)', scroll.usualFrameMs, FRAME)
+    note('scrolling: longest frame (ms)', scroll.longestFrameMs)
+
+    await search.focus()
+    const letter = await meter.measure(() => page.keyboard.press('z'), { until: ONE_SECTION })
+    note('a letter typed: its results show (ms)', letter.shownAfterPressMs, { atMost: 150 })
+    await expect(page.getByText(RARE).first()).toBeVisible()
+    const broad = await meter.measure(() => search.fill('haemoglobin'), { thenMs: SLIDE_MS })
+    note('a search that finds nearly all: longest frame (ms)', broad.longestFrameMs)
+    await page.getByRole('button', { name: 'Clear search' }).tap()
+    await page.getByRole('button', { name: 'Show the profile' }).tap()
+    await page.getByRole('button', { name: 'Show more' }).waitFor()
+  }
+})
