@@ -1,24 +1,26 @@
-import { useDeferredValue } from 'react'
+import { useEffect, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { SnapshotSection } from '@/core/api/healthProfileRecords'
 import { sectionSearch } from '@/features/health-profile/page/sectionSearch'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 
-/** What the search finds. It follows the typing, which never waits for the cards. */
+/** What the search finds. It follows the typing, which doesn't wait for the cards. */
 export function useParameterSearch(
   memberId: RecordId | undefined,
   sections: SnapshotSection[],
   searchQuery: string,
 ) {
   const search = sectionSearch(sections)
-  const query = useDeferredValue(searchQuery)
+  // Not React's deferred value: drawing that can be interrupted leaves the list with rows that it no longer knows.
+  const [query, setQuery] = useState(searchQuery)
+  useEffect(() => {
+    const timer = setTimeout(() => setQuery(searchQuery))
+    return () => clearTimeout(timer)
+  }, [searchQuery])
 
   useUpdateEffect(() => {
-    const results = search(searchQuery).map(({ title, data }) => ({
-      sectionTitle: title,
-      count: data.length,
-    }))
+    const results = search(searchQuery).map(({ title, data }) => ({ sectionTitle: title, count: data.length }))
     sendHealthEvent('snapShotSearched', { memberId, searchQuery, results })
   }, [searchQuery])
 
