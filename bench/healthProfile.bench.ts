@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { openMemberPage, raiseSheet, VALUES } from '../e2e/health-profile/memberPageSteps'
+import { openMemberPage, VALUES } from '../e2e/health-profile/memberPageSteps'
 import { expect } from '../e2e/support/app'
 import { drag } from '../e2e/support/drag'
 import { bench } from './support/bench'
@@ -65,7 +65,7 @@ bench(`${PARAMETERS} parameters in ${SECTIONS} sections`, async ({ app, company,
     })
     note('dragging the sheet: cards redrawn', await pull.redrawn(cards), { atMost: 0 })
     note('dragging the sheet: 95% of the frames take at most (ms)', pull.usualFrameMs)
-    await raiseSheet(page)
+    await page.getByRole('button', { name: 'Show the profile' }).waitFor()
 
     const scroll = await meter.measure(() => scrollBy(page, 6_000))
     note('scrolling: 95% of the frames take at most (ms)', scroll.usualFrameMs, FRAME)
