@@ -3,6 +3,8 @@ import { openMemberPage } from '../e2e/health-profile/memberPageSteps'
 import { bench } from './support/bench'
 
 const VALUES = 50
+/** The card's lower edge moves for so long. */
+const UNFOLDING_MS = 500
 const MONTH_MS = 30 * 24 * 60 * 60 * 1000
 
 type Entry = { investigation_data_points: { id: number; reported_at: string }[] }
@@ -31,13 +33,11 @@ bench(`a trend of ${VALUES} values`, async ({ app, company, page, meter, note })
   const until = '[role=radio][aria-checked=true]'
 
   for (let round = 0; round < 4; round++) {
-    const opening = await meter.measure(() => trends.first().tap(), { until })
+    const opening = await meter.measure(() => trends.first().tap(), { until, thenMs: UNFOLDING_MS })
     note(
       round ? 'opens after (ms)' : 'the first one, whose code is fetched, after (ms)',
       opening.shownAfterPressMs,
-      {
-        atMost: 300,
-      },
+      { atMost: 300 },
     )
     note('components drawn', opening.components)
     await trends.first().tap()
