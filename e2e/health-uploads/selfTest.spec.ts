@@ -1,0 +1,44 @@
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import { openMemberPage } from '../health-profile/memberPageSteps'
+import { expect, test } from '../support/app'
+
+test('sugar and pressure measured at home are found among the records', async ({ app, company, page }) => {
+  await openMemberPage({ app, company, page }, 'Lakshmi Raghavan')
+  await page.getByRole('button', { name: 'Quick Actions' }).click()
+  await page.getByRole('button', { name: 'Log a Self Test Value' }).click()
+
+  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled()
+  await page.getByLabel('Value', { exact: true }).fill('999')
+  await page.getByRole('button', { name: /^Blood Sugar Type/ }).click()
+  await page.getByRole('radio', { name: 'FBS: Fasting Blood Sugar' }).click()
+  await app.expectAccessible()
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('Please enter a valid blood sugar value')).toBeVisible()
+
+  await page.getByLabel('Value', { exact: true }).fill('117')
+  await page.getByLabel('Time').fill('12:01 am')
+  await page.getByRole('button', { name: /^Date/ }).click()
+  await page.getByLabel('Date', { exact: true }).fill('2026-03-05')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(page.getByRole('button', { name: 'Date, 05/03/2026' })).toBeVisible()
+  await expect(page.getByLabel('Time')).toHaveValue('12:01 AM')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect
+    .poll(() => company.customers.get(KNOWN_NUMBERS.returning)?.health.records.at(-1))
+    .toMatchObject({
+      personId: 2004,
+      at: expect.stringMatching(/^2026-03-05T00:01/),
+      value: 117,
+    })
+
+  await page.getByRole('button', { name: 'Quick Actions' }).click()
+  await page.getByRole('button', { name: 'Log a Self Test Value' }).click()
+  await page.getByRole('tab', { name: 'Blood Pressure' }).click()
+  await page.getByLabel('Systolic Value').fill('147')
+  await page.getByLabel('Diastolic Value').fill('93')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('147/93').first()).toBeVisible()
+  // The way back leads to the tabs.
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(app.tab('Home')).toBeVisible()
+})
