@@ -23,13 +23,19 @@ const EXTENSIONS = [
   }),
 ]
 
+/** At once: the editor's own command lets a frame pass, and what is typed meanwhile goes to the button. */
+function focused(editor: Editor) {
+  editor.view.focus()
+  return editor.chain()
+}
+
 const COMMANDS: Record<RichTextCommand, (editor: Editor) => void> = {
-  bold: editor => editor.chain().focus().toggleBold().run(),
-  italic: editor => editor.chain().focus().toggleItalic().run(),
-  underline: editor => editor.chain().focus().toggleUnderline().run(),
-  bulletList: editor => editor.chain().focus().toggleBulletList().run(),
-  indent: editor => editor.chain().focus().sinkListItem('listItem').run(),
-  outdent: editor => editor.chain().focus().liftListItem('listItem').run(),
+  bold: editor => focused(editor).toggleBold().run(),
+  italic: editor => focused(editor).toggleItalic().run(),
+  underline: editor => focused(editor).toggleUnderline().run(),
+  bulletList: editor => focused(editor).toggleBulletList().run(),
+  indent: editor => focused(editor).sinkListItem('listItem').run(),
+  outdent: editor => focused(editor).liftListItem('listItem').run(),
 }
 
 export function EditorPage(props: EditorPageProps) {
@@ -103,7 +109,7 @@ function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps 
     () => ({
       run: command => COMMANDS[command as RichTextCommand](editor),
       link: address => setLink(editor, String(address)),
-      focus: () => void editor.commands.focus(),
+      focus: () => editor.view.focus(),
       blur: () => void editor.commands.blur(),
       report: () => props.onReport(editor.getHTML()),
     }),
@@ -134,7 +140,7 @@ function stateOf(editor: Editor): RichTextState {
 
 function setLink(editor: Editor, address: string) {
   const { selection } = editor.state
-  const chain = editor.chain().focus().extendMarkRange('link')
+  const chain = focused(editor).extendMarkRange('link')
   if (!address) chain.unsetLink().run()
   else if (!selection.empty || editor.isActive('link')) chain.setLink({ href: address }).run()
   else {
