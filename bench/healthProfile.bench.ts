@@ -52,6 +52,13 @@ const fillValues = (page: Page) =>
     await route.fulfill({ response, json: repeated(await response.json()) })
   })
 
+/** By its handle: a finger that sets out on a card also presses it. */
+async function drawUp(page: Page) {
+  const [over, handle] = [page.getByText('Update Profile'), page.getByText('Your Holistic Health View')]
+  const [{ y: to }, { y: from }] = [(await over.boundingBox())!, (await handle.boundingBox())!]
+  await drag(over, { y: 2 * (to - from) })
+}
+
 bench(`${PARAMETERS} parameters in ${SECTIONS} sections`, async ({ app, company, page, meter, note }) => {
   await fillValues(page)
   await openMemberPage({ app, company, page }, 'Meera Raghavan')
@@ -60,9 +67,7 @@ bench(`${PARAMETERS} parameters in ${SECTIONS} sections`, async ({ app, company,
   await cards.first().waitFor()
 
   for (let round = 0; round < ROUNDS; round++) {
-    const pull = await meter.measure(() => drag(page.getByText('Your Holistic Health View'), { y: -200 }), {
-      thenMs: SLIDE_MS,
-    })
+    const pull = await meter.measure(() => drawUp(page), { thenMs: SLIDE_MS })
     note('dragging the sheet: cards redrawn', await pull.redrawn(cards), { atMost: 0 })
     note('dragging the sheet: 95% of the frames take at most (ms)', pull.usualFrameMs)
     await page.getByRole('button', { name: 'Show the profile' }).waitFor()

@@ -1,5 +1,8 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
 import { Path, Svg } from 'react-native-svg'
+import { scheduleOnRN } from 'react-native-worklets'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { toTitleCase } from '@/core/text'
 import { PageColors } from '@/features/health-profile/page/colors'
@@ -14,14 +17,16 @@ type BottomSheetHandleProps = {
   customer?: CustomerRelation
   selectedTab: PageTab
   isHeadingVisible: boolean
-  isRaised: boolean
+  /** Of the sheet's upper edge. */
+  position: SharedValue<number>
   /** For those who can't drag. */
-  onPress: () => void
+  onPress: (isRaised: boolean) => void
 }
 
 /** A notch on the sheet's upper edge that says whose values or records lie below. */
 export function BottomSheetHandle(props: BottomSheetHandleProps) {
-  const { customer, selectedTab, isHeadingVisible, isRaised, onPress } = props
+  const { customer, selectedTab, isHeadingVisible, position, onPress } = props
+  const isRaised = useIsRaised(position)
   const height = handleHeight(!isHeadingVisible)
   return (
     <View style={[styles.row, { height }]}>
@@ -31,7 +36,7 @@ export function BottomSheetHandle(props: BottomSheetHandleProps) {
         accessibilityLabel={isRaised ? 'Show the profile' : 'Show more'}
         aria-expanded={isRaised}
         hitSlop={{ top: 12, left: 30, right: 30 }}
-        onPress={onPress}
+        onPress={() => onPress(isRaised)}
         customStyle={styles.notch}
       >
         <View style={styles.bar} />
@@ -44,6 +49,18 @@ export function BottomSheetHandle(props: BottomSheetHandleProps) {
       <Flank height={height} isRight />
     </View>
   )
+}
+
+/** Known here, so that the page isn't drawn anew for it. */
+function useIsRaised(position: SharedValue<number>): boolean {
+  const [isRaised, setRaised] = useState(false)
+  useAnimatedReaction(
+    () => position.get() < 1,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setRaised, now)
+    },
+  )
+  return isRaised
 }
 
 /** "Your Spouse's Holistic Health View". */

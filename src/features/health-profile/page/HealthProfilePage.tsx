@@ -53,7 +53,6 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const [recordData, setRecordData] = useMemberState<RecordRow[]>(memberId, NO_RECORDS)
   const [isScrollButtonVisible, setIsScrollButtonVisible] = useState(false)
   const [openSheet, setOpenSheet] = useState<'upload' | 'card' | 'profiles'>()
-  const [isRaised, setRaised] = useState(false)
   const [headerHeight, setHeaderHeight] = useState(0)
 
   const mainSheet = useRef<PageSheetMethods>(null)
@@ -128,14 +127,13 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
           ref={mainSheet}
           snapPoints={sheetHeights(height, headerHeight, isEmpty)}
           position={position}
-          onChange={index => setRaised(index > 0)}
           handle={
             <BottomSheetHandle
               customer={member}
               selectedTab={selectedTab}
               isHeadingVisible={!isEmpty}
-              isRaised={isRaised}
-              onPress={() => mainSheet.current?.snapToIndex(isRaised ? 0 : 1)}
+              position={position}
+              onPress={isRaised => mainSheet.current?.snapToIndex(isRaised ? 0 : 1)}
             />
           }
         >

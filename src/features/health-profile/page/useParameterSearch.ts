@@ -20,7 +20,10 @@ export function useParameterSearch(
   }, [searchQuery])
 
   useUpdateEffect(() => {
-    const results = search(searchQuery).map(({ title, data }) => ({ sectionTitle: title, count: data.length }))
+    const results = search(searchQuery).map(({ title, data }) => ({
+      sectionTitle: title,
+      count: data.length,
+    }))
     sendHealthEvent('snapShotSearched', { memberId, searchQuery, results })
   }, [searchQuery])
 
