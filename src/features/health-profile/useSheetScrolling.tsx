@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { SheetScrollView } from '@/ui/sheets/sheetParts'
@@ -12,6 +12,9 @@ export function useSheetScrolling(
   setIsScrollButtonVisible: (isVisible: boolean) => void,
 ) {
   const lastOffset = useRef(0)
+  const hideButton = useEffectEvent(() => setIsScrollButtonVisible(false))
+  // A list that comes in its place begins at its top.
+  useEffect(() => () => hideButton(), [])
   return {
     renderScrollComponent,
     scrollEventThrottle: 16,
