@@ -18,7 +18,6 @@ const ELSEWHERE: RouteName[] = [
   ...(['FamilyDoctors', 'KezReportScreen'] as const),
 ]
 const ROUTES = Object.values(RouteNames).filter(name => !ELSEWHERE.includes(name))
-const NOT_BUILT = { params: undefined, shows: 'This page is still being built.', goOn: undefined }
 
 beforeAll(async () => {
   await startApp()
@@ -49,7 +48,9 @@ test('help with ordering', throughHelp)
 
 test.each(ROUTES)('%s', async name => {
   const customer = company.customers.get(KNOWN_NUMBERS.returning)!
-  const { params, shows, goOn } = (await VISITS[name]?.({ company, customer, store: mainStore })) ?? NOT_BUILT
+  const visit = VISITS[name]
+  if (!visit) throw new Error('The walk has no visit to this screen.')
+  const { params, shows, goOn } = await visit({ company, customer, store: mainStore })
   // Pushed, or a name that is also a tab's would only choose the tab.
   await act(async () => navigationRef.dispatch(StackActions.push(name, params)))
   await (typeof shows === 'function' ? shows() : see(shows))

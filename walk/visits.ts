@@ -30,8 +30,8 @@ import { throughPaymentPage, throughTrackingPage } from './throughWebPages'
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
 
 /**
- * How the walk opens each screen of a signed-in customer. A route without a row must say that it is still being
- * built. A row may first prepare the company or the store, and await that; what it changes stays for the later ones.
+ * How the walk opens each screen of a signed-in customer. A row may first prepare the company or the store, and await
+ * that; what it changes stays for the later ones.
  */
 export const VISITS: Visits = {
   HomeContainer: () => ({

@@ -1,4 +1,4 @@
-import { Toast } from '@/core/messages/toast'
+import { showErrorToast } from '@/core/messages/toast'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
 import { useIsStillHere } from '@/ui/useIsStillHere'
@@ -10,13 +10,6 @@ export function useProfileRefresh() {
   return async () => {
     const loads = await Promise.all([dispatch(getPatientDetails()), dispatch(getPatientMemberList())])
     const hasFailed = loads.some(({ meta }) => meta.requestStatus === 'rejected')
-    if (!hasFailed || !isStillHere()) return
-    Toast.show({
-      type: 'tomatoToast',
-      position: 'bottom',
-      errorToast: true,
-      text1: 'Unable to fetch family members',
-      onPress: Toast.hide,
-    })
+    if (hasFailed && isStillHere()) showErrorToast('Unable to fetch family members')
   }
 }

@@ -5,7 +5,7 @@ import { useStore } from 'react-redux'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { createAddresses } from '@/core/api/patientApi'
 import { getCurrentLocation } from '@/core/location/locationSlice'
-import { Toast } from '@/core/messages/toast'
+import { showErrorToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -54,13 +54,7 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
 
   function askForAddress() {
     form.setErrors({ address: 'Enter your address details' })
-    Toast.show({
-      type: 'tomatoToast',
-      position: 'bottom',
-      errorToast: true,
-      text1: 'Please enter address details to proceed.',
-      onPress: Toast.hide,
-    })
+    showErrorToast('Please enter address details to proceed.')
   }
 
   async function goOn(stored?: SavedAddress) {

@@ -2,7 +2,7 @@ import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import { redirectToWhatsappDirectly } from '@/core/contactLinks'
 import { statusOf } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
-import { Toast } from '@/core/messages/toast'
+import { showErrorToast, Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { createObservable } from '@/core/observable'
 import type { RootState } from '@/core/store/state'
@@ -61,9 +61,6 @@ const VIEWED: Partial<Record<HelpSheet, Step>> = {
 }
 
 const currentCityCode = () => currentState().location.currentLocation?.city_code || DEFAULT_CITY_CODE
-
-const showError = (text1: string) =>
-  Toast.show({ type: 'tomatoToast', errorToast: true, position: 'bottom', text1, onPress: Toast.hide })
 
 /**
  * One customer's way to help: what was chosen, typed and attached, and which sheet comes next. It stands outside React,
@@ -152,7 +149,7 @@ export function createHelpFlow(firstHost: HelpHost) {
     const { prescriptionS3Url: remoteUrl, error } = await uploadPrescriptionToS3(file)
     if (fileOnItsWay !== file) return
     close('analysing')
-    if (remoteUrl === null) return showError(error)
+    if (remoteUrl === null) return showErrorToast(error)
     reportFromSheet('uploaded', { prescription_url: remoteUrl })
     onUploadSuccess({ ...file, remoteUrl })
   }
@@ -191,7 +188,7 @@ export function createHelpFlow(firstHost: HelpHost) {
     change({ isPlacingRequest: true })
     const isPlaced = await sendLead(mobileNumber, channel, prescriptionFile)
     change({ isPlacingRequest: false })
-    if (!isPlaced) return showError('Something went wrong, please try again')
+    if (!isPlaced) return showErrorToast('Something went wrong, please try again')
     // The sheets go with the row that shows them, and the customer may have closed its menu or searched on.
     if (rowsShowing > 0) open('success')
     else Toast.show({ type: 'success', position: 'bottom', text1: 'Request Placed!', onPress: Toast.hide })

@@ -1,6 +1,6 @@
 import type { RecordId } from '@/core/api/customerRecords'
 import { updateSelfNote, uploadSelfNote } from '@/core/api/healthApi'
-import { Toast } from '@/core/messages/toast'
+import { showErrorToast } from '@/core/messages/toast'
 import { untilLogout } from '@/core/store/session'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { getFormattedDate } from '@/features/health-records/HealthDateUtils'
@@ -27,13 +27,7 @@ export async function sendNote(note: HeldNote, html: string, customerId?: Record
     await untilLogout(stored ? updateSelfNote(form, stored.id) : uploadSelfNote(form))
   } catch {
     report('Failed', { ...fields, note: note.getHtml(), self_note_date: date.toISOString(), files: photos })
-    Toast.show({
-      type: 'tomatoToast',
-      errorToast: true,
-      position: 'bottom',
-      text1: 'Value out-of-range. Please verify your entered value.',
-      onPress: Toast.hide,
-    })
+    showErrorToast('Value out-of-range. Please verify your entered value.')
     return false
   }
   report('Success', form)

@@ -2,7 +2,7 @@ import { useState, type RefObject } from 'react'
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
 import { addDoctor } from '@/core/api/patientApi'
-import { Toast } from '@/core/messages/toast'
+import { showErrorToast } from '@/core/messages/toast'
 import { ContactBookButton } from '@/features/profile/contacts/ContactBookButton'
 import { ContactPicker, type PickedContact } from '@/features/profile/contacts/ContactPicker'
 import { doctorFault } from '@/features/profile/doctors/doctorFault'
@@ -110,8 +110,7 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
   )
 }
 
-const complain = (text1: string) =>
-  Toast.show({ type: 'tomatoToast', errorToast: true, text1, onPress: Toast.hide })
+const complain = (text: string) => showErrorToast(text, 'top')
 
 const styles = StyleSheet.create({
   form: { gap: 20, paddingTop: 8 },

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
-import { Toast } from '@/core/messages/toast'
+import { showErrorToast } from '@/core/messages/toast'
 import { REJECTED } from '@/core/store/requestStatus'
 import { currentSession } from '@/core/store/session'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
@@ -120,13 +120,7 @@ export function MergeModal(props: MergeModalProps) {
 const tellFailure = (): AppThunk => (dispatch, getState) => {
   const { mergeMemberStatus: status } = getState().user
   if (status === REJECTED)
-    Toast.show({
-      type: 'tomatoToast',
-      errorToast: true,
-      position: 'bottom',
-      text1: 'Unable to merge profiles. Please make sure they belong to the same person.',
-      onPress: Toast.hide,
-    })
+    showErrorToast('Unable to merge profiles. Please make sure they belong to the same person.')
   if (status) dispatch(resetMergeMemberStatus())
 }
 
