@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Pdf, { type PdfRef } from 'react-native-pdf'
 import { system } from '@/platform/device/system'
 import type { PdfViewProps } from './pdfView.types'
@@ -22,18 +22,23 @@ export function PdfView({ address, page = 1, renderLoading, renderFailed, style 
     return <View style={style}>{renderFailed(retry)}</View>
   }
   return (
-    <Pdf
-      ref={pages}
-      // What failed may be the copy.
-      source={{ uri: address, cache: tries === 1 }}
-      trustAllCerts={false}
-      page={page}
-      fitPolicy={FIT_WIDTH}
-      maxScale={5}
-      renderActivityIndicator={renderLoading}
-      onLoadComplete={() => pages.current?.setPage(page)}
-      onError={() => setFailed(true)}
-      style={style}
-    />
+    <View style={style}>
+      <Pdf
+        ref={pages}
+        // What failed may be the copy.
+        source={{ uri: address, cache: tries === 1 }}
+        trustAllCerts={false}
+        page={page}
+        fitPolicy={FIT_WIDTH}
+        maxScale={5}
+        renderActivityIndicator={renderLoading}
+        // An iPhone may not have gone there. Android has, and loads the file anew when a screen in front has gone: then
+        // the customer's own place counts.
+        onLoadComplete={() => system.os === 'ios' && pages.current?.setPage(page)}
+        onError={() => setFailed(true)}
+        // Given to two views, one in the other: a margin would count twice. Without a colour the file lies on white.
+        style={{ flex: 1, backgroundColor: StyleSheet.flatten(style)?.backgroundColor }}
+      />
+    </View>
   )
 }
