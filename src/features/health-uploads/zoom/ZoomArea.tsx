@@ -4,6 +4,7 @@ import { Gesture, GestureDetector, type GestureTouchEvent } from 'react-native-g
 import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated'
 import { enlarged, moved, type Point, type Stage, type Zoom } from '@/features/health-uploads/zoom/zoomRules'
 import type { Size } from '@/platform/device/files/largestMiddlePart'
+import { holdPinch } from '@/platform/device/input/pinch'
 import { onWheelZoom } from '@/platform/device/input/wheel'
 
 /** Less than the lists and carousels around wait for, so that the picture gets the finger first. */
@@ -34,7 +35,10 @@ export function ZoomArea({ zoom, area, stage, isMovable = true, children }: Zoom
     if (one && other) focus.set({ x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 })
   }
   const pinch = Gesture.Pinch()
-    .onTouchesDown(followFingers)
+    .onTouchesDown((touch, pinch) => {
+      followFingers(touch)
+      holdPinch(touch, pinch)
+    })
     .onTouchesMove(followFingers)
     .onChange(({ scaleChange }) => enlargeAt(scaleChange, focus.get()))
   const pan = Gesture.Pan()
