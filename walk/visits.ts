@@ -210,7 +210,7 @@ export const VISITS: Visits = {
       await press(/^Blood Sugar Type/)
       await press('FBS: Fasting Blood Sugar', 'radio')
       await press('Save')
-      await see('Health Records')
+      await see(/ Health Records$/)
     },
   }),
   HealthProfileIntroScreen: () => ({
@@ -235,7 +235,7 @@ export const VISITS: Visits = {
       await see('Take a Photo')
       await closeSheet()
       await press(/Records$/, 'tab')
-      await see('Dr Sunita Kamath')
+      await see('View PDF')
       await press(/^DOCTOR PRESCRIPTION/, 'tab')
       await press('Switch member')
       await press(/^Arjun Nair/, 'radio')
