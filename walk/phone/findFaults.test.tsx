@@ -18,6 +18,7 @@ test.each([
   ],
   ['a browser’s element', () => <View>{createElement('div')}</View>, '<div>'],
   ['a dialog that only holds others', () => <View role="dialog" aria-label="Cart" />, 'away: Cart'],
+  ['a browser’s length', () => <View style={[{ height: 4 }, { width: '100vw' as '100%' }]} />, '100vw'],
   [
     'an SVG in an image',
     () => <Image source={{ uri: 'https://media.example/fever.svg?v=2' }} />,

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import type { ReactTestRendererNode } from 'react-test-renderer'
 
 const HOLDERS_OF_TEXT = ['Text', 'RCTText', 'TextInput']
@@ -19,5 +20,23 @@ export function findFaults(
   // A view that shows nothing of its own is left out, and what it would tell a screen reader with it.
   if (type === 'View' && props.role === 'dialog' && props.collapsable !== false)
     faults.push(`A dialog that may be flattened away: ${props['aria-label'] ?? props.accessibilityLabel}`)
-  return faults
+  return [...faults, ...findStyleFaults(props.style)]
+}
+
+const LENGTH =
+  /^(width|height|top|left|right|bottom|inset|gap|flexBasis|fontSize|(min|max|margin|padding).*)$/
+const sound = new WeakSet()
+
+/** Values that only a browser understands. */
+function findStyleFaults(style: unknown): string[] {
+  if (typeof style !== 'object' || style === null || sound.has(style)) return []
+  const faults = Object.entries(StyleSheet.flatten(style) ?? {}).filter(
+    ([name, value]) =>
+      typeof value === 'string' &&
+      ((LENGTH.test(name) && !/^(auto|-?[\d.]+%)$/.test(value)) ||
+        (name === 'position' && /fixed|sticky/.test(value)) ||
+        (name === 'display' && !/^(flex|none|contents)$/.test(value))),
+  )
+  if (faults.length === 0) sound.add(style)
+  return faults.map(([name, value]) => `A browser's style: ${name} "${value}"`)
 }

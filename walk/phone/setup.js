@@ -16,6 +16,7 @@ delete globalThis.crypto
 delete Array.prototype.toSorted
 
 require('../../src/testing/nativeLibraries')
+require('./watchWorklets')
 
 const { AppState, Linking, NativeModules } = require('react-native')
 AppState.currentState = 'active'
