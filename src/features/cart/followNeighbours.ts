@@ -2,11 +2,15 @@ import { cityPicked } from '@/core/location/locationSlice'
 import type { StartListening } from '@/core/store/state'
 import {
   createCustomerRelationAction,
+  getPatientDetails,
   mergeMembers,
   updateCustomerRelationAction,
 } from '@/core/user/userOperations'
 import { membersDeleted } from '@/core/user/userSlice'
-import { syncPatientsWithMembers } from '@/features/cart/patients/syncPatientsWithMembers'
+import {
+  syncPatientsWithMembers,
+  syncPatientsWithNews,
+} from '@/features/cart/patients/syncPatientsWithMembers'
 import { selectAddress } from '@/features/cart/selectAddress'
 
 /** Keeps the cart true to what happens around it: in the customer's family, and to the city. */
@@ -20,6 +24,14 @@ export function followNeighbours(startListening: StartListening) {
     effect({ payload: member, meta }, { dispatch }) {
       const { is_deleted = member.is_deleted } = meta.arg.data
       dispatch(syncPatientsWithMembers({ ...member, is_deleted }))
+    },
+  })
+  startListening({
+    // Members are renamed and added in the health profile, too. A name left behind here would be given back to them.
+    actionCreator: getPatientDetails.fulfilled,
+    effect(_, { dispatch, getOriginalState }) {
+      const { customer_relations: familyBefore } = getOriginalState().user
+      if (familyBefore) dispatch(syncPatientsWithNews(familyBefore))
     },
   })
   startListening({

@@ -3,6 +3,7 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import { GENDER_MAP } from '@/core/appConstants'
 import { calculateDOB } from '@/core/dateTimeUtils'
 import type { AppThunk } from '@/core/store/state'
+import { getPatientDetails } from '@/core/user/userOperations'
 import { updateUser } from '@/core/user/userSlice'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
@@ -61,6 +62,26 @@ test('the booking starts once, with the whole cart for the first member', async 
   ])
   expect(leadsIn(sent)).toMatchObject([{ patient_name: 'Leela', panel_list: '[{"package_id":"12"}]' }])
   expect(releasesIn(sent)).toHaveLength(1)
+})
+
+test('what changes in the family changes in the booking, but not what was typed there', async () => {
+  const typed = { ...newPatient({}, 'typed'), name: 'Kiran' }
+  const { dispatch, getState } = bookingStore(
+    newPatient(ASHA, ''),
+    { ...newPatient(LEELA, ''), name: 'Lila' },
+    typed,
+  )
+  const answer = (...customer_relations: CustomerRelation[]) =>
+    dispatch(getPatientDetails.fulfilled({ result: { customer_relations } }, '', undefined))
+  const names = () => selectAllPatients(getState()).map(({ id, name }) => `${id} ${name}`)
+  answer(ASHA, LEELA)
+  const [renamed, kiran, ravi] = [
+    { ...ASHA, name: 'Asha Rao' },
+    { id: 8, name: 'Kiran' },
+    { id: 9, name: 'Ravi' },
+  ]
+  answer(renamed, LEELA, kiran, ravi)
+  expect(names()).toEqual(['1 Asha Rao', '7 Lila', 'typed Kiran', '9 Ravi'])
 })
 
 test.each<[string, AppThunk, object[], { releases: number; leads: number }]>([

@@ -1,6 +1,6 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { AppThunk } from '@/core/store/state'
-import { getUUID } from '@/core/text'
+import { compareStrings, getUUID } from '@/core/text'
 import { newPatient, personalDetails } from '@/features/cart/patients/newPatient'
 import {
   addPatient,
@@ -23,6 +23,25 @@ export const syncPatientsWithMembers =
       .selectAll(getState())
       .filter(({ memberId }) => memberId && !familyIds.has(memberId))
       .forEach(({ id }) => dispatch(syncPatient({ id, is_deleted: true })))
+  }
+
+/** Takes over what has changed in the family since then. What was typed for the order stays, also for a new member. */
+export const syncPatientsWithNews =
+  (familyBefore: CustomerRelation[]): AppThunk =>
+  (dispatch, getState) => {
+    const patients = patientsSelectors.selectAll(getState())
+    if (patients.length === 0) return
+    const isListed = ({ id, name }: CustomerRelation) =>
+      patients.some(patient =>
+        patient.memberId === '' ? compareStrings(patient.name, name) : patient.id === String(id),
+      )
+    for (const member of getState().user.customer_relations ?? []) {
+      const known = familyBefore.find(({ id }) => id === member.id)
+      const isNews = known
+        ? JSON.stringify(personalDetails(known)) !== JSON.stringify(personalDetails(member))
+        : !isListed(member)
+      if (isNews) dispatch(syncPatient(member))
+    }
   }
 
 const syncPatient =
