@@ -7,6 +7,7 @@ import { updateInvestigationBookmark } from '@/core/api/healthApi'
 import type { InvestigationEntry, OwnReport } from '@/core/api/healthProfileRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
+import { untilLogout } from '@/core/store/session'
 import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
@@ -55,7 +56,7 @@ export function InvestigationCardBottomSheet(props: InvestigationCardBottomSheet
     const key = { investigation_id, investigation_method_mapping_id, method }
     const action = isBookmarked ? 'remove' : 'add'
     saveOnce(() =>
-      updateInvestigationBookmark(key, customerRelationId, action).then(
+      untilLogout(updateInvestigationBookmark(key, customerRelationId, action)).then(
         props.handleBookmark,
         props.handleBookmark,
       ),

@@ -41,7 +41,7 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
   const paddingBottom = useEdgeInset('bottom') + 12
 
   const loadLists = () =>
-    getHealthConditionds().then(
+    untilLogout(getHealthConditionds()).then(
       ({ results }) => {
         loadDoctors()
         setConditions(results)

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
 import { addDoctor } from '@/core/api/patientApi'
 import { showErrorToast } from '@/core/messages/toast'
+import { untilLogout } from '@/core/store/session'
 import { ContactBookButton } from '@/features/profile/contacts/ContactBookButton'
 import { ContactPicker, type PickedContact } from '@/features/profile/contacts/ContactPicker'
 import { doctorFault } from '@/features/profile/doctors/doctorFault'
@@ -44,7 +45,7 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
     const fault = doctorFault(name, number)
     if (fault) return complain(fault)
     run(() =>
-      addDoctor({ doctor_name: name, doctor_number: number }).then(finish, () =>
+      untilLogout(addDoctor({ doctor_name: name, doctor_number: number })).then(finish, () =>
         complain('Something went wrong, please try again'),
       ),
     )
