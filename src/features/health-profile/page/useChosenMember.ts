@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { getMembersList } from '@/core/api/patientApi'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 /**
  * Whose page it is: the member's for whom it was opened, until another is chosen. Opened for nobody, it is the
@@ -22,7 +23,13 @@ export function useChosenMember(customer: CustomerRelation | undefined) {
       .then(() => setAnswered(true))
   }
 
-  const member = chosen.member ?? members.find(({ relationship }) => relationship === 'self')
+  // Elsewhere members are renamed, added and merged.
+  useReturnToScreen(loadMembers)
+
+  const member =
+    members.find(({ id }) => id === chosen.member?.id) ??
+    chosen.member ??
+    members.find(({ relationship }) => relationship === 'self')
   return {
     member,
     members,
