@@ -9,7 +9,7 @@ export type NewScreen = {
 }[keyof RouteParams]
 
 /** Exchanges the stack's screens in one step; the last of them is in front. */
-export function changeScreens(change: (screens: OpenScreen[]) => (OpenScreen | NewScreen)[]): void {
+function changeScreens(change: (screens: OpenScreen[]) => (OpenScreen | NewScreen)[]): void {
   const state = navigationRef.getRootState()
   if (!state) return
   const routes = change([...state.routes])
@@ -27,6 +27,9 @@ export function exchange(
   const at = navigationRef.getRootState()?.routes.findIndex(({ key }) => key === screenKey) ?? -1
   if (at >= 0) changeScreens(screens => [...change(screens.slice(0, at)), ...screens.slice(at + 1)])
 }
+
+/** Closes a screen, wherever it lies by then. */
+export const closeScreen = (screenKey: string) => exchange(screenKey, below => below)
 
 /** Closes a screen and puts another in the place of the one below it; above the tabs, which always stay. */
 export const closeInto = (screenKey: string, next: NewScreen) =>

@@ -1,11 +1,11 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
-import { changeScreens, closeInto, type NewScreen } from '@/core/navigation/stackChanges'
+import { closeInto, closeScreen, exchange, type NewScreen } from '@/core/navigation/stackChanges'
 
 /** From a note that was saved or deleted to the member's records. Once the customer has left it, nothing changes. */
 export function leaveNote(screenKey: string, outcome: 'saved' | 'deleted', customer?: CustomerRelation) {
   const page: NewScreen = { name: 'HealthProfilePage', params: { customer, recordView: true } }
   // A timeline of the whole family doesn't say whose records to show.
-  if (!customer) changeScreens(screens => screens.filter(({ key }) => key !== screenKey))
+  if (!customer) closeScreen(screenKey)
   else if (outcome === 'saved') closeInto(screenKey, page)
-  else changeScreens(screens => screens.map(screen => (screen.key === screenKey ? page : screen)))
+  else exchange(screenKey, below => [...below, page])
 }

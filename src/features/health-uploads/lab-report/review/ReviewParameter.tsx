@@ -5,7 +5,7 @@ import { readApiError } from '@/core/http/apiError'
 import { isWebPage, pathSegment } from '@/core/http/uri'
 import { showErrorToast } from '@/core/messages/toast'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { exchange } from '@/core/navigation/stackChanges'
+import { closeScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
 import { untilLogout } from '@/core/store/session'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
@@ -49,7 +49,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
     run(() =>
       untilLogout(updateExternalInvestigation(reportId, valueId, body)).then(() => {
         sendHealthEvent('reviewParameterValueUpdated', { memberId, investigationName, ...event })
-        exchange(route.key, below => below)
+        closeScreen(route.key)
       }, onRefused),
     )
   }
