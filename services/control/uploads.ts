@@ -1,5 +1,5 @@
 import { statusOf } from '../health/paperRecords'
-import { fullNameOf } from '../health/people'
+import { detailsOf } from '../health/people'
 import { endReading, uploadedReports } from '../health/uploadedReports'
 import { empty, Refusal, type Route } from '../server/exchange'
 import { oneOf, readBody } from '../server/fields'
@@ -13,7 +13,7 @@ export const uploadsNow = (state: CompanyState) =>
     .slice(0, SHOWN)
     .map(({ customer, report, readingId }) => ({
       id: readingId,
-      owner: fullNameOf(customer),
+      owner: detailsOf(customer, report.personId, state.now()).person,
       file: report.files[0]?.name,
       status: statusOf(report, state.now()),
     }))
