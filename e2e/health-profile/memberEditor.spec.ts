@@ -37,7 +37,9 @@ test('a member is created once, though refused first and the family unreadable a
   await app.expectAccessible()
   await button(page, 'Add Member').click()
   await button(page, 'Create Profile').click()
-  await page.getByText('Gender is required').click()
+  await expect(page.getByText('Gender is required')).toBeVisible()
+  // The message leaves the button free.
+  await button(page, 'Create Profile').click({ trial: true })
   await fillIn(page, 'Nila Nair')
   await row(page, 'Relationship').click()
   await choose(page, 'Child')
@@ -55,6 +57,26 @@ test('a member is created once, though refused first and the family unreadable a
   await button(page, 'Nila Nair').click()
   await expect(page.getByText('Female • Child')).toBeVisible()
   expect(namesakes()).toMatchObject([{ dob: '2019-02-28', gender: 'f', relationship: 'child' }])
+})
+
+test('a member whose answer was lost is there once, as corrected for the second try', async ({
+  app,
+  company,
+  page,
+}) => {
+  await app.open({ as: 'returning' })
+  await app.tab('Profile').click()
+  await button(page, 'Add Member').click()
+  await fillIn(page, 'Nila Nayr')
+
+  company.faults.add({ method: 'POST', path: ACCOUNTS, times: 1, harm: { kind: 'broken' } })
+  await button(page, 'Create Profile').click()
+  await page.getByText('Something went wrong. Please try again.').click()
+  await field(page, 'Full Name').fill('Nila Nair')
+  await button(page, 'Create Profile').click()
+  await expect(button(page, 'Nila Nair')).toBeVisible()
+  const family = company.customers.get(KNOWN_NUMBERS.returning)?.members
+  expect(family?.filter(({ dob }) => dob === '2019-02-28')).toMatchObject([{ name: 'Nila Nair' }])
 })
 
 test('from the records a new member’s own page opens, though somebody has the same name', async ({

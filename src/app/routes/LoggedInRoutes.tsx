@@ -12,6 +12,7 @@ import {
 } from '@/app/routes/sharedScreens'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { Colors } from '@/ui/kit/colors'
 import type { LazyComponent, Loadable } from '@/ui/loading/lazyComponent'
 
 /** The first screen of the group. The page on its first tab is fetched at the same time. */
@@ -82,6 +83,7 @@ const HealthProfilePage = loadedAhead<ScreenProps<'HealthProfilePage'>>(
 const HealthProfileIntroScreen = loadedAhead<ScreenProps<'HealthProfileIntroScreen'>>(
   async () =>
     (await import('@/features/health-profile/intro/HealthProfileIntroScreen')).HealthProfileIntroScreen,
+  Colors.grey160,
 )
 const EditMemberScreen = loadedAhead<ScreenProps<'HealthProfileEditMemberScreen'>>(
   async () => (await import('@/features/health-profile/editor/EditMemberScreen')).EditMemberScreen,
@@ -196,6 +198,9 @@ const row = <Name extends RouteName>(
 
 const mainFlows = [
   row(RouteNames.HOME_CONTAINER, HomeContainer, noSwipeBack),
+  // Both are one press on a tab away.
+  row(RouteNames.HEALTH_PROFILE_INTRO_SCREEN, HealthProfileIntroScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_RECORD_VIEW, HealthProfileRecordView, swipeBack),
   row(RouteNames.SEARCH, Search, noSwipeBack),
   row(RouteNames.PRODUCT_DETAIL, ProductPage),
   row(RouteNames.NEW_PRODUCT_PAGE, NewProductPage, noSwipeBack),
@@ -218,10 +223,8 @@ const mainFlows = [
   row(RouteNames.HEALTH_PROFILE_PAGE, HealthProfilePage, swipeBack),
   row(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, CameraScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN, ImagePreviewScreen, swipeBackFromEdge),
-  row(RouteNames.HEALTH_PROFILE_INTRO_SCREEN, HealthProfileIntroScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, EditMemberScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_INVESTIGATION_DETAIL_SCREEN, InvestigationDetailsScreen, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_RECORD_VIEW, HealthProfileRecordView, swipeBack),
   row(RouteNames.CHECKUP_COMPARISON, CheckupComparison, noSwipeBack),
 ]
 

@@ -6,14 +6,14 @@ import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 
 type ImportScreen<Props extends object> = () => Promise<ComponentType<Props>>
 
-/** A screen whose code is fetched before anybody gets to it. In the rare case that it isn't there yet, white stands in. */
-export const loadedAhead = <Props extends object>(importScreen: ImportScreen<Props>) =>
-  lazyComponent(importScreen, Blank)
+/** A screen whose code is fetched before anybody gets to it. In the rare case that it isn't there yet, its ground stands in. */
+export const loadedAhead = <Props extends object>(
+  importScreen: ImportScreen<Props>,
+  backgroundColor: string = Colors.white,
+) => lazyComponent(importScreen, () => <View style={[styles.blank, { backgroundColor }]} />)
 
 /** A screen that few customers open: the first time they see the loading dots before it. */
 export const loadedOnFirstUse = <Props extends object>(importScreen: ImportScreen<Props>) =>
   lazyComponent(importScreen, LoadingFallback)
 
-const Blank = () => <View style={styles.blank} />
-
-const styles = StyleSheet.create({ blank: { flex: 1, backgroundColor: Colors.white } })
+const styles = StyleSheet.create({ blank: { flex: 1 } })

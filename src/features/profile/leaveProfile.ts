@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native'
 import type { RefObject } from 'react'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeNames'
@@ -20,6 +20,7 @@ export function useLeaveProfile(sheet: SheetRef) {
   const isTab = useIsTab()
   return <Name extends RouteName>(name: Name, params: RouteParams[Name]) => {
     if (isTab) sheet.current?.close()
-    navigationRef.dispatch((isTab ? StackActions.push : StackActions.replace)(name, params))
+    // Unlike push, a double tap opens it once.
+    navigationRef.dispatch((isTab ? CommonActions.navigate : StackActions.replace)(name, params))
   }
 }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { FormFaults } from '@/ui/forms/formFaults'
 import { Header } from '@/ui/forms/Header'
 import { Colors } from '@/ui/kit/colors'
+import { BottomBarGroup } from '@/ui/messages/BottomBarGroup'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { Heading } from '@/ui/text/Heading'
 
@@ -12,14 +13,14 @@ type FormScreenProps = {
   onBack?: () => void
   /** Stands opposite the back button. */
   action?: ReactNode
-  /** Stays below what scrolls. */
+  /** Stays below what scrolls; messages open above it. */
   footer?: ReactNode
   children: ReactNode
 }
 
 /** A title and what belongs under it, on a page that scrolls. */
 export function FormScreen({ title, onBack, action, footer, children }: FormScreenProps) {
-  const paddingBottom = useEdgeInset('bottom')
+  const bottom = useEdgeInset('bottom')
   const scroller = useRef<ScrollView>(null)
   const faults = useRef(new Map<string, number>())
 
@@ -32,7 +33,7 @@ export function FormScreen({ title, onBack, action, footer, children }: FormScre
   }
 
   return (
-    <View style={[styles.screen, { paddingBottom }]}>
+    <View style={styles.screen}>
       <Header onPressBack={onBack} element={action} />
       <ScrollView
         ref={scroller}
@@ -44,7 +45,10 @@ export function FormScreen({ title, onBack, action, footer, children }: FormScre
         <Heading>{title}</Heading>
         <FormFaults value={{ note, showFirst }}>{children}</FormFaults>
       </ScrollView>
-      {footer}
+      <BottomBarGroup>
+        {footer}
+        <View style={{ height: bottom }} />
+      </BottomBarGroup>
     </View>
   )
 }

@@ -118,6 +118,15 @@ test('nothing of a member can be edited or saved before the account has come', a
   expect(screen.queryByRole('button', { name: 'Update Profile' })).toBeNull()
 })
 
+test('opened for somebody else while it is open, it lets go of the first', async () => {
+  const ravi = { ...ACCOUNT, customer_relation: { ...ACCOUNT.customer_relation, name: 'Ravi Rao' } }
+  pretend({ 'GET /account/3/': [[200, ravi]] })
+  await open({ userId: 2 })
+  await fireEventAsync.changeText(await screen.findByLabelText('Full Name'), 'Asha Iyer')
+  await act(async () => navigationRef.navigate('HealthProfileEditMemberScreen', { userId: 3 }))
+  expect(await screen.findByDisplayValue('Ravi Rao')).toBeOnTheScreen()
+})
+
 test('without the list of conditions the form works, and the list is asked for when it is needed', async () => {
   const sent = pretend({
     'GET /master_health_tags/': [[500], [200, { results: [] }], [200, { results: MASTER_TAGS }]],
@@ -210,6 +219,30 @@ test('a refused member can be sent again; once taken, a failed reading of the fa
   // Otherwise the family would go on without the new member.
   const readings = () => sent.filter(({ address }) => address.endsWith('/customer/'))
   await waitFor(() => expect(readings()).toHaveLength(2), { timeout: 4_000 })
+})
+
+test.each([
+  ['has them', [MEERA, OLD_ASHA, NEW_ASHA], 1],
+  ['lacks them', [MEERA, OLD_ASHA], 2],
+])('after a lost answer nobody is added twice: the family %s', async (_what, customer_relations, posts) => {
+  const sent = pretend({
+    'POST /account/': [undefined, [201, {}]],
+    'GET /customer/': [[200, { result: { customer_relations } }]],
+    'PATCH /account/9/': [[500], [200, {}]],
+  })
+  await open({ from: 'HealthProfileIntroScreen' }, 'HealthProfileIntroScreen')
+  await fillIn()
+  await press('Create Profile')
+  await toast('Something went wrong. Please try again.')
+  await fireEventAsync.changeText(screen.getByLabelText('Full Name'), 'Asha Iyer')
+  await waitFor(async () => {
+    await press('Create Profile')
+    expect(screen.getByTestId('toast')).toHaveTextContent('Profile has been created')
+  })
+  expect(names()).toEqual(['HomeContainer', 'HealthProfileIntroScreen'])
+  expect(bodies(sent, 'POST')).toHaveLength(posts)
+  const changed = sent.findLast(({ address }) => address.endsWith('/account/9/'))
+  if (posts === 1) expect(changed?.body).toMatchObject({ name: 'Asha Iyer' })
 })
 
 test('an answer that comes after the customer has left opens nothing', async () => {

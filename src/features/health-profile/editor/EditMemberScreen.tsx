@@ -19,8 +19,15 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
+type EditorProps = ScreenProps<'HealthProfileEditMemberScreen'>
+
 /** A member of the family gets a health profile, or theirs is brought up to date. */
-export function EditMemberScreen({ route, navigation }: ScreenProps<'HealthProfileEditMemberScreen'>) {
+export const EditMemberScreen = (props: EditorProps) => (
+  // A link may open it for somebody else while it is open: what is in the form must not be saved as theirs.
+  <Editor key={props.route.params?.userId} {...props} />
+)
+
+function Editor({ route, navigation }: EditorProps) {
   const editor = useMemberEditor(route)
   const title = editor.isEditMode ? 'Update Profile' : 'Create Profile'
 
@@ -115,7 +122,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderTopWidth: 1,
     borderColor: Colors.grey10,
-    backgroundColor: Colors.white,
   },
   placeholders: { gap: 16 },
   placeholder: { borderRadius: 14 },

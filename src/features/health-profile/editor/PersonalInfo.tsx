@@ -67,6 +67,8 @@ export function PersonalInfo(props: PersonalInfoProps) {
         <InputRow
           label="Email"
           multiline
+          // Long addresses wrap, but hold no line break.
+          submitBehavior="blurAndSubmit"
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}

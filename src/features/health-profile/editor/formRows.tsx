@@ -51,7 +51,12 @@ export function InputRow({ label, isRequired, ...input }: InputRowProps) {
         accessibilityLabel={label}
         placeholderTextColor={Colors.flint}
         {...input}
-        customStyle={[styles.value, styles.input, input.multiline && styles.tall]}
+        customStyle={[
+          styles.value,
+          !input.value && styles.placeholder,
+          styles.input,
+          input.multiline && styles.tall,
+        ]}
       />
     </BasePressable>
   )

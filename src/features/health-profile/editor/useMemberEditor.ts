@@ -11,14 +11,13 @@ import {
 import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfileRecords'
 import { readApiError } from '@/core/http/apiError'
 import { keepTrying } from '@/core/http/keepTrying'
-import { Toast } from '@/core/messages/toast'
+import { showErrorToast, Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { closeInto, exchange } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
 import { currentSession, untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
-import { compareStrings } from '@/core/text'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
 import { selectMobileNumber } from '@/core/user/userSlice'
 import { normaliseConditionList } from '@/features/health-profile/conditions/conditionList'
@@ -32,6 +31,7 @@ import {
   type MemberFormData,
 } from '@/features/health-profile/editor/memberForm'
 import { returnToProfile } from '@/features/health-profile/editor/returnToProfile'
+import { isRefusal, useNewMember } from '@/features/health-profile/editor/useNewMember'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -52,7 +52,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
   const dispatch = useAppDispatch()
   const isStillHere = useIsStillHere()
   const ownNumber = useAppSelector(selectMobileNumber)
-  const familyBefore = useAppSelector(state => state.user.customer_relations)
+  const newMember = useNewMember()
 
   const [masterTags, setMasterTags] = useState<MasterHealthTag[]>([])
   const [member, setMember] = useState(NOBODY)
@@ -61,7 +61,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
   const [isSaved, setSaved] = useState(false)
   const [isBusy, run] = useOneAtATime()
 
-  const tellFault = (error?: unknown) => void (isStillHere() && showTopToast(faultWordsOf(error), true))
+  const tellFault = (error?: unknown) => void (isStillHere() && showFault(error))
 
   async function loadMasterTags() {
     const { results } = await untilLogout(getHealthConditionds())
@@ -100,36 +100,47 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
     keepTrying(async () => session !== currentSession() || isAnswer(await dispatch(getPatientDetails())))
   }
 
-  async function update(id: RecordId) {
+  async function change(id: RecordId) {
     const { form, ...lists } = member
+    await untilLogout(updateAccount(id, memberBodyOf(form)))
+    // The family shows the new name, whatever becomes of the conditions.
+    void refreshFamily()
+    await untilLogout(updateMedicalConditions({ customer_relation_id: id, ...lists }))
+  }
+
+  async function update(id: RecordId) {
     try {
-      await untilLogout(updateAccount(id, memberBodyOf(form)))
-      await untilLogout(updateMedicalConditions({ customer_relation_id: id, ...lists }))
+      await change(id)
     } catch (error) {
-      return showTopToast(faultWordsOf(error), true)
+      return showFault(error)
     }
     setSaved(true)
-    void refreshFamily()
     if (from === RouteNames.HEALTH_PROFILE) returnToProfile(key)
-    else leaveForPageOf(key, { ...customer, id, ...shownFieldsOf(form) })
+    else leaveForPageOf(key, { ...customer, id, ...shownFieldsOf(member.form) })
   }
 
   async function create() {
     const { form, ...lists } = member
     const memberData = memberBodyOf(form, lists)
     try {
-      await untilLogout(createAccount(memberData))
+      await newMember.add(form.name, () => untilLogout(createAccount(memberData)), change)
     } catch (error) {
+      if (!isRefusal(error)) void refreshFamily()
       sendHealthEvent('createProfileClicked', { memberData, status: 'Failed' })
-      return showTopToast(faultWordsOf(error), true)
+      return showFault(error)
     }
     // From here on the editor is left, whatever else fails: another try would make a second member.
     setSaved(true)
     sendHealthEvent('createProfileClicked', { memberData, status: 'Success' })
-    showTopToast('Profile has been created')
+    Toast.show({
+      type: 'tomatoToast',
+      position: 'top',
+      text1: 'Profile has been created',
+      onPress: Toast.hide,
+    })
     const refreshed = refreshFamily()
     if (from === RouteNames.HEALTH_PROFILE)
-      leaveForPageOf(key, newMemberOf(await untilLogout(refreshed), familyBefore, form.name))
+      leaveForPageOf(key, newMember.findIn(await untilLogout(refreshed), form.name))
     else if (from === RouteNames.PROFILE) returnToProfile(key)
     else if (from === RouteNames.HEALTH_PROFILE_INTRO_SCREEN)
       closeInto(key, { name: RouteNames.HEALTH_PROFILE_INTRO_SCREEN, params: undefined })
@@ -177,12 +188,6 @@ export type MemberEditor = ReturnType<typeof useMemberEditor>
 
 const isAnswer = getPatientDetails.fulfilled.match
 
-type Family = CustomerRelation[] | undefined
-
-const newMemberOf = (family: Family, before: Family, name: string) =>
-  // Without the family as it was, nobody can be told to be new.
-  before && family?.find(one => !before.some(({ id }) => id === one.id) && compareStrings(one.name, name))
-
 const close = (editorKey: string) => exchange(editorKey, below => below)
 
 function leaveForPageOf(editorKey: string, customer?: CustomerRelation) {
@@ -190,15 +195,12 @@ function leaveForPageOf(editorKey: string, customer?: CustomerRelation) {
   else close(editorKey)
 }
 
-const showTopToast = (text1: string, errorToast = false) =>
-  Toast.show({ type: 'tomatoToast', position: 'top', text1, errorToast, onPress: Toast.hide })
-
-/** What the services said of the e-mail address or else of the whole. */
-function faultWordsOf(error: unknown): string {
+/** Tells what the services said of the e-mail address or else of the whole. */
+function showFault(error: unknown) {
   const { message } = readApiError(error)
   const { email, error: whole } = isRecord(message) ? message : {}
   const said = [Array.isArray(email) ? email[0] : email, whole].find(
     words => words && typeof words === 'string',
   )
-  return said ? String(said) : 'Something went wrong. Please try again.'
+  showErrorToast(said ? String(said) : 'Something went wrong. Please try again.', 'top')
 }

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { CustomerRelation } from '@/core/api/customerRecords'
@@ -18,7 +19,7 @@ import { listScroller } from '@/platform/views/lists/listScroller'
 import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft, Plus } from '@/ui/pictures/signs'
 import { SafeArea } from '@/ui/SafeArea'
@@ -85,9 +86,10 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
           }
           contentContainerStyle={styles.rows}
         />
+        <LinearGradient colors={[Colors.grey160, withOpacity(Colors.grey160, 0)]} style={styles.fade} />
         <BasePressable
           accessibilityLabel="Back"
-          hitSlop={{ top: 10, bottom: 10, left: 20, right: 10 }}
+          hitSlop={10}
           onPress={navigation.goBack}
           customStyle={[styles.corner, styles.left]}
         >
@@ -95,7 +97,7 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
         </BasePressable>
         <BasePressable
           accessibilityLabel="Settings"
-          hitSlop={{ top: 10, bottom: 10, left: 20, right: 10 }}
+          hitSlop={10}
           onPress={() => navigation.navigate(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN)}
           customStyle={[styles.corner, styles.right]}
         >
@@ -179,7 +181,19 @@ const styles = StyleSheet.create({
   line: { marginTop: 4, fontFamily: Fonts.manropeMedium, fontSize: 14, lineHeight: 20, color: Colors.grey60 },
   photo: { width: CIRCLE, height: CIRCLE },
   small: { width: 30, height: 34 },
-  corner: { position: 'absolute', top: 20 },
-  left: { left: 20 },
-  right: { right: 20 },
+  // Rows go under it softly.
+  fade: { position: 'absolute', top: 0, left: 0, right: 0, height: 24, pointerEvents: 'none' },
+  // The ground shows only before a row that goes by behind it.
+  corner: {
+    position: 'absolute',
+    top: 14,
+    width: 42,
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 21,
+    backgroundColor: withOpacity(Colors.grey160, 0.85),
+  },
+  left: { left: 14 },
+  right: { right: 14 },
 })

@@ -1,0 +1,49 @@
+import { useRef } from 'react'
+import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import { getPatient } from '@/core/api/patientApi'
+import { readApiError } from '@/core/http/apiError'
+import { untilLogout } from '@/core/store/session'
+import { useAppSelector } from '@/core/store/state'
+import { compareStrings } from '@/core/text'
+
+/** Whatever else went wrong, the request may have taken effect. */
+export const isRefusal = (error: unknown) => readApiError(error).code === 'ERR_BAD_REQUEST'
+
+type Family = CustomerRelation[] | undefined
+type LostTry = { name: string; before: Family; id?: RecordId }
+
+/** Adds somebody to the family once, however often that is tried, and finds them there. */
+export function useNewMember() {
+  const family = useAppSelector(state => state.user.customer_relations)
+  /** Its answer never came, so the member may have been added all the same. */
+  const lostTry = useRef<LostTry>(undefined)
+
+  /** Those whom a lost try has added are changed instead. */
+  async function add(
+    name: string,
+    create: () => Promise<unknown>,
+    change: (id: RecordId) => Promise<unknown>,
+  ) {
+    const lost = lostTry.current
+    if (lost) {
+      const { result } = await untilLogout(getPatient())
+      lost.id ??= newMemberOf(result.customer_relations, lost.before, lost.name)?.id
+      if (lost.id !== undefined) return change(lost.id)
+    }
+    try {
+      await create()
+    } catch (error) {
+      if (!isRefusal(error)) lostTry.current = { name, before: lost?.before ?? family }
+      throw error
+    }
+  }
+
+  return {
+    add,
+    findIn: (now: Family, name: string) => newMemberOf(now, lostTry.current?.before ?? family, name),
+  }
+}
+
+const newMemberOf = (family: Family, before: Family, name: string) =>
+  // Without the family as it was, nobody can be told to be new.
+  before && family?.find(one => !before.some(({ id }) => id === one.id) && compareStrings(one.name, name))
