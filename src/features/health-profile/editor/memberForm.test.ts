@@ -60,6 +60,7 @@ test('what is filled in is sent, the e-mail address only for the customer', () =
 test.each([
   ['5', '', { height: '5.', BMI: expect.closeTo(30.1, 1), weight: 70 }],
   ['', '6', { height: '.6', BMI: expect.any(Number), weight: 70 }],
+  ['5.', '6', { height: '5.6', BMI: expect.closeTo(24.9, 1), weight: 70 }],
   ['5', 'x', { weight: 70 }],
 ])('%s ft %s in', (heightft, heightin, physique) => {
   const form = { ...EMPTY_FORM, heightft, heightin, weight: '70' }

@@ -129,12 +129,15 @@ const isSet = (value: unknown) => Boolean(value) && !(Array.isArray(value) && va
 const whatIsSet = (fields: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => isSet(value)))
 
+/** Who begins to type "5.6" in the field for the feet gets as far as "5.". */
+const withoutLastPoint = (text: string) => text.replace(/\.$/, '')
+
 type Conditions = { family_conditions: unknown[]; health_conditions: unknown[] }
 
 /** The request's body. A new member's conditions go with it; those of others have a request of their own. */
 export function memberBodyOf(form: MemberFormData, conditions?: Conditions): Record<string, unknown> {
   const physique = whatIsSet({
-    height: heightInFeet(form) && `${form.heightft}.${form.heightin}`,
+    height: heightInFeet(form) && [form.heightft, form.heightin].map(withoutLastPoint).join('.'),
     weight: weightInKg(form),
     BMI: bmiOf(form),
     waist_size: form.waistSize,
