@@ -68,6 +68,15 @@ test.each([
   expect(chosenAgain).toEqual(expect.arrayContaining(saved))
 })
 
+test('ids that were saved as text are still those of the list', () => {
+  const saved = [
+    { ...tag(10, 'Diabetes'), master_tag_id: '10' },
+    { ...tag(12, 'Type 2'), master_tag_id: '12', parent_path: [1, 2, '10'] },
+  ]
+  const chosenAgain = buildConditionList(CONDITIONS, selectionOf(saved), false)
+  expect(chosenAgain).toEqual([tag(10, 'Diabetes'), tag(12, 'Type 2', 10)])
+})
+
 test('a condition whose path was lost comes back under its master tag, once', () => {
   const saved = [tag(10, 'Diabetes'), tag(12, 'An old name')]
   expect(normaliseConditionList(saved, CONDITIONS, false)).toEqual([

@@ -4,11 +4,14 @@ import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfi
 /** A ticked condition; `parentId` only on one that stands under a master tag. */
 export type SelectedCondition = { id: RecordId; parentId?: RecordId }
 
+/** What was saved and what can be chosen come from two services, and either may write its ids as text. */
+const isSame = (id: RecordId, other?: RecordId) => String(id) === String(other)
+
 export const isTicked = (selected: SelectedCondition[], id: RecordId) =>
-  selected.some(condition => condition.id === id)
+  selected.some(condition => isSame(id, condition.id))
 
 const without = (selected: SelectedCondition[], id: RecordId) =>
-  selected.filter(condition => condition.id !== id)
+  selected.filter(condition => !isSame(id, condition.id))
 
 /** The conditions under it stay as they are. */
 export const toggleMasterTag = (selected: SelectedCondition[], id: RecordId): SelectedCondition[] =>
@@ -48,7 +51,7 @@ const tagOf = (id: RecordId, name: string | undefined, parent_path: RecordId[]):
 /** The ticked conditions in the list's order. One that stands under two ticked master tags comes twice. */
 export const tickedTags = (conditions: MasterHealthTag[], selected: SelectedCondition[]) =>
   conditions.flatMap(master => {
-    const hasOwnChildren = selected.some(({ parentId }) => parentId === master.id)
+    const hasOwnChildren = selected.some(({ parentId }) => isSame(master.id, parentId))
     const children = hasOwnChildren ? (master.child_tags ?? []) : []
     return [
       ...(isTicked(selected, master.id) ? [tagOf(master.id, master.name, MASTER_PATH)] : []),
@@ -59,7 +62,7 @@ export const tickedTags = (conditions: MasterHealthTag[], selected: SelectedCond
   })
 
 const firstOfEach = (tags: HealthConditionTag[]) =>
-  tags.filter((tag, at) => tags.findIndex(({ master_tag_id }) => master_tag_id === tag.master_tag_id) === at)
+  tags.filter((tag, at) => tags.findIndex(other => isSame(tag.master_tag_id, other.master_tag_id)) === at)
 
 /** What is saved of the ticked conditions: the member's own, or those that run in the family. */
 export const buildConditionList = (
@@ -77,9 +80,9 @@ export function normaliseConditionList(
   conditions: MasterHealthTag[],
   is_family: boolean,
 ) {
-  const isSaved = (id: RecordId) => saved.some(({ master_tag_id }) => master_tag_id === id)
+  const isSaved = (id: RecordId) => saved.some(({ master_tag_id }) => isSame(id, master_tag_id))
   const tags = saved.flatMap(({ master_tag_id, name, parent_path = [] }) => {
-    const children = conditions.find(({ id }) => id === master_tag_id)?.child_tags ?? []
+    const children = conditions.find(({ id }) => isSame(id, master_tag_id))?.child_tags ?? []
     return [
       tagOf(master_tag_id, name, parent_path.length > 2 ? parent_path : MASTER_PATH),
       ...children
