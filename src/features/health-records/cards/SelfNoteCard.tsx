@@ -4,11 +4,12 @@ import type { SelfNote } from '@/core/api/healthRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { CapitalizeFirstLetter } from '@/core/text'
+import { cardState } from '@/features/health-records/cards/cardState'
 import { NotePhotos } from '@/features/health-records/cards/note/NotePhotos'
 import { NoteText } from '@/features/health-records/cards/note/NoteText'
 import { NoteSign } from '@/features/health-records/cards/pictures/recordSigns'
 import { RecordCard } from '@/features/health-records/cards/RecordCard'
-import type { RecordCardProps } from '@/features/health-records/cards/recordChanges'
+import { isBookmarked, type RecordCardProps } from '@/features/health-records/cards/recordChanges'
 
 export function SelfNoteCard(props: RecordCardProps<SelfNote>) {
   const { item, id, customer } = props
@@ -20,7 +21,7 @@ export function SelfNoteCard(props: RecordCardProps<SelfNote>) {
     if (!navigation.isFocused()) return
     navigation.navigate(RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, {
       edit: true,
-      notesData: item,
+      notesData: { ...item, is_bookmarked: isBookmarked(cardState(item.key), item) },
       customerRelationId: id,
       customer,
     })

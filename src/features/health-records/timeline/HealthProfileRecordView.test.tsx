@@ -1,5 +1,6 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import { HealthProfileRecordView } from '@/features/health-records/timeline/HealthProfileRecordView'
+import { noteChanges } from '@/features/health-records/timeline/useTimeline'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { openRoutes, showScreen } from '@/testing/showScreen'
 
@@ -106,6 +107,15 @@ test('a tab that fails keeps the records that were there, and says so', async ()
   expect(await screen.findByText('Drink more')).toBeOnTheScreen()
   expect(screen.queryByText('Rest a while')).toBeNull()
 })
+
+test('a note that was changed on its own screen is fetched anew', async () => {
+  pretendTimelines(consultations('Old words'), consultations('New words'))
+  await show()
+  await screen.findByText('Old words')
+  await act(async () => noteChanges.set(noteChanges.current() + 1))
+  expect(await screen.findByText('New words')).toBeOnTheScreen()
+})
+
 const tryAgain = () => fireEventAsync.press(screen.getByRole('button', { name: 'Try again' }))
 
 test('each consultation gets the doctor that was chosen for it', async () => {

@@ -1,13 +1,17 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useState, useSyncExternalStore } from 'react'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { getHealthProfileTimeline } from '@/core/api/healthApi'
 import { getMembersList } from '@/core/api/patientApi'
+import { createObservable } from '@/core/observable'
 import type { RecordTab } from '@/features/health-records/timeline/recordTabs'
 import { serializedTimeline, type TimelineItem } from '@/features/health-records/timeline/timelineItems'
 
 type Timeline = { of: string; memberId?: RecordId; items: TimelineItem[]; hasFailed: boolean }
 
 const NOTHING: TimelineItem[] = []
+
+/** How often a note was saved or deleted on its own screen. Opened from an older list, it would get its old words back. */
+export const noteChanges = createObservable(0)
 
 /**
  * The records of a tab, of one member or of all, and the family to choose from. After a failure the last records stay,
@@ -17,7 +21,8 @@ export function useTimeline(tab: RecordTab, memberId?: RecordId) {
   const [attempt, setAttempt] = useState(1)
   const [timeline, setTimeline] = useState<Timeline>()
   const [members, setMembers] = useState<CustomerRelation[]>()
-  const wanted = [tab.id, memberId, attempt].join()
+  const changes = useSyncExternalStore(noteChanges.subscribe, noteChanges.current)
+  const wanted = [tab.id, memberId, attempt, changes].join()
 
   useEffect(() => {
     let isWanted = true

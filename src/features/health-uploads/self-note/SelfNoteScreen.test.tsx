@@ -183,6 +183,18 @@ test('a note that was never saved is deleted by going back', async () => {
   expect(openNames()).toEqual(['HomeContainer', PAGE])
 })
 
+test('a note without a sound date can be saved, also at a second try', async () => {
+  jest.mocked(updateSelfNote).mockRejectedValueOnce(new Error('refused'))
+  await open({ ...editing, notesData: { ...editing.notesData!, self_note_date: 'lately' } })
+  await press('Save')
+  await press('Save')
+  expect(updateSelfNote).toHaveBeenLastCalledWith(
+    expect.objectContaining({ self_note_date: expect.stringMatching(/^20\d\d-/) }),
+    31,
+  )
+  expect(openNames()).toEqual(['HomeContainer', PAGE])
+})
+
 test('an answer that comes after the customer has left changes no screen, and still counts', async () => {
   const saving = savesLater()
   const outcomes = () =>

@@ -1,8 +1,10 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { closeInto, closeScreen, exchange, type NewScreen } from '@/core/navigation/stackChanges'
+import { noteChanges } from '@/features/health-records/timeline/useTimeline'
 
 /** From a note that was saved or deleted to the member's records. Once the customer has left it, nothing changes. */
 export function leaveNote(screenKey: string, outcome: 'saved' | 'deleted', customer?: CustomerRelation) {
+  noteChanges.set(noteChanges.current() + 1)
   const page: NewScreen = { name: 'HealthProfilePage', params: { customer, recordView: true } }
   // A timeline of the whole family doesn't say whose records to show.
   if (!customer) closeScreen(screenKey)

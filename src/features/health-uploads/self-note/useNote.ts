@@ -16,8 +16,9 @@ export function useNote({ edit, notesData, data, images, customerRelationId, cus
   const [storedPhotos] = useState(stored?.asset_urls ?? [])
   const [title, setTitle] = useState(data?.title ?? stored?.title ?? '')
   const [date, setDate] = useState(() => {
-    if (data) return new Date(data.date)
-    return stored ? getDateFromString(stored.self_note_date ?? stored.timestamp) : new Date()
+    const held = data ? new Date(data.date) : getDateFromString(stored?.self_note_date ?? stored?.timestamp)
+    // What isn't a date is shown as today's.
+    return Number.isNaN(held.getTime()) ? new Date() : held
   })
   const [isBookmarked, setBookmarked] = useState(data?.is_bookmarked ?? stored?.is_bookmarked ?? false)
 

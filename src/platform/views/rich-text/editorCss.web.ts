@@ -11,7 +11,10 @@ export const PAGE_CSS = `
 ${['Manrope-Medium', 'Manrope-Bold'].map(face).join('')}
 html, body { height: 100%; margin: 0; overflow: hidden; -webkit-text-size-adjust: 100%; }`
 
-export const editorCss = ({ text, placeholder, link }: RichTextEditorProps['colors']) => `
+export function editorCss({ text, placeholder, link }: RichTextEditorProps['colors'], textSize: number) {
+  // An Android phone draws every page in the user's text size by itself.
+  const times = process.env.EXPO_DOM_HOST_OS === 'android' ? 1 : textSize
+  return `
 /* In a layer of its own, or each letter would have the photos below painted again. */
 .rich-text {
   position: absolute;
@@ -24,7 +27,7 @@ export const editorCss = ({ text, placeholder, link }: RichTextEditorProps['colo
   outline: none;
   color: ${text};
   caret-color: ${link};
-  font: 16px/26px Manrope-Medium, sans-serif;
+  font: ${16 * times}px/${26 * times}px Manrope-Medium, sans-serif;
   overflow-wrap: anywhere;
 }
 .rich-text .tiptap::before {
@@ -35,8 +38,9 @@ export const editorCss = ({ text, placeholder, link }: RichTextEditorProps['colo
   pointer-events: none;
 }
 .rich-text p, .rich-text ul, .rich-text ol, .rich-text blockquote { margin: 0 0 6px; }
-.rich-text ul, .rich-text ol { padding-left: 22px; }
+.rich-text ul, .rich-text ol { padding-left: 1.4em; }
 .rich-text li > p { margin: 0; }
 .rich-text li > ul { margin: 0; }
-.rich-text strong { font-family: Manrope-Bold, sans-serif; }
+.rich-text strong { font-family: Manrope-Bold, sans-serif; font-synthesis-weight: none; }
 .rich-text a { color: ${link}; text-decoration: underline; }`
+}

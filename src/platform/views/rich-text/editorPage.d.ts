@@ -14,6 +14,8 @@ export type PageHandle = {
 export type EditorPageProps = Omit<RichTextEditorProps, 'ref' | 'style' | 'getContent'> & {
   ref?: Ref<PageHandle>
   dom?: DOMProps
+  /** How many times larger than usual the user wants texts. */
+  textSize: number
   /** A phone's answer takes a moment. */
   getContent: () => string | Promise<string>
   onHeightChange: (height: number) => void

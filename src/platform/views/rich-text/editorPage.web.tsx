@@ -23,6 +23,13 @@ const EXTENSIONS = [
   }),
 ]
 
+/** Pasted words would run together in a table and beside a paragraph: "Sugar" and "120" to "Sugar120". */
+const keepWordsApart = (html: string) =>
+  html
+    .replace(/<(\/?)t(able|head|body|foot|r)\b/gi, '<$1div')
+    .replace(/<\/t[dh]>/gi, ' ')
+    .replace(/(<\/\w+>)(\s+)(?=<)/g, '$2$1')
+
 /** At once: the editor's own command lets a frame pass, and what is typed meanwhile goes to the button. */
 function focused(editor: Editor) {
   editor.view.focus()
@@ -45,7 +52,7 @@ export function EditorPage(props: EditorPageProps) {
   return (
     <>
       {IS_DOM && <style>{PAGE_CSS}</style>}
-      <style>{editorCss(props.colors)}</style>
+      <style>{editorCss(props.colors, props.textSize)}</style>
       {content !== undefined && <OpenEditor {...props} content={content} />}
     </>
   )
@@ -58,6 +65,7 @@ function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps 
   const editor = useEditor({
     extensions: EXTENSIONS,
     content,
+    parseOptions: { preserveWhitespace: true },
     enableInputRules: ['bulletList'],
     enablePasteRules: ['link'],
     editorProps: {
@@ -67,6 +75,7 @@ function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps 
         'data-placeholder':
           doc.childCount === 1 && doc.firstChild?.content.size === 0 ? props.placeholder : '',
       }),
+      transformPastedHTML: keepWordsApart,
       // The app's screen scrolls, and is told where the caret is.
       handleScrollToSelection: () => true,
       handleDOMEvents: { click: (_view, event) => event.preventDefault() },
@@ -111,7 +120,8 @@ function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps 
       link: address => setLink(editor, String(address)),
       focus: () => editor.view.focus(),
       blur: () => void editor.commands.blur(),
-      report: () => props.onReport(editor.getHTML()),
+      // After `blur`, which waits for a frame and ends the word that is being composed.
+      report: () => void requestAnimationFrame(() => props.onReport(editor.getHTML())),
     }),
     [editor],
   )

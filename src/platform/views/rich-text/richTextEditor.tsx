@@ -11,7 +11,7 @@ const PAGE_ANSWERS_WITHIN_MS = 1_000
 export function RichTextEditor({ ref, style, ...props }: RichTextEditorProps) {
   const { getContent } = props
   const page = useRef<PageHandle>(null)
-  const waiting = useRef<((html: string) => void)[]>([])
+  const answer = useRef<(html: string) => void>(undefined)
   const [height, setHeight] = useState(0)
   // Android can't use a view again whose process has ended.
   const [processes, setProcesses] = useState(1)
@@ -24,7 +24,7 @@ export function RichTextEditor({ ref, style, ...props }: RichTextEditorProps) {
     blur: () => page.current?.blur?.(),
     read: () =>
       new Promise(resolve => {
-        waiting.current.push(resolve)
+        answer.current = resolve
         page.current?.report?.()
         setTimeout(() => resolve(getContent()), PAGE_ANSWERS_WITHIN_MS)
       }),
@@ -36,8 +36,9 @@ export function RichTextEditor({ ref, style, ...props }: RichTextEditorProps) {
         key={processes}
         ref={page}
         {...props}
+        textSize={system.fontScale}
         onHeightChange={setHeight}
-        onReport={html => waiting.current.splice(0).forEach(answer => answer(html))}
+        onReport={html => answer.current?.(html)}
         dom={{
           // Only the other view lets an iPhone's keyboard stay while the focus moves here from another field.
           useExpoDOMWebView: system.os === 'android',
@@ -50,7 +51,11 @@ export function RichTextEditor({ ref, style, ...props }: RichTextEditorProps) {
           automaticallyAdjustContentInsets: false,
           allowsLinkPreview: false,
           onShouldStartLoadWithRequest: ({ navigationType }) => navigationType !== 'click',
-          onRenderProcessGone: () => setProcesses(count => count + 1),
+          onRenderProcessGone() {
+            // The new page is given its functions only where the old one has left none.
+            page.current = null
+            setProcesses(processes + 1)
+          },
           containerStyle: StyleSheet.absoluteFill,
         }}
       />

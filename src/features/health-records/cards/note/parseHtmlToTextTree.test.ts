@@ -14,6 +14,7 @@ test.each([
   ['white space alone between tags', '<b>a</b> <i>b</i>', '[bold: a] [italic: b]'],
   ['no white space', 'H<u>2</u>O', 'H[underline: 2]O'],
   ['paragraphs', '<p>Hello</p><p>world</p>', 'Hello world'],
+  ['a pasted heading', '<h2>Diet</h2><p>Rice</p>', 'Diet Rice'],
   ['a line break', 'Hello<br>world', 'Hello world'],
   ['a line break in bold words', '<b>Hello<br>world</b>!', '[bold: Hello] [bold: world]!'],
   ['a list', 'Buy<ul><li>milk</li><li>rice</li></ul>now', 'Buy milk rice now'],

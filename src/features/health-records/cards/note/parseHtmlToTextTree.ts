@@ -19,7 +19,7 @@ const LOOKS = new Map<string, TextLook>([
 ])
 
 /** Where the editor starts a new line, words on both sides stay two words. */
-const PARTING = new Set(['p', 'div', 'li', 'ul', 'ol', 'br', 'blockquote'])
+const PARTING = /^(p|div|li|ul|ol|br|hr|pre|blockquote|h[1-6])$/
 
 /** Nothing closes them. */
 const EMPTY = new Set(['br', 'hr', 'img'])
@@ -37,7 +37,7 @@ export function parseHtmlToTextTree(html: string): { elements: TextRun[]; length
   for (const [, slash, name = '', attributes = '', raw] of html.matchAll(TAG_OR_TEXT)) {
     if (raw === undefined) {
       const tag = name.toLowerCase()
-      if (PARTING.has(tag)) isApart = true
+      if (PARTING.test(tag)) isApart = true
       if (slash) open.pop()
       else if (!EMPTY.has(tag)) open.push({ tag, href: tag === 'a' ? HREF.exec(attributes)?.[1] : undefined })
       continue
