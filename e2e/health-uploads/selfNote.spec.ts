@@ -129,6 +129,30 @@ test('a note is written with formatting, edited through the camera and deleted',
   await expect(button(page, 'Quick Actions')).toBeVisible()
 })
 
+test('words pasted from a page stay apart, there and on the card, and nothing of it runs', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair')
+  await startNote(page)
+  await title(page).fill('Results')
+  await body(page).click()
+  await body(page).evaluate((element, html) => {
+    const clipboardData = new DataTransfer()
+    clipboardData.setData('text/html', html)
+    element.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }))
+  }, PASTED)
+  await button(page, 'Save').click()
+  await expect(records(page, 'Results')).toContainText('June Sugar 5 Salt 120 by Dr Rao')
+  expect(formOf(company.log.find(CREATE)[0]).note).toBe(
+    '<h2>June</h2><p>Sugar 5</p><p>Salt 120</p><p><strong>by </strong><em>Dr Rao</em></p>',
+  )
+  expect(await page.title()).not.toBe('Stolen')
+})
+const PASTED = `<h2>June</h2><table><tr><td>Sugar</td><td>5</td></tr><tr><td>Salt</td><td>120</td></tr></table>
+  <b>by</b> <i>Dr Rao</i><img src="x:" onerror="document.title = 'Stolen'"><script>document.title = 'Stolen'</script>`
+
 test('what can’t be saved stays as it was written, and who leaves meanwhile stays where they went', async ({
   app,
   company,

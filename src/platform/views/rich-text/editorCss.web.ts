@@ -37,7 +37,8 @@ export function editorCss({ text, placeholder, link }: RichTextEditorProps['colo
   color: ${placeholder};
   pointer-events: none;
 }
-.rich-text p, .rich-text ul, .rich-text ol, .rich-text blockquote { margin: 0 0 6px; }
+.rich-text :is(p, ul, ol, blockquote, pre, h1, h2, h3, h4, h5, h6) { margin: 0 0 6px; }
+.rich-text :is(h1, h2, h3, h4, h5, h6) { font: 1.125em/1.5 Manrope-Bold, sans-serif; }
 .rich-text ul, .rich-text ol { padding-left: 1.4em; }
 .rich-text li > p { margin: 0; }
 .rich-text li > ul { margin: 0; }
