@@ -20,7 +20,7 @@ const waiting = (page: Page) => page.getByRole('progressbar', { name: 'Loading t
 const answerTo = (page: Page, { path }: typeof REPORT) =>
   page.waitForResponse(answer => answer.url().endsWith(path) && answer.request().method() === 'POST')
 
-test('a report that can’t be sent leads back to the page, and can be sent again', async ({
+test('a report that can’t be sent leads back to where it came from, and can be sent again', async ({
   app,
   page,
   company,
@@ -36,9 +36,9 @@ test('a report that can’t be sent leads back to the page, and can be sent agai
   await button(page, 'Proceed').click()
   await lost
   await expect(page.getByText(FAILED)).toBeVisible()
+  await expect(page.getByRole('img', { name: 'Photo 1 of 1' })).toBeVisible()
 
   company.faults.add({ ...REPORT, harm: SLOW, times: 1 })
-  await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
   await button(page, 'Proceed').click()
   await expect(waiting(page)).toBeVisible()
   await app.expectAccessible()

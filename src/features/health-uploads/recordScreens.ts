@@ -50,6 +50,8 @@ declare module '@/core/navigation/routes' {
     /** Uploads a report, or finds out how far an uploaded one is, and shows it. */
     HealthProfileLoadingScreen: {
       imagesPayload?: { customer_relation_id?: RecordId; files: UploadFile[] }
+      /** Its images came from the gallery. */
+      picker?: boolean
       pdf?: PickerResult
       customer?: CustomerRelation
       /** Nothing is uploaded then. */

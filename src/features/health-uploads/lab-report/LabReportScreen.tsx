@@ -23,7 +23,8 @@ export function LabReportScreen({ route, navigation }: ScreenProps<'HealthProfil
           />
         )}
       </View>
-      <ViewReportAssets assets={reportDetails?.assets} />
+      {/* It may have been uploaded a moment ago without being readable yet. */}
+      {reportDetails && <ViewReportAssets assets={reportDetails.assets} />}
     </View>
   )
 }

@@ -45,7 +45,8 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
       navigation.navigate(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, form)
     } else {
       const files = images.map(image => getFileMeta(image, 'image'))
-      waitForReport(route.key, { imagesPayload: { customer_relation_id: customer?.id, files }, customer })
+      const imagesPayload = { customer_relation_id: customer?.id, files }
+      waitForReport(route.key, { imagesPayload, picker, customer })
     }
   }
 

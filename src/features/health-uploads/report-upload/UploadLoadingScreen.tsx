@@ -6,7 +6,11 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { exchange, type NewScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
 import { untilLogout } from '@/core/store/session'
-import { findUploadedReport, uploadNewReport } from '@/features/health-uploads/report-upload/reportScreens'
+import {
+  findUploadedReport,
+  photosOf,
+  uploadNewReport,
+} from '@/features/health-uploads/report-upload/reportScreens'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { analysingAnimation } from '@/ui/animations/analysingAnimation'
 import { Colors } from '@/ui/kit/colors'
@@ -23,7 +27,7 @@ export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'Hea
       screen => leaveFor(screen),
       error => {
         showErrorToast((!params.report_id && refusalOf(error)) || 'Something went wrong, please try again')
-        leaveFor()
+        leaveFor(...(params.report_id ? [] : photosOf(params)))
       },
     )
     return () => {

@@ -16,9 +16,24 @@ export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingP
   const { customer_relation_id, files } = pdf ? pdfPayload(pdf, customer) : (imagesPayload ?? NOTHING)
   if (!customer_relation_id || files.length === 0) throw new Error('There is nothing to upload.')
   const { report_id } = await uploadReport({ customer_relation_id, files })
-  const { data } = await getInvestigationsForExternalReport(report_id)
-  return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: { reportDetails: data } }
+  // The report has arrived, whatever comes of this: a customer who heard of a failure would upload it again.
+  const reportDetails = await getInvestigationsForExternalReport(report_id).then(
+    ({ data }) => data,
+    () => undefined,
+  )
+  return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: { reportDetails } }
 }
+
+/** Where a failed upload leads: photos of a paper that is no longer at hand must not be lost. */
+export const photosOf = ({ imagesPayload, picker, customer }: LoadingParams): NewScreen[] =>
+  imagesPayload
+    ? [
+        {
+          name: RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN,
+          params: { images: imagesPayload.files.map(({ uri }) => uri), picker, customer },
+        },
+      ]
+    : []
 
 type Payload = NonNullable<LoadingParams['imagesPayload']>
 const NOTHING: Payload = { files: [] }

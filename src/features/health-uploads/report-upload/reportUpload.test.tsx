@@ -233,6 +233,26 @@ describe('the wait for a report', () => {
     expect(sent.map(({ method }) => method)).toEqual(['POST', 'GET'])
   })
 
+  test('a report that has arrived is not told as lost when it can’t be read at once', async () => {
+    serve({ external_report: [201, { report_id: 5 }], '5': [500] })
+    await open([HOME, PAGE, WAIT], { pdf: { uri: 'file:///a.pdf' }, customer })
+    expect(names()).toEqual([HOME, PAGE, NOTICE])
+    expect(toast()).toHaveTextContent('')
+  })
+
+  test('photos that could not be sent are still there, to be sent again', async () => {
+    const sent = pretendServer(() => undefined)
+    await open([HOME, PAGE, PHOTOS], { images, picker: true, customer })
+    await press('Proceed')
+    expect(toast()).toHaveTextContent(GENERIC)
+    expect(openRoutes()?.slice(1)).toEqual([
+      { name: PAGE },
+      { name: PHOTOS, params: { images, picker: true, customer } },
+    ])
+    await press('Proceed')
+    expect(sent).toHaveLength(2)
+  })
+
   test('an answer that comes after the customer has moved on changes no screen', async () => {
     let answer!: (answer: Answer) => void
     serve({ '5': new Promise(resolve => (answer = resolve)), '6': [200, { data: complete }] })
