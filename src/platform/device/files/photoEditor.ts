@@ -18,15 +18,17 @@ async function withPixels<Result>(edit: ImageManipulatorContext, read: (photo: I
   }
 }
 
-const save = (edit: ImageManipulatorContext, compress: number) =>
-  withPixels(edit, async photo => (await photo.saveAsync({ compress, format: SaveFormat.JPEG })).uri)
+/** Writes an edited photo as a JPEG file. */
+export const saveEdit = (edit: ImageManipulatorContext, compress: number) =>
+  withPixels(edit, photo => photo.saveAsync({ compress, format: SaveFormat.JPEG }))
 
 export const photoEditor: PhotoEditor = {
   measure: async uri =>
     withPixels(ImageManipulator.manipulate(uri), async ({ width, height }) => ({ width, height })),
-  rotate: async (uri, degrees) => save(ImageManipulator.manipulate(uri).rotate(degrees), TURNED_QUALITY),
+  rotate: async (uri, degrees) =>
+    (await saveEdit(ImageManipulator.manipulate(uri).rotate(degrees), TURNED_QUALITY)).uri,
   async crop(uri, part, { width, height, quality }) {
     const cut = { originX: part.x, originY: part.y, width: part.width, height: part.height }
-    return save(ImageManipulator.manipulate(uri).crop(cut).resize({ width, height }), quality)
+    return (await saveEdit(ImageManipulator.manipulate(uri).crop(cut).resize({ width, height }), quality)).uri
   },
 }

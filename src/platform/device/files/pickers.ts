@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker'
 import { File } from 'expo-file-system'
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import { ImageManipulator } from 'expo-image-manipulator'
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -10,6 +10,7 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker'
 import { largestMiddlePart } from './largestMiddlePart'
+import { saveEdit } from './photoEditor'
 import { PICKER_ERRORS, type ImagePickOptions, type Pickers, type PickerResult } from './pickers.types'
 
 const MEDIA_TYPES = {
@@ -33,36 +34,41 @@ async function fitToSize(asset: ImagePickerAsset, options: ImagePickOptions): Pr
   const { width, height, cropping, compressQuality } = options
   if (!cropping || !width || !height || asset.type !== 'image') return asset
   const part = largestMiddlePart(asset, { width, height })
-  const picture = await ImageManipulator.manipulate(asset.uri)
+  const edit = ImageManipulator.manipulate(asset.uri)
     .crop({ originX: part.x, originY: part.y, width: part.width, height: part.height })
     .resize({ width, height })
-    .renderAsync()
-  const saved = await picture.saveAsync({ compress: compressQuality, format: SaveFormat.JPEG })
+  const saved = await saveEdit(edit, compressQuality)
   return { ...asset, ...saved, mimeType: 'image/jpeg', fileSize: undefined }
 }
 
 /** Formats that other devices and services often can't show: those of iPhones' own photos among them. */
 const RARELY_READ = /heic|heif|avif|tiff/
+/** Those of most phones. Papers read no better with more, which only take memory and time on their way. */
+const MOST_PIXELS = 12_500_000
 
-async function readableEverywhere({
-  uri,
-  fileName,
-  mimeType,
-  ...photo
-}: ImagePickerAsset): Promise<PickerResult> {
-  const { width, height, fileSize } = photo
-  if (!RARELY_READ.test(mimeType ?? uri))
-    return { path: uri, filename: fileName ?? undefined, mime: mimeType, size: fileSize, width, height }
-  const picture = await ImageManipulator.manipulate(uri).renderAsync()
-  const saved = await picture.saveAsync({ compress: 0.9, format: SaveFormat.JPEG })
+const describe = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePickerAsset): PickerResult => ({
+  path: uri,
+  filename: fileName ?? undefined,
+  mime: mimeType,
+  size: fileSize,
+  width,
+  height,
+})
+
+async function fitToSend(photo: ImagePickerAsset): Promise<PickerResult> {
+  const { uri, mimeType, width, height } = photo
+  const isTooLarge = width * height > MOST_PIXELS
+  if (!isTooLarge && !RARELY_READ.test(mimeType ?? uri)) return describe(photo)
+  const edit = ImageManipulator.manipulate(uri)
+  if (isTooLarge) edit.resize({ width: Math.floor(Math.sqrt((MOST_PIXELS * width) / height)) })
+  const saved = await saveEdit(edit, 0.8)
   return { path: saved.uri, mime: 'image/jpeg', width: saved.width, height: saved.height }
 }
 
 async function readPick(result: ImagePickerResult, options: ImagePickOptions): Promise<PickerResult> {
   const picked = result.assets?.[0]
   if (!picked) throw failure('cancelled')
-  const { uri, fileName, mimeType, fileSize, width, height } = await fitToSize(picked, options)
-  return { path: uri, filename: fileName ?? undefined, mime: mimeType, size: fileSize, width, height }
+  return describe(await fitToSize(picked, options))
 }
 
 export const pickers: Pickers = {
@@ -77,7 +83,10 @@ export const pickers: Pickers = {
       orderedSelection: true,
     })
     if (!assets?.length) throw failure('cancelled')
-    return Promise.all(assets.map(readableEverywhere))
+    const photos: PickerResult[] = []
+    // One after the other: the pixels of a single photo take some fifty megabytes.
+    for (const photo of assets) photos.push(await fitToSend(photo).catch(() => describe(photo)))
+    return photos
   },
   pickImage: async options => readPick(await launchImageLibraryAsync(libraryOptions(options)), options),
   async pickDocument(types) {

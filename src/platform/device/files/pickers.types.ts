@@ -30,7 +30,7 @@ export const PICKER_ERRORS = {
 export type Pickers = {
   takePhoto(options: ImagePickOptions): Promise<PickerResult>
   pickImage(options: ImagePickOptions): Promise<PickerResult>
-  /** Any number of photos, as they are, in the order in which they were chosen. */
+  /** Any number of photos, uncropped, in the order in which they were chosen. */
   pickPhotos(): Promise<PickerResult[]>
   /** MIME types to offer; every kind of file when left out. */
   pickDocument(types?: string[]): Promise<PickerResult>
