@@ -25,13 +25,23 @@ export const DatePickerDialog = ({ isVisible, ...props }: DatePickerDialogProps)
 
 function OpenDialog({ value, onPick, onClose }: Omit<DatePickerDialogProps, 'isVisible'>) {
   const [now] = useState(() => new Date())
+  // A wheel that is handed each day back stops turning.
+  const [start] = useState(value ?? now)
   const { bottom } = useSafeAreaInsets()
+
+  /** The wheel sets a time back that is still to come, as last evening's is until the day is chosen. */
+  function pick(day: Date) {
+    const date = new Date(start)
+    date.setFullYear(day.getFullYear(), day.getMonth(), day.getDate())
+    onPick(date > now ? now : date)
+  }
+
   const picker = (
     <datePicker.Picker
-      value={value ?? now}
+      value={start}
       minimumDate={EARLIEST}
       maximumDate={now}
-      onPick={date => onPick(date > now ? now : date)}
+      onPick={pick}
       onClosed={onClose}
     />
   )

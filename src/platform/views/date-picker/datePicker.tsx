@@ -36,6 +36,8 @@ const Wheel = ({ value, minimumDate, maximumDate, onPick }: DatePickerProps) => 
     minimumDate={minimumDate}
     maximumDate={maximumDate}
     onValueChange={(_event, date) => onPick(date)}
+    // It measures itself, and would stand at the left edge.
+    style={{ alignSelf: 'center' }}
   />
 )
 

@@ -4,7 +4,7 @@ export type DatePickerProps = {
   value: Date
   minimumDate: Date
   maximumDate: Date
-  /** Called for each day that the customer settles on. Its time of day is that of `value`. */
+  /** Called for each day that the customer settles on. Its time of day means nothing. */
   onPick: (date: Date) => void
   /** The system's own dialog has gone, with a day or without one. */
   onClosed: () => void

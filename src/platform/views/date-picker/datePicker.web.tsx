@@ -11,11 +11,7 @@ function Field({ value, minimumDate, maximumDate, onPick }: DatePickerProps) {
 
   function read(text: string) {
     setTyped(text)
-    if (!text || text < earliest || text > latest) return
-    const [year = 0, month = 1, day = 1] = text.split('-').map(Number)
-    const date = new Date(value)
-    date.setFullYear(year, month - 1, day)
-    onPick(date)
+    if (text && text >= earliest && text <= latest) onPick(dayjs(text).toDate())
   }
 
   return (
