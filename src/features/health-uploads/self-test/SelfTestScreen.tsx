@@ -67,22 +67,18 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
       const value = kind.body(typed, memberId)
       try {
         await untilLogout(addVital(type, value))
-        setSaved(true)
-        closeInto(route.key, { name: 'HealthProfilePage', params: { customer, recordView: true } })
-        sendHealthEvent('selfTestValueAdded', { memberId, type, value, status: 'Success' })
       } catch (error) {
-        sendHealthEvent('selfTestValueAdded', {
-          memberId,
-          type,
-          value: kind.failedValue(typed),
-          status: 'Failed',
-        })
-        showErrorToast(
+        const failed = { memberId, type, value: kind.failedValue(typed), status: 'Failed' }
+        sendHealthEvent('selfTestValueAdded', failed)
+        return showErrorToast(
           tab === 'Blood Sugar' && isImprobable(error)
             ? 'Please enter a valid blood sugar value'
             : 'Something went wrong, please try again',
         )
       }
+      setSaved(true)
+      closeInto(route.key, { name: 'HealthProfilePage', params: { customer, recordView: true } })
+      sendHealthEvent('selfTestValueAdded', { memberId, type, value, status: 'Success' })
     })
   }
 
