@@ -75,12 +75,13 @@ test('what changes in the family changes in the booking, but not what was typed 
     dispatch(getPatientDetails.fulfilled({ result: { customer_relations } }, '', undefined))
   const names = () => selectAllPatients(getState()).map(({ id, name }) => `${id} ${name}`)
   answer(ASHA, LEELA)
+  dispatch(updateUser({ membersUnderMerge: [10] }))
   const [renamed, kiran, ravi] = [
     { ...ASHA, name: 'Asha Rao' },
     { id: 8, name: 'Kiran' },
     { id: 9, name: 'Ravi' },
   ]
-  answer(renamed, LEELA, kiran, ravi)
+  answer(renamed, LEELA, kiran, ravi, { id: 10, name: 'On the way out' })
   expect(names()).toEqual(['1 Asha Rao', '7 Lila', 'typed Kiran', '9 Ravi'])
 })
 

@@ -6,7 +6,7 @@ import { getUUID } from '@/core/text'
 import { updateLead } from '@/features/cart/lead/updateLead'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { joiningWith, newPatient, OUT_OF_CART } from '@/features/cart/patients/newPatient'
-import { selectAllPatients, selectPatientById } from '@/features/cart/patients/patientSelectors'
+import { selectAllPatients, selectFamily, selectPatientById } from '@/features/cart/patients/patientSelectors'
 import {
   addPatient,
   initializePatients,
@@ -17,9 +17,7 @@ import {
 /** Starts the booking: the family becomes the cart's patients, unless there are some already. */
 export const addMembersToCart = (): AppThunk => (dispatch, getState) => {
   const state = getState()
-  const { customer_relations: family, membersUnderMerge = [] } = state.user
-  // The customer's record still lists those whom a merge takes away.
-  const members = family?.filter(({ id }) => !membersUnderMerge.includes(id))
+  const members = selectFamily(state)
   if (!members || selectAllPatients(state).length > 0) return
   const { testIds: cartTestIds, checkupIds: cartCheckupIds } = state.newCart
   dispatch(initializePatients({ members, cartTestIds, cartCheckupIds }))

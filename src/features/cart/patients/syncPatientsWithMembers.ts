@@ -2,6 +2,7 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { AppThunk } from '@/core/store/state'
 import { compareStrings, getUUID } from '@/core/text'
 import { newPatient, personalDetails } from '@/features/cart/patients/newPatient'
+import { selectFamily } from '@/features/cart/patients/patientSelectors'
 import {
   addPatient,
   patientsSelectors,
@@ -35,7 +36,7 @@ export const syncPatientsWithNews =
       patients.some(patient =>
         patient.memberId === '' ? compareStrings(patient.name, name) : patient.id === String(id),
       )
-    for (const member of getState().user.customer_relations ?? []) {
+    for (const member of selectFamily(getState()) ?? []) {
       const known = familyBefore.find(({ id }) => id === member.id)
       const isNews = known
         ? JSON.stringify(personalDetails(known)) !== JSON.stringify(personalDetails(member))
