@@ -14,7 +14,7 @@ import { keepTrying } from '@/core/http/keepTrying'
 import { showErrorToast, Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { closeInto, exchange } from '@/core/navigation/stackChanges'
+import { closeInto, closeScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
 import { currentSession, untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
@@ -144,7 +144,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
     else if (from === RouteNames.PROFILE) returnToProfile(key)
     else if (from === RouteNames.HEALTH_PROFILE_INTRO_SCREEN)
       closeInto(key, { name: RouteNames.HEALTH_PROFILE_INTRO_SCREEN, params: undefined })
-    else close(key)
+    else closeScreen(key)
   }
 
   function saveMember() {
@@ -188,11 +188,9 @@ export type MemberEditor = ReturnType<typeof useMemberEditor>
 
 const isAnswer = getPatientDetails.fulfilled.match
 
-const close = (editorKey: string) => exchange(editorKey, below => below)
-
 function leaveForPageOf(editorKey: string, customer?: CustomerRelation) {
   if (customer) closeInto(editorKey, { name: RouteNames.HEALTH_PROFILE_PAGE, params: { customer } })
-  else close(editorKey)
+  else closeScreen(editorKey)
 }
 
 /** Tells what the services said of the e-mail address or else of the whole. */

@@ -8,7 +8,7 @@ export const BLACKLISTED_PARAMETER_IDS = { PERIPHERAL_SMEAR: '287' } as const
 /** Computed from other values, so that their course says nothing of its own. */
 export const GRAPHING_BLACKLISTED_PARAMETER_IDS = { MENTZER_INDEX: '244', SEHGAL_INDEX: '349' } as const
 
-const isListed = (ids: Record<string, string>, { investigation_id }: Detail) =>
+export const isListed = (ids: Record<string, string>, { investigation_id }: Detail) =>
   Object.values(ids).includes(String(investigation_id ?? ''))
 
 export const isShown = (detail: Detail): boolean => !isListed(BLACKLISTED_PARAMETER_IDS, detail)

@@ -1,9 +1,13 @@
 import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import {
+  GRAPHING_BLACKLISTED_PARAMETER_IDS,
+  isListed,
+} from '@/features/health-profile/parameter-card/parameterRules'
 
 type Detail = InvestigationEntry['master_investigation_detail']
 
-/** Computed from other values: being above or below the range says nothing of its own. */
-export const ABOUT_BLACKLISTED_PARAMETER_IDS = { MENTZER_INDEX: '244', SEHGAL_INDEX: '349' }
+/** Those without a trend: that they lie above or below the range says as little. */
+export const ABOUT_BLACKLISTED_PARAMETER_IDS = GRAPHING_BLACKLISTED_PARAMETER_IDS
 
 /** What high, normal and low values of a parameter mean, as far as that is known. */
 export function meaningsOf({ reference_range_interpretation: texts, reference_range, unit }: Detail) {
@@ -19,4 +23,4 @@ export function meaningsOf({ reference_range_interpretation: texts, reference_ra
 export const hasMeanings = (detail: Detail): boolean =>
   detail.reference_range?.reference_label === 'range' &&
   meaningsOf(detail).length > 0 &&
-  !Object.values(ABOUT_BLACKLISTED_PARAMETER_IDS).includes(String(detail.investigation_id))
+  !isListed(ABOUT_BLACKLISTED_PARAMETER_IDS, detail)

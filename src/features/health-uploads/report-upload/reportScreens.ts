@@ -6,6 +6,7 @@ import { pathSegment } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { NewScreen } from '@/core/navigation/stackChanges'
+import { untilLogout } from '@/core/store/session'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { reviewOf } from '@/features/health-uploads/lab-report/reportPages'
 
@@ -15,7 +16,7 @@ type LoadingParams = RouteParams['HealthProfileLoadingScreen']
 export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingParams): Promise<NewScreen> {
   const { customer_relation_id, files } = pdf ? pdfPayload(pdf, customer) : (imagesPayload ?? NOTHING)
   if (!customer_relation_id || files.length === 0) throw new Error('There is nothing to upload.')
-  const { report_id } = await uploadReport({ customer_relation_id, files })
+  const { report_id } = await untilLogout(uploadReport({ customer_relation_id, files }))
   // The report has arrived, whatever comes of this: a customer who heard of a failure would upload it again.
   const reportDetails = await getInvestigationsForExternalReport(report_id).then(
     ({ data }) => data,
@@ -52,7 +53,7 @@ export async function findUploadedReport(params: LoadingParams): Promise<NewScre
   const { report_id, dataPointId, memberId, shouldShowDigitalByDefault } = params
   const segment = pathSegment(report_id)
   if (!segment) throw new Error('No report can have this id.')
-  const { data: reportDetails } = await getInvestigationsForExternalReport(segment)
+  const { data: reportDetails } = await untilLogout(getInvestigationsForExternalReport(segment))
   const customer = await memberOf(params)
   const report = { reportDetails, customer, report_id }
   if (!reportDetails.status.startsWith('complete'))

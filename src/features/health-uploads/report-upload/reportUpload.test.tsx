@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
 // eslint-disable-next-line import/no-restricted-paths -- the screens rely on the root stack's way of navigating
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
+import { logoutUser } from '@/core/auth/authSlice'
 import { Toast, useShownToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeNames'
@@ -11,6 +12,7 @@ import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { ReportUploadScreen } from '@/features/health-uploads/report-upload/ReportUploadScreen'
 import { UploadLoadingScreen } from '@/features/health-uploads/report-upload/UploadLoadingScreen'
 import { pickers } from '@/platform/device/files/pickers'
+import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { openRoutes } from '@/testing/showScreen'
 import { Text } from '@/ui/text/Text'
@@ -251,6 +253,15 @@ describe('the wait for a report', () => {
     ])
     await press('Proceed')
     expect(sent).toHaveLength(2)
+  })
+
+  test('after a logout nothing more is asked about an upload', async () => {
+    let answer!: (answer: Answer) => void
+    const sent = pretendServer(() => new Promise(resolve => (answer = resolve)))
+    await open([HOME, PAGE, WAIT], { pdf: { uri: 'file:///a.pdf' }, customer })
+    freshStore().dispatch(logoutUser())
+    await act(async () => answer([201, { report_id: 5 }]))
+    expect(sent).toHaveLength(1)
   })
 
   test('an answer that comes after the customer has moved on changes no screen', async () => {
