@@ -1,7 +1,20 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { drag } from '../support/drag'
+import { atRest } from '../support/sheets'
 import { openMemberPage } from './memberPageSteps'
+
+/** The section's header lies exactly under its pinned copy. */
+const expectAtTop = (page: Page, title: string) =>
+  expect
+    .poll(() =>
+      page
+        .getByText(new RegExp(`^${title} \\(`))
+        .evaluateAll(copies => copies.map(copy => Math.round(copy.getBoundingClientRect().top)))
+        .then(tops => tops.length === 2 && tops[0] === tops[1]),
+    )
+    .toBe(true)
 
 test('a daughter without values is invited to a test, and the sample shows what her page could hold', async ({
   app,
@@ -26,9 +39,20 @@ test('a daughter without values is invited to a test, and the sample shows what 
     await liver.tap()
     await expect(section('LIVER PROFILE (7 Parameters)')).toBeInViewport()
     await expect(liver).toHaveAttribute('aria-selected', 'true')
+    await expectAtTop(page, 'LIVER PROFILE')
+
+    // Too short to reach the top, and yet it stays the chosen one.
+    const vitamins = page.getByRole('tab', { name: 'VITAMIN PROFILE' })
+    await vitamins.tap()
+    await expect(section('VITAMIN PROFILE (2 Parameters)')).toBeInViewport()
     await button(page, 'PROFILES').tap()
+    await atRest(page.getByRole('dialog', { name: 'All Profiles' }))
+    await expect(
+      page.locator('[role=tab][aria-selected=true]', { hasText: 'VITAMIN PROFILE' }),
+    ).toBeAttached()
+
     await button(page, 'Blood Counts Includes 11 Parameters').tap()
-    await expect(section('BLOOD COUNTS (11 Parameters)')).toBeInViewport()
+    await expectAtTop(page, 'BLOOD COUNTS')
     await expect(page.getByRole('tab', { name: 'BLOOD COUNTS' })).toHaveAttribute('aria-selected', 'true')
   })
 
@@ -59,7 +83,7 @@ test('the values share the finger with their sheet: it rises first, then they sc
 
   // While the sheet is still settling, a finger scrolls nothing.
   await expect(async () => {
-    await drag(cards.nth(1), { y: -300 })
+    await drag(cards.first(), { y: -300 })
     await expect(list).not.toBeInViewport({ timeout: 500 })
   }).toPass()
   await expect(async () => {

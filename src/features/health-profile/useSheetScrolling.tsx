@@ -1,6 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native'
+import {
+  StyleSheet,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewProps,
+} from 'react-native'
 import { listScroller } from '@/platform/views/lists/listScroller'
+import { Colors } from '@/ui/kit/colors'
 import { SheetScrollView } from '@/ui/sheets/sheetParts'
 
 /**
@@ -29,6 +35,13 @@ export function useSheetScrolling(
 
 /** The sheet's own scroller, with what a list needs where another screen may cover it. */
 const renderScrollComponent = (props: ScrollViewProps) => {
-  const { children, ...scroller } = listScroller.renderScrollComponent?.(props).props ?? props
-  return <SheetScrollView {...scroller}>{children}</SheetScrollView>
+  const { children, style, ...scroller } = listScroller.renderScrollComponent?.(props).props ?? props
+  return (
+    <SheetScrollView {...scroller} style={[style, styles.ground]}>
+      {children}
+    </SheetScrollView>
+  )
 }
+
+// The sheet's own colour. Over a ground that shines through, a browser may paint all rows anew at each step.
+const styles = StyleSheet.create({ ground: { backgroundColor: Colors.grey05 } })

@@ -4,7 +4,9 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { isEmptyObject } from '@/ui/text/isEmptyObject'
 
-const DEFAULTS: TextStyle = { color: Colors.grey100, fontFamily: Fonts.montserratMedium }
+const { defaults: DEFAULTS } = StyleSheet.create({
+  defaults: { color: Colors.grey100, fontFamily: Fonts.montserratMedium },
+})
 
 const FONT_WEIGHTS: Record<string, TextStyle['fontWeight']> = {
   [Fonts.montserratMedium]: '500',
@@ -25,6 +27,8 @@ export const findFontWeight = (fontFamily?: string) => FONT_WEIGHTS[fontFamily ?
 export function handleFontWeightForTextStyles(style: StyleProp<TextStyle>): TextStyle {
   const entry = Array.isArray(style) ? StyleSheet.flatten(style) : style
   if (!entry || isEmptyObject(entry)) return {}
+  // A browser has a class ready for a style that stays the same object; a copy is written out at every drawing.
+  if (system.os !== 'ios' && !('fontWeight' in entry)) return entry as TextStyle
   const { fontWeight: _dropped, ...kept } = entry as TextStyle
   return system.os === 'ios' ? { ...kept, fontWeight: findFontWeight(kept.fontFamily) } : kept
 }

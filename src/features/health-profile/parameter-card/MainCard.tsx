@@ -117,7 +117,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
   }
 
   return (
-    <View testID="parameter" style={styles.card}>
+    <View testID="parameter" style={[styles.card, openTab && styles.unfolding]}>
       <View style={styles.top}>
         <Text style={styles.date}>{point?.reported_at && formatDateFromStringUtc(point.reported_at)}</Text>
         {!props.showVisualize && (
@@ -154,7 +154,14 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
 })
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 16, backgroundColor: Colors.white, overflow: 'hidden' },
+  card: {
+    marginHorizontal: 20,
+    marginBottom: 12,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+  },
+  // Only then, since round corners that cut off what lies beyond them make scrolling dear.
+  unfolding: { overflow: 'hidden' },
   top: {
     flexDirection: 'row',
     alignItems: 'center',

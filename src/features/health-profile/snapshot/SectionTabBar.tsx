@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native'
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated'
 import type { SnapshotSection } from '@/core/api/healthProfileRecords'
@@ -24,13 +24,10 @@ export function SectionTabBar(props: SectionTabBarProps) {
   const { width } = useWindowDimensions()
   const paddingBottom = useEdgeInset('bottom')
   const strip = useRef<ScrollView>(null)
-  const tabLayouts = useRef<Record<number, LayoutRectangle>>({})
   const keyOf = createKeys()
 
-  useEffect(() => {
-    const tab = tabLayouts.current[activeTabIndex]
-    if (tab) strip.current?.scrollTo({ x: Math.max(0, tab.x + tab.width / 2 - width / 2), animated: true })
-  }, [activeTabIndex, width])
+  const centre = (tab: LayoutRectangle) =>
+    strip.current?.scrollTo({ x: Math.max(0, tab.x + tab.width / 2 - width / 2), animated: true })
 
   return (
     <View style={[styles.bar, { paddingBottom }]}>
@@ -40,9 +37,10 @@ export function SectionTabBar(props: SectionTabBarProps) {
             <SectionTab
               key={keyOf(title)}
               title={title}
+              index={index}
               isActive={index === activeTabIndex}
-              onPress={() => onPressTab(index)}
-              onLayout={layout => void (tabLayouts.current[index] = layout)}
+              onPress={onPressTab}
+              onActiveLayout={centre}
             />
           ))}
         </View>
@@ -58,17 +56,19 @@ export function SectionTabBar(props: SectionTabBarProps) {
 
 type SectionTabProps = {
   title: string
+  index: number
   isActive: boolean
-  onPress: () => void
-  onLayout: (layout: LayoutRectangle) => void
+  onPress: (sectionIndex: number) => void
+  /** A tab grows when it becomes the active one, so this tells of that, too. */
+  onActiveLayout: (layout: LayoutRectangle) => void
 }
 
-const SectionTab = ({ title, isActive, onPress, onLayout }: SectionTabProps) => (
+const SectionTab = ({ title, index, isActive, onPress, onActiveLayout }: SectionTabProps) => (
   <BasePressable
     accessibilityRole="tab"
     aria-selected={isActive}
-    onPress={onPress}
-    onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout)}
+    onPress={() => onPress(index)}
+    onLayout={({ nativeEvent }) => isActive && onActiveLayout(nativeEvent.layout)}
     customStyle={[styles.tab, isActive && styles.activeTab]}
   >
     <View style={styles.icon}>

@@ -5,18 +5,20 @@ import type { RecordId } from '@/core/api/customerRecords'
 import type { SnapshotSection } from '@/core/api/healthProfileRecords'
 import type { CardSetting } from '@/features/health-profile/parameter-card/cardSetting'
 import { MainCard } from '@/features/health-profile/parameter-card/MainCard'
-import { isShown } from '@/features/health-profile/parameter-card/parameterRules'
+import { Trend } from '@/features/health-profile/parameter-card/trend/Trend'
 import { EmptySearch } from '@/features/health-profile/snapshot/pictures/EmptySearch'
 import { ProfileBottomSheet } from '@/features/health-profile/snapshot/ProfileBottomSheet'
 import { SectionHeader } from '@/features/health-profile/snapshot/SectionHeader'
 import { SectionTabBar } from '@/features/health-profile/snapshot/SectionTabBar'
 import { SnapshotBanner } from '@/features/health-profile/snapshot/SnapshotBanner'
 import { rowsOf, type SnapshotRow } from '@/features/health-profile/snapshot/snapshotRows'
+import { useActiveSection } from '@/features/health-profile/snapshot/useActiveSection'
 import { useBannerKind } from '@/features/health-profile/snapshot/useBannerKind'
 import { useSheetScrolling } from '@/features/health-profile/useSheetScrolling'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { loadAhead } from '@/ui/loading/lazyComponent'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
 
@@ -43,23 +45,16 @@ export function SnapshotFlashList(props: SnapshotFlashListProps) {
   const { setIsScrollButtonVisible, setProfileBottomSheetVisible, customer, ...setting } = others
   const { customerRelationId, isVisualizing } = setting
   const { flatData, headerIndices } = rowsOf(sections)
-  const [activeTabIndex, setActiveTabIndex] = useState(0)
   const canBeInvited = searchQuery === '' && !isVisualizing
   const bannerKind = useBannerKind(customerRelationId, sections, canBeInvited)
   const list = useRef<FlashListRef<SnapshotRow>>(null)
+  const { activeTabIndex, followList, scrollToSection } = useActiveSection(list, headerIndices)
   const profileSheet = useRef<SheetMethods>(null)
 
   useEffect(() => {
     // Its first header is pinned from the start.
     if (!snapshotLoading) listRef.current?.scrollToOffset({ offset: 5, animated: true })
   }, [snapshotLoading, listRef])
-
-  function scrollToSection(sectionIndex: number) {
-    const index = headerIndices[sectionIndex]
-    if (index === undefined) return
-    // Once: another scroll would stop this one on its way. The list itself corrects its guesses of the cards' heights.
-    void list.current?.scrollToIndex({ index, animated: true })
-  }
 
   if (selectedTab !== 'snapshot') return null
   return (
@@ -79,16 +74,13 @@ export function SnapshotFlashList(props: SnapshotFlashListProps) {
             headerIndices={headerIndices}
             searchQuery={searchQuery}
             setting={setting}
-            setActiveTabIndex={setActiveTabIndex}
+            followList={followList}
             setIsScrollButtonVisible={setIsScrollButtonVisible}
           />
           <SectionTabBar
             sections={sections}
             activeTabIndex={activeTabIndex}
-            onPressTab={sectionIndex => {
-              setActiveTabIndex(sectionIndex)
-              scrollToSection(sectionIndex)
-            }}
+            onPressTab={scrollToSection}
             onPressProfiles={() => {
               setProfileBottomSheetVisible(true)
               profileSheet.current?.snapToIndex(0)
@@ -122,14 +114,17 @@ type SectionRowsProps = Pick<
   data: SnapshotRow[]
   headerIndices: number[]
   setting: Omit<CardSetting, 'customer'>
-  setActiveTabIndex: (sectionIndex: number) => void
+  followList: (sectionsInView: number[]) => void
 }
 
 function SectionRows(props: SectionRowsProps) {
-  const { list, listRef, data, headerIndices, searchQuery, setting, setActiveTabIndex } = props
+  const { list, listRef, data, headerIndices, searchQuery, setting, followList } = props
   const [selectedIdForCards, setSelectedIdForCards] = useState<RecordId>('')
   const scrolling = useSheetScrolling(OFFERS_TOP_FROM, props.setIsScrollButtonVisible)
   useImperativeHandle(listRef, () => list.current!, [list])
+
+  // Not with the page, whose own values come first; but before anybody asks for it.
+  useEffect(() => void loadAhead([Trend]), [])
 
   useEffect(() => {
     // The best matches stand first.
@@ -149,22 +144,19 @@ function SectionRows(props: SectionRowsProps) {
           <View aria-hidden={target === 'StickyHeader'}>
             <SectionHeader title={item.title} dataLength={item.dataLength} />
           </View>
-        ) : isShown(item.master_investigation_detail) ? (
-          <View testID="parameter" style={styles.card}>
-            <MainCard
-              {...setting}
-              item={item}
-              selectedIdForCards={selectedIdForCards}
-              setSelectedIdForCards={setSelectedIdForCards}
-            />
-          </View>
-        ) : null
+        ) : (
+          <MainCard
+            {...setting}
+            item={item}
+            selectedIdForCards={selectedIdForCards}
+            setSelectedIdForCards={setSelectedIdForCards}
+          />
+        )
       }
       viewabilityConfig={VIEWABILITY}
-      onViewableItemsChanged={({ viewableItems }) => {
-        const inView = viewableItems.map(({ item }) => item.sectionIndex)
-        if (inView.length > 0) setActiveTabIndex(Math.min(...inView))
-      }}
+      onViewableItemsChanged={({ viewableItems }) =>
+        followList(viewableItems.map(({ item }) => item.sectionIndex))
+      }
       maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -182,7 +174,6 @@ const styles = StyleSheet.create({
   placeholders: { gap: 12, paddingTop: 12, paddingHorizontal: 20 },
   placeholder: { height: 140, borderRadius: 12 },
   rows: { paddingBottom: 200 },
-  card: { paddingHorizontal: 20, paddingBottom: 12 },
   nothingFound: { alignItems: 'center', gap: 12, marginTop: '20%' },
   nothingFoundText: { fontFamily: Fonts.manropeBold, fontSize: 14, color: Colors.grey80 },
 })

@@ -9,6 +9,7 @@ test.each([
   ['100.1', BOTH, 'High'],
   ['37.0', { min_value: '50.001', max_value: null }, 'Low'],
   ['250000', { min_value: '150', max_value: '' }, 'Normal'],
+  ['-1.5', { max_value: '2' }, 'Normal'],
   ['Nil', BOTH, 'Normal'],
   ['5', undefined, 'Normal'],
 ])('%j within %j is %s', (investigation_value, range, word) => {

@@ -73,7 +73,7 @@ function Chart({ item, chosen, increase, width }: ChartComponentProps & { width:
   useEffect(() => moveToHighlighted(), [item.investigation_data_points, width])
   // What lies further to the left is drawn when the customer goes there.
   const [reached, setReached] = useState(target)
-  const isNear = (column: number) => centreOf(column) > reached - width
+  const from = reached - width
 
   if (columns.length === 0) return null
   return (
@@ -88,15 +88,15 @@ function Chart({ item, chosen, increase, width }: ChartComponentProps & { width:
     >
       <View style={{ width: contentWidth, height: CHART_HEIGHT }}>
         <Highlight columnsFromRight={last - highlighted} />
-        <SafeNormalRangeOverlay width={contentWidth} scale={scale} band={band} />
+        <SafeNormalRangeOverlay width={contentWidth} from={from} scale={scale} band={band} />
         <Reveal width={width}>
-          <TrendLine width={contentWidth} places={places} />
+          <TrendLine width={contentWidth} from={from} places={places} />
         </Reveal>
         <View role="radiogroup" aria-label="Trend" style={styles.columns}>
           {columns.map(
             (point, column) =>
               !point.hide &&
-              isNear(column) && (
+              centreOf(column) > from && (
                 <ChartColumn
                   key={column}
                   point={point}

@@ -4,12 +4,18 @@ import {
   heightOf,
   PLOT,
   TILE_WIDTH,
+  tilesAcross,
   type ChartScale,
 } from '@/features/health-profile/parameter-card/trend/chartScale'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 
-type NormalRangeProps = { width: number; scale: ChartScale; band: { top: number; bottom: number } }
+type NormalRangeProps = {
+  width: number
+  from: number
+  scale: ChartScale
+  band: { top: number; bottom: number }
+}
 
 /** The trend does without it when it can't be drawn. */
 export const SafeNormalRangeOverlay = (props: NormalRangeProps) => (
@@ -18,15 +24,16 @@ export const SafeNormalRangeOverlay = (props: NormalRangeProps) => (
   </ErrorBoundary>
 )
 
-function NormalRange({ width, scale, band }: NormalRangeProps) {
+function NormalRange({ width, from, scale, band }: NormalRangeProps) {
   const inPlot = (y: number) => Math.min(Math.max(y, PLOT.top), PLOT.top + PLOT.height)
   const top = inPlot(heightOf(band.top, scale))
   const height = inPlot(heightOf(band.bottom, scale)) - top
   if (!(height > 0)) return null
+  const tiles = tilesAcross(width, from)
   return (
-    <View style={[styles.band, { top, width, height }]}>
-      {Array.from({ length: Math.ceil(width / TILE_WIDTH) }, (_, tile) => (
-        <Hatching key={tile} width={TILE_WIDTH} height={height} step={6} />
+    <View style={[styles.band, { top, width, height, paddingLeft: tiles[0] }]}>
+      {tiles.map(left => (
+        <Hatching key={left} width={TILE_WIDTH} height={height} step={6} />
       ))}
     </View>
   )

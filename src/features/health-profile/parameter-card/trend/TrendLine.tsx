@@ -1,20 +1,22 @@
 import { StyleSheet, View } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
-import { PLOT, TILE_WIDTH } from '@/features/health-profile/parameter-card/trend/chartScale'
+import { PLOT, TILE_WIDTH, tilesAcross } from '@/features/health-profile/parameter-card/trend/chartScale'
 import { Colors } from '@/ui/kit/colors'
 
 const HEIGHT = PLOT.top + PLOT.height + 8
 
 type Place = { x: number; y: number }
 
+type TrendLineProps = { width: number; from: number; places: Place[] }
+
 /** The values as points, from left to right, and the line that connects them. */
-export function TrendLine({ width, places }: { width: number; places: Place[] }) {
+export function TrendLine({ width, from, places }: TrendLineProps) {
   const line = places.map(({ x, y }, at) => `${at ? 'L' : 'M'}${x} ${y}`).join('')
   // All points in one: strokes of hardly any length, whose round ends make a disc.
   const points = places.map(({ x, y }) => `M${x} ${y}h.01`).join('')
-  const tiles = Array.from({ length: Math.ceil(width / TILE_WIDTH) }, (_, tile) => tile * TILE_WIDTH)
+  const tiles = tilesAcross(width, from)
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { marginLeft: tiles[0] }]}>
       {tiles.map(left => (
         <Svg
           key={left}

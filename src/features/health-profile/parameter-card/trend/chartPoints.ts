@@ -16,13 +16,16 @@ export type ChartPoint = InvestigationDataPoint & {
 const LEAST_COLUMNS = 7
 const LEAST_EMPTY_COLUMNS = 2
 
+/** What may come before a number: "<", ">= " and, as some laboratories write it, a real minus sign. */
+const MINUS = /^[<>=≤≥\s]*[-−]/
+
 /** The number in a result such as "1,234", "<0.5" or "-2". */
 export function numberIn(result: string | number | null | undefined): number | undefined {
   if (typeof result === 'number') return result
   const text = (result ?? '').replace(/(\d),(?=\d)/g, '$1').trim()
   const number = Number(text.match(/\.?\d[\d.]*/)?.[0])
   if (Number.isNaN(number)) return undefined
-  return text.startsWith('-') ? -number : number
+  return MINUS.test(text) ? -number : number
 }
 
 /** The columns from left to right, for values that come newest first. */

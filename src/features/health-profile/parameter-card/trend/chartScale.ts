@@ -21,12 +21,16 @@ const finiteOr = (fallback: number, number: number) => (Number.isFinite(number) 
 export function scaleOf(range: NormalRange, { maxValue, minValue }: Extremes) {
   const normalMax = numberIn(range.max_value)
   const normalMin = numberIn(range.min_value)
-  const top = normalMax ?? maxValue + HEADROOM
-  const span = normalMax === undefined ? top : 1.2 * Math.max(maxValue, normalMax)
+  const fallback = maxValue + HEADROOM
+  const span = normalMax === undefined ? fallback : 1.2 * Math.max(maxValue, normalMax)
   const lowest = normalMin === undefined ? 0 : 0.8 * Math.min(minValue, normalMin)
   return {
     scale: widened({ lowest, span: finiteOr(0, span) || 1 }, { maxValue, minValue }),
-    band: { top, bottom: normalMin ?? 0 },
+    band: {
+      // Without a maximum it goes on above the values, also when all of them lie below it.
+      top: normalMax ?? Math.max(fallback, (normalMin ?? 0) + HEADROOM),
+      bottom: normalMin ?? 0,
+    },
   }
 }
 
@@ -44,3 +48,9 @@ export const heightOf = (value: number, { lowest, span }: ChartScale): number =>
 
 /** A phone can't draw a picture of any width. This one holds whole columns and whole strokes of the hatching. */
 export const TILE_WIDTH = 600
+
+/** The left edges of the tiles that fill this width, without those that end before `from`. */
+export const tilesAcross = (width: number, from: number): number[] =>
+  Array.from({ length: Math.ceil(width / TILE_WIDTH) }, (_, tile) => tile * TILE_WIDTH).filter(
+    left => left + TILE_WIDTH > from,
+  )

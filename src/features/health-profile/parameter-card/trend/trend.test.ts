@@ -11,6 +11,7 @@ test.each([
   ['1,234', 1234],
   ['2,41,000', 241_000],
   ['-2', -2],
+  ['< −2', -2],
   ['5-10', 5],
   [7.5, 7.5],
   ['approx. 5', 5],
@@ -55,6 +56,7 @@ const scaled = (values: string[], range = {}) => scaleOf(range, serialize(valued
 test.each([
   ['both limits', ['0.7', '0.9'], { min_value: '0.66', max_value: '1.25' }, [0.528, 1.5], [0.66, 1.25]],
   ['no maximum', ['92', '<88'], { min_value: '60' }, [48, 112], [60, 112]],
+  ['all values below the minimum', ['35', '41'], { min_value: '60' }, [28, 61], [60, 80]],
   ['no minimum', ['3.1'], { max_value: '4.5' }, [0, 5.4], [0, 4.5]],
   ['no limits and a word', ['1,000', 'Clotted'], {}, [0, 1020], [0, 1020]],
   ['no numbers', ['Clotted'], { max_value: '0' }, [0, 1], [0, 0]],
