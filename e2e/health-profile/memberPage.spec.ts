@@ -95,6 +95,9 @@ test('the records of each kind, a long note, and a reading that is deleted', asy
   await openMemberPage({ app, company, page }, 'Meera Raghavan', { recordView: true })
   const records = page.getByTestId('record')
   await records.first().waitFor()
+  // The bar of filters still lies below the screen. No browser may scroll the sheet over the header to show it.
+  await page.getByRole('tab', { name: 'ALL RECORDS' }).evaluate(tab => tab.scrollIntoView())
+  expect(await button(page, 'Show more').evaluate(scrolledAround)).toBe(0)
   await raiseSheet(page)
   for (const [filter, title, flag] of [
     ['BOOKMARKS', /./, 'bookmarked'],
@@ -121,3 +124,10 @@ test('the records of each kind, a long note, and a reading that is deleted', asy
   await button(page, 'Yes, Delete').click()
   await expect(records.filter({ hasText: 'Self Test' })).toHaveCount(readings - 1)
 })
+
+/** How far the boxes around an element are scrolled, all together. */
+function scrolledAround(element: Element): number {
+  let offset = 0
+  for (let box = element.parentElement; box; box = box.parentElement) offset += box.scrollTop
+  return offset
+}

@@ -12,6 +12,13 @@ const Handle = () => use(HandleContent)
 /** In points. A finger that first moves to the side is meant for what lies in the sheet. */
 const SLACK: [number, number] = [-10, 10]
 
+// Handed on from here, since the React Compiler passes over a component that names a hook without calling it.
+const GESTURES = { gestureEventsHandlersHook: useExactGestures }
+
+// In browsers, the focus scrolls what is merely hidden into sight, over the rest of the page. A style of `StyleSheet`
+// would yield to the library's own.
+const FRAME = { overflowX: 'clip', overflowY: 'clip' } as object
+
 /** The page's sheet as the library moves it. */
 export function LivePageSheet({ ref, snapPoints, handle, position, onChange, children }: PageSheetProps) {
   const { height } = useWindowDimensions()
@@ -25,9 +32,10 @@ export function LivePageSheet({ ref, snapPoints, handle, position, onChange, chi
         enableDynamicSizing={false}
         animatedPosition={position}
         onChange={onChange}
-        gestureEventsHandlersHook={useExactGestures}
+        {...GESTURES}
         handleComponent={Handle}
         backgroundComponent={null}
+        containerStyle={FRAME}
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}

@@ -140,7 +140,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
           <View style={styles.corners}>
             {/* Until the sheet has its height, a list without this limit would draw all of its rows. */}
             <View style={[styles.sheet, { maxHeight: height }]}>
-              {isSnapshot && (
+              {isSnapshot && !isNobodyKnown && (
                 <ParameterSearchBar
                   bottomSheetModalRef={mainSheet}
                   snapshotLoading={isLoading}
@@ -253,6 +253,5 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: PageColors.sheet,
-    overflow: 'hidden',
   },
 })

@@ -116,14 +116,15 @@ function RecordList({ listRef, setIsScrollButtonVisible, data, header, renderRec
 const PLACEHOLDERS = [1, 2, 3]
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
-  placeholders: { flex: 1, gap: 12, paddingTop: 20, paddingHorizontal: 20, overflow: 'hidden' },
+  // Begins below the sheet's round corners, which so need not cut it off.
+  area: { flex: 1, marginTop: 8 },
+  placeholders: { flex: 1, gap: 12, paddingTop: 12, paddingHorizontal: 20, overflow: 'hidden' },
   placeholder: { height: 140, borderRadius: 12 },
-  list: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 200 },
+  list: { paddingTop: 12, paddingHorizontal: 20, paddingBottom: 200 },
   // It keeps its own distance from the screen's edges.
   notice: { marginHorizontal: -16, marginBottom: 12 },
-  failure: { flex: 1, paddingTop: 20 },
-  empty: { flex: 1, alignItems: 'center', gap: 12, paddingTop: 32 },
+  failure: { flex: 1, paddingTop: 12 },
+  empty: { flex: 1, alignItems: 'center', gap: 12, paddingTop: 24 },
   emptyText: {
     fontFamily: Fonts.manropeMedium,
     fontSize: 14,

@@ -3,8 +3,11 @@ import type { RecordId } from '@/core/api/customerRecords'
 import { getHealthProfileTimeline } from '@/core/api/healthApi'
 import { RECORD_FILTERS, type RecordFilterId } from '@/features/health-profile/page/recordFilters'
 import { FILLER_ROW, type RecordRow } from '@/features/health-profile/page/recordRows'
+import { useMemberState } from '@/features/health-profile/page/useMemberState'
 import { serializedTimeline } from '@/features/health-records/timeline/timelineItems'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
+
+type Answered = { of: RecordFilterId; hasFailed: boolean }
 
 /** Asks for a member's records of one kind and hands them on. Only the answer to the last question counts. */
 export function useRecords(
@@ -13,9 +16,9 @@ export function useRecords(
   onRows: (rows: RecordRow[]) => void = () => {},
 ) {
   const [attempt, setAttempt] = useState(0)
-  const [answered, setAnswered] = useState<{ of: string; hasFailed: boolean }>()
-  const wanted = `${memberId}/${filterId}`
-  const handOn = useEffectEvent(onRows)
+  const [answered, setAnswered] = useMemberState<Answered | undefined>(memberId, undefined)
+  // An answer may come just as the member changes, before its effect has ended.
+  const handOn = useEffectEvent((of: RecordId, rows: RecordRow[]) => of === memberId && onRows(rows))
 
   useEffect(() => {
     let isWanted = true
@@ -25,22 +28,23 @@ export function useRecords(
       .then(
         items => {
           if (!isWanted) return
-          handOn([...items, FILLER_ROW])
-          setAnswered({ of: wanted, hasFailed: false })
+          handOn(memberId, [...items, FILLER_ROW])
+          setAnswered({ of: filterId, hasFailed: false })
         },
         // Who sees these records already need not hear that they could not be fetched again.
-        () => isWanted && setAnswered(last => (last?.of === wanted ? last : { of: wanted, hasFailed: true })),
+        () =>
+          isWanted && setAnswered(last => (last?.of === filterId ? last : { of: filterId, hasFailed: true })),
       )
     return () => {
       isWanted = false
     }
-  }, [memberId, filterId, wanted, attempt])
+  }, [memberId, filterId, attempt])
 
   const refresh = () => setAttempt(last => last + 1)
   useReturnToScreen(refresh)
 
   return {
-    isLoading: answered?.of !== wanted,
+    isLoading: answered?.of !== filterId,
     hasFailed: answered?.hasFailed ?? false,
     refresh,
     retry() {

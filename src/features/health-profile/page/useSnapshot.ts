@@ -35,6 +35,7 @@ export function useSnapshot(
   const [values, setValues] = useMemberState(memberId, NOTHING)
   const [isSampleReady, setSampleReady] = useState(false)
   const turns = useRef(0)
+  const lastLoad = useRef(0)
 
   /** Answers can overtake each other: the newest stays. */
   async function ask(id: RecordId) {
@@ -51,7 +52,8 @@ export function useSnapshot(
     onLoad()
     const asked = ask(memberId)
     const turn = turns.current
-    asked.then(onLoaded, () => turn === turns.current && setValues(last => ({ ...last, stage: 'failed' })))
+    lastLoad.current = turn
+    asked.then(onLoaded, () => turn === lastLoad.current && setValues(last => ({ ...last, stage: 'failed' })))
   }
 
   const start = useEffectEvent(() => load('loading'))
