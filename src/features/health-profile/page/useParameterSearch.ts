@@ -19,13 +19,12 @@ export function useParameterSearch(
     return () => clearTimeout(timer)
   }, [searchQuery])
 
+  const found = search(query)
+  // Once they show: nobody waits for the report.
   useUpdateEffect(() => {
-    const results = search(searchQuery).map(({ title, data }) => ({
-      sectionTitle: title,
-      count: data.length,
-    }))
-    sendHealthEvent('snapShotSearched', { memberId, searchQuery, results })
-  }, [searchQuery])
+    const results = found.map(({ title, data }) => ({ sectionTitle: title, count: data.length }))
+    sendHealthEvent('snapShotSearched', { memberId, searchQuery: query, results })
+  }, [query])
 
-  return { sections: search(query), query }
+  return { sections: found, query }
 }
