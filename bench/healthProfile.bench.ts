@@ -67,6 +67,8 @@ bench(`${PARAMETERS} parameters in ${SECTIONS} sections`, async ({ app, company,
   await cards.first().waitFor()
 
   for (let round = 0; round < ROUNDS; round++) {
+    // A phone has no mouse, over which cards would pass and light up.
+    await page.mouse.move(0, 0)
     const pull = await meter.measure(() => drawUp(page), { thenMs: SLIDE_MS })
     note('dragging the sheet: cards redrawn', await pull.redrawn(cards), { atMost: 0 })
     note('dragging the sheet: 95% of the frames take at most (ms)', pull.usualFrameMs)
