@@ -34,11 +34,9 @@ bench(`a trend of ${VALUES} values`, async ({ app, company, page, meter, note })
 
   for (let round = 0; round < 4; round++) {
     const opening = await meter.measure(() => trends.first().tap(), { until, thenMs: UNFOLDING_MS })
-    note(
-      round ? 'opens after (ms)' : 'the first one, whose code is fetched, after (ms)',
-      opening.shownAfterPressMs,
-      { atMost: 300 },
-    )
+    note(round ? 'opens after (ms)' : 'the first one opens after (ms)', opening.shownAfterPressMs, {
+      atMost: 300,
+    })
     note('components drawn', opening.components)
     await trends.first().tap()
     await page.locator(until).waitFor({ state: 'detached' })
