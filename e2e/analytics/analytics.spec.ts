@@ -16,23 +16,24 @@ test('each service hears of a customer’s steps under its own names', async ({ 
   await expect(page.getByRole('heading', { name: /health profile/i })).toBeVisible()
   await page.goBack()
   const stepsAt = (service: AnalyticsService) => app.eventsAt(service).filter(name => !isToldByPages(name))
-  await expect.poll(() => stepsAt('mixpanel').length).toBe(6)
+  await expect.poll(() => stepsAt('mixpanel').length).toBe(7)
 
+  const intoProfiles = ['health_profile_clicked', 'page_loaded_health_profile_members_page']
   expect({
     appsFlyer: stepsAt('appsFlyer'),
     cleverTap: stepsAt('cleverTap'),
     firebase: stepsAt('firebase'),
     mixpanel: stepsAt('mixpanel'),
   }).toEqual({
-    appsFlyer: ['user_data_loaded', 'app_opened', 'health_profile_clicked'],
-    cleverTap: ['user_data_loaded', 'health_profile_clicked'],
-    firebase: ['user_data_loaded', 'health_profile_clicked'],
+    appsFlyer: ['user_data_loaded', 'app_opened', ...intoProfiles],
+    cleverTap: ['user_data_loaded', ...intoProfiles],
+    firebase: ['user_data_loaded', ...intoProfiles],
     mixpanel: [
       'Home Icon Clicked',
       'user_data_loaded',
       'Tests Icon Clicked',
       'Tests Icon Clicked',
-      'health_profile_clicked',
+      ...intoProfiles,
       'Tests Icon Clicked',
     ],
   })

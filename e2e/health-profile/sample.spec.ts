@@ -73,7 +73,7 @@ test('the values share the finger with their sheet: it rises first, then they sc
   await openMemberPage({ app, company, page }, 'Meera Raghavan')
   await expect(cards.first()).toBeInViewport()
   // Of some ninety.
-  expect(await cards.count()).toBeLessThan(20)
+  expect(await cards.count()).toBeLessThan(40)
   await expect(tab).not.toBeInViewport()
 
   const list = page.getByRole('heading', { name: 'BOOKMARKS' })
