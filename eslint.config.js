@@ -88,7 +88,11 @@ module.exports = defineConfig([
     },
   },
   onlyThroughKit(['src/**/*.{ts,tsx}'], pictures, pressables, safeAreas),
-  onlyThroughKit(['src/ui/basics/BaseImage.tsx'], pressables, safeAreas),
+  onlyThroughKit(
+    ['src/ui/basics/BaseImage.tsx', 'src/platform/device/files/keptCopies.ts'],
+    pressables,
+    safeAreas,
+  ),
   // A backdrop is no button.
   onlyThroughKit(
     ['src/ui/basics/BasePressable.tsx', 'src/ui/{sheets,dialogs}/**/*.tsx'],

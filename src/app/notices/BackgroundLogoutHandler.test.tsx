@@ -25,6 +25,9 @@ jest.mock('@/platform/views/web-pages/webView', () => ({
   WebView: (props: WebViewProps) => <MockWebView {...props} />,
 }))
 
+const mockDropCopies = jest.fn(async () => {})
+jest.mock('@/platform/device/files/keptCopies', () => ({ keptCopies: { clear: () => mockDropCopies() } }))
+
 jest.mock('expo', () => ({
   requireOptionalNativeModule: (name: string) => (name === 'WebData' ? { clear: mockClearStore } : null),
 }))
@@ -49,6 +52,13 @@ test.each([
   jest.spyOn(network, 'isConnected').mockReturnValue(false)
   await signOut()
   expect(clear).toHaveBeenCalledTimes(1)
+})
+
+test('the last customer’s files go at once, and those that came later before the next one', async () => {
+  await signOut()
+  expect(mockDropCopies).toHaveBeenCalledTimes(1)
+  screen.rerender(<BackgroundLogoutHandler isLoggedOut={false} />)
+  expect(mockDropCopies).toHaveBeenCalledTimes(2)
 })
 
 test('the pages are made, as only displayed views are on iPhones, but nobody sees or touches them', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { SESSION_COOKIES, SESSION_SITES } from '@/core/auth/webSession'
+import { keptCopies } from '@/platform/device/files/keptCopies'
 import { Unreachable } from '@/platform/views/unreachable'
 import { webData } from '@/platform/views/web-pages/webData'
 import { WebView } from '@/platform/views/web-pages/webView'
@@ -15,7 +16,10 @@ const FORGET_SESSION = `
   });
   location.reload();`
 
-/** While nobody is signed in, unseen pages make the company's website forget the last customer. */
+/**
+ * While nobody is signed in, the last customer's files leave the phone, and unseen pages make the company's website
+ * forget who it was.
+ */
 export const BackgroundLogoutHandler = ({ isLoggedOut }: { isLoggedOut: boolean }) =>
   isLoggedOut ? <Cleaner /> : null
 
@@ -25,6 +29,13 @@ function Cleaner() {
   useEffect(() => {
     const goOn = () => setPagesTurn(true)
     webData.clear().then(goOn, goOn)
+  }, [])
+
+  useEffect(() => {
+    const dropCopies = () => void keptCopies.clear().catch(() => undefined)
+    dropCopies()
+    // Once more for the next customer: a file that was on its way at the logout has come by then.
+    return dropCopies
   }, [])
 
   return (

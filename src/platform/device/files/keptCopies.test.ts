@@ -1,0 +1,61 @@
+import { mkdirSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { system } from '@/platform/device/system'
+import { keptCopies } from './keptCopies'
+
+const mockApp = mkdtempSync(path.join(tmpdir(), 'app-'))
+const mockClearPictures = jest.fn(async () => true)
+
+jest.mock('expo-image', () => ({ Image: { clearDiskCache: () => mockClearPictures() } }))
+jest.mock('expo-file-system', () => {
+  const { readdirSync, rmSync } = jest.requireActual<typeof import('node:fs')>('node:fs')
+  const { basename, join } = jest.requireActual<typeof import('node:path')>('node:path')
+  class Directory {
+    path: string
+    constructor(...parts: (string | Directory)[]) {
+      this.path = join(...parts.map(part => (typeof part === 'string' ? part : part.path)))
+    }
+    get name() {
+      return basename(this.path)
+    }
+    list = () => readdirSync(this.path).map(name => new Directory(this, name))
+    delete = () => rmSync(this.path, { recursive: true })
+  }
+  const Paths = {
+    get cache() {
+      return new Directory(mockApp, 'Library', 'Caches')
+    },
+  }
+  return { Directory, Paths }
+})
+
+const CACHES = path.join(mockApp, 'Library', 'Caches')
+
+function put(...places: string[]) {
+  for (const place of places) {
+    mkdirSync(path.dirname(path.join(mockApp, place)), { recursive: true })
+    writeFileSync(path.join(mockApp, place), '')
+  }
+}
+
+test.each(['android', 'ios'] as const)('%s loses what libraries copied of the customer’s', async os => {
+  jest.replaceProperty(system, 'os', os)
+  const others = ['WebView', 'bugsnag', 'image_manager_disk_cache']
+  put(
+    ...others.map(name => `Library/Caches/${name}/file`),
+    'Library/Caches/2fd4e1c67a2d28fced849ee1bb76e7391b93eb12.pdf',
+    'Library/Caches/de9f2c7fd25e1b3afad3e85a0bd17d9b100db4b3.pdf.tmp',
+    'Library/Caches/VisionCamera_8217.jpg',
+    'Library/Caches/ImagePicker/a.jpeg',
+    'Library/Caches/ImageManipulator/b.jpg',
+    'Library/Caches/DocumentPicker/c.pdf',
+  )
+  put('tmp/6F9619FF-8B86-D011-B42D-00CF4FC964FF.jpeg', 'tmp/app-Inbox/Report.pdf')
+
+  await keptCopies.clear()
+  expect(readdirSync(CACHES).sort()).toEqual(others.sort())
+  // Only iPhones have this folder.
+  if (os === 'ios') expect(readdirSync(path.join(mockApp, 'tmp'))).toEqual([])
+  expect(mockClearPictures).toHaveBeenCalled()
+})

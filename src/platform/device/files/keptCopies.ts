@@ -1,0 +1,34 @@
+import { Directory, Paths, type File } from 'expo-file-system'
+import { Image } from 'expo-image'
+import { system } from '@/platform/device/system'
+import type { KeptCopies } from './keptCopies.types'
+
+/** Among the caches lie others that are in use and hold nothing of a customer's. */
+const OF_CUSTOMERS = [
+  /^(ImagePicker|DocumentPicker|ImageManipulator)$/,
+  /^VisionCamera_/,
+  // Shown documents, whole or still on their way.
+  /\.pdf(\.tmp)?$/,
+  // Android's answers to the app's requests. An iPhone's are dropped by modules/web-data.
+  /^http-cache$/,
+]
+
+/** Where an iPhone's camera and its picker leave their files. On Android that is the folder of the caches. */
+const temporaryFiles = () =>
+  system.os === 'ios' ? new Directory(Paths.cache, '..', '..', 'tmp').list() : []
+
+function drop(place: File | Directory) {
+  try {
+    place.delete()
+  } catch {
+    // It went by itself, or another run takes it along.
+  }
+}
+
+export const keptCopies: KeptCopies = {
+  async clear() {
+    const copies = Paths.cache.list().filter(({ name }) => OF_CUSTOMERS.some(kind => kind.test(name)))
+    ;[...copies, ...temporaryFiles()].forEach(drop)
+    await Image.clearDiskCache()
+  },
+}
