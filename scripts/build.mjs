@@ -1,6 +1,15 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import {
+  copyFileSync,
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { giveUp, installPackages, root } from './setup.mjs'
@@ -71,8 +80,16 @@ function buildPage({ name, what, project, sources }) {
   writeFileSync(mark, digest)
 }
 
+/** The part of the PDF library that runs in a thread of its own has to be a file of its own. */
+const copyPdfWorker = () =>
+  copyFileSync(
+    path.join(root, 'node_modules/pdfjs-dist/build/pdf.worker.min.mjs'),
+    path.join(root, 'public/pdf.worker.js'),
+  )
+
 export function buildForBrowser() {
   makeFonts()
+  copyPdfWorker()
   buildPage({ name: 'web', what: 'the app', project: '.', sources: SOURCES })
 }
 

@@ -45,11 +45,13 @@ export function LabReportWithPdfView({ route, navigation }: Props) {
     }, [navigation, report_id]),
   )
 
+  // Above this report, also when a link has opened it over the review of another one.
   const review = (item: ExternalInvestigationResult) =>
-    navigation.navigate(RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, {
-      ...reviewOf({ assets }, item),
-      customer,
-    })
+    navigation.navigate(
+      RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN,
+      { ...reviewOf({ assets }, item), customer },
+      { pop: false },
+    )
 
   return (
     <View style={styles.screen}>
@@ -70,6 +72,7 @@ export function LabReportWithPdfView({ route, navigation }: Props) {
             </View>
           }
           ListFooterComponent={<Disclaimer />}
+          maintainVisibleContentPosition={{ disabled: true }}
           {...listScroller}
           contentContainerStyle={styles.list}
         />

@@ -25,7 +25,7 @@ export function PictureList({ addresses, endSpace = 0 }: PictureListProps) {
       renderItem={({ item: address, index }) => (
         <View style={[styles.page, size]}>
           {/* The key lets a reused row show its picture whole. */}
-          <PinchableView key={`${address}-${index}`}>
+          <PinchableView key={`${address}-${index}`} isInList>
             <BaseImage
               source={{ uri: isWebPage(address) ? address : undefined }}
               // A page's margin may hold the name of a medicine.

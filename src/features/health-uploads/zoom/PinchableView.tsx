@@ -9,11 +9,17 @@ import { NO_ZOOM } from '@/features/health-uploads/zoom/zoomRules'
 /** Fingers seldom close exactly to where they began. */
 const ENLARGED_FROM = 1.02
 
+type PinchableViewProps = {
+  /** The wheel then scrolls the list until the picture is enlarged. */
+  isInList?: boolean
+  children: ReactElement
+}
+
 /**
  * Fills its parent with one picture that can be enlarged. It stays so, and one finger then moves it about. A
  * `BaseImage` in it needs `keepsDetail`.
  */
-export function PinchableView({ children }: { children: ReactElement }) {
+export function PinchableView({ isInList = false, children }: PinchableViewProps) {
   const zoom = useSharedValue(NO_ZOOM)
   const [size, onLayout] = useMeasuredSize()
   const [isEnlarged, setEnlarged] = useState(false)
@@ -25,7 +31,13 @@ export function PinchableView({ children }: { children: ReactElement }) {
   )
   return (
     <View onLayout={onLayout} style={styles.whole}>
-      <ZoomArea zoom={zoom} area={size} stage={{ picture: size, frame: size }} isMovable={isEnlarged}>
+      <ZoomArea
+        zoom={zoom}
+        area={size}
+        stage={{ picture: size, frame: size }}
+        isMovable={isEnlarged}
+        leavesWheel={isInList && !isEnlarged}
+      >
         {children}
       </ZoomArea>
     </View>

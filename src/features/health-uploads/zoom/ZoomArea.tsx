@@ -17,12 +17,21 @@ type ZoomAreaProps = {
   stage: Stage
   /** Otherwise a moving finger is left to what lies around. */
   isMovable?: boolean
+  /** The wheel is left to what lies around. */
+  leavesWheel?: boolean
   /** Fills a box of the picture's size. */
   children: ReactNode
 }
 
 /** Lets fingers and the wheel enlarge and move a picture. */
-export function ZoomArea({ zoom, area, stage, isMovable = true, children }: ZoomAreaProps) {
+export function ZoomArea({
+  zoom,
+  area,
+  stage,
+  isMovable = true,
+  leavesWheel = false,
+  children,
+}: ZoomAreaProps) {
   const enlargeAt = (factor: number, { x, y }: Point) => {
     'worklet'
     zoom.set(enlarged(zoom.get(), factor, { x: x - area.width / 2, y: y - area.height / 2 }, stage))
@@ -49,7 +58,16 @@ export function ZoomArea({ zoom, area, stage, isMovable = true, children }: Zoom
 
   const view = useRef<View>(null)
   const onWheel = useEffectEvent(enlargeAt)
-  useEffect(() => onWheelZoom(view.current!, (factor, at) => onWheel(factor, at)), [])
+  const isWheelFree = useEffectEvent(() => leavesWheel)
+  useEffect(
+    () =>
+      onWheelZoom(
+        view.current!,
+        (factor, at) => onWheel(factor, at),
+        () => isWheelFree(),
+      ),
+    [],
+  )
 
   const placed = useAnimatedStyle(() => {
     const { scale, x, y } = zoom.get()

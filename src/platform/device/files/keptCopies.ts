@@ -14,8 +14,7 @@ const OF_CUSTOMERS = [
 ]
 
 /** Where an iPhone's camera and its picker leave their files. On Android that is the folder of the caches. */
-const temporaryFiles = () =>
-  system.os === 'ios' ? new Directory(Paths.cache, '..', '..', 'tmp').list() : []
+const temporaryFiles = () => (system.os === 'ios' ? new Directory(Paths.cache, '..', '..', 'tmp').list() : [])
 
 function drop(place: File | Directory) {
   try {

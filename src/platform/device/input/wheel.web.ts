@@ -3,9 +3,10 @@ import type { OnWheelZoom } from './wheel.types'
 /** So far the wheel turns to double the size. A pinch on a touchpad comes as a wheel with Ctrl, in smaller steps. */
 const DOUBLING_PIXELS = { wheel: 300, touchpad: 70 }
 
-export const onWheelZoom: OnWheelZoom = (view, listener) => {
+export const onWheelZoom: OnWheelZoom = (view, listener, isWheelFree) => {
   const element = view as unknown as HTMLElement
   const tell = (event: WheelEvent) => {
+    if (!event.ctrlKey && isWheelFree()) return
     event.preventDefault()
     const { left, top } = element.getBoundingClientRect()
     const doublings = -event.deltaY / DOUBLING_PIXELS[event.ctrlKey ? 'touchpad' : 'wheel']

@@ -11,14 +11,11 @@ export type PdfFile = {
 /** What browsers surely draw. */
 const MOST_PIXELS = 16_000_000
 
-/** The library is large, so it comes with the first file. It works without a worker of its own. */
+/** The library is large, so it comes with the first file. It reads files in a thread of its own. */
 async function loadLibrary() {
-  const [library, worker] = await Promise.all([
-    import('pdfjs-dist'),
-    // @ts-expect-error -- it has no types; the library looks for it there.
-    import('pdfjs-dist/build/pdf.worker.mjs') as Promise<object>,
-  ])
-  Object.assign(globalThis, { pdfjsWorker: worker })
+  const library = await import('pdfjs-dist')
+  // The build puts it beside the page. A kept copy of another version would refuse to work.
+  library.GlobalWorkerOptions.workerSrc = `/pdf.worker.js?${library.version}`
   return library
 }
 

@@ -32,7 +32,9 @@ type Props = ScreenProps<'HealthProfileReviewParametersScreen'>
 export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ route, navigation }: Props) {
   const { item, customer, memberId } = route.params
   const received = String(item?.investigation_value ?? '')
-  const [value, setValue] = useState(received)
+  // Another value may come into the open screen: what was typed for one must never be sent for the other.
+  const [typed, setTyped] = useState({ item, text: received })
+  const value = typed.item === item ? typed.text : received
   const [isBusy, run] = useOneAtATime()
   const field = useRef<TextInput>(null)
   const reasonSheet = useRef<SheetMethods>(null)
@@ -87,9 +89,9 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
               ref={field}
               accessibilityLabel="Value"
               value={value}
-              onChangeText={setValue}
-              // A result in words couldn't be put right with digits.
-              keyboardType={/^\D+$/.test(received) ? 'default' : 'numeric'}
+              onChangeText={text => setTyped({ item, text })}
+              // Digits alone couldn't put right "Negative", "<0.5" or "1:160".
+              keyboardType={/[^\d.,]/.test(received) ? 'default' : 'numeric'}
               customStyle={styles.field}
             />
           </View>
