@@ -23,8 +23,10 @@ export function LabReportScreen({ route, navigation }: ScreenProps<'HealthProfil
           />
         )}
       </View>
-      {/* It may have been uploaded a moment ago without being readable yet. */}
-      {reportDetails && <ViewReportAssets assets={reportDetails.assets} />}
+      <View style={styles.pages}>
+        {/* It may have been uploaded a moment ago without being readable yet. */}
+        {reportDetails && <ViewReportAssets assets={reportDetails.assets} />}
+      </View>
     </View>
   )
 }
@@ -32,4 +34,6 @@ export function LabReportScreen({ route, navigation }: ScreenProps<'HealthProfil
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   notice: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 16 },
+  // Otherwise white paper would have no edges.
+  pages: { flex: 1, paddingTop: 16, backgroundColor: Colors.grey05 },
 })
