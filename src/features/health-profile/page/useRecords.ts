@@ -17,8 +17,14 @@ export function useRecords(
 ) {
   const [attempt, setAttempt] = useState(0)
   const [answered, setAnswered] = useMemberState<Answered | undefined>(memberId, undefined)
-  // An answer may come just as the member changes, before its effect has ended.
-  const handOn = useEffectEvent((of: RecordId, rows: RecordRow[]) => of === memberId && onRows(rows))
+  const wanted = `${memberId}/${filterId}`
+  // Without rows the request has failed. It may end just as the member changes, before its effect does.
+  const receive = useEffectEvent((of: string, rows?: RecordRow[]) => {
+    if (of !== wanted) return
+    if (rows) onRows(rows)
+    // Who sees these records already need not hear that they could not be fetched again.
+    setAnswered(last => (!rows && last?.of === filterId ? last : { of: filterId, hasFailed: !rows }))
+  })
 
   useEffect(() => {
     let isWanted = true
@@ -26,19 +32,13 @@ export function useRecords(
     getHealthProfileTimeline({ customerRelationId: memberId, ...flags })
       .then(serializedTimeline)
       .then(
-        items => {
-          if (!isWanted) return
-          handOn(memberId, [...items, FILLER_ROW])
-          setAnswered({ of: filterId, hasFailed: false })
-        },
-        // Who sees these records already need not hear that they could not be fetched again.
-        () =>
-          isWanted && setAnswered(last => (last?.of === filterId ? last : { of: filterId, hasFailed: true })),
+        items => isWanted && receive(wanted, [...items, FILLER_ROW]),
+        () => isWanted && receive(wanted),
       )
     return () => {
       isWanted = false
     }
-  }, [memberId, filterId, attempt])
+  }, [memberId, filterId, wanted, attempt])
 
   const refresh = () => setAttempt(last => last + 1)
   useReturnToScreen(refresh)
