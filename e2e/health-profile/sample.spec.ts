@@ -3,7 +3,7 @@ import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { drag } from '../support/drag'
 import { atRest } from '../support/sheets'
-import { openMemberPage } from './memberPageSteps'
+import { openMemberPage, raiseSheet } from './memberPageSteps'
 
 /** The section's header lies exactly under its pinned copy. */
 const expectAtTop = (page: Page, title: string) =>
@@ -34,7 +34,7 @@ test('a daughter without values is invited to a test, and the sample shows what 
   await app.expectAccessible()
 
   await test.step('the tabs lead to their sections and follow the list', async () => {
-    await drag(section('BOOKMARKS'), { y: -300 })
+    await raiseSheet(page)
     const liver = page.getByRole('tab', { name: 'LIVER PROFILE' })
     await liver.tap()
     await expect(section('LIVER PROFILE (7 Parameters)')).toBeInViewport()

@@ -5,7 +5,7 @@ import { resultsOf } from '../../services/laboratory/report'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { readPdf } from '../support/readPdf'
-import { openMemberPage } from './memberPageSteps'
+import { openMemberPage, raiseSheet } from './memberPageSteps'
 
 /** A week ago, when a day had begun in India that was still to come in New York and at UTC. */
 const REPORTED_AT = indianMoment(indianDate(Date.now()), '01:30', -7)
@@ -35,6 +35,7 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
       const value = measured.find(({ parameter }) => parameter.name === 'Haemoglobin')!.written
 
       await openMemberPage({ app, company, page }, patient!.name)
+      await raiseSheet(page)
       const card = page.getByTestId('parameter').filter({ hasText: 'Haemoglobin' }).first()
       await expect(card).toContainText(DAY)
       await expect(card).toContainText(`${value} g/dL`)
@@ -50,6 +51,7 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
       await expect(card).toContainText(`${olderValue} g/dL`)
       expect(dayFirst((await card.innerText()).split('\n')[0]!)).toBe(day)
 
+      await button(page, 'Show the profile').click()
       await page.getByRole('tab', { name: 'Health Records' }).click()
       const record = page.getByTestId('record').filter({ hasText: DAY })
       await button(record, 'View PDF').click()
