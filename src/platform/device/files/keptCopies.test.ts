@@ -9,8 +9,8 @@ const mockClearPictures = jest.fn(async () => true)
 
 jest.mock('expo-image', () => ({ Image: { clearDiskCache: () => mockClearPictures() } }))
 jest.mock('expo-file-system', () => {
-  const { readdirSync, rmSync } = jest.requireActual<typeof import('node:fs')>('node:fs')
-  const { basename, join } = jest.requireActual<typeof import('node:path')>('node:path')
+  const { readdirSync, rmSync } = require('node:fs')
+  const { basename, join } = require('node:path')
   class Directory {
     path: string
     constructor(...parts: (string | Directory)[]) {
@@ -19,7 +19,7 @@ jest.mock('expo-file-system', () => {
     get name() {
       return basename(this.path)
     }
-    list = () => readdirSync(this.path).map(name => new Directory(this, name))
+    list = () => readdirSync(this.path).map((name: string) => new Directory(this, name))
     delete = () => rmSync(this.path, { recursive: true })
   }
   const Paths = {
