@@ -39,6 +39,8 @@ export function PictureList({ addresses, endSpace = 0 }: PictureListProps) {
           </PinchableView>
         </View>
       )}
+      // Nothing in it takes the keyboard's focus, and its pages are scrolled by keys too.
+      tabIndex={0}
       showsVerticalScrollIndicator={false}
       {...listScroller}
       contentContainerStyle={{ paddingHorizontal: SIDE, paddingBottom: endSpace }}
