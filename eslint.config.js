@@ -44,7 +44,17 @@ const onlyThroughKit = (files, ...paths) => ({
 })
 
 module.exports = defineConfig([
-  { ignores: ['dist/**', 'android/**', 'ios/**', '.company/**', '.cache/**', 'test-results/**'] },
+  {
+    ignores: [
+      'dist/**',
+      'android/**',
+      'ios/**',
+      '.company/**',
+      '.cache/**',
+      'test-results/**',
+      'public/pdf.worker.js',
+    ],
+  },
   expoRules,
   {
     files: TYPESCRIPT,
