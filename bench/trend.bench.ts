@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { openMemberPage } from '../e2e/health-profile/memberPageSteps'
+import { openMemberPage, raiseSheet } from '../e2e/health-profile/memberPageSteps'
 import { bench } from './support/bench'
 
 const VALUES = 50
@@ -28,6 +28,8 @@ const fillTrends = (page: Page) =>
 bench(`a trend of ${VALUES} values`, async ({ app, company, page, meter, note }) => {
   await fillTrends(page)
   await openMemberPage({ app, company, page }, 'Meera Raghavan')
+  // An unfolded card is higher than what the sheet shows at rest.
+  await raiseSheet(page)
   const trends = page.getByRole('button', { name: 'Trend' })
   // The newest value, at the far end.
   const until = '[role=radio][aria-checked=true]'
