@@ -187,9 +187,10 @@ test('what can’t be saved stays as it was written, and who leaves meanwhile st
   await expect(body(page)).toBeHidden()
   await startNote(page)
   await title(page).fill('Another one')
+  // What happened offline may never be told.
   await expect
-    .poll(() => app.eventsAt('mixpanel').filter(name => name === 'self_note_uploaded').length)
-    .toBe(3)
+    .poll(() => company.analytics.mixpanel.filter(({ name }) => name === 'self_note_uploaded').at(-1))
+    .toMatchObject({ properties: { status: 'Success' } })
   await expect(title(page)).toHaveValue('Another one')
   expect(company.log.find(CREATE).filter(({ status }) => status === 201)).toHaveLength(1)
 })
