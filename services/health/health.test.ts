@@ -4,7 +4,7 @@ import { type Company, startCompany } from '../company'
 import { KNOWN_NUMBERS } from '../data/knownCustomers'
 import { resultsOf } from '../laboratory/report'
 import type { Order } from '../orders/order'
-import { ask, bearer, form } from '../testing/ask'
+import { ask, type Ask, askAs, bearer, form } from '../testing/ask'
 
 const [SELF, HUSBAND, DAUGHTER, MOTHER, MOTHERS_TWIN] = [2001, 2002, 2003, 2004, 2005]
 
@@ -14,14 +14,7 @@ beforeEach(async () => {
 })
 afterEach(() => company.close())
 
-type Call = { method?: string; json?: unknown; headers?: Record<string, string>; body?: string }
-
-const asCustomer = (kind: keyof typeof KNOWN_NUMBERS) => {
-  const { access } = company.signIn(KNOWN_NUMBERS[kind])
-  return (path: string, { headers, ...call }: Call = {}) =>
-    ask(company.settings.API_HOST + path, { ...call, headers: { ...headers, ...bearer(access) } })
-}
-type Ask = ReturnType<typeof asCustomer>
+const asCustomer = (kind: keyof typeof KNOWN_NUMBERS) => askAs(company, kind)
 
 const timelineOf = async (call: Ask, member?: number) =>
   (await call(`/health_profile/timeline/${member ? `?customer_relation_id=${member}` : ''}`)).json

@@ -7,7 +7,7 @@ import {
 import { type Company, startCompany } from '../company'
 import { KNOWN_NUMBERS } from '../data/knownCustomers'
 import { resultsOf } from '../laboratory/report'
-import { ask, bearer } from '../testing/ask'
+import { type Ask, askAs } from '../testing/ask'
 
 const [SELF, HUSBAND, DAUGHTER, MOTHER, MOTHERS_TWIN] = [2001, 2002, 2003, 2004, 2005]
 
@@ -17,14 +17,7 @@ beforeEach(async () => {
 })
 afterEach(() => company.close())
 
-type Call = { method?: string; json?: unknown }
-
-const asCustomer = (kind: keyof typeof KNOWN_NUMBERS) => {
-  const { access } = company.signIn(KNOWN_NUMBERS[kind])
-  return (path: string, call: Call = {}) =>
-    ask(company.settings.API_HOST + path, { ...call, headers: bearer(access) })
-}
-type Ask = ReturnType<typeof asCustomer>
+const asCustomer = (kind: keyof typeof KNOWN_NUMBERS) => askAs(company, kind)
 
 async function snapshotOf(call: Ask, member: number) {
   const { json } = await call(`/health_profile/important_investigations/?customer_relation_id=${member}`)

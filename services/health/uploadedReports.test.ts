@@ -2,7 +2,7 @@
 import { asExternalReport, type ExternalInvestigationResult } from '@/core/api/externalReportRecords'
 import { type Company, startCompany } from '../company'
 import { KNOWN_NUMBERS } from '../data/knownCustomers'
-import { ask, bearer, form } from '../testing/ask'
+import { ask, type Ask, askAs, form } from '../testing/ask'
 
 const [HUSBAND, MOTHER] = [2002, 2004]
 const PDF = {
@@ -20,14 +20,7 @@ beforeEach(async () => {
 })
 afterEach(() => company.close())
 
-type Call = { method?: string; json?: unknown; headers?: Record<string, string>; body?: string }
-
-const asCustomer = (kind: keyof typeof KNOWN_NUMBERS) => {
-  const { access } = company.signIn(KNOWN_NUMBERS[kind])
-  return (path: string, { headers, ...call }: Call = {}) =>
-    ask(company.settings.API_HOST + path, { ...call, headers: { ...headers, ...bearer(access) } })
-}
-type Ask = ReturnType<typeof asCustomer>
+const asCustomer = (kind: keyof typeof KNOWN_NUMBERS) => askAs(company, kind)
 
 async function upload(call: Ask, files: object) {
   const { status, json } = await call(

@@ -1,4 +1,6 @@
 import { request } from 'node:http'
+import type { Company } from '../company'
+import { KNOWN_NUMBERS } from '../data/knownCustomers'
 
 type Question = { method?: string; json?: unknown; headers?: Record<string, string>; body?: string }
 /** Each test says itself what it expects of the content. */
@@ -36,6 +38,14 @@ export function ask(address: string, { method, json, headers, body }: Question =
 }
 
 export const bearer = (token: string) => ({ authorization: `Bearer ${token}` })
+
+/** Asks the main service as one of the known customers. */
+export function askAs(company: Company, kind: keyof typeof KNOWN_NUMBERS) {
+  const { access } = company.signIn(KNOWN_NUMBERS[kind])
+  return (path: string, { headers, ...question }: Question = {}) =>
+    ask(company.settings.API_HOST + path, { ...question, headers: { ...headers, ...bearer(access) } })
+}
+export type Ask = ReturnType<typeof askAs>
 
 type Part = string | number | { fileName: string; type: string; content: string }
 

@@ -136,28 +136,19 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
             />
           </>
         ) : (
-          <>
+          PRESSURES.map(({ label, field }) => (
             <InputBox
-              label="Systolic Value"
+              key={field}
+              label={label}
               required
-              value={typed.systolic}
-              onChangeText={systolic => change({ systolic })}
+              value={typed[field]}
+              onChangeText={value => change({ [field]: value })}
               placeholder="Enter Value"
               keyboardType="number-pad"
               rightText
               rightTextValue="mm/Hg"
             />
-            <InputBox
-              label="Diastolic Value"
-              required
-              value={typed.diastolic}
-              onChangeText={diastolic => change({ diastolic })}
-              placeholder="Enter Value"
-              keyboardType="number-pad"
-              rightText
-              rightTextValue="mm/Hg"
-            />
-          </>
+          ))
         )}
       </ScrollView>
       <View style={styles.footer}>
@@ -186,6 +177,11 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
     </View>
   )
 }
+
+const PRESSURES = [
+  { label: 'Systolic Value', field: 'systolic' },
+  { label: 'Diastolic Value', field: 'diastolic' },
+] as const
 
 const emptyReadings = (): TypedReadings => ({ date: new Date(), value: '', systolic: '', diastolic: '' })
 
