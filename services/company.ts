@@ -169,6 +169,7 @@ export async function startCompany(options: CompanyOptions = {}) {
       UPDATES_PUBLIC_KEY: outside.update.publicKey,
     },
     controlPage: `${services.origin}${CONTROL_PATH}/`,
+    now,
     log,
     faults,
     cities: state.cities,
@@ -231,6 +232,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     },
     customers: {
       get: (mobileNumber: string): Customer | undefined => books.customers[mobileNumber],
+      all: (): Customer[] => Object.values(books.customers),
       change(mobileNumber: string, fields: Partial<Customer>) {
         const customer = books.customers[mobileNumber]
         if (!customer) throw new Error(`There is no customer ${mobileNumber}.`)

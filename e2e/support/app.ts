@@ -4,6 +4,7 @@ import { KNOWN_NUMBERS, POSITIONS } from '../../services/data/knownCustomers'
 import type { AnalyticsService } from '../../services/outside/analyticsLog'
 import { serveSite } from '../../services/site'
 import { expectAccessible } from './accessibility'
+import { auditBooks, type Press, watchPresses } from './audit'
 import { storedCart, type StoredItems } from './storedCart'
 
 export { expect }
@@ -40,6 +41,7 @@ export class App {
   /** Otherwise a journey fails when anything could not be drawn, however well the app bears it. */
   breaksOnPurpose = false
   private site?: Awaited<ReturnType<typeof serveSite>>
+  private presses: Press[] = []
 
   constructor(
     readonly page: Page,
@@ -57,6 +59,7 @@ export class App {
       await this.context.setGeolocation(POSITIONS[at])
       await this.context.grantPermissions(['geolocation'])
     }
+    this.presses = await watchPresses(this.context, this.company)
     if (!start.wholeStart) await this.context.addInitScript(keepDotsAtCycleEnd)
     if (now) await this.page.clock.install({ time: new Date(now) })
     const customer = as && {
@@ -88,6 +91,9 @@ export class App {
 
   /** Checks what is shown with axe-core. Wait for the screen first; the page's clock must be running. */
   expectAccessible = () => expectAccessible(this.page)
+
+  /** What the company's books and log show to have gone wrong since the app opened, a sentence for each. */
+  audit = () => auditBooks(this.company, this.presses)
 
   /** The names of all events that an analytics service has received, in order. */
   eventsAt = (service: AnalyticsService) =>

@@ -10,6 +10,7 @@ const newToken = (kind: string) => `${kind}.${randomBytes(24).toString('base64ur
 export class Tokens {
   /** Of access tokens given out from now on. */
   lifetimeSeconds = LIFETIME_SECONDS
+  private readonly owners = new Map<string, string>()
 
   constructor(
     private readonly books: Books,
@@ -22,6 +23,7 @@ export class Tokens {
     const refresh = newToken('refresh')
     const expiresAt = this.now() + this.lifetimeSeconds * 1000
     this.books.accessTokens[access] = { mobileNumber, expiresAt }
+    this.owners.set(access, mobileNumber)
     this.books.refreshTokens[refresh] = mobileNumber
     return { access, refresh }
   }
@@ -51,6 +53,9 @@ export class Tokens {
     const { access_token: access = '', refresh_token: refresh = '' } = Object.fromEntries(cookies)
     return this.holderOf(access) ?? this.books.refreshTokens[refresh]
   }
+
+  /** Who was once given the token of this header, good or not. */
+  ownerOf = (authorization = '') => this.owners.get(authorization.replace(/^Bearer /, ''))
 
   private holderOf(access: string): string | undefined {
     const known = this.books.accessTokens[access]

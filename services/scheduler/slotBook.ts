@@ -79,6 +79,10 @@ export class SlotBook {
     return this.holds.find(hold => hold.slotId === slotId && hold.token === token && hold.until > this.now())
   }
 
+  /** What a customer holds now. */
+  heldBy = (mobileNumber: string) =>
+    this.holds.filter(hold => hold.mobileNumber === mobileNumber && hold.until > this.now())
+
   /** Ends all holds before their time. */
   lapseHolds() {
     this.holds = []

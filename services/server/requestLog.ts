@@ -14,6 +14,8 @@ export type LoggedRequest = {
   parts?: { name: string; text?: string; fileName?: string; type?: string; bytes?: number }[]
   /** Missing while the answer is on its way, and when none came. */
   status?: number
+  /** What the company did with it, also when the answer then got lost. Missing when a fault kept the request from it. */
+  outcome?: { at: number; status: number; refusal?: string }
 }
 
 const KEPT = 5000

@@ -86,6 +86,11 @@ async function serve(exchange: Exchange, { locate, answer, log, faults, now }: P
   }
   const reply = await answer(sent, exchange)
   if (reply === 'streaming') return void (entry.status = 200)
+  entry.outcome = {
+    at: now(),
+    status: reply.status,
+    ...(reply.status >= 400 && { refusal: reply.body.toString() }),
+  }
   if (harm?.kind === 'broken') return breakOff(response, reply)
   entry.status = reply.status
   send(response, reply)
