@@ -8,6 +8,7 @@ import { useUserDataLoaded } from '@/app/start/useUserDataLoaded'
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppSelector } from '@/core/store/state'
 import { useAppStoreUpdate } from '@/core/update/useAppStoreUpdate'
+import { whileWanted } from '@/core/whileWanted'
 import { Prepared } from '@/platform/start/prepared'
 import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 
@@ -58,13 +59,8 @@ function useRouteGroup() {
 function useFirstScreenCode(group: RouteGroup): boolean {
   const [settledGroup, setSettledGroup] = useState<RouteGroup>()
   useEffect(() => {
-    let isLatest = true
-    loadFirstScreen(group)
-      .catch(() => undefined)
-      .finally(() => isLatest && setSettledGroup(group))
-    return () => {
-      isLatest = false
-    }
+    const settle = () => setSettledGroup(group)
+    return whileWanted(loadFirstScreen(group), settle, settle)
   }, [group])
   return settledGroup === group
 }

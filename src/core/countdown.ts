@@ -1,5 +1,9 @@
 import { createObservable } from '@/core/observable'
 
+/** 125 seconds: "02:05". */
+export const clockText = (seconds: number, separator = ':'): string =>
+  [Math.floor(seconds / 60), seconds % 60].map(count => String(count).padStart(2, '0')).join(separator)
+
 export type Countdown = ReturnType<typeof createCountdown>
 
 type CountdownLinks = {

@@ -6,7 +6,7 @@ import { Unreachable } from '@/platform/views/unreachable'
 import { webData } from '@/platform/views/web-pages/webData'
 import { WebView } from '@/platform/views/web-pages/webView'
 import type { WebViewHandle } from '@/platform/views/web-pages/webView.types'
-import { useConnectivity } from '@/ui/sheets/error/useConnectivity'
+import { useConnectivity } from '@/ui/useConnectivity'
 
 const FORGET_SESSION = `
   localStorage.clear();

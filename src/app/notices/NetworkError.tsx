@@ -5,9 +5,9 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { getDeeperRoute } from '@/ui/sheets/error/deeperRoute'
 import { ErrorBottomSheet } from '@/ui/sheets/error/ErrorBottomSheet'
-import { useConnectivity } from '@/ui/sheets/error/useConnectivity'
 import { useNetworkError } from '@/ui/sheets/error/useNetworkError'
 import { loadSheets, useAreSheetsLoaded } from '@/ui/sheets/sheetLibrary'
+import { useConnectivity } from '@/ui/useConnectivity'
 
 const snackbar = { textColor: Colors.white, fontFamily: Fonts.montserratMedium } satisfies Partial<Snackbar>
 const dismiss = { text: 'Dismiss', textColor: Colors.white }

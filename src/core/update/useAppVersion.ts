@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { settings } from '@/core/settings'
+import { whileWanted } from '@/core/whileWanted'
 import { updates } from '@/platform/outside/updates/updates'
 
 /** The description of the over-the-air update that is running: empty without one, and else why it isn't known. */
@@ -9,14 +10,10 @@ export const getAppVersion = (): Promise<string> =>
 /** What the customer, and whoever helps her, calls the app that is running. */
 export function useAppVersion() {
   const [appVersion, setAppVersion] = useState<string>()
-  useEffect(() => {
-    let isWanted = true
-    void getAppVersion().then(version => {
-      if (isWanted) setAppVersion(version || `Version-${settings.APP_VERSION}`)
-    })
-    return () => {
-      isWanted = false
-    }
-  }, [])
+  useEffect(
+    () =>
+      whileWanted(getAppVersion(), version => setAppVersion(version || `Version-${settings.APP_VERSION}`)),
+    [],
+  )
   return { appVersion: appVersion ?? '', isVersionLoading: appVersion === undefined }
 }

@@ -32,9 +32,11 @@ export type CatalogueProduct = {
   appTatInformation: { description?: string; tat?: string }
 }
 
-/** Whole percent. Without both prices there is no discount. */
-export const discountPercentage = (price?: number, discountedPrice?: number) =>
-  price && discountedPrice && discountedPrice < price ? Math.round((1 - discountedPrice / price) * 100) : 0
+/** Whole percent, from 1 to 99: the least saving counts. Without both prices there is no discount. */
+export function discountPercentage(price?: number, discountedPrice?: number): number {
+  if (!price || !discountedPrice || discountedPrice >= price) return 0
+  return Math.min(99, Math.max(1, Math.round((1 - discountedPrice / price) * 100)))
+}
 
 /** A product of a tag, or one that the customer booked before. */
 const asTagRecord = asRecord({

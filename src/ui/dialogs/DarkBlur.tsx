@@ -1,22 +1,14 @@
 import { BlurView } from 'expo-blur'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { whileWanted } from '@/core/whileWanted'
 import { accessibility } from '@/platform/device/input/accessibility'
 import { Colors } from '@/ui/kit/colors'
 
 /** Covers what lies behind it in the same place: with a plain colour for customers who asked for that. */
 export function DarkBlur({ intensity }: { intensity: number }) {
   const [isSolid, setSolid] = useState(false)
-  useEffect(() => {
-    let isShown = true
-    accessibility.prefersSolidColors().then(
-      isPreferred => isShown && setSolid(isPreferred),
-      () => undefined,
-    )
-    return () => {
-      isShown = false
-    }
-  }, [])
+  useEffect(() => whileWanted(accessibility.prefersSolidColors(), setSolid), [])
   return isSolid ? (
     <View style={[StyleSheet.absoluteFill, styles.solid]} />
   ) : (

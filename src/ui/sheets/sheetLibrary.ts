@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react'
 import { createObservable } from '@/core/observable'
+import { whileWanted } from '@/core/whileWanted'
 import type * as LiveSheets from '@/ui/sheets/LiveSheet'
 
 type SheetLibrary = typeof LiveSheets
@@ -27,11 +28,7 @@ export function useSheetLibrary(isWanted: boolean, onFailure: () => void): Sheet
   const isMissing = isWanted && !loaded
   useEffect(() => {
     if (!isMissing) return
-    let isWaiting = true
-    loadSheets().catch(() => isWaiting && onFailure())
-    return () => {
-      isWaiting = false
-    }
+    return whileWanted(loadSheets(), () => {}, onFailure)
   }, [isMissing, onFailure])
   return loaded
 }

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
-import { CartColors } from '@/features/cart/colors'
+import { SavingTag } from '@/features/cart/bar/SavingTag'
+import { discountPercentage } from '@/features/catalogue/catalogueProduct'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
@@ -8,16 +8,10 @@ import { Text } from '@/ui/text/Text'
 
 type DiscountViewProps = { strikeOffPrice?: number; price?: number }
 
-/** Every saving counts as at least 1, and only what is free as 100. */
-export function percentOff(listPrice = 0, price?: number): number {
-  if (price === undefined || price >= listPrice) return 0
-  if (price <= 0) return 100
-  return Math.min(99, Math.max(1, Math.round((1 - price / listPrice) * 100)))
-}
-
 /** The price of an order in a bottom bar, with what it saves. */
 export function DiscountView({ strikeOffPrice, price }: DiscountViewProps) {
-  const percent = percentOff(strikeOffPrice, price)
+  // An order's price is always known: 0 means that it is free.
+  const percent = strikeOffPrice && price === 0 ? 100 : discountPercentage(strikeOffPrice, price)
   return (
     <View>
       <View style={styles.prices}>
@@ -38,16 +32,7 @@ export function DiscountView({ strikeOffPrice, price }: DiscountViewProps) {
           )}
         </Text>
       </View>
-      {percent > 0 && (
-        <LinearGradient
-          colors={[CartColors.tagStart, CartColors.tagEnd]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.tag}
-        >
-          <Text style={styles.percent}>{percent}% Off</Text>
-        </LinearGradient>
-      )}
+      <SavingTag percent={percent} />
     </View>
   )
 }
@@ -63,13 +48,4 @@ const styles = StyleSheet.create({
   listSign: { fontFamily: Fonts.manropeMedium, fontSize: H(11) },
   price: { fontFamily: Fonts.manropeSemiBold, fontSize: H(20), lineHeight: H(26) },
   sign: { fontFamily: Fonts.manropeSemiBold, fontSize: H(15) },
-  tag: {
-    alignSelf: 'flex-start',
-    minWidth: 80,
-    marginTop: 2,
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 12,
-  },
-  percent: { fontFamily: Fonts.manropeBold, fontSize: H(12), color: Colors.white, textAlign: 'center' },
 })

@@ -11,6 +11,7 @@ import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 type FileSelectorProps = {
   isVisible: boolean
@@ -31,15 +32,10 @@ export function FileSelector(props: FileSelectorProps) {
   const sheet = useRef<SheetMethods>(null)
   useEffect(() => (isVisible ? sheet.current?.present() : sheet.current?.dismiss()), [isVisible])
 
-  const isPicking = useRef(false)
-  function pickWith(picker: () => Promise<PickedFile | undefined>) {
-    if (isPicking.current) return
-    isPicking.current = true
-    picker()
-      .finally(() => (isPicking.current = false))
-      // A pick that fails has said so itself.
-      .then(onFileSelection, () => undefined)
-  }
+  const [, run] = useOneAtATime()
+  const pickWith = (picker: () => Promise<PickedFile | undefined>) =>
+    // A pick that fails has said so itself.
+    run(() => picker().then(onFileSelection, () => undefined))
 
   const fromCamera = () => uploadFromCamera(close)
   const fromGallery = () =>

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import type { ProductType } from '@/features/catalogue/catalogueProduct'
-import { useDebouncedValue } from '@/features/catalogue/search/useDebouncedValue'
 import { useQueryHandling } from '@/features/catalogue/search/useQueryHandling'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -9,6 +8,7 @@ import { AppInput } from '@/ui/inputs/AppInput'
 import { Colors } from '@/ui/kit/colors'
 import { Cross, Magnifier } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
+import { useSettledValue } from '@/ui/useSettledValue'
 
 type SearchQueryInputProps = {
   activeTab: ProductType
@@ -24,7 +24,7 @@ export function SearchQueryInput({ activeTab, autoFocus, onQuery }: SearchQueryI
   const field = useRef<TextInput>(null)
   const [text, setText] = useState('')
   const [isFocused, setFocused] = useState(false)
-  const query = useDebouncedValue(text, TYPING_PAUSE_MS)
+  const query = useSettledValue(text, TYPING_PAUSE_MS)
   useQueryHandling(query, activeTab)
   useEffect(() => onQuery(query), [onQuery, query])
   useAutoFocus(field, autoFocus)

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import { getHealthProfileTimeline } from '@/core/api/healthApi'
+import { whileWanted } from '@/core/whileWanted'
 import { RECORD_FILTERS, type RecordFilterId } from '@/features/health-profile/page/recordFilters'
 import { FILLER_ROW, type RecordRow } from '@/features/health-profile/page/recordRows'
 import { useMemberState } from '@/features/health-profile/page/useMemberState'
@@ -27,17 +28,12 @@ export function useRecords(
   })
 
   useEffect(() => {
-    let isWanted = true
     const flags = RECORD_FILTERS.find(({ id }) => id === filterId)?.flags
-    getHealthProfileTimeline({ customerRelationId: memberId, ...flags })
-      .then(serializedTimeline)
-      .then(
-        items => isWanted && receive(wanted, [...items, FILLER_ROW]),
-        () => isWanted && receive(wanted),
-      )
-    return () => {
-      isWanted = false
-    }
+    return whileWanted(
+      getHealthProfileTimeline({ customerRelationId: memberId, ...flags }).then(serializedTimeline),
+      items => receive(wanted, [...items, FILLER_ROW]),
+      () => receive(wanted),
+    )
   }, [memberId, filterId, wanted, attempt])
 
   const refresh = () => setAttempt(last => last + 1)

@@ -1,8 +1,6 @@
-import { useSyncExternalStore } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/healthProfileRecords'
-import { createObservable } from '@/core/observable'
-import { currentSession } from '@/core/store/session'
+import { createRowStates } from '@/core/rowStates'
 
 export type CardTab = 'trend' | 'remarks'
 
@@ -23,37 +21,22 @@ export const fetchOf = ({
   master_investigation_detail,
 }: InvestigationEntry): Fetched => investigation_data_points ?? master_investigation_detail
 
-/** A card can't keep this itself: the list reuses its rows for other parameters. */
-const states = createObservable<Partial<Record<string, ParameterState>>>({})
-
-const UNTOUCHED: ParameterState = {}
-
 type CardPlace = { customerRelationId?: RecordId; isVisualizing: boolean; item: InvestigationEntry }
 
 /** One member, section and parameter. The sample's cards are others than the member's own. */
 export function cardKeyOf({ customerRelationId, isVisualizing, item }: CardPlace): string {
   const { investigation_id, investigation_method_mapping_id } = item.master_investigation_detail
   const parameter = [investigation_id, investigation_method_mapping_id]
-  return JSON.stringify([
-    currentSession(),
-    customerRelationId,
-    isVisualizing,
-    item.sectionTitle,
-    ...parameter,
-  ])
+  return JSON.stringify([customerRelationId, isVisualizing, item.sectionTitle, ...parameter])
 }
 
-export const parameterState = (key: string): ParameterState => states.current()[key] ?? UNTOUCHED
+const cards = createRowStates<ParameterState>()
 
-export const changeParameter = (key: string, changes: ParameterState): void =>
-  states.set({ ...states.current(), [key]: { ...parameterState(key), ...changes } })
-
-/** Only the cards whose state changes are drawn again. */
-export const useParameterState = (key: string): ParameterState =>
-  useSyncExternalStore(states.subscribe, () => parameterState(key))
+export const parameterState = cards.of
+export const changeParameter = cards.change
+export const useParameterState = (key: string): ParameterState => cards.useValue(() => cards.of(key))
 
 /** Also those of cards that no row draws at the moment. */
 export function closeAllTabs(): void {
-  for (const [key, state] of Object.entries(states.current()))
-    if (state?.openTab) changeParameter(key, { openTab: undefined })
+  for (const [key, { openTab }] of cards.all()) if (openTab) cards.change(key, { openTab: undefined })
 }

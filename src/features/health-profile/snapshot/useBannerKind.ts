@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import { getAccountInfo } from '@/core/api/healthApi'
 import type { HealthProfileAccount, SnapshotSection } from '@/core/api/healthProfileRecords'
+import { whileWanted } from '@/core/whileWanted'
 
 export type BannerKind = 'orderNow' | 'addMedicalCondition' | 'addFamilyCondition' | 'completeProfile'
 
@@ -19,17 +20,13 @@ export function useBannerKind(
 
   useEffect(() => {
     if (!isNeeded || memberId === undefined) return
-    let isNewest = true
     const choose = (kind?: BannerKind) =>
-      isNewest &&
       setChosen(last => ({ memberId, kind: kind ?? (last?.memberId === memberId ? last.kind : 'orderNow') }))
-    getAccountInfo(memberId).then(
+    return whileWanted(
+      getAccountInfo(memberId),
       account => choose(sections.length === 0 ? 'orderNow' : kindFor(account)),
       () => choose(),
     )
-    return () => {
-      isNewest = false
-    }
   }, [memberId, sections, isNeeded])
 
   return chosen && chosen.memberId === memberId ? chosen.kind : undefined

@@ -1,6 +1,4 @@
-import { useSyncExternalStore } from 'react'
-import { createObservable } from '@/core/observable'
-import { currentSession } from '@/core/store/session'
+import { createRowStates } from '@/core/rowStates'
 
 /** What the customer did with a record since it was fetched. */
 export type CardState = {
@@ -16,28 +14,17 @@ export type CardState = {
   doctor?: { name?: string; isSaved: boolean }
 }
 
-/** By the records' keys: a card can't keep it, since a list reuses its rows for other records. */
-const states = createObservable<Partial<Record<string, CardState>>>({})
+const cards = createRowStates<CardState>()
 
-const UNTOUCHED: CardState = {}
-
-/** After a logout all records are untouched again. */
-const inSession = (key: string) => `${currentSession()}/${key}`
-
-export const cardState = (key: string): CardState => states.current()[inSession(key)] ?? UNTOUCHED
-
-export const changeCard = (key: string, changes: CardState): void =>
-  states.set({ ...states.current(), [inSession(key)]: { ...cardState(key), ...changes } })
-
-/** Only the cards of this record are drawn again when it changes. */
-export const useCardState = (key: string): CardState =>
-  useSyncExternalStore(states.subscribe, () => cardState(key))
+export const cardState = cards.of
+export const changeCard = cards.change
+export const useCardState = (key: string): CardState => cards.useValue(() => cards.of(key))
 
 /** What is left of a list: it isn't fetched again when the customer deletes a record. */
 export function useRemaining<Item extends { key: string }>(items: Item[]): Item[] {
   // As one text, which stays the same until another record goes.
-  const gone = useSyncExternalStore(states.subscribe, () =>
-    items.flatMap(({ key }) => (cardState(key).isGone ? key : [])).join(),
-  ).split(',')
+  const gone = cards
+    .useValue(() => items.flatMap(({ key }) => (cardState(key).isGone ? key : [])).join())
+    .split(',')
   return items.filter(({ key }) => !gone.includes(key))
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { deleteHealthRecord, updateHealthRecord, type HealthRecordChange } from '@/core/api/healthApi'
+import { hasWorked } from '@/core/hasWorked'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -60,7 +61,7 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
         ...(isOtherOwner &&
           (owner === MYSELF ? { attach_to_self: true } : { customer_relation_id: owner.value })),
       }
-      if (!(await hasWorked(id => updateHealthRecord({ record_id: id, ...changes }))))
+      if (!(await isTaken(id => updateHealthRecord({ record_id: id, ...changes }))))
         return toastAlertMessage("Couldn't save, Please try again")
     }
     leave(kind, asItWas)
@@ -68,18 +69,13 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
 
   async function deleteRecord() {
     setAsking(false)
-    if (await hasWorked(id => deleteHealthRecord({ record_id: id, type: before.kind.value })))
+    if (await isTaken(id => deleteHealthRecord({ record_id: id, type: before.kind.value })))
       leave(before.kind)
     else toastAlertMessage("Couldn't delete, Please try again")
   }
 
-  async function hasWorked(send: (id: RecordId) => Promise<unknown>) {
-    if (record.id === undefined) return false
-    return send(record.id).then(
-      () => true,
-      () => false,
-    )
-  }
+  const isTaken = async (send: (id: RecordId) => Promise<unknown>) =>
+    record.id !== undefined && hasWorked(send(record.id))
 
   return (
     <FormScreen

@@ -3,6 +3,7 @@ import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { getHealthProfileTimeline } from '@/core/api/healthApi'
 import { getMembersList } from '@/core/api/patientApi'
 import { createObservable } from '@/core/observable'
+import { whileWanted } from '@/core/whileWanted'
 import type { RecordTab } from '@/features/health-records/timeline/recordTabs'
 import { serializedTimeline, type TimelineItem } from '@/features/health-records/timeline/timelineItems'
 
@@ -25,28 +26,20 @@ export function useTimeline(tab: RecordTab, memberId?: RecordId) {
   const wanted = [tab.id, memberId, attempt, changes].join()
 
   useEffect(() => {
-    let isWanted = true
-    getHealthProfileTimeline({ customerRelationId: memberId, ...tab.filter })
-      .then(serializedTimeline)
-      .then(
-        items => isWanted && setTimeline({ of: wanted, memberId, items, hasFailed: false }),
-        () =>
-          isWanted &&
-          setTimeline(last => ({
-            of: wanted,
-            memberId,
-            items: last?.memberId === memberId ? (last?.items ?? NOTHING) : NOTHING,
-            hasFailed: true,
-          })),
-      )
-    getMembersList().then(
-      list => isWanted && setMembers(list.members),
-      () => {},
+    const records = getHealthProfileTimeline({ customerRelationId: memberId, ...tab.filter })
+    return whileWanted(
+      records.then(serializedTimeline),
+      items => setTimeline({ of: wanted, memberId, items, hasFailed: false }),
+      () =>
+        setTimeline(last => ({
+          of: wanted,
+          memberId,
+          items: last?.memberId === memberId ? (last?.items ?? NOTHING) : NOTHING,
+          hasFailed: true,
+        })),
     )
-    return () => {
-      isWanted = false
-    }
   }, [tab, memberId, wanted])
+  useEffect(() => whileWanted(getMembersList(), list => setMembers(list.members)), [wanted])
 
   return {
     isLoading: timeline?.of !== wanted,

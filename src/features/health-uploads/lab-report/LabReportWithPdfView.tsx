@@ -7,6 +7,7 @@ import { getInvestigationsForExternalReport } from '@/core/api/healthApi'
 import { pathSegment } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { whileWanted } from '@/core/whileWanted'
 import { TitleBar } from '@/features/health-records/TitleBar'
 import { KezCardWithoutGraph } from '@/features/health-uploads/lab-report/KezCardWithoutGraph'
 import { NoticeBox } from '@/features/health-uploads/lab-report/NoticeBox'
@@ -34,14 +35,9 @@ export function LabReportWithPdfView({ route, navigation }: Props) {
     useCallback(() => {
       const id = pathSegment(report_id)
       if (!id) return
-      let isWanted = true
-      getInvestigationsForExternalReport(id).then(
-        ({ data }) => isWanted && navigation.setParams({ reportDetails: data }),
-        () => undefined,
+      return whileWanted(getInvestigationsForExternalReport(id), ({ data }) =>
+        navigation.setParams({ reportDetails: data }),
       )
-      return () => {
-        isWanted = false
-      }
     }, [navigation, report_id]),
   )
 

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { deleteSelfNote } from '@/core/api/healthApi'
+import { hasWorked } from '@/core/hasWorked'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
@@ -101,11 +102,7 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
         if (navigation.isFocused()) navigation.goBack()
         return
       }
-      const isGone = await untilLogout(deleteSelfNote(stored.id)).then(
-        () => true,
-        () => false,
-      )
-      if (isGone) leaveNote(route.key, 'deleted', customer)
+      if (await untilLogout(hasWorked(deleteSelfNote(stored.id)))) leaveNote(route.key, 'deleted', customer)
     })
 
   return (

@@ -3,6 +3,7 @@ import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import type { ActiveOrder } from '@/core/api/customerRecords'
 import type { AppRatingData } from '@/core/config/documents/pages/pageConfig'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { whileWanted } from '@/core/whileWanted'
 import {
   resetFeedbackError,
   resetFeedbackSuccess,
@@ -29,16 +30,12 @@ export function useAppReview(data: AppRatingData | undefined, onDue: () => void)
   useEffect(() => {
     const order = findOrderToReview(activeOrders, new Date(), showAfterDays)
     if (!order) return
-    let isCurrent = true
-    void inAppReview.isAvailable().then(isAvailable => {
-      if (!isAvailable || !isCurrent) return
+    return whileWanted(inAppReview.isAvailable(), isAvailable => {
+      if (!isAvailable) return
       setCompletedOrder(order)
       sendReviewEvent(shownEvent)
       show()
     })
-    return () => {
-      isCurrent = false
-    }
   }, [activeOrders, showAfterDays, shownEvent])
 
   return {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { getDoctors } from '@/core/api/patientApi'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { PhoneNumberHelper } from '@/core/phoneNumber'
+import { whileWanted } from '@/core/whileWanted'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
 import { knownDoctor, PHONE_LENGTH } from '@/features/member-details/doctor/doctorRules'
 
@@ -14,18 +15,14 @@ export function useSelectedDoctorInfo({ phoneNumber }: { phoneNumber: string }) 
 
   useEffect(() => {
     if (!canAsk) return
-    let isWanted = true
-    getDoctors(phoneNumber).then(
-      doctors => isWanted && setLoaded({ phoneNumber, doctors: doctors.map(knownDoctor) }),
+    return whileWanted(
+      getDoctors(phoneNumber),
+      doctors => setLoaded({ phoneNumber, doctors: doctors.map(knownDoctor) }),
       () => {
-        if (!isWanted) return
         setLoaded({ phoneNumber, doctors: NOBODY })
         toastAlertMessage('Unable to fetch the recent doctors')
       },
     )
-    return () => {
-      isWanted = false
-    }
   }, [canAsk, phoneNumber])
 
   return {

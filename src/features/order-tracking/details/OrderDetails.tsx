@@ -6,6 +6,7 @@ import type { OrderKey, OrderRecord } from '@/core/api/orderRecords'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { whileWanted } from '@/core/whileWanted'
 import { OrdersList } from '@/features/order-tracking/details/OrdersList'
 import { RequestDetails } from '@/features/order-tracking/details/RequestDetails'
 import { Topbar } from '@/ui/bars/Topbar'
@@ -63,19 +64,15 @@ function DetailsOf({ id, token, navigation }: OrderKey & Pick<OrderDetailsProps,
 function useOrder({ id, token }: OrderKey) {
   const [load, setLoad] = useState<{ isLoading: boolean; order?: OrderRecord }>({ isLoading: true })
   useEffect(() => {
-    let isOpen = true
     const show = (order?: OrderRecord) => {
-      if (!isOpen) return
       if (!order) toastAlertMessage('Failed to load order details')
       setLoad({ isLoading: false, order })
     }
-    getOrderDetails(id, token).then(
+    return whileWanted(
+      getOrderDetails(id, token),
       ({ data }) => show(data),
       () => show(),
     )
-    return () => {
-      isOpen = false
-    }
   }, [id, token])
   return load
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { getInvoiceURL } from '@/core/api/endpointCatalogue'
+import { whileWanted } from '@/core/whileWanted'
 
 /** The link is never opened. It only holds the invoice's number and the token that opens it. */
 const INVOICE_LINK = /^https:\/\/.*\/invoice\/(\d+)\?token=(.*)$/i
@@ -10,14 +11,9 @@ export function useInvoiceUrl(publicFileUrl = ''): string | undefined {
   useEffect(() => {
     const [, number, token] = INVOICE_LINK.exec(publicFileUrl) ?? []
     if (!number || token === undefined) return
-    let isNewest = true
-    getInvoiceURL(Number(number), token).then(
-      ({ invoice_url: invoiceUrl }) => isNewest && setFound({ publicFileUrl, invoiceUrl }),
-      () => undefined,
+    return whileWanted(getInvoiceURL(Number(number), token), ({ invoice_url: invoiceUrl }) =>
+      setFound({ publicFileUrl, invoiceUrl }),
     )
-    return () => {
-      isNewest = false
-    }
   }, [publicFileUrl])
   return found.publicFileUrl === publicFileUrl ? found.invoiceUrl : undefined
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { clockText } from '@/core/countdown'
 import { OtpBoxes } from '@/features/auth/code/OtpBoxes'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
@@ -51,7 +52,7 @@ function CodeEntry({ contactNo, onClose }: { contactNo: string; onClose: () => v
       <View style={styles.footer}>
         <View>
           <Text style={styles.text}>Time left</Text>
-          <Text style={styles.number}>{`00:${String(secondsLeft).padStart(2, '0')}`}</Text>
+          <Text style={styles.number}>{clockText(secondsLeft)}</Text>
         </View>
         <SubmitButton
           isSecondary

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { clockText } from '@/core/countdown'
 import {
   EmailActions,
   EmailAddress,
@@ -55,7 +56,7 @@ export function VerifyEmail(props: VerifyEmailProps) {
       <EmailActions>
         <EmailLink label="Update email id" onPress={props.onUpdateEmail} />
         <EmailButton
-          label={isWaiting ? `Resend in 00:${String(secondsLeft).padStart(2, '0')}` : 'Resend'}
+          label={isWaiting ? `Resend in ${clockText(secondsLeft)}` : 'Resend'}
           disabled={isWaiting || isLoading}
           onPress={resend}
         />

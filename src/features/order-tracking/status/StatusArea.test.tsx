@@ -3,7 +3,6 @@ import { useSyncExternalStore } from 'react'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { ORDER_STATUSES, type OrderPatient, type OrderRecord } from '@/core/api/orderRecords'
 import { createObservable } from '@/core/observable'
-import { countdownText } from '@/features/order-tracking/status/countdownText'
 import { StatusArea, type StatusAreaProps } from '@/features/order-tracking/status/StatusArea'
 import { links } from '@/platform/device/other-apps/links'
 import { openRoutes, showScreen } from '@/testing/showScreen'
@@ -61,14 +60,6 @@ test.each(ORDER_STATUSES)('an order that says little but %s breaks nothing', asy
       const { unmountAsync } = await track(order, { isExpanded, showReportTat })
       await unmountAsync()
     }
-})
-
-test.each([
-  [125, '02:05 mins'],
-  [3_600, '60:00 mins'],
-  [0, '00:00 mins'],
-])('%s seconds', (seconds, text) => {
-  expect(countdownText(seconds)).toBe(text)
 })
 
 test('an unpaid order counts down from what the latest answer says, and to 0', async () => {

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { OrderRecord } from '@/core/api/orderRecords'
 import type { Countdown } from '@/core/countdown'
+import { clockText } from '@/core/countdown'
 import { CardHeading, CardText, Strong } from '@/features/order-tracking/status/cards/StepCard'
-import { countdownText } from '@/features/order-tracking/status/countdownText'
 import { isPaid } from '@/features/order-tracking/status/currentStep'
 import { waitingAnimation } from '@/features/order-tracking/status/pictures/waitingAnimation'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
@@ -37,7 +37,7 @@ export function WaitingPanel({ order, timeToPay }: WaitingPanelProps) {
 /** By itself, so that a passing second draws nothing else anew. */
 function TimeLeft({ order, timeToPay }: WaitingPanelProps) {
   const secondsLeft = useSyncExternalStore(timeToPay.subscribe, timeToPay.current)
-  return <Strong>{countdownText(secondsLeft ?? order.auto_cancellation_details?.order_expiry ?? 0)}</Strong>
+  return <Strong>{clockText(secondsLeft ?? order.auto_cancellation_details?.order_expiry ?? 0)} mins</Strong>
 }
 
 const styles = StyleSheet.create({

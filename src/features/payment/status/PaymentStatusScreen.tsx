@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/state'
+import { whileWanted } from '@/core/whileWanted'
 import { resetState } from '@/features/cart/newCartSlice'
 import { confirmPayment } from '@/features/payment/status/confirmPayment'
 import { failureAnimation, waitingAnimation } from '@/features/payment/status/statusAnimations'
@@ -23,13 +24,9 @@ export function PaymentStatusScreen({ route }: ScreenProps<'PaymentStatusScreen'
 
   useEffect(() => {
     if (!status) return
-    let isLatest = true
-    if (status === 'loading')
-      void confirmPayment({ id, token }).then(answer => isLatest && answer && setOutcome(answer))
     dispatch(resetState())
-    return () => {
-      isLatest = false
-    }
+    if (status === 'loading')
+      return whileWanted(confirmPayment({ id, token }), answer => answer && setOutcome(answer))
   }, [dispatch, status, id, token])
 
   const { animation, title, text, hint, foot } = OUTCOMES[outcome]

@@ -3,6 +3,7 @@ import { getCorrectedCityCode } from '@/analytics/correctedCityCode'
 import { exchange } from '@/core/http/exchange'
 import { uri } from '@/core/http/uri'
 import { settings } from '@/core/settings'
+import { whileWanted } from '@/core/whileWanted'
 import {
   asComparisonDocument,
   type CheckupComparisonDocument,
@@ -13,13 +14,7 @@ export function useCheckupComparison(cityCode: string) {
   const city = getCorrectedCityCode(cityCode)
   const [loaded, setLoaded] = useState<{ city: string; comparison?: CheckupComparisonDocument }>()
 
-  useEffect(() => {
-    let isWanted = true
-    void loadComparison(city).then(comparison => isWanted && setLoaded({ city, comparison }))
-    return () => {
-      isWanted = false
-    }
-  }, [city])
+  useEffect(() => whileWanted(loadComparison(city), comparison => setLoaded({ city, comparison })), [city])
 
   // Another city's plans carry that city's prices.
   const current = loaded?.city === city ? loaded : undefined

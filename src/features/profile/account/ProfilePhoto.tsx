@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { uploadPatientFile } from '@/core/api/patientApi'
 import type { PickedFile } from '@/core/filePicks'
 import { toastAlertMessage } from '@/core/messages/snackbar'
-import { currentSession } from '@/core/store/session'
+import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { getPatientDetails } from '@/core/user/userOperations'
 import { uploadingAnimation } from '@/features/profile/account/pictures/uploadingAnimation'
@@ -58,11 +58,9 @@ function usePhotoUpload() {
   const [isUploading, upload] = useOneAtATime()
 
   async function uploadPatientDp({ path, uri, name, type }: PickedFile) {
-    const session = currentSession()
     // The picker's other names may be those of the photo before it was cropped.
     const file = path ? { uri: path, name: path.slice(path.lastIndexOf('/') + 1), type } : { uri, name, type }
-    const answer = await uploadPatientFile('profile_image', file).catch(() => undefined)
-    if (session !== currentSession()) return
+    const answer = await untilLogout(uploadPatientFile('profile_image', file)).catch(() => undefined)
     if (answer?.result) void dispatch(getPatientDetails())
     else toastAlertMessage('Something went wrong, could not upload the picture')
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import { clockText } from '@/core/countdown'
 import { OtpBoxes } from '@/features/auth/code/OtpBoxes'
 import { useOTP } from '@/features/auth/code/useOTP'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -63,7 +64,7 @@ export function VerifyOTP({ mobileNumber, onVerified, onClose }: VerifyOTPProps)
         ) : (
           <View style={styles.wait}>
             <Text style={styles.waitLabel}>TIME LEFT</Text>
-            <Text style={styles.seconds}>00:{String(code.resendTimerInSeconds).padStart(2, '0')}</Text>
+            <Text style={styles.seconds}>{clockText(code.resendTimerInSeconds)}</Text>
           </View>
         )}
       </ScrollView>

@@ -6,7 +6,7 @@ import { TrackingServiceInstance } from '@/analytics/services/trackingService'
 import { generateOtp } from '@/core/api/authApi'
 import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
-import { currentSession } from '@/core/store/session'
+import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { deleteAccount } from '@/features/profile/account/endAccount'
 import { useIsStillHere } from '@/ui/useIsStillHere'
@@ -23,13 +23,9 @@ export function useAccountDeletion() {
   const isStillHere = useIsStillHere()
 
   async function requestCode() {
-    const session = currentSession()
-    const failure = await generateOtp({ mobile_number, customer_auto_fetch_message: true }).then(
-      () => undefined,
-      readApiError,
-    )
-    // What follows would name this customer to the analytics services again.
-    if (session !== currentSession()) return
+    const sending = generateOtp({ mobile_number, customer_auto_fetch_message: true })
+    // After a logout, what follows would name this customer to the analytics services again.
+    const failure = await untilLogout(sending.then(() => undefined, readApiError))
     if (failure) {
       MixpanelInstanceEvent('Wrong Phone No. Entered', {
         phone: mobile_number,
@@ -45,9 +41,7 @@ export function useAccountDeletion() {
   }
 
   async function confirm() {
-    const session = currentSession()
-    const isDeleted = await dispatch(deleteAccount())
-    if (session !== currentSession()) return
+    const isDeleted = await untilLogout(dispatch(deleteAccount()))
     setStep(isDeleted ? 'deleted' : 'reading')
     if (!isDeleted) refuse()
   }

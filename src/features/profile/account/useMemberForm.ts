@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { readApiError, refusedFields } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
-import { currentSession } from '@/core/store/session'
+import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
 import {
   createCustomerRelationAction,
@@ -46,12 +46,10 @@ export function useMemberForm(member: CustomerRelation | undefined, onDone: () =
   }
 
   async function save() {
-    const session = currentSession()
     const data = memberRecordOf(fields)
     const outcome = member
-      ? await dispatch(updateCustomerRelationAction({ id: member.id, data }))
-      : await dispatch(createCustomerRelationAction(data))
-    if (session !== currentSession()) return
+      ? await untilLogout(dispatch(updateCustomerRelationAction({ id: member.id, data })))
+      : await untilLogout(dispatch(createCustomerRelationAction(data)))
     if (outcome.meta.requestStatus === 'fulfilled') return finish()
     const { error } = outcome as { error: unknown }
     const { mobile_number: mobileNumber, ...refused } = refusedFields(error, ', ')
@@ -63,9 +61,8 @@ export function useMemberForm(member: CustomerRelation | undefined, onDone: () =
 
   const remove = (id: CustomerRelation['id']) =>
     runRemoval(async () => {
-      const session = currentSession()
-      const outcome = await dispatch(updateCustomerRelationAction({ id, data: { is_deleted: true } }))
-      if (session !== currentSession()) return
+      const change = updateCustomerRelationAction({ id, data: { is_deleted: true } })
+      const outcome = await untilLogout(dispatch(change))
       if (updateCustomerRelationAction.fulfilled.match(outcome)) finish()
       else toastAlertMessage('Something went wrong')
     })

@@ -3,7 +3,7 @@ import { updatePatientApi } from '@/core/api/patientApi'
 import { isDateComplete, validateDateAndAge, writtenDate, type TypedDate } from '@/core/birthDate'
 import { readApiError, refusalWords, refusedFields } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
-import { currentSession } from '@/core/store/session'
+import { currentSession, untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { stripAndLowerCase } from '@/core/text'
 import {
@@ -82,11 +82,8 @@ export function useProfileForm(onSaved: () => void) {
   async function save() {
     const typedEmail = stripAndLowerCase(fields.email)
     const email = typedEmail === stripAndLowerCase(stored.email) ? undefined : typedEmail
-    const session = currentSession()
-    await dateSaved.current
-    if (session !== currentSession()) return
-    const failure = await send(email)
-    if (session !== currentSession()) return
+    await untilLogout(dateSaved.current)
+    const failure = await untilLogout(send(email))
     if (failure) return explain(failure)
     if (email)
       toastAlertMessage('A verification mail has been sent to your inbox. Please click on link to verify')

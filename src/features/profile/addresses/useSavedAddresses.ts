@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { updateAddresses } from '@/core/api/patientApi'
 import { toastAlertMessage } from '@/core/messages/snackbar'
-import { currentSession } from '@/core/store/session'
+import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
 import { getUserAddresses } from '@/core/user/userOperations'
 import { selectAddress } from '@/features/cart/selectAddress'
@@ -24,9 +24,7 @@ export function useSavedAddresses() {
 export const deleteAddress =
   (address: SavedAddress): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const session = currentSession()
-    await updateAddresses({ ...address, is_deleted: true })
-    if (session !== currentSession()) return
+    await untilLogout(updateAddresses({ ...address, is_deleted: true }))
     // No order may go there any more.
     if (getState().newCart.selectedAddress?.id === address.id) dispatch(selectAddress({}))
     void dispatch(getUserAddresses())

@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { deleteMembers } from '@/core/api/patientApi'
-import { currentSession } from '@/core/store/session'
+import { hasWorked } from '@/core/hasWorked'
+import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientMemberList } from '@/core/user/userOperations'
 import { membersDeleted } from '@/core/user/userSlice'
@@ -42,12 +43,7 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
 
   async function deleteTicked() {
     sendProfileEvent('deleteNMemberClicked')
-    const session = currentSession()
-    const isDeleted = await deleteMembers(ticks).then(
-      () => true,
-      () => false,
-    )
-    if (session !== currentSession()) return
+    const isDeleted = await untilLogout(hasWorked(deleteMembers(ticks)))
     if (!isDeleted) {
       setSelected([])
       return showPlainToast('Something went wrong')

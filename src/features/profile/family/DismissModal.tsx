@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { dismissMerge } from '@/core/api/patientApi'
-import { currentSession } from '@/core/store/session'
+import { hasWorked } from '@/core/hasWorked'
+import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientMemberList } from '@/core/user/userOperations'
 import { StayingApart } from '@/features/profile/family/pictures/familySigns'
@@ -30,12 +31,7 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
 
   async function dismiss() {
     sendProfileEvent('yesDismissClicked')
-    const session = currentSession()
-    const isDismissed = await dismissMerge(selectedMembersToDismiss).then(
-      () => true,
-      () => false,
-    )
-    if (session !== currentSession()) return
+    const isDismissed = await untilLogout(hasWorked(dismissMerge(selectedMembersToDismiss)))
     if (!isDismissed) return showPlainToast('Something went wrong')
     void dispatch(getPatientMemberList())
     close()

@@ -1,7 +1,8 @@
 import { useEffect, useMemo } from 'react'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
-import { useConnectivity, useSettledValue } from '@/ui/sheets/error/useConnectivity'
 import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useConnectivity } from '@/ui/useConnectivity'
+import { useSettledValue } from '@/ui/useSettledValue'
 
 const OFFLINE: ErrorSheetMessage = {
   title: 'No internet connection',

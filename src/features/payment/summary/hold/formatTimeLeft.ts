@@ -1,5 +1,4 @@
-const twoDigits = (count: number) => String(count).padStart(2, '0')
+import { clockText } from '@/core/countdown'
 
 /** 61: "01m : 01s" */
-export const formatTimeLeft = (seconds: number) =>
-  `${twoDigits(Math.floor(seconds / 60))}m : ${twoDigits(seconds % 60)}s`
+export const formatTimeLeft = (seconds: number) => `${clockText(seconds, 'm : ')}s`

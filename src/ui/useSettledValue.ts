@@ -1,8 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react'
-import { network } from '@/platform/device/network'
-
-/** Whether the phone is online; null while it doesn't know yet. */
-export const useConnectivity = () => useSyncExternalStore(network.onChange, network.isConnected)
+import { useEffect, useState } from 'react'
 
 /** The value as it was when it last stayed the same for so long. */
 export function useSettledValue<Value>(value: Value, settleMs: number): Value {
