@@ -1,6 +1,7 @@
 import { startStore } from '@/app/store'
 import { logoutUser, userLogin } from '@/core/auth/authSlice'
 import { cityPicked, updateLocationState } from '@/core/location/locationSlice'
+import { TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
 import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import {
   createCustomerRelationAction,
@@ -50,9 +51,10 @@ test('a restart brings back what is kept, and only that', async () => {
 
 test('a logout empties what belongs to the customer, in the store and on the phone', async () => {
   const store = await startSignedIn()
-  await slowStore.setText(REORDER_NUDGED_KEY, '1')
+  const keys = [REORDER_NUDGED_KEY, TEMP_PRESCRIPTION_UPLOAD]
+  for (const key of keys) await slowStore.setText(key, '1')
   store.dispatch(logoutUser())
-  expect(await slowStore.getText(REORDER_NUDGED_KEY)).toBeUndefined()
+  for (const key of keys) expect(await slowStore.getText(key)).toBeUndefined()
   for (const state of [store.getState(), startStore().store.getState()]) {
     expect(state.auth).toMatchObject({ isLoggedIn: false, accessToken: '', refreshToken: '' })
     expect(state.user).toMatchObject({ mobile_number: '', addresses: null })

@@ -3,6 +3,7 @@ import { combineReducers, configureStore, createListenerMiddleware } from '@redu
 import { deeplinkingReducer } from '@/analytics/deeplinks/deeplinkingSlice'
 import { authReducer, logoutUser } from '@/core/auth/authSlice'
 import { locationReducer } from '@/core/location/locationSlice'
+import { TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
 import { generalReducer } from '@/core/store/generalSlice'
 import { persistChanges, restoreSlices } from '@/core/store/persistSlice'
 import { followSessions } from '@/core/store/session'
@@ -70,7 +71,8 @@ export function startStore() {
     actionCreator: logoutUser,
     effect(_, { dispatch }) {
       customerCaches.forEach(api => dispatch(api.util.resetApiState()))
-      slowStore.remove(REORDER_NUDGED_KEY).catch(() => undefined)
+      for (const key of [REORDER_NUDGED_KEY, TEMP_PRESCRIPTION_UPLOAD])
+        slowStore.remove(key).catch(() => undefined)
     },
   })
   return { store, persister: persistChanges(store, reducers) }

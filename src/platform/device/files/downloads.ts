@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system'
 import { Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 import { system } from '@/platform/device/system'
-import { fastStore } from '@/platform/storage/fastStore'
+import { downloadOrigins } from './downloadOrigins'
 import { refuseOtherThanWeb, type Downloads, type FileToSave } from './downloads.types'
 import { claimName, safeFileName } from './fileNames'
 
@@ -48,14 +48,6 @@ const iPhone: Folder = {
   },
 }
 
-const ORIGINS_KEY = 'downloads'
-
-/** Which address each saved file came from, by its name. */
-const readOrigins = () => JSON.parse(fastStore.getText(ORIGINS_KEY) ?? '{}') as Record<string, string>
-
-const remember = (name: string, location?: string) =>
-  fastStore.setText(ORIGINS_KEY, JSON.stringify({ ...readOrigins(), [name]: location }))
-
 /** The download manager is told its target as an address, in which these would mean something else. */
 const forAndroid = (name: string) => name.replace(/[#?%:*"<>|]/g, '_')
 
@@ -67,7 +59,7 @@ export const downloads: Downloads = {
     const folder = system.os === 'ios' ? iPhone : android
     const safe = safeFileName(wanted)
     const name = await claimName(system.os === 'ios' ? safe : forAndroid(safe), async candidate => {
-      const isTaken = (await folder.has(candidate)) && (isAnew || readOrigins()[candidate] !== location)
+      const isTaken = (await folder.has(candidate)) && (isAnew || downloadOrigins.of(candidate) !== location)
       if (isTaken || onTheWay.has(candidate)) return false
       onTheWay.add(candidate)
       return true
@@ -76,9 +68,9 @@ export const downloads: Downloads = {
       if (await folder.has(name)) return name
       onFetch?.()
       // Should the app end before the download does, half a file isn't taken for the one that was here earlier.
-      remember(name, undefined)
+      downloadOrigins.remember(name, undefined)
       await folder.fetch({ location, name, type })
-      remember(name, location)
+      downloadOrigins.remember(name, location)
       return name
     } finally {
       onTheWay.delete(name)

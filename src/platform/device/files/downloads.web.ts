@@ -2,7 +2,7 @@ import { refuseOtherThanWeb, type Downloads } from './downloads.types'
 import { claimName, safeFileName } from './fileNames'
 
 /** Which address each name was given to. The browser itself keeps apart what it saved on earlier days. */
-const origins = new Map<string, string>()
+export const origins = new Map<string, string>()
 
 function handOver(content: Blob, name: string) {
   const link = document.createElement('a')

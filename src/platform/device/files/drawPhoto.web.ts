@@ -1,3 +1,4 @@
+import { addressOf } from './fileAddresses.web'
 import type { Size } from './largestMiddlePart'
 
 /** Makes a JPEG file of what `draw` draws at once, and gives its address. */
@@ -8,5 +9,5 @@ export async function drawPhoto(
 ): Promise<string> {
   const canvas = new OffscreenCanvas(width, height)
   draw(canvas.getContext('2d')!)
-  return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg', quality }))
+  return addressOf(await canvas.convertToBlob({ type: 'image/jpeg', quality }))
 }

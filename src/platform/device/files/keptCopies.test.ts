@@ -2,6 +2,7 @@ import { mkdirSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { system } from '@/platform/device/system'
+import { downloadOrigins } from './downloadOrigins'
 import { keptCopies } from './keptCopies'
 
 const mockApp = mkdtempSync(path.join(tmpdir(), 'app-'))
@@ -53,7 +54,10 @@ test.each(['android', 'ios'] as const)('%s loses what libraries copied of the cu
   )
   put('tmp/6F9619FF-8B86-D011-B42D-00CF4FC964FF.jpeg', 'tmp/app-Inbox/Report.pdf')
 
+  downloadOrigins.remember('Report of Meera.pdf', 'https://files.test/1.pdf?signature=a')
+
   await keptCopies.clear()
+  expect(downloadOrigins.of('Report of Meera.pdf')).toBeUndefined()
   expect(readdirSync(CACHES).sort()).toEqual(others.sort())
   // Only iPhones have this folder.
   if (os === 'ios') expect(readdirSync(path.join(mockApp, 'tmp'))).toEqual([])

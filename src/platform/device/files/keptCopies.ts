@@ -1,6 +1,7 @@
 import { Directory, Paths, type File } from 'expo-file-system'
 import { Image } from 'expo-image'
 import { system } from '@/platform/device/system'
+import { downloadOrigins } from './downloadOrigins'
 import type { KeptCopies } from './keptCopies.types'
 
 /** Among the caches lie others that are in use and hold nothing of a customer's. */
@@ -26,6 +27,7 @@ function drop(place: File | Directory) {
 
 export const keptCopies: KeptCopies = {
   async clear() {
+    downloadOrigins.forget()
     const copies = Paths.cache.list().filter(({ name }) => OF_CUSTOMERS.some(kind => kind.test(name)))
     ;[...copies, ...temporaryFiles()].forEach(drop)
     await Image.clearDiskCache()

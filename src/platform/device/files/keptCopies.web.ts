@@ -1,4 +1,11 @@
+import { origins } from './downloads.web'
+import { withdrawAddresses } from './fileAddresses.web'
 import type { KeptCopies } from './keptCopies.types'
 
-/** A browser keeps them, and forgets them with the page or by its own rules. */
-export const keptCopies: KeptCopies = { clear: async () => undefined }
+/** A browser keeps copies of what was shown by its own rules. */
+export const keptCopies: KeptCopies = {
+  async clear() {
+    origins.clear()
+    withdrawAddresses()
+  },
+}

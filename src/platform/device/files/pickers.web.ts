@@ -1,3 +1,4 @@
+import { addressOf } from './fileAddresses.web'
 import { largestMiddlePart } from './largestMiddlePart'
 import { PICKER_ERRORS, type ImagePickOptions, type Pickers, type PickerResult } from './pickers.types'
 
@@ -26,7 +27,7 @@ async function chooseFile(accept: string, usesCamera = false): Promise<File> {
 }
 
 const describe = (file: Blob, name: string): PickerResult => {
-  const uri = URL.createObjectURL(file)
+  const uri = addressOf(file)
   return { uri, path: uri, name, filename: name, mime: file.type, type: file.type, size: file.size }
 }
 

@@ -1,0 +1,13 @@
+const given = new Set<string>()
+
+/** Where this page finds a file that the customer has picked or photographed, until they sign out. */
+export function addressOf(file: Blob): string {
+  const address = URL.createObjectURL(file)
+  given.add(address)
+  return address
+}
+
+export function withdrawAddresses(): void {
+  given.forEach(address => URL.revokeObjectURL(address))
+  given.clear()
+}
