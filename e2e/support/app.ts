@@ -154,6 +154,7 @@ export const test = base.extend<{ company: Company; app: App }>({
     await use(app)
     await app.close()
     expect(mistakes, 'errors that nobody caught').toEqual([])
+    expect(company.log.astray, 'requests for what the company doesn’t have').toEqual([])
     if (!app.breaksOnPurpose) expect(app.drawingErrors(), 'what could not be drawn').toEqual([])
   },
 })

@@ -73,15 +73,7 @@ export const auditBooks = (company: Company, presses: Press[]): string[] => [
 const isMade = ({ outcome }: LoggedRequest) => outcome !== undefined && outcome.status < 300
 const newOrders = ({ orders }: Company) => orders.all().filter(({ isSample }) => isSample === undefined)
 
-const unknownRequests = ({ log }: Company) =>
-  log
-    .find()
-    .filter(
-      ({ host, outcome }) =>
-        outcome?.status === 404 &&
-        (host === 'WEB' || /^{"detail":"The local company/.test(outcome.refusal ?? '')),
-    )
-    .map(({ host, method, path }) => `The company has nothing at ${host} ${method} ${path}.`)
+const unknownRequests = ({ log }: Company) => log.astray.map(place => `The company has nothing at ${place}.`)
 
 /** A customer who presses again after a lost answer may save twice; a double press and the app itself may not. */
 function savedTwice({ log, tokens }: Company, presses: Press[]) {

@@ -1,5 +1,5 @@
 import { findPicture } from '../pictures/album'
-import { Refusal, Reply, type Route } from '../server/exchange'
+import { astray, jsonAnswer, Reply, type Route } from '../server/exchange'
 
 export const mediaRoutes = (): Route[] => [
   {
@@ -8,7 +8,7 @@ export const mediaRoutes = (): Route[] => [
     path: '/*',
     respond({ path }) {
       const body = findPicture(path)
-      if (!body) throw new Refusal(404, { detail: `There is no picture ${path}.` })
+      if (!body) return new Reply(astray(jsonAnswer(404, { detail: `There is no picture ${path}.` })))
       return new Reply({
         status: 200,
         type: 'image/svg+xml',

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
-import { Reply, type Route } from '../server/exchange'
+import { astray, Reply, type Route } from '../server/exchange'
 import { escapeHtml } from './html'
 import { notFound, page, pageShell } from './shell'
 import { sitePage } from './sitePages'
@@ -66,7 +66,7 @@ export const webRoutes = (): Route[] => [
     path: '/*',
     respond(request) {
       const found = sitePage(request.path)
-      return found ? page(found) : notFound()
+      return found ? page(found) : new Reply(astray(notFound().answer))
     },
   },
 ]

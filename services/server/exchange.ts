@@ -13,7 +13,14 @@ export type CompanyRequest = {
   parts?: FormPart[]
 }
 
-export type Answer = { status: number; type: string; body: string | Buffer; headers?: Record<string, string> }
+export type Answer = {
+  status: number
+  type: string
+  body: string | Buffer
+  headers?: Record<string, string>
+  /** There is nothing at this address, whoever asks: the log lists such requests as mistakes. */
+  isAstray?: boolean
+}
 
 /** Answers a request, or throws a Refusal. A value becomes JSON, undefined an empty body. */
 export type Respond = (request: CompanyRequest, ...pathValues: string[]) => unknown
@@ -46,6 +53,8 @@ export const jsonAnswer = (status: number, value: unknown): Answer => ({
   type: 'application/json',
   body: value === undefined ? '' : JSON.stringify(value),
 })
+
+export const astray = (answer: Answer): Answer => ({ ...answer, isAstray: true })
 
 export const created = (value: unknown) => new Reply(jsonAnswer(201, value))
 export const empty = new Reply({ status: 204, type: 'application/json', body: '' })

@@ -15,13 +15,15 @@ export type LoggedRequest = {
   /** Missing while the answer is on its way, and when none came. */
   status?: number
   /** What the company did with it, also when the answer then got lost. Missing when a fault kept the request from it. */
-  outcome?: { at: number; status: number; refusal?: string }
+  outcome?: { at: number; status: number }
 }
 
 const KEPT = 5000
 
 export class RequestLog {
   readonly entries: LoggedRequest[] = []
+  /** What was asked for where the company has nothing at all. */
+  readonly astray: string[] = []
 
   add(request: CompanyRequest, time: number): LoggedRequest {
     const { method, host, path, query, json, parts } = request

@@ -1,4 +1,4 @@
-import { type Answer, type CompanyRequest, jsonAnswer, Refusal, Reply, type Route } from './exchange'
+import { type Answer, astray, type CompanyRequest, jsonAnswer, Refusal, Reply, type Route } from './exchange'
 
 const trimSlash = (path: string) => path.replace(/\/+$/, '') || '/'
 
@@ -19,7 +19,7 @@ export function createRouter(routes: Route[]) {
     const here = known.filter(route => route.host === request.host && route.pattern.test(path))
     const route = here.find(({ method }) => method === request.method)
     if (here.length === 0) return nothingHere(request)
-    if (!route) return jsonAnswer(405, { detail: `Method "${request.method}" not allowed.` })
+    if (!route) return astray(jsonAnswer(405, { detail: `Method "${request.method}" not allowed.` }))
     try {
       const values = (route.pattern.exec(path) ?? []).slice(1).map(decodeURIComponent)
       const result: unknown = await route.respond(request, ...values)
@@ -33,4 +33,4 @@ export function createRouter(routes: Route[]) {
 }
 
 const nothingHere = ({ host, method, path }: CompanyRequest) =>
-  jsonAnswer(404, { detail: `The local company has nothing at ${host} ${method} ${path}.` })
+  astray(jsonAnswer(404, { detail: `The local company has nothing at ${host} ${method} ${path}.` }))

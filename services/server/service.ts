@@ -60,8 +60,10 @@ async function serve(exchange: Exchange, { locate, answer, log, faults, now }: P
 
   const [pathname = '/', query = ''] = (request.url ?? '/').split(/\?(.*)/s)
   const place = locate(pathname)
-  if (!place)
+  if (!place) {
+    log.astray.push(`${request.method} ${pathname}`)
     return send(response, jsonAnswer(404, { detail: `The local company has nothing at ${pathname}.` }))
+  }
 
   const body = await readBytes(request)
   if (!body) return send(response, jsonAnswer(413, { detail: 'The request is too large.' }))
@@ -86,11 +88,8 @@ async function serve(exchange: Exchange, { locate, answer, log, faults, now }: P
   }
   const reply = await answer(sent, exchange)
   if (reply === 'streaming') return void (entry.status = 200)
-  entry.outcome = {
-    at: now(),
-    status: reply.status,
-    ...(reply.status >= 400 && { refusal: reply.body.toString() }),
-  }
+  if (reply.isAstray) log.astray.push(`${sent.host} ${method} ${sent.path}`)
+  entry.outcome = { at: now(), status: reply.status }
   if (harm?.kind === 'broken') return breakOff(response, reply)
   entry.status = reply.status
   send(response, reply)
