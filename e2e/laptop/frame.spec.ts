@@ -115,3 +115,12 @@ test('a narrow window gets the app alone, also one that was wide before', async 
   await expect(page).toHaveURL(address)
   await expect(page.locator('.system-bar')).toHaveCount(0)
 })
+
+test.describe('in a phone’s browser', () => {
+  test.use({ viewport: { width: 390, height: 800 }, isMobile: true, hasTouch: true })
+  test('the app stands alone', async ({ address, page }) => {
+    await page.goto(address)
+    await expect(page.getByRole('button', { name: 'Login/Signup' })).toBeVisible()
+    await expect(page).toHaveURL(address)
+  })
+})

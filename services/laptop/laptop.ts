@@ -10,7 +10,8 @@ const read = (name: string) => readFileSync(path.join(__dirname, name), 'utf8')
 const moveOn = (condition: string, address: string) =>
   `<script>if (window === top && ${condition}) location.replace('${address}' + location.hash)</script>`
 
-const inHead = (page: string, html: string) => page.replace(/<meta charset[^>]*>/, charset => charset + html)
+/** Behind the tag that gives a phone's browser the phone's width: before it, the window counts as a wide one. */
+const inHead = (page: string, html: string) => page.replace(/<meta name="viewport"[^>]*>/, tag => tag + html)
 
 /** What a site serves in place of its files, or beside them, to those who open it on a laptop. */
 export const laptopPages = (folder: string, controlPage: string): Record<string, () => string> => ({
