@@ -29,6 +29,9 @@ export const reportedAt = ({ reached }: Order) =>
   reached.partial_reports_ready ??
   reached.partial_reports_ready_payment_not_completed
 
+/** When the samples were taken. A day may have been moved on by hand before its visit was due. */
+export const sampledAt = ({ reached, visits }: Order) => reached.delivering_sample_to_lab ?? visits[0]
+
 /** What the laboratory has found in a patient's samples so far. Every page, file and list of a report is made of this. */
 export function resultsOf(order: Order, patient: PatientOrder): TestResults[] {
   const ready = readyTests(order)

@@ -1,7 +1,7 @@
 import { sayDate } from '../data/indianTime'
 import { remarkOn } from '../laboratory/meanings'
 import { pathologistFor } from '../laboratory/pathologists'
-import { reportedAt, resultsOf } from '../laboratory/report'
+import { reportedAt, resultsOf, sampledAt } from '../laboratory/report'
 import type { Result } from '../laboratory/sample'
 import type { Order, PatientOrder } from '../orders/order'
 import { testsIn } from '../orders/reports'
@@ -97,13 +97,13 @@ export function reportFile(order: Order, patient: PatientOrder) {
   const approvers = new Set(
     tests.flatMap(({ results }) => results).map(({ parameter }) => pathologistFor(parameter)),
   )
-  const [visit] = order.visits
+  const sampled = sampledAt(order)
   const reported = reportedAt(order)
   return pdf(
     [
       ...headOf('Laboratory report', patient, [
         ['Order', `${order.id}, no. ${patient.id}`],
-        ...(visit ? [['Sample of', sayDate(visit)] as [string, string]] : []),
+        ...(sampled ? [['Sample of', sayDate(sampled)] as [string, string]] : []),
         ...(reported ? [['Reported on', sayDate(reported)] as [string, string]] : []),
       ]),
       ...tests.flatMap(({ test, results }) => [

@@ -1,6 +1,6 @@
 import { sayDayAndTime } from '../data/indianTime'
 import { TESTS } from '../data/products'
-import { resultsOf, type TestResults } from '../laboratory/report'
+import { resultsOf, sampledAt, type TestResults } from '../laboratory/report'
 import type { Result } from '../laboratory/sample'
 import { reportAddress } from '../orders/links'
 import type { Order, PatientOrder } from '../orders/order'
@@ -62,6 +62,7 @@ function test({ test: name, masterId, results }: TestResults): string {
 
 /** What the laboratory found in one patient's samples, to be explored. */
 export function reportContent(company: CompanyState, order: Order, patient: PatientOrder): string {
+  const sampled = sampledAt(order)
   const tests = resultsOf(order, patient)
   if (tests.length === 0) return notice('No results yet', 'They appear here as soon as they are ready.')
   if (order.status.endsWith('_payment_not_completed'))
@@ -71,7 +72,7 @@ export function reportContent(company: CompanyState, order: Order, patient: Pati
   const url = reportAddress(company, order, patient)
   const payload = { fileName: `Report of ${patient.name}`, url }
   return `<section class="who"><h1>${escapeHtml(patient.name)}</h1>
-      <p>${order.visits[0] ? `Samples of ${sayDayAndTime(order.visits[0])}` : `Order ${order.id}`}</p>
+      <p>${sampled ? `Samples of ${sayDayAndTime(sampled)}` : `Order ${order.id}`}</p>
       ${values.length > 0 ? `<b>${usual} of ${values.length} values are as usual</b>` : ''}
     </section>
     ${tests.map(test).join('')}
