@@ -7,7 +7,9 @@ import { keptCopies } from './keptCopies'
 
 const mockApp = mkdtempSync(path.join(tmpdir(), 'app-'))
 const mockClearPictures = jest.fn(async () => true)
+const mockDismiss = jest.fn(async () => {})
 
+jest.mock('expo-notifications', () => ({ dismissAllNotificationsAsync: () => mockDismiss() }))
 jest.mock('expo-image', () => ({ Image: { clearDiskCache: () => mockClearPictures() } }))
 jest.mock('expo-file-system', () => {
   const { readdirSync, rmSync } = require('node:fs')
@@ -62,4 +64,5 @@ test.each(['android', 'ios'] as const)('%s loses what libraries copied of the cu
   // Only iPhones have this folder.
   if (os === 'ios') expect(readdirSync(path.join(mockApp, 'tmp'))).toEqual([])
   expect(mockClearPictures).toHaveBeenCalled()
+  expect(mockDismiss).toHaveBeenCalled()
 })

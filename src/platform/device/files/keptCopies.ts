@@ -1,5 +1,6 @@
 import { Directory, Paths, type File } from 'expo-file-system'
 import { Image } from 'expo-image'
+import { dismissAllNotificationsAsync } from 'expo-notifications'
 import { system } from '@/platform/device/system'
 import { downloadOrigins } from './downloadOrigins'
 import type { KeptCopies } from './keptCopies.types'
@@ -30,6 +31,6 @@ export const keptCopies: KeptCopies = {
     downloadOrigins.forget()
     const copies = Paths.cache.list().filter(({ name }) => OF_CUSTOMERS.some(kind => kind.test(name)))
     ;[...copies, ...temporaryFiles()].forEach(drop)
-    await Image.clearDiskCache()
+    await Promise.all([Image.clearDiskCache(), dismissAllNotificationsAsync()])
   },
 }
