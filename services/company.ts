@@ -51,7 +51,7 @@ import { createRouter } from './server/routes'
 import { listen } from './server/service'
 import type { CompanyState } from './state'
 
-export type CompanyOptions = {
+type CompanyOptions = {
   /** 0, or nothing: any free port. */
   port?: number
   pagesPort?: number

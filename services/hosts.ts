@@ -22,7 +22,7 @@ export type ServiceHost = (typeof SERVICE_HOSTS)[number]
 export type HostKey = ServiceHost | 'WEB' | 'CONTROL'
 
 type SettingKey = keyof typeof known.needed | keyof typeof known.optional
-export type CompanySettings = Record<SettingKey, string>
+type CompanySettings = Record<SettingKey, string>
 
 const defaults: CompanySettings = { ...known.needed, ...known.optional }
 const servicesOrigin = new URL(defaults.API_HOST).origin

@@ -1,4 +1,4 @@
-export type Goal = { atMost: number } | { atLeast: number }
+type Goal = { atMost: number } | { atLeast: number }
 
 /** The value that this share of all values doesn't exceed. */
 export const percentile = (values: number[], share: number) =>

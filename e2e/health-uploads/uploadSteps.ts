@@ -9,7 +9,7 @@ export const MEMBER = 'Lakshmi Raghavan'
 export const REPORT = { method: 'POST', path: '/report/external_report/' }
 export const PRESCRIPTION = { method: 'POST', path: '/health_profile/prescription/' }
 
-export type FileToPick = { name: string; mimeType: string; buffer: Buffer }
+type FileToPick = { name: string; mimeType: string; buffer: Buffer }
 
 export const picture = (name: string): FileToPick => ({
   name,

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
 
-export type VerificationMail = { mobileNumber: string; email: string; key: string; at: number }
+type VerificationMail = { mobileNumber: string; email: string; key: string; at: number }
 
 /** The messages whose link shows that an e-mail address is the customer's. Newest first. */
 export class VerificationMails {

@@ -19,7 +19,7 @@ const isCheckup = (product: TestRecord | CheckupRecord): product is CheckupRecor
   'velzinPackageId' in product
 
 /** The one shape that tags and earlier orders give both kinds of product. */
-export function tagProduct(product: TestRecord | CheckupRecord) {
+function tagProduct(product: TestRecord | CheckupRecord) {
   const { consumerPrice, hasProductPage, isFastingRequired, appTatInformation } = product
   const kind = isCheckup(product)
     ? {

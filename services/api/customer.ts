@@ -35,7 +35,7 @@ const CHANGES = {
   ...FORM_CHANGES,
 }
 
-export function customerRecord(state: CompanyState, customer: Customer) {
+function customerRecord(state: CompanyState, customer: Customer) {
   const { profile, members } = customer
   const now = state.now()
   return {

@@ -84,7 +84,7 @@ function checkupRecord(checkup: Checkup, tests: Map<number, TestRecord>) {
 export type CheckupRecord = ReturnType<typeof checkupRecord>
 
 /** Everything a city offers, with its prices there: by public id. */
-export type CityCatalogue = { tests: Map<number, TestRecord>; checkups: Map<number, CheckupRecord> }
+type CityCatalogue = { tests: Map<number, TestRecord>; checkups: Map<number, CheckupRecord> }
 
 const catalogues = new Map<string, CityCatalogue>()
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
 
-export type TableSection = { heading: string[]; rows: string[][] }
+type TableSection = { heading: string[]; rows: string[][] }
 
 const cellsOf = (line: string) => line.split('|').map(cell => cell.trim())
 

@@ -10,7 +10,7 @@ import { type MeasuredValue, measuredValues } from './measuredValues'
 import { filesOf } from './paperRecords'
 
 /** A parameter by one method has a number of its own, by which bookmarks, conditions and profiles name it. */
-export const mappingIdOf = (parameterId: number) => 2000 + parameterId
+const mappingIdOf = (parameterId: number) => 2000 + parameterId
 
 function rangeRecord({ parameter, usual }: Result) {
   if (parameter.kind === 'text') {

@@ -31,7 +31,7 @@ const TYPES = {
 type Time = [daysAgo: number, time: string]
 
 /** What the family of the returning customer has kept with us. Her daughter has nothing. */
-export function knownRecords(now: number): HealthRecord[] {
+function knownRecords(now: number): HealthRecord[] {
   const clock = ([daysAgo, time]: Time) => indianWallClock(indianMoment(indianDate(now), time, -daysAgo))
 
   const file = (name: string, ending: keyof typeof TYPES, sample: Sample): Upload => ({

@@ -9,7 +9,7 @@ import { valueOf } from './vitals'
 const LISTS = ['vz_reports', 'external_reports', 'consultations', 'self_notes', 'vitals'] as const
 type List = (typeof LISTS)[number]
 
-export type TimelineQuery = {
+type TimelineQuery = {
   personId?: number
   bookmarked?: boolean
   reports?: boolean

@@ -1,6 +1,6 @@
 import type { Parameter } from './parameters'
 
-export type Pathologist = {
+type Pathologist = {
   id: number
   name: string
   qualification: string

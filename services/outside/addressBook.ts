@@ -29,7 +29,7 @@ const ENTRIES: Entry[] = [
 ]
 
 /** A browser has no address book, so here is one in place of the phone's. */
-export type AddressBook = {
+type AddressBook = {
   /** What the customer answers when the phone asks for her. */
   mayBeRead: boolean
   /** Contacts beside the usual ones. */

@@ -14,7 +14,7 @@ export type AnalyticsCall = { call: string; name?: string; properties?: Record<s
   unknown
 >
 
-export type AnalyticsLog = Record<AnalyticsService, AnalyticsCall[]>
+type AnalyticsLog = Record<AnalyticsService, AnalyticsCall[]>
 
 export const newAnalyticsLog = () =>
   Object.fromEntries(ANALYTICS_SERVICES.map(service => [service, []])) as unknown as AnalyticsLog

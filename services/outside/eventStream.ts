@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http'
 
-export type OutsideEvent = 'push' | 'install' | 'deep-link' | 'realtime' | 'payment' | 'engagement'
+type OutsideEvent = 'push' | 'install' | 'deep-link' | 'realtime' | 'payment' | 'engagement'
 
 /** These reach the app whenever it next listens; the others matter to who is there. */
 const PATIENT: OutsideEvent[] = ['push', 'install', 'deep-link', 'engagement']

@@ -1,6 +1,6 @@
 import { generateKeyPairSync, randomUUID, sign } from 'node:crypto'
 
-export type OfferedUpdate = {
+type OfferedUpdate = {
   /** The app version whose script it replaces. */
   appVersion: string
   description: string

@@ -127,8 +127,6 @@ export const BENCH =
   line('M-68-84H68M-68-66H68', GOLD, 12) +
   line('M-72-36H72', ORANGE, 10)
 
-export const LAMP = line('M0-130V-3m-13 1h26', PINE, 4) + path('M-12-160h24l10 32h-44Z', GOLD)
-
 export const cloud = (colour: string) =>
   path('M-24 12a12 12 0 0 1-1-24A17 17 0 0 1 6-17a14 14 0 0 1 17 7 11 11 0 0 1 1 22Z', colour)
 

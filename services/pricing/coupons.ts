@@ -40,7 +40,7 @@ function discountOf({ off }: Rule) {
     : { discount: off.percent, discountType: DISCOUNT_TYPES.percent }
 }
 
-export function couponRecord(rule: Rule) {
+function couponRecord(rule: Rule) {
   const { code, off, leastRupees, isForNewCustomers } = rule
   const order = isForNewCustomers ? 'your first order' : 'every order'
   return {

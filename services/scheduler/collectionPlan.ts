@@ -1,6 +1,6 @@
 import { CHECKUPS, findTest, type Test, TESTS } from '../data/products'
 
-export type PatientItems = { identifier: string; master_test_ids?: number[]; master_package_ids?: number[] }
+type PatientItems = { identifier: string; master_test_ids?: number[]; master_package_ids?: number[] }
 
 /** In the order in which they take place. The main visit takes whatever needs no other. */
 const VISIT_KINDS = ['canDrop', 'main', 'afterMeal'] as const

@@ -19,7 +19,7 @@ type Parts = {
 }
 
 /** Node's own pair, for the rare answer that stays open. */
-export type Exchange = { request: IncomingMessage; response: ServerResponse }
+type Exchange = { request: IncomingMessage; response: ServerResponse }
 
 /** One port of the company: reads requests, keeps the log, lets the faults have their way. */
 export async function listen(port: number, parts: Parts) {

@@ -36,7 +36,7 @@ export type Site = {
 export type Block = { outline: Point[]; box: Box; seed: number; site?: Site }
 
 /** Streets lie on the plan; blocks and plots on the quarter's sheet, along whose axes the streets run. */
-export type Quarter = { sheet: Sheet; streets: Road[]; blocks: Block[] }
+type Quarter = { sheet: Sheet; streets: Road[]; blocks: Block[] }
 
 const ROADSIDE_M = 15
 const STREETSIDE_M = 6

@@ -50,7 +50,7 @@ export const getAccountInfo = (relationId: RecordId) =>
 export const updateAccount = (relationId: RecordId, member: Fields) =>
   main.patch<unknown>(uri`/health_profile/account/${relationId}/`, member)
 
-export type MedicalConditions = {
+type MedicalConditions = {
   customer_relation_id: RecordId
   health_conditions: HealthConditionTag[]
   family_conditions: HealthConditionTag[]
@@ -73,8 +73,8 @@ export const getImportantInvestigations = (relationId: RecordId) =>
     { read: asImportantInvestigations },
   )
 
-export type BookmarkAction = 'add' | 'remove'
-export type InvestigationKey = {
+type BookmarkAction = 'add' | 'remove'
+type InvestigationKey = {
   investigation_id?: RecordId
   investigation_method_mapping_id?: RecordId
   method?: string | null
@@ -90,7 +90,7 @@ export const updateInvestigationBookmark = (
     investigation,
   )
 
-export type VitalType = 'blood-sugar' | 'blood-pressure'
+type VitalType = 'blood-sugar' | 'blood-pressure'
 type Reading = { customer_relation_id?: RecordId; recorded_at: string }
 /** The values as they were typed. */
 export type NewVitalReading = Reading &
@@ -116,7 +116,7 @@ export function deleteBloodPressureDataPoint(
 
 // Self notes and prescriptions
 
-export type SelfNoteFields = {
+type SelfNoteFields = {
   customer_relation_id?: RecordId
   title?: string
   note?: string
@@ -186,7 +186,7 @@ export const deletePrescription = (prescriptionId: RecordId) =>
 
 export const getChronicDiseaseList = () => main.get('/common/diseases/', { read: asDiseaseList })
 
-export type NewDiseases = { diseases: string[]; customer_relation_id?: RecordId; is_custom_note?: true }
+type NewDiseases = { diseases: string[]; customer_relation_id?: RecordId; is_custom_note?: true }
 
 export const addChronicDiseases = (diseases: NewDiseases) =>
   main.post<unknown>('/customer/disease/', diseases)

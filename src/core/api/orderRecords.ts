@@ -22,7 +22,6 @@ export const ORDER_STATUSES = [
 export type OrderStatus = (typeof ORDER_STATUSES)[number]
 
 const asMemberTest = asRecord({ test: asId, name: asText, is_report_ready: asBoolean })
-export type MemberTest = Read<typeof asMemberTest>
 
 const asOrderTest = asRecord({
   name: asText,

@@ -126,7 +126,7 @@ export const getDoctors = (mobileNumber: string, version: 'v1' | 'v2' = 'v1') =>
     { read: answer => asList(asDoctor)(answer) ?? [] },
   )
 
-export type NewDoctor = { doctor_name: string; doctor_number: string }
+type NewDoctor = { doctor_name: string; doctor_number: string }
 
 /** An answer without the doctor is no failure: another try would add them twice. */
 export async function addDoctor(doctor: NewDoctor): Promise<Doctor | undefined> {

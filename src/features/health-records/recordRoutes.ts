@@ -9,7 +9,7 @@ export type ViewedRecord = Partial<HealthRecord> & {
   hideEdit?: boolean
 }
 
-export type RecordViewParams = {
+type RecordViewParams = {
   record: ViewedRecord
   /** iPhones show the file itself instead of the company's page around it. */
   enableNewFlow?: boolean
@@ -18,7 +18,7 @@ export type RecordViewParams = {
 }
 
 /** The editor hands all that it was given on to the screen that follows. */
-export type RecordEditParams = Partial<RecordViewParams> & { successScreen?: RouteName }
+type RecordEditParams = Partial<RecordViewParams> & { successScreen?: RouteName }
 
 declare module '@/core/navigation/routes' {
   interface Routes {

@@ -2,7 +2,7 @@ import { Component, type Context, type ReactNode } from 'react'
 import { ScrollView, VirtualizedList } from 'react-native'
 
 /** Gives what it wraps the contexts of the place where the carrier stands. */
-export type Carry = (content: ReactNode) => ReactNode
+type Carry = (content: ReactNode) => ReactNode
 
 type ContextCarrierProps<End> = {
   /** From this provider upwards both places have the same contexts anyway. */

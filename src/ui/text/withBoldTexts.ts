@@ -1,4 +1,4 @@
-export type TextPiece = { text: string; isBold: boolean }
+type TextPiece = { text: string; isBold: boolean }
 
 /**
  * Fills "{0}", "{1}" of a sentence in reading order, whatever their numbers say. Bold texts that are left over follow

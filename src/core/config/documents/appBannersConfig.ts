@@ -13,8 +13,8 @@ const asAppBanner = asRecord({
 
 export const asAppBannersConfig = asRecord({ enable: asBoolean, bannerDetails: asList(asAppBanner) })
 
-export type AppBanner = Read<typeof asAppBanner>
-export type AppBannersConfig = Read<typeof asAppBannersConfig>
+type AppBanner = Read<typeof asAppBanner>
+type AppBannersConfig = Read<typeof asAppBannersConfig>
 
 const checkupBanner = (checkupId: string, image: MediaName): AppBanner => ({
   url: picture(image),

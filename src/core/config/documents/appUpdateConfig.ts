@@ -9,7 +9,7 @@ export const asAppUpdateConfig = asRecord({
   onBoarderingVersion: asText,
 })
 
-export type AppUpdateConfig = Read<typeof asAppUpdateConfig>
+type AppUpdateConfig = Read<typeof asAppUpdateConfig>
 
 export const appUpdateConfig: AppUpdateConfig = {
   enableForceUpdate: true,

@@ -10,7 +10,7 @@ export const asMemberDetailsPageConfig = asRecord({
   coupons: asSwitch,
 })
 
-export type MemberDetailsPageConfig = Read<typeof asMemberDetailsPageConfig>
+type MemberDetailsPageConfig = Read<typeof asMemberDetailsPageConfig>
 
 export const memberDetailsPageConfig: MemberDetailsPageConfig = {
   title: 'Who is getting tested?',

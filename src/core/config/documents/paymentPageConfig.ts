@@ -15,7 +15,7 @@ export const asPaymentPageConfig = asRecord({
   infoMessage: asRecord({ requested: asMessageWithVariable, scheduled: asMessageWithVariable }),
 })
 
-export type PaymentPageConfig = Read<typeof asPaymentPageConfig>
+type PaymentPageConfig = Read<typeof asPaymentPageConfig>
 
 export const paymentPageConfig: PaymentPageConfig = {
   paymentOptions: [

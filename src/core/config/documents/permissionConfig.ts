@@ -9,9 +9,8 @@ export const asPermissionConfig = asRecord({
   analytics: asRecord({ mixpanel: asRecord({ AGREE_PERMISSIONS: asText }) }),
 })
 
-export type PermissionIcon = Read<typeof asPermissionIcon>
 export type PermissionRow = Read<typeof asPermissionRow>
-export type PermissionConfig = Read<typeof asPermissionConfig>
+type PermissionConfig = Read<typeof asPermissionConfig>
 
 export const permissionConfig: PermissionConfig = {
   enable: false,

@@ -3,6 +3,6 @@ import { asBoolean, asRecord, type Read } from '@/core/readers'
 /** iOS: the record viewer opens the file's own address instead of the web page around it. */
 export const asRecordsConfig = asRecord({ enableNewFlow: asBoolean })
 
-export type RecordsConfig = Read<typeof asRecordsConfig>
+type RecordsConfig = Read<typeof asRecordsConfig>
 
 export const recordsConfig: RecordsConfig = { enableNewFlow: false }

@@ -16,8 +16,7 @@ export const asSearchPageConfig = asRecord({
   checkupComparision: asSwitch,
 })
 
-export type SearchTags = Read<typeof asSearchTags>
-export type SearchPageConfig = Read<typeof asSearchPageConfig>
+type SearchPageConfig = Read<typeof asSearchPageConfig>
 
 export const searchPageConfig = {
   searchVersion: 'v1',

@@ -4,7 +4,7 @@ import { asRecord, asText, type Read } from '@/core/readers'
 
 export const asSelectAddressPageConfig = asRecord({ title: asText, fastingMessage: asMessageWithVariable })
 
-export type SelectAddressPageConfig = Read<typeof asSelectAddressPageConfig>
+type SelectAddressPageConfig = Read<typeof asSelectAddressPageConfig>
 
 export const selectAddressPageConfig: SelectAddressPageConfig = {
   title: 'Where shall we collect your sample?',

@@ -22,7 +22,7 @@ export const asSelectSlotsPageConfig = asRecord({
 })
 
 export type SlotPageConfig = Read<typeof asSlotPageConfig>
-export type SelectSlotsPageConfig = Read<typeof asSelectSlotsPageConfig>
+type SelectSlotsPageConfig = Read<typeof asSelectSlotsPageConfig>
 
 export const fastingMessage = {
   variable: '8 hours',

@@ -20,7 +20,7 @@ import { preparePatientsList } from '@/features/cart/forms/preparePatientsList'
 
 export type DirectOrderForm = FormData
 
-export type DirectOrderArguments = OrderArguments & { selectedAddressId?: RecordId }
+type DirectOrderArguments = OrderArguments & { selectedAddressId?: RecordId }
 
 /** Places an order that the estimation could not schedule. */
 export async function buildDirectOrderPayload(order: DirectOrderArguments): Promise<DirectOrderForm> {

@@ -23,7 +23,7 @@ import { system } from '@/platform/device/system'
 
 export type LeadForm = FormData
 
-export type LeadArguments = {
+type LeadArguments = {
   additionalTest: AdditionalTests
   doctorDetails?: DoctorDetails
   address?: CartAddress

@@ -3,7 +3,7 @@ import type { ItemType } from '@/features/cart/cartItemsSlices'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 
 /** By item id. A test and a checkup may share a number: the entry says which of them it means. */
-export type DuplicateMap = Partial<Record<string, PatientDuplicate>>
+type DuplicateMap = Partial<Record<string, PatientDuplicate>>
 
 export const duplicateMapOf = (duplicates: PatientDuplicate[] = []): DuplicateMap =>
   Object.fromEntries(

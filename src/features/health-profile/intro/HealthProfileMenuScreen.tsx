@@ -58,7 +58,7 @@ function Wave({ progress, isBack = false, color }: WaveProps) {
 const AnimatedPath = Animated.createAnimatedComponent(Path)
 
 /** In a square of size 1: the wave's line from beyond the left edge to beyond the right one, and all below it. */
-export function waveOutline(progress: number): string {
+function waveOutline(progress: number): string {
   'worklet'
   const mix = (start: number, end: number) => start + (end - start) * progress
   const from = `${mix(-0.1, -1)} ${mix(0.2, 0.5)}`

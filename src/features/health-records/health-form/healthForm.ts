@@ -38,7 +38,7 @@ type ProfileFields = HealthDetails & { dob?: string }
 const TEXT_FIELDS = ['otherChronicDisease', 'medicineAllergies', 'otherAllergies'] as const
 export type TextField = (typeof TEXT_FIELDS)[number]
 
-export type HealthFormState = {
+type HealthFormState = {
   /** How many saves are under way or waiting for their turn. */
   saves: number
   /** What the services hold, as far as we have heard. */
@@ -303,5 +303,3 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
     },
   }
 }
-
-export type HealthForm = ReturnType<typeof createHealthForm>

@@ -23,8 +23,6 @@ type Rows = {
 
 /** A record of the health timeline, as its card takes it. */
 export type TimelineItem = Rows[ListName]
-/** A row of one kind: `TimelineItemOf<'consultation'>`. */
-export type TimelineItemOf<Type extends TimelineItem['type']> = Extract<TimelineItem, { type: Type }>
 
 /** The rows in the order that the service gives; entries without a record are left out. */
 export function serializedTimeline(response: TimelineResponse): TimelineItem[] {

@@ -5,7 +5,7 @@ import type { PermissionAnswer } from '@/platform/device/permissions.types'
 import { hasCamera } from '@/platform/views/camera/camera'
 
 /** "refused" also while the customer is being asked. */
-export type CameraAccess = 'unknown' | 'missing' | 'refused' | 'granted'
+type CameraAccess = 'unknown' | 'missing' | 'refused' | 'granted'
 
 const ask = (how: 'check' | 'request') => permissions[how]('camera').catch((): PermissionAnswer => 'denied')
 

@@ -6,7 +6,7 @@ import type { NoteDraft } from '@/features/health-uploads/recordScreens'
 export type NoteParams = NonNullable<RouteParams['HealthProfileSelfNoteScreen']>
 
 /** Also false for the empty paragraphs that an editor leaves. */
-export const hasText = (html: string) => html.replace(/<[^>]*>|&nbsp;|\s/g, '') !== ''
+const hasText = (html: string) => html.replace(/<[^>]*>|&nbsp;|\s/g, '') !== ''
 
 /** What is held of a note while it is written. */
 export function useNote({ edit, notesData, data, images, customerRelationId, customer }: NoteParams) {

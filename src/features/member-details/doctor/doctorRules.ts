@@ -55,7 +55,7 @@ export function directoryDoctor(found: FoundDoctor, number?: string | number): D
   }
 }
 
-export type TypedDoctor = { name: string; phoneNumber: string; isAutoCompleted: boolean }
+type TypedDoctor = { name: string; phoneNumber: string; isAutoCompleted: boolean }
 
 export const typedDoctor = ({ name, phoneNumber, isAutoCompleted }: TypedDoctor): DoctorDetails => ({
   ...initialDoctorDetails,

@@ -2,7 +2,7 @@ import { SESSION_COOKIES, SESSION_SITES } from '@/core/auth/webSession'
 import { originOf } from '@/platform/views/web-pages/originOf'
 import type { StartScript } from '@/platform/views/web-pages/startScripts'
 
-export type WebSession = { accessToken: string; refreshToken: string; mobileNumber: string }
+type WebSession = { accessToken: string; refreshToken: string; mobileNumber: string }
 
 const COMPANY_ORIGINS = SESSION_SITES.flatMap(site => originOf(site) ?? [])
 

@@ -3,7 +3,7 @@ import type { ContentPrimitive, ContentSection } from '@/features/product-page/c
 import { system } from '@/platform/device/system'
 
 export type Row = { id: string; title: string; content: ContentPrimitive[] }
-export type ListHandle = Pick<FlashListRef<Row>, 'scrollToIndex'>
+type ListHandle = Pick<FlashListRef<Row>, 'scrollToIndex'>
 
 /** Known by its place alone, since a section may have any title. */
 export const TAB_BAR_ROW = 0

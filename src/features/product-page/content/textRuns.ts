@@ -1,7 +1,6 @@
 import type { RichText } from '@/features/product-page/content/contentDocument'
 
-export type TextRun =
-  { kind: 'plain' | 'bold'; text: string } | { kind: 'link'; text: string; address: string }
+type TextRun = { kind: 'plain' | 'bold'; text: string } | { kind: 'link'; text: string; address: string }
 
 const MARKER = /\{(bold|href)\[(\d+)\]\}/g
 

@@ -19,7 +19,7 @@ import { KitAppButton } from '@/ui/kit/KitAppButton'
 import { KitText } from '@/ui/kit/KitText'
 import { ms } from '@/ui/scale'
 
-export const CARD_WIDTH = PAGE_WIDTH - ms(62)
+const CARD_WIDTH = PAGE_WIDTH - ms(62)
 
 /** One test or checkup: name and price, what it includes, when the report comes, and the way into the cart. */
 export function TestCardWidget(item: ProductCardItem) {

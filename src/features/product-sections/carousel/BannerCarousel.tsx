@@ -28,7 +28,7 @@ import { ms, mvs } from '@/ui/scale'
 
 export type { TestimonialSlide }
 
-export type BannerCarouselProps<Tag extends Filter = Filter> = {
+type BannerCarouselProps<Tag extends Filter = Filter> = {
   /** Pictures, or product cards: plain, or under a recommendation, a row of chips or a marketing banner. */
   type: 'testimonials' | 'normal' | 'recommended' | 'withFilters' | 'withBanner'
   SectionTitle?: string

@@ -17,7 +17,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton'
 import { Colors } from '@/ui/kit/colors'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-export type DeleteProfileFLowProps = {
+type DeleteProfileFLowProps = {
   bottomSheetModalRef: SheetRef
   /** The server's members. */
   customerRelations?: CustomerRelation[]

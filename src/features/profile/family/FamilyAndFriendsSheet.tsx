@@ -13,7 +13,7 @@ import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
 import { Text } from '@/ui/text/Text'
 
-export type FamilyAndFriendsSheetProps = FamilyMenu & {
+type FamilyAndFriendsSheetProps = FamilyMenu & {
   familyAndFriendsSheetRef: SheetRef
   /** Everybody to list, the customer among them. */
   members: ListedMember[]

@@ -10,7 +10,7 @@ import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import { CustomButton } from '@/ui/buttons/CustomButton'
 import { Colors } from '@/ui/kit/colors'
 
-export type ManualMergeFlowProps = {
+type ManualMergeFlowProps = {
   bottomSheetModalRef: SheetRef
   /** The server's members. */
   membersList?: CustomerRelation[]

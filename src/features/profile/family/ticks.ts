@@ -1,7 +1,7 @@
 import type { RecordId } from '@/core/api/customerRecords'
 
 /** The ids of ticked members, in the order of the ticks. */
-export type Ticks = RecordId[]
+type Ticks = RecordId[]
 
 export const toggled = (ticks: Ticks, id: RecordId): Ticks =>
   ticks.includes(id) ? ticks.filter(each => each !== id) : [...ticks, id]

@@ -11,7 +11,7 @@ import type { SlotPlace, SlotVisit } from '@/features/slots/state/slotVisit'
 import { eventsOf, hasEnded, keepCartInStep } from '@/features/slots/state/slotVisit'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 
-export type ScreenLinks = Pick<SlotVisit, 'config' | 'isMultipleMode' | 'onLocked' | 'handleErrors'>
+type ScreenLinks = Pick<SlotVisit, 'config' | 'isMultipleMode' | 'onLocked' | 'handleErrors'>
 
 /** The slot screen's state for one address, and everything that changes it. */
 export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace) {

@@ -13,7 +13,7 @@ type DayRequest = {
   controller: AbortController
 }
 
-export type FetchedDay = {
+type FetchedDay = {
   slots?: SlotGroups
   rawSlots: SchedulerSlot[]
   plan?: MultipleSlotsResponse

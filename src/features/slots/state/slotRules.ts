@@ -37,7 +37,7 @@ export function beginLoad(state: SlotState): SlotState {
   return { ...initialSlotState, collectionReason, isCTALoading, instantSlot, isInstantSlotEnabled }
 }
 
-export type FirstDay = { selectableDays: SelectableDay[]; selectedDateIndex: number; slots: SlotGroups }
+type FirstDay = { selectableDays: SelectableDay[]; selectedDateIndex: number; slots: SlotGroups }
 
 /** Shows the day, with as many of the last confirmed slots as are still offered; a single collection is never left empty. */
 export function restoreCachedSlots(state: SlotState, day: FirstDay, cached: SlotList = []): SlotState {

@@ -6,7 +6,7 @@ import { mayTry, trialAfterStart, type UpdateTrial } from './updateTrials'
 const TRIAL_KEY = 'update-trial'
 
 /** What differs between phones and browser: where packages come from and how they get into the app. */
-export type UpdateSource<Offer extends UpdatePackage & { id: string }> = {
+type UpdateSource<Offer extends UpdatePackage & { id: string }> = {
   /** The package that waits at the service, when it is signed for our key and doesn't run already. */
   findOffer(): Promise<Offer | undefined>
   download(offer: Offer): Promise<void>

@@ -24,7 +24,7 @@ export function normalRange(record: VitalRecord): string {
   return isGiven(max_value) ? `<${max_value}` : ''
 }
 
-export type HistoryTable = {
+type HistoryTable = {
   /** The days, in the order in which they first come. */
   headers: string[]
   /** What was measured each day. */

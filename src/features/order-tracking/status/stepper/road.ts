@@ -3,7 +3,7 @@ import { lookUp } from '@/core/records'
 import { currentStep, isPaid, type CurrentStep } from '@/features/order-tracking/status/currentStep'
 import { cancelTime, stepTime } from '@/features/order-tracking/status/orderTimes'
 
-export type DoneStep = { heading: string; label: string; time: string }
+type DoneStep = { heading: string; label: string; time: string }
 
 /** An order's way: what lies behind it, where it stands, and the names of what is to come. */
 export type Road = { done: DoneStep[]; current?: CurrentStep; coming: string[] }
