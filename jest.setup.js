@@ -1,5 +1,5 @@
 require('./src/testing/nativeLibraries')
-jest.mock('@/ui/sheets/LiveSheet')
+jest.mock('@/ui/sheets/live/LiveSheet')
 // No test reaches the network.
 global.fetch = jest.fn(() => Promise.reject(new Error('no network in tests')))
 // The settings of a build for the local company.

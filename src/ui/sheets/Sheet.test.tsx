@@ -87,7 +87,7 @@ test('a sheet closed before it has been loaded never opens, and its owner hears 
 })
 
 test('a sheet that is closed and opened in one go, before it has begun to move, is drawn', async () => {
-  const live = jest.spyOn(await import('@/ui/sheets/LiveSheet'), 'LiveSheet')
+  const live = jest.spyOn(await import('@/ui/sheets/live/LiveSheet'), 'LiveSheet')
   live.mockImplementation(() => <Text>Measuring</Text>)
   const { sheet } = renderPresented('close')
   await act(async () => sheet.present())

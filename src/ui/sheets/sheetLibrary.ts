@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react'
 import { createObservable } from '@/core/observable'
 import { whileWanted } from '@/core/whileWanted'
-import type * as LiveSheets from '@/ui/sheets/LiveSheet'
+import type * as LiveSheets from '@/ui/sheets/live/LiveSheet'
 
 type SheetLibrary = typeof LiveSheets
 
@@ -9,7 +9,7 @@ const library = createObservable<SheetLibrary | undefined>(undefined)
 
 /** The library that moves sheets is large: it comes when the first sheet opens, or ahead of it in a quiet moment. */
 export async function loadSheets(): Promise<void> {
-  if (!library.current()) library.set(await import('@/ui/sheets/LiveSheet'))
+  if (!library.current()) library.set(await import('@/ui/sheets/live/LiveSheet'))
 }
 
 const useLoadedSheets = () => useSyncExternalStore(library.subscribe, library.current)

@@ -1,9 +1,9 @@
 import BottomSheet from '@gorhom/bottom-sheet'
 import { createContext, use, useImperativeHandle, useRef, type ComponentRef, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useExactGestures } from '@/ui/sheets/live/useExactGestures'
+import { useUnchanged } from '@/ui/sheets/live/useUnchanged'
 import type { PageSheetProps } from '@/ui/sheets/sheet.types'
-import { useExactGestures } from '@/ui/sheets/useExactGestures'
-import { useUnchanged } from '@/ui/sheets/useUnchanged'
 
 // The library wants a component that stays the same.
 const HandleContent = createContext<ReactNode>(null)

@@ -7,15 +7,15 @@ import { SheetTextInput } from '@/ui/basics/SheetTextInput'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors } from '@/ui/kit/colors'
 import { useBottomBar } from '@/ui/messages/bottomBar'
+import { Backdrop, Background, Footer, Frame, Handle, colorOf } from '@/ui/sheets/live/sheetFrame'
+import { SheetGauge, type Readings } from '@/ui/sheets/live/SheetGauge'
+import { contentLimit, restingHeights, type SheetMeasures } from '@/ui/sheets/live/sheetHeights'
+import { useUnchanged } from '@/ui/sheets/live/useUnchanged'
 import type { LiveSheetProps } from '@/ui/sheets/sheet.types'
 import { useStage } from '@/ui/sheets/sheetControl'
-import { Backdrop, Background, Footer, Frame, Handle, colorOf } from '@/ui/sheets/sheetFrame'
-import { SheetGauge, type Readings } from '@/ui/sheets/SheetGauge'
-import { contentLimit, restingHeights, type SheetMeasures } from '@/ui/sheets/sheetHeights'
-import { useUnchanged } from '@/ui/sheets/useUnchanged'
 
 export { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet'
-export { LivePageSheet } from '@/ui/sheets/LivePageSheet'
+export { LivePageSheet } from '@/ui/sheets/live/LivePageSheet'
 
 // The library's field asks which field has the focus. Browsers' fields can't tell, and have no keyboard to follow.
 const Field = (

@@ -1,4 +1,4 @@
-import { mergeRequestOf } from '@/features/profile/family/mergeRequest'
+import { mergeRequestOf } from '@/features/profile/family/merge/mergeRequest'
 
 const suggestion = { match_algo_version: 'v3' }
 

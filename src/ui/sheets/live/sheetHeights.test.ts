@@ -1,4 +1,4 @@
-import { contentLimit, restingHeights } from '@/ui/sheets/sheetHeights'
+import { contentLimit, restingHeights } from '@/ui/sheets/live/sheetHeights'
 
 const phone = { room: 700, handle: 24, foot: 48, lowerBar: 48, keyboard: 0 }
 

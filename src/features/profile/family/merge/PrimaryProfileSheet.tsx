@@ -1,4 +1,4 @@
-import { MergeModal, type MergeModalProps } from '@/features/profile/family/MergeModal'
+import { MergeModal, type MergeModalProps } from '@/features/profile/family/merge/MergeModal'
 import type { SheetRef } from '@/features/profile/leaveProfile'
 import { Colors } from '@/ui/kit/colors'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
