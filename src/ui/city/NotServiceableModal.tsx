@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { BasePressable } from '@/ui/basics/BasePressable'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { LocationUnserviceable } from '@/ui/pictures/LocationUnserviceable'
-import { Cross } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
 const stayOpen = () => {}
@@ -14,11 +13,7 @@ export function NotServiceableModal({ visible, onClose }: { visible: boolean; on
   return (
     <DialogWindow accessibilityLabel="Where we are available" isVisible={visible} onClose={stayOpen}>
       <View style={styles.card}>
-        <BasePressable accessibilityLabel="Close" onPress={onClose} customStyle={styles.closeArea}>
-          <View style={styles.close}>
-            <Cross size={20} />
-          </View>
-        </BasePressable>
+        <CloseButton onPress={onClose} style={styles.close} />
         <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
           <LocationUnserviceable />
           <Text style={styles.text}>We are available in</Text>
@@ -43,15 +38,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 80 },
-  closeArea: { alignSelf: 'flex-end', margin: -6, marginRight: 10, padding: 6 },
-  close: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: Colors.grey05,
-  },
+  close: { alignSelf: 'flex-end', marginRight: 16 },
   text: {
     fontFamily: Fonts.manropeSemiBold,
     fontSize: 16,

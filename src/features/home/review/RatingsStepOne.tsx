@@ -4,9 +4,9 @@ import type { AppRatingData } from '@/core/config/documents/pages/pageConfig'
 import { ReviewPicture } from '@/features/home/review/pictures/ReviewPicture'
 import { ThumbDown, ThumbUp } from '@/features/home/review/pictures/thumbs'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { Cross } from '@/ui/pictures/signs'
 import { ms } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -25,9 +25,7 @@ export const RatingsStepOne = ({ texts, isTall, onClose, onYes, onNo }: RatingsS
       <Text role="heading" style={styles.headline}>
         {texts?.headline}
       </Text>
-      <BasePressable accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
-        <Cross size={ms(22)} color={Colors.grey80} />
-      </BasePressable>
+      <CloseButton onPress={onClose} />
     </View>
     <Text style={styles.subHeadline}>{texts?.subHeadline}</Text>
     {isTall && (

@@ -14,12 +14,12 @@ import type { OrderReason } from '@/core/api/patientApi'
 import { useReasonsInfo } from '@/features/order-tracking/ReasonsProvider'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { AppInput } from '@/ui/inputs/AppInput'
 import { Colors } from '@/ui/kit/colors'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
-import { Cross } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
@@ -88,9 +88,7 @@ export function ReasonForCancellationModal(props: ReasonForCancellationModalProp
       >
         <View style={styles.header}>
           <Heading style={styles.title}>{TITLE}</Heading>
-          <BasePressable accessibilityLabel="Close" hitSlop={8} onPress={onClose} customStyle={styles.close}>
-            <Cross size={18} />
-          </BasePressable>
+          <CloseButton onPress={onClose} />
         </View>
         <ScrollView
           ref={list}
@@ -155,14 +153,6 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: H(12) },
   title: { flexShrink: 1, fontSize: H(18) },
-  close: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: Colors.grey05,
-  },
   list: { flexGrow: 0, flexShrink: 1, marginTop: V(12) },
   lowList: { maxHeight: LOW_LIST },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: H(8) },

@@ -2,11 +2,10 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { clockText } from '@/core/countdown'
 import { OtpBoxes } from '@/features/auth/code/OtpBoxes'
-import { BasePressable } from '@/ui/basics/BasePressable'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { Cross } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
@@ -41,9 +40,7 @@ function CodeEntry({ contactNo, onClose }: { contactNo: string; onClose: () => v
     <View style={styles.content}>
       <View style={styles.header}>
         <Heading>{TITLE}</Heading>
-        <BasePressable accessibilityLabel="Close" hitSlop={8} onPress={onClose} customStyle={styles.close}>
-          <Cross size={18} />
-        </BasePressable>
+        <CloseButton onPress={onClose} />
       </View>
       <Text style={styles.text}>
         To update your email id, please enter the OTP sent to <Text style={styles.number}>{contactNo}</Text>
@@ -69,14 +66,6 @@ function CodeEntry({ contactNo, onClose }: { contactNo: string; onClose: () => v
 const styles = StyleSheet.create({
   content: { gap: V(16), paddingTop: V(8) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: H(12) },
-  close: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: Colors.grey05,
-  },
   text: { color: Colors.grey80, fontSize: H(14), lineHeight: H(21) },
   number: { color: Colors.grey100, fontFamily: Fonts.montserratSemiBold, fontSize: H(14) },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

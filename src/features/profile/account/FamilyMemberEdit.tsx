@@ -121,5 +121,4 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
 
 const styles = StyleSheet.create({
   input: { width: '100%', marginTop: 8 },
-  save: { height: 'auto', minHeight: 56 },
 })

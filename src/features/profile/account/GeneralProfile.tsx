@@ -123,5 +123,4 @@ const styles = StyleSheet.create({
   input: { width: '100%', marginTop: 8 },
   verified: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
   verifiedText: { color: Colors.green140, fontSize: 12 },
-  save: { height: 'auto', minHeight: 56 },
 })

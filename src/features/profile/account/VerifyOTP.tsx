@@ -5,11 +5,12 @@ import { clockText } from '@/core/countdown'
 import { OtpBoxes } from '@/features/auth/code/OtpBoxes'
 import { useOTP } from '@/features/auth/code/useOTP'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { Cross, Reload } from '@/ui/pictures/signs'
+import { Reload } from '@/ui/pictures/signs'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
@@ -29,9 +30,7 @@ export function VerifyOTP({ mobileNumber, onVerified, onClose }: VerifyOTPProps)
   return (
     <View style={styles.card}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <BasePressable accessibilityLabel="Close" hitSlop={8} onPress={onClose} customStyle={styles.close}>
-          <Cross size={22} />
-        </BasePressable>
+        <CloseButton onPress={onClose} style={styles.close} />
         <Heading style={styles.title}>OTP Verification</Heading>
         <Text style={styles.text}>{`Please enter the OTP sent to\n${mobileNumber}`}</Text>
         <View style={styles.code}>
@@ -75,7 +74,7 @@ export function VerifyOTP({ mobileNumber, onVerified, onClose }: VerifyOTPProps)
 const styles = StyleSheet.create({
   card: { width: '90%', maxWidth: 400, maxHeight: '94%', borderRadius: 20, backgroundColor: Colors.white },
   content: { padding: 24 },
-  close: { alignSelf: 'flex-end', marginTop: -8, marginRight: -8, padding: 4 },
+  close: { alignSelf: 'flex-end', marginTop: -8, marginRight: -8 },
   title: { textAlign: 'center' },
   text: { marginTop: 8, color: Colors.slate, lineHeight: 22, textAlign: 'center' },
   code: { marginTop: 24 },

@@ -11,9 +11,10 @@ import {
 } from '@/features/health-uploads/add-record/pictures/tutorialPictures'
 import { StepIndicator } from '@/features/health-uploads/add-record/tutorial/StepIndicator'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ChevronLeft, ChevronRight, Cross } from '@/ui/pictures/signs'
+import { ChevronLeft, ChevronRight } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
 const STEPS = [
@@ -107,9 +108,7 @@ export function QuickActionsTutorial({ isVisible, onClose }: QuickActionsTutoria
       >
         <ChevronRight size={20} />
       </BasePressable>
-      <BasePressable accessibilityLabel="Close" hitSlop={12} onPress={onClose} customStyle={styles.close}>
-        <Cross size={20} />
-      </BasePressable>
+      <CloseButton onPress={onClose} style={styles.close} />
       <View style={styles.notch}>
         <Notch />
       </View>
@@ -155,6 +154,6 @@ const styles = StyleSheet.create({
   left: { left: 12 },
   right: { right: 12 },
   noFurther: { opacity: 0.2 },
-  close: { position: 'absolute', top: 12, right: 12 },
+  close: { position: 'absolute', top: 8, right: 8 },
   notch: { position: 'absolute', bottom: -12.5 },
 })

@@ -3,12 +3,11 @@ import type { OrderTest } from '@/core/api/orderRecords'
 import { reportTime } from '@/features/order-tracking/status/orderTimes'
 import { ReadySign } from '@/features/order-tracking/status/pictures/ReadySign'
 import { ReadyText } from '@/features/order-tracking/status/reports/ReadyText'
-import { BasePressable } from '@/ui/basics/BasePressable'
+import { CloseButton } from '@/ui/buttons/CloseButton'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import normalize from '@/ui/normalize'
-import { Cross } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
@@ -28,9 +27,7 @@ export function PackageDialog({ item, isVisible, onClose }: PackageDialogProps) 
             {is_report_ready && <ReadyText>Reports ready</ReadyText>}
             {!is_report_ready && !!tat && <Text style={styles.due}>Report ready by {reportTime(tat)}</Text>}
           </View>
-          <BasePressable accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
-            <Cross />
-          </BasePressable>
+          <CloseButton onPress={onClose} />
         </View>
         <ScrollView style={styles.list} contentContainerStyle={styles.tests}>
           {tests.map((test, index) => (
