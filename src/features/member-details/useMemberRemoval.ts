@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store/state'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { removePatientFromCart } from '@/features/cart/patients/patientOperations'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
-import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 
 const KEYBOARD_LEAVES_MS = 200
 

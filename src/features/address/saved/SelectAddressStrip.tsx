@@ -7,7 +7,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronUp, Pin } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
-import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 import { Text } from '@/ui/text/Text'
 
 /** The cart's address in one line, above a booking step's bar. A press offers the other addresses. */

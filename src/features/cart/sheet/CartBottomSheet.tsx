@@ -9,7 +9,7 @@ import { CartNonEmptyState } from '@/features/cart/sheet/CartNonEmptyState'
 import { ClearCartConfirmationBottomSheet } from '@/features/cart/sheet/ClearCartConfirmationBottomSheet'
 import { Colors } from '@/ui/kit/colors'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
-import { useSheetHandle, type SheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useSheetHandle, type SheetHandle } from '@/ui/sheets/useSheetHandle'
 
 type CartBottomSheetProps = SheetHandle & { route: { name: string } }
 

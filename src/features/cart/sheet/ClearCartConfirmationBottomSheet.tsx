@@ -7,8 +7,8 @@ import { countTexts, type ItemCounts } from '@/features/cart/itemCounts'
 import { resetState } from '@/features/cart/newCartSlice'
 import { Colors } from '@/ui/kit/colors'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
-import type { SheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
 import { RemoveOrKeep } from '@/ui/sheets/RemoveOrKeep'
+import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
 /** The cart empties once the sheet is out of the way. */
 const CLEAR_AFTER_MS = 250

@@ -24,7 +24,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { BottomBarGroup } from '@/ui/messages/BottomBarGroup'
 import { moderateHorizontalScale as H } from '@/ui/scale'
-import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 import { Text } from '@/ui/text/Text'
 
 type Estimated = { estimationMrpPrice?: number; estimationPrice?: number }

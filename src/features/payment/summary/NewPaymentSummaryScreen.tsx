@@ -20,7 +20,7 @@ import { SafeArea } from '@/ui/SafeArea'
 import { moderateVerticalScale as V } from '@/ui/scale'
 import { ErrorBottomSheet, type ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 import { useErrorSheet } from '@/ui/sheets/error/useErrorSheet'
-import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 import { useBackButton } from '@/ui/useBackButton'
 
 const ERROR_OPENS_AFTER_MS = 500

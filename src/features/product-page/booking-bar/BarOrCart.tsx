@@ -3,7 +3,7 @@ import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
 import { CartBottomSectionWrapper } from '@/features/cart/bar/CartBottomSectionWrapper'
 import { CartBottomSheet } from '@/features/cart/sheet/CartBottomSheet'
 import type { ProductRoute } from '@/features/product-page/productRoute'
-import type { SheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
 export type CartSheetProps = SheetHandle & { route: ProductRoute }
 

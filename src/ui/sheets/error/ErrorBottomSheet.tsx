@@ -9,8 +9,8 @@ import { useAppDispatch } from '@/core/store/state'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { getDeeperRoute, replaceRoute } from '@/ui/sheets/error/deeperRoute'
 import { MessageSheet, messageWidth, type SheetMessage } from '@/ui/sheets/error/MessageSheet'
-import type { SheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
 export type ErrorSheetMessage = SheetMessage & {
   ctaText: string

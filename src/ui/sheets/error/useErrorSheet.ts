@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
-import { useSheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 
 const NO_MESSAGE: ErrorSheetMessage = { title: '', description: '', ctaText: '' }
 

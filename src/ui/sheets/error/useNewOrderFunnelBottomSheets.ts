@@ -1,14 +1,4 @@
-import { useMemo, useRef, useState, type RefObject } from 'react'
-import type { SheetMethods } from '@/ui/sheets/sheetControl'
-
-/** What a screen holds of one of its sheets. */
-export type SheetHandle = {
-  show: boolean
-  setShow: (isShown: boolean) => void
-  ref: RefObject<SheetMethods | null>
-  openBottomSheet: () => void
-  closeBottomSheet: () => void
-}
+import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 
 /** The sheets of the booking steps, as the calling screen opens and closes them. Every caller has its own. */
 export function useNewOrderFunnelBottomSheets() {
@@ -20,27 +10,4 @@ export function useNewOrderFunnelBottomSheets() {
     errorBottomSheetProps: useSheetHandle(),
     loadingBottomSheetProps: useSheetHandle(),
   }
-}
-
-export function useSheetHandle(): SheetHandle {
-  const [show, setShow] = useState(false)
-  const ref = useRef<SheetMethods>(null)
-  const operations = useMemo(
-    () => ({
-      setShow,
-      ref,
-      openBottomSheet() {
-        setShow(true)
-        // Sheets that are mounted only while shown open by themselves.
-        ref.current?.present()
-      },
-      closeBottomSheet() {
-        // A sheet that moves out of view reports it, and only then may its owner remove it.
-        if (ref.current) ref.current.close()
-        else setShow(false)
-      },
-    }),
-    [],
-  )
-  return useMemo(() => ({ show, ...operations }), [show, operations])
 }

@@ -10,7 +10,7 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { ChevronLeft } from '@/ui/pictures/signs'
 import { ms } from '@/ui/scale'
 import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
-import type { SheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
 const TITLE = 'Add Your Doctor'
 const HEIGHTS = { search: [500], form: [470] }

@@ -9,7 +9,7 @@ import { updateCollectionInfo } from '@/features/cart/newCartSlice'
 import { HoldOver } from '@/features/payment/pictures/HoldOver'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { MessageSheet } from '@/ui/sheets/error/MessageSheet'
-import type { SheetHandle } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
 /** Nothing but its button closes it: without slots there is nothing to order here. */
 export function SlotHoldExpiryModal({ ref, setShow, closeBottomSheet }: SheetHandle) {
