@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
 import type { AppThunk } from '@/core/store/state'
-import type { ItemType } from '@/features/cart/cartItemsSlices'
+import type { CartItem, ItemType } from '@/features/cart/cartItemsSlices'
 import { removeCartCheckups, removeCartTests } from '@/features/cart/cartItemsSlices'
 import { updateLead } from '@/features/cart/lead/updateLead'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
@@ -109,3 +109,26 @@ export const addCheckupsToGlobalCartAndPatients = addForAll(CHECKUPS)
 export const removeCheckupsFromGlobalCartAndPatients = removeForAll(CHECKUPS)
 export const addCheckupsToPatientAndGlobalCart = addForOne(CHECKUPS)
 export const removeCheckupsFromPatientAndPossiblyGlobalCart = removeForOne(CHECKUPS)
+
+const CHANGES = {
+  test: {
+    add: { forAll: addTestsToGlobalCartAndPatients, forOne: addTestsToPatientAndGlobalCart },
+    remove: {
+      forAll: removeTestsFromGlobalCartAndPatients,
+      forOne: removeTestsFromPatientAndPossiblyGlobalCart,
+    },
+  },
+  checkup: {
+    add: { forAll: addCheckupsToGlobalCartAndPatients, forOne: addCheckupsToPatientAndGlobalCart },
+    remove: {
+      forAll: removeCheckupsFromGlobalCartAndPatients,
+      forOne: removeCheckupsFromPatientAndPossiblyGlobalCart,
+    },
+  },
+}
+
+/** One item for one patient or, without one, for everybody in the cart. */
+export function changeCart(change: 'add' | 'remove', { type, id }: CartItem, patientId?: string): AppThunk {
+  const { forAll, forOne } = CHANGES[type][change]
+  return patientId ? forOne(patientId, [id]) : forAll([id])
+}

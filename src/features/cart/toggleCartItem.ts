@@ -1,34 +1,8 @@
 import type { AppThunk } from '@/core/store/state'
 import type { CartItem } from '@/features/cart/cartItemsSlices'
 import { addCartCheckup, addCartTest } from '@/features/cart/cartItemsSlices'
-import {
-  addCheckupsToGlobalCartAndPatients,
-  addCheckupsToPatientAndGlobalCart,
-  addTestsToGlobalCartAndPatients,
-  addTestsToPatientAndGlobalCart,
-  removeCheckupsFromGlobalCartAndPatients,
-  removeCheckupsFromPatientAndPossiblyGlobalCart,
-  removeTestsFromGlobalCartAndPatients,
-  removeTestsFromPatientAndPossiblyGlobalCart,
-} from '@/features/cart/cartOperations'
+import { changeCart } from '@/features/cart/cartOperations'
 import { selectIsInCart } from '@/features/cart/cartSelectors'
-
-const OPERATIONS = {
-  test: {
-    add: { forAll: addTestsToGlobalCartAndPatients, forOne: addTestsToPatientAndGlobalCart },
-    remove: {
-      forAll: removeTestsFromGlobalCartAndPatients,
-      forOne: removeTestsFromPatientAndPossiblyGlobalCart,
-    },
-  },
-  checkup: {
-    add: { forAll: addCheckupsToGlobalCartAndPatients, forOne: addCheckupsToPatientAndGlobalCart },
-    remove: {
-      forAll: removeCheckupsFromGlobalCartAndPatients,
-      forOne: removeCheckupsFromPatientAndPossiblyGlobalCart,
-    },
-  },
-}
 
 type Toggle = {
   item: CartItem
@@ -43,8 +17,7 @@ export const toggleCartItem =
   ({ item, memberId, onChanged }: Toggle): AppThunk =>
   (dispatch, getState) => {
     const isAdding = !selectIsInCart(getState(), item.type, item.id, memberId)
-    const { forAll, forOne } = OPERATIONS[item.type][isAdding ? 'add' : 'remove']
-    dispatch(memberId ? forOne(memberId, [item.id]) : forAll([item.id]))
+    dispatch(changeCart(isAdding ? 'add' : 'remove', item, memberId))
     if (isAdding) dispatch(item.type === 'test' ? addCartTest(item) : addCartCheckup(item))
     if (onChanged) requestAnimationFrame(() => onChanged(isAdding))
   }

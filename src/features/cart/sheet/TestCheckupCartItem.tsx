@@ -5,12 +5,7 @@ import { CartSource } from '@/analytics/eventParametersNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { useAppDispatch } from '@/core/store/state'
 import type { CartItem } from '@/features/cart/cartItemsSlices'
-import {
-  removeCheckupsFromGlobalCartAndPatients,
-  removeCheckupsFromPatientAndPossiblyGlobalCart,
-  removeTestsFromGlobalCartAndPatients,
-  removeTestsFromPatientAndPossiblyGlobalCart,
-} from '@/features/cart/cartOperations'
+import { changeCart } from '@/features/cart/cartOperations'
 import { CheckupSign, TestSign } from '@/features/cart/pictures/cartSigns'
 import { CardGroupWithTitleDescriptionLeftRightComponents } from '@/ui/basics/CardGroupWithTitleDescriptionLeftRightComponents'
 import { Icon } from '@/ui/basics/Icon'
@@ -31,29 +26,16 @@ type TestCheckupCartItemProps = {
   setEstimationLoading?: (isLoading: boolean) => void
 }
 
-const KINDS = {
-  test: {
-    Sign: TestSign,
-    removeForAll: removeTestsFromGlobalCartAndPatients,
-    removeForOne: removeTestsFromPatientAndPossiblyGlobalCart,
-  },
-  checkup: {
-    Sign: CheckupSign,
-    removeForAll: removeCheckupsFromGlobalCartAndPatients,
-    removeForOne: removeCheckupsFromPatientAndPossiblyGlobalCart,
-  },
-}
-
 /** One item with its price, and the way to remove it. */
 export function TestCheckupCartItem(props: TestCheckupCartItemProps) {
   const { item, isCart = false, member, isLoading = false, setEstimationLoading } = props
   const { id, title, type, price, discountedPrice } = item
-  const { Sign, removeForAll, removeForOne } = KINDS[type === 'checkup' ? 'checkup' : 'test']
+  const Sign = type === 'checkup' ? CheckupSign : TestSign
   const dispatch = useAppDispatch()
 
   function remove() {
     setEstimationLoading?.(true)
-    dispatch(member?.id ? removeForOne(member.id, [id]) : removeForAll([id]))
+    dispatch(changeCart('remove', item, member?.id))
     EventBroadcaster({
       eventNameObject: EventNames.productRemoveFromCart,
       eventParameters: {
