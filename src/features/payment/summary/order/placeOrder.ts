@@ -7,7 +7,7 @@ import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimation
 import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { formatTimeLeft } from '@/features/payment/summary/hold/formatTimeLeft'
-import { leadToPayment, leadToTrackingPage } from '@/features/payment/summary/order/leadOn'
+import { goOnToPayment, goOnToTrackingPage } from '@/features/payment/summary/order/goOn'
 import {
   sendConfirmation,
   sendPurchaseEvents,
@@ -47,7 +47,7 @@ async function checkoutOrder(page: SummaryPage, order: ConfirmedOrder) {
   page.store.dispatch(sendPurchaseEvents(order, placed))
   sendConfirmation('payNowClicked', order)
   page.store.dispatch(createUpdateMembersToBackend())
-  leadToPayment(page, placed)
+  goOnToPayment(page, placed)
 }
 
 async function placeDirectOrder(page: SummaryPage, order: ConfirmedOrder) {
@@ -57,7 +57,7 @@ async function placeDirectOrder(page: SummaryPage, order: ConfirmedOrder) {
   if (!placed) return
   page.store.dispatch(sendPurchaseEvents(order, placed))
   page.store.dispatch(createUpdateMembersToBackend())
-  leadToTrackingPage(page, placed)
+  goOnToTrackingPage(page, placed)
 }
 
 const formInputs = ({ screen }: SummaryPage, { state, city }: ConfirmedOrder) => ({

@@ -30,9 +30,9 @@ function finish({ state, hold }: SummaryPage, order: OrderKey, isPaying = false)
   state.set({ ...state.current(), step: 'placed', order, isPaying })
 }
 
-export function leadToPayment(page: SummaryPage, placed: CheckoutResponse) {
+export function goOnToPayment(page: SummaryPage, placed: CheckoutResponse) {
   // Without its page, the customer pays from the order's own.
-  if (isClosed(page)) return leadToTrackingPage(page, placed)
+  if (isClosed(page)) return goOnToTrackingPage(page, placed)
   const order = keyOf(placed)
   if (page.state.current().estimation?.is_new_payment_flow_enabled && payInApp(placed)) {
     finish(page, order, true)
@@ -45,11 +45,11 @@ export function leadToPayment(page: SummaryPage, placed: CheckoutResponse) {
     openPaymentLink(placed.payment_link, order)
   } else {
     sendFreeOrder()
-    leadToTrackingPage(page, placed)
+    goOnToTrackingPage(page, placed)
   }
 }
 
-export function leadToTrackingPage(page: SummaryPage, placed: PlacedOrder) {
+export function goOnToTrackingPage(page: SummaryPage, placed: PlacedOrder) {
   const order = keyOf(placed)
   finish(page, order)
   page.store.dispatch(resetState())
