@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
-import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
@@ -27,7 +27,7 @@ export function ConfirmationDialog(props: ConfirmationDialogProps) {
   const { isVisible, animation, size, title, children, button, link } = props
   return (
     <DialogWindow isVisible={isVisible} accessibilityLabel={title} onClose={stayOpen} isBlurred>
-      <View style={styles.card}>
+      <View style={dialogCard}>
         <ScrollView contentContainerStyle={styles.content}>
           <AnimationPlayer document={animation} style={{ width: size, height: size }} />
           <Heading style={styles.title}>{title}</Heading>
@@ -48,7 +48,6 @@ export function ConfirmationDialog(props: ConfirmationDialogProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '90%', maxHeight: '94%', borderRadius: 20, backgroundColor: Colors.white },
   content: { alignItems: 'center', padding: H(24) },
   title: { marginTop: V(12), textAlign: 'center' },
   button: { width: '100%', height: 50, marginTop: V(24) },

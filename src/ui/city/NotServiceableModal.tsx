@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { CloseButton } from '@/ui/buttons/CloseButton'
+import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -30,13 +31,7 @@ export function NotServiceableModal({ visible, onClose }: { visible: boolean; on
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: '90%',
-    maxHeight: '94%',
-    paddingTop: 16,
-    borderRadius: 20,
-    backgroundColor: Colors.white,
-  },
+  card: { ...dialogCard, paddingTop: 16 },
   content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 80 },
   close: { alignSelf: 'flex-end', marginRight: 16 },
   text: {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { downloadingAnimation } from '@/features/health-records/viewer/pictures/downloadingAnimation'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
+import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -22,14 +23,11 @@ export const DownloadingDialog = ({ isVisible, onClose }: { isVisible: boolean; 
 
 const styles = StyleSheet.create({
   box: {
-    width: '90%',
-    maxWidth: 340,
+    ...dialogCard,
     height: 300,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 24,
-    borderRadius: 20,
-    backgroundColor: Colors.white,
   },
   animation: { width: 140, height: 140 },
   text: { fontFamily: Fonts.montserratSemiBold, fontSize: 16, color: Colors.charcoal },

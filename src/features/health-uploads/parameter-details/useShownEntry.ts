@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import { getImportantInvestigations } from '@/core/api/healthApi'
 import type { InvestigationEntry, SnapshotSection } from '@/core/api/healthProfileRecords'
+import { whileWanted } from '@/core/whileWanted'
 import { serializeData } from '@/features/health-profile/snapshot/serializeData'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
@@ -15,26 +16,21 @@ export function useShownEntry(
   isVisualizing = false,
 ): InvestigationEntry {
   const [news, setNews] = useState<{ of: InvestigationEntry; entry: InvestigationEntry }>()
-  const newest = useRef(0)
+  const [returns, setReturns] = useState(0)
 
-  function refresh() {
+  useEffect(() => {
     if (memberId === undefined || isVisualizing) return
-    const turn = ++newest.current
-    const show = (sections: SnapshotSection[]) => {
-      const entry = findEntry(sections, item) ?? withoutValues(sections, item)
-      if (entry && turn === newest.current) setNews({ of: item, entry })
-    }
+    const sections = getImportantInvestigations(memberId).then(serializeData)
     // Without an answer the last values stay.
-    getImportantInvestigations(memberId)
-      .then(serializeData)
-      .then(show, () => undefined)
-  }
+    return whileWanted(sections, answer => {
+      const entry = findEntry(answer, item) ?? withoutValues(answer, item)
+      if (entry) setNews({ of: item, entry })
+    })
+  }, [item, memberId, isVisualizing, returns])
 
-  const start = useEffectEvent(refresh)
-  useEffect(() => start(), [item, memberId])
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useReturnToScreen(() => {
-    timer.current = setTimeout(refresh, RETURN_MS)
+    timer.current = setTimeout(() => setReturns(last => last + 1), RETURN_MS)
   })
   useEffect(() => () => clearTimeout(timer.current), [])
 

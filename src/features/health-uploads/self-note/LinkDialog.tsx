@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { readWebAddress } from '@/features/health-uploads/self-note/webAddress'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
+import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -95,7 +96,7 @@ const DialogButton = ({ label, isMain = false, onPress }: DialogButtonProps) => 
 )
 
 const styles = StyleSheet.create({
-  card: { width: '86%', maxWidth: 400, padding: 20, borderRadius: 16, backgroundColor: Colors.white },
+  card: { ...dialogCard, padding: 20 },
   title: { fontFamily: Fonts.montserratSemiBold, fontSize: 16, lineHeight: 24 },
   field: {
     height: 48,

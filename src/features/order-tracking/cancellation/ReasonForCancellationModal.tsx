@@ -16,9 +16,9 @@ import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { AppInput } from '@/ui/inputs/AppInput'
-import { Colors } from '@/ui/kit/colors'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
@@ -144,13 +144,7 @@ export function ReasonForCancellationModal(props: ReasonForCancellationModalProp
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: '90%',
-    maxHeight: '94%',
-    padding: H(20),
-    borderRadius: 20,
-    backgroundColor: Colors.white,
-  },
+  card: { ...dialogCard, padding: H(20) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: H(12) },
   title: { flexShrink: 1, fontSize: H(18) },
   list: { flexGrow: 0, flexShrink: 1, marginTop: V(12) },

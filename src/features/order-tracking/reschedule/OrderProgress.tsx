@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ProcessingView } from '@/features/order-tracking/reschedule/ProcessingView'
 import { renderOrderSuccessText } from '@/features/order-tracking/reschedule/renderOrderSuccessText'
 import { SuccessView } from '@/features/order-tracking/reschedule/SuccessView'
+import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
-import { Colors } from '@/ui/kit/colors'
 
 export type OrderProgressProps = {
   formStatus: 'loading' | 'success'
@@ -38,11 +38,5 @@ export function OrderProgress({ formStatus, requestStatus, onAnimationFinish }: 
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: '90%',
-    maxWidth: 500,
-    overflow: 'hidden',
-    borderRadius: 20,
-    backgroundColor: Colors.white,
-  },
+  card: { ...dialogCard, overflow: 'hidden' },
 })

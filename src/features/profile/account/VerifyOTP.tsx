@@ -7,6 +7,7 @@ import { useOTP } from '@/features/auth/code/useOTP'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -28,7 +29,7 @@ export function VerifyOTP({ mobileNumber, onVerified, onClose }: VerifyOTPProps)
   }
 
   return (
-    <View style={styles.card}>
+    <View style={dialogCard}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <CloseButton onPress={onClose} style={styles.close} />
         <Heading style={styles.title}>OTP Verification</Heading>
@@ -72,7 +73,6 @@ export function VerifyOTP({ mobileNumber, onVerified, onClose }: VerifyOTPProps)
 }
 
 const styles = StyleSheet.create({
-  card: { width: '90%', maxWidth: 400, maxHeight: '94%', borderRadius: 20, backgroundColor: Colors.white },
   content: { padding: 24 },
   close: { alignSelf: 'flex-end', marginTop: -8, marginRight: -8 },
   title: { textAlign: 'center' },

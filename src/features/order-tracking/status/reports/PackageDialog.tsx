@@ -4,6 +4,7 @@ import { reportTime } from '@/features/order-tracking/status/orderTimes'
 import { ReadySign } from '@/features/order-tracking/status/pictures/ReadySign'
 import { ReadyText } from '@/features/order-tracking/status/reports/ReadyText'
 import { CloseButton } from '@/ui/buttons/CloseButton'
+import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -47,12 +48,12 @@ export function PackageDialog({ item, isVisible, onClose }: PackageDialogProps) 
 }
 
 const styles = StyleSheet.create({
-  panel: { width: '90%', maxWidth: 400, padding: 16, borderRadius: 16, backgroundColor: Colors.white },
+  panel: { ...dialogCard, padding: 16 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 12 },
   titles: { flex: 1, gap: 4 },
   title: { fontSize: H(16), lineHeight: H(22) },
   due: { fontFamily: Fonts.manropeMedium, fontSize: H(12), lineHeight: H(18), color: Colors.slate },
-  list: { maxHeight: 400 },
+  list: { flexGrow: 0, flexShrink: 1 },
   tests: { gap: 12 },
   test: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: {
