@@ -1,14 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { renderAsync } from '@testing-library/react-native'
-import { use, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import type { EventName } from '@/analytics/eventNames'
-import { LocationContext } from '@/core/location/LocationContext'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeNames'
 import { freshStore } from '@/testing/freshStore'
+import { InCity } from '@/testing/InCity'
 import { lightTheme } from '@/ui/theme'
 
 const Stack = createNativeStackNavigator()
@@ -28,7 +28,7 @@ export const showScreen = (content: ReactNode, setting: Setting) => {
   const { name, params, leadsTo = [], store = freshStore(), city = 'BLR' } = setting
   return renderAsync(
     <Provider store={store}>
-      <InCity city_code={city}>
+      <InCity currentLocation={{ city_code: city }}>
         <NavigationContainer ref={navigationRef} theme={lightTheme}>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name={name} initialParams={params}>
@@ -41,14 +41,6 @@ export const showScreen = (content: ReactNode, setting: Setting) => {
         </NavigationContainer>
       </InCity>
     </Provider>,
-  )
-}
-
-function InCity({ city_code, children }: { city_code: string; children: ReactNode }) {
-  return (
-    <LocationContext value={{ ...use(LocationContext), currentLocation: { city_code } }}>
-      {children}
-    </LocationContext>
   )
 }
 

@@ -1,14 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEventAsync, renderAsync, renderHookAsync, screen } from '@testing-library/react-native'
-import { use, type ReactNode } from 'react'
 import { DeviceEventEmitter, TextInput } from 'react-native'
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
 import type { SlotList } from '@/core/api/slotRecords'
 import { GENDER_MAP } from '@/core/appConstants'
-import { LocationContext } from '@/core/location/LocationContext'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { CartAddress } from '@/features/cart/funnelChoices'
@@ -29,6 +27,7 @@ import {
 import type { MemberDetailsParams } from '@/features/member-details/memberDetailsRoute'
 import { MemberDetailsScreen } from '@/features/member-details/MemberDetailsScreen'
 import { aPatient, bookingStore, HELD_SLOT, partsOf, releasesIn } from '@/testing/bookingStore'
+import { InCity } from '@/testing/InCity'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
@@ -73,11 +72,6 @@ beforeEach(() => {
 afterEach(() => jest.clearAllTimers())
 
 const wait = (ms = 50) => act(() => jest.advanceTimersByTimeAsync(ms))
-
-function InCity({ isLocationLoading, children }: { isLocationLoading: boolean; children: ReactNode }) {
-  const location = { ...use(LocationContext), currentLocation: { city_code: 'BLR' }, isLocationLoading }
-  return <LocationContext value={location}>{children}</LocationContext>
-}
 
 const app = (params?: MemberDetailsParams, isLocationLoading = false) => (
   <Provider store={store}>

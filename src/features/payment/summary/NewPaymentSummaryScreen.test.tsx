@@ -2,13 +2,11 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
-import { use, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import { logoutUser } from '@/core/auth/authSlice'
-import { LocationContext } from '@/core/location/LocationContext'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteParams } from '@/core/navigation/routes'
 import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
@@ -27,6 +25,7 @@ import { backButton } from '@/platform/device/input/backButton'
 import { payments } from '@/platform/outside/payments'
 import { slowStore } from '@/platform/storage/slowStore'
 import { aPatient, bookingStore, HELD_SLOT, leadsIn, partsOf } from '@/testing/bookingStore'
+import { InCity } from '@/testing/InCity'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { broadcast } from '@/testing/showScreen'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
@@ -111,11 +110,6 @@ afterEach(async () => {
 })
 
 const wait = (ms = 50) => act(() => jest.advanceTimersByTimeAsync(ms))
-
-function InCity({ isLocationLoading, children }: { isLocationLoading: boolean; children: ReactNode }) {
-  const location = { ...use(LocationContext), currentLocation: { city_code: 'BLR' }, isLocationLoading }
-  return <LocationContext value={location}>{children}</LocationContext>
-}
 
 const app = (params?: CouponChoice, isLocationLoading = false) => (
   <Provider store={store}>
