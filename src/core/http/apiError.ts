@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/records'
+import { isRecord, parseJson } from '@/core/records'
 
 /** What a request ended with instead of an answer. */
 export type NoAnswer = 'ERR_NETWORK' | 'ERR_CANCELED'
@@ -50,12 +50,8 @@ const asText = (error: ApiError) => JSON.stringify(error)
 export function readApiError(caught: unknown): ApiError {
   const text = isRecord(caught) ? caught.message : caught
   if (typeof text !== 'string') return isRecord(caught) ? caught : {}
-  try {
-    const error: unknown = JSON.parse(text)
-    return isRecord(error) ? error : {}
-  } catch {
-    return {}
-  }
+  const error = parseJson(text)
+  return isRecord(error) ? error : {}
 }
 
 /** What the services said of a refusal, in one line: a text, or the messages under the names of its fields. */

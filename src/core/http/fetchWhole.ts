@@ -1,3 +1,5 @@
+import { parseJson } from '@/core/records'
+
 const LONGEST_WAIT_MS = 30_000
 const LONGEST_UPLOAD_MS = 300_000
 
@@ -55,11 +57,5 @@ function isShort({ type, status, headers }: Response, text: string): boolean {
 /** All that shows of a break in a compressed or chunked body, whose length nobody announces. */
 function isBrokenJson({ headers }: Response, text: string): boolean {
   const isJson = headers.get('content-type')?.includes('json') || /^\s*[{[]/.test(text)
-  if (!isJson || !text.trim()) return false
-  try {
-    JSON.parse(text)
-    return false
-  } catch {
-    return true
-  }
+  return isJson && text.trim() !== '' && parseJson(text) === undefined
 }

@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/records'
+import { isRecord, parseJson } from '@/core/records'
 import { fastStorage } from '@/core/store/fastStorage'
 import { StorageKeys } from '@/core/store/storageKeys'
 
@@ -20,10 +20,6 @@ export async function isUpdateSkipped(now = Date.now()): Promise<boolean> {
 }
 
 function expiryOf(text: string): number {
-  try {
-    const record: unknown = JSON.parse(text)
-    return isRecord(record) && typeof record.expiresAt === 'number' ? record.expiresAt : -Infinity
-  } catch {
-    return -Infinity
-  }
+  const record = parseJson(text)
+  return isRecord(record) && typeof record.expiresAt === 'number' ? record.expiresAt : -Infinity
 }

@@ -1,14 +1,10 @@
 import type { ExternalInvestigationResult } from '@/core/api/externalReportRecords'
-import { isRecord } from '@/core/records'
+import { isRecord, parseJson } from '@/core/records'
 
 /** The normal range as people read it, or an empty text. */
 export function normalRangeOf({
   reference_range_text,
 }: Pick<ExternalInvestigationResult, 'reference_range_text'>): string {
-  try {
-    const range: unknown = JSON.parse(reference_range_text ?? '')
-    return isRecord(range) && typeof range.t === 'string' ? range.t : ''
-  } catch {
-    return ''
-  }
+  const range = parseJson(reference_range_text ?? '')
+  return isRecord(range) && typeof range.t === 'string' ? range.t : ''
 }
