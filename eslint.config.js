@@ -164,7 +164,7 @@ module.exports = defineConfig([
   },
   {
     // Playwright's fixtures are handed on through a function called "use", and need a pattern even when empty.
-    files: ['e2e/**', 'bench/**'],
+    files: ['e2e/**', 'bench/**', 'wander/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' },
   },
 ])

@@ -38,6 +38,7 @@ test('an order is reviewed, and paid in the app', async ({ app, company, page })
   expect(newOrders(company)).toMatchObject([{ isPaid: true, status: 'confirmed' }])
   await expectTracking(page, order)
   expect(await app.kept('newCart')).toMatchObject({ testIds: [] })
+  expect(app.audit()).toEqual([])
 })
 
 test('a payment that failed is made from the order’s page, where another is backed out of', async ({
@@ -128,4 +129,5 @@ test('while an order is slowly placed, nothing places another', async ({ app, co
   await expect(page.getByRole('dialog', { name: 'Payment' })).toBeVisible()
   expect(newOrders(company)).toHaveLength(1)
   expect(company.log.find(CHECKOUT)).toHaveLength(1)
+  expect(app.audit()).toEqual([])
 })

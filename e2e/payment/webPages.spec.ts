@@ -21,10 +21,13 @@ async function openOrder(app: App, company: Company, order: Order, start?: Param
   await followLink(app, company, order)
 }
 
-async function followLink({ page }: App, company: Company, { id, uuid }: Order) {
-  company.openLink({ ROUTE: 'tracking-page', ACTION: 'navigate', id, token: uuid })
-  await expect(webPage(page).getByText(`Order ${id}`)).toBeVisible()
+async function followLink({ page }: App, company: Company, order: Order) {
+  sendLink(company, order)
+  await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
 }
+
+const sendLink = (company: Company, { id, uuid }: Order) =>
+  company.openLink({ ROUTE: 'tracking-page', ACTION: 'navigate', id, token: uuid })
 
 test('the company’s page is signed in; a foreign one learns nothing, buys nothing and opens nothing', async ({
   app,
@@ -74,6 +77,20 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
   // Heard last, and the only one that is answered.
   await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toEqual([])
+})
+
+test('a page whose content breaks off on its way can be asked for it again', async ({
+  app,
+  company,
+  page,
+}) => {
+  const order = orderThatIs(company, 'completed')
+  company.faults.add({ path: `${PAGE.path}/content`, harm: { kind: 'broken' }, times: 1 })
+  await app.open({ as: 'ordering', at: 'hyderabad' })
+  await home(app).waitFor()
+  sendLink(company, order)
+  await webPage(page).getByRole('button', { name: 'Try again' }).click()
+  await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
 })
 
 test('an order is paid on its page, which then shows it', async ({ app, company, page }) => {

@@ -62,7 +62,7 @@ export const auditBooks = (company: Company, presses: Press[]): string[] => [
   ...unknownRequests(company),
   ...savedTwice(company, presses),
   ...heldTwice(company, presses),
-  ...newOrders(company).flatMap(order => [
+  ...newOrders(company, presses).flatMap(order => [
     ...otherPrice(presses, order),
     ...withoutTracking(company, order),
     ...strangers(company, order),
@@ -71,7 +71,9 @@ export const auditBooks = (company: Company, presses: Press[]): string[] => [
 ]
 
 const isMade = ({ outcome }: LoggedRequest) => outcome !== undefined && outcome.status < 300
-const newOrders = ({ orders }: Company) => orders.all().filter(({ isSample }) => isSample === undefined)
+/** Placed since the app first opened. */
+const newOrders = ({ orders }: Company, [start]: Press[]) =>
+  orders.all().filter(({ placedAt }) => start && placedAt > start.at)
 
 const unknownRequests = ({ log }: Company) => log.astray.map(place => `The company has nothing at ${place}.`)
 

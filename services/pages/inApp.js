@@ -13,10 +13,15 @@
     if (content !== shown) main.innerHTML = shown = content
   }
 
+  async function fetchContent() {
+    const answer = await fetch(contentAddress)
+    return answer.headers.get('content-type')?.startsWith('text/html') ? answer.text() : ''
+  }
+
   async function load() {
-    const answer = await fetch(contentAddress).catch(() => undefined)
-    const isPage = answer?.headers.get('content-type')?.startsWith('text/html')
-    show(isPage ? await answer.text() : shown || written('lost'))
+    // The answer may also break off in its middle.
+    const content = await fetchContent().catch(() => '')
+    show(content || shown || written('lost'))
   }
 
   addEventListener('message', ({ data }) => {

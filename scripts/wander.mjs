@@ -1,0 +1,27 @@
+import { spawnSync } from 'node:child_process'
+import { parseArgs } from 'node:util'
+import { buildForBrowser } from './build.mjs'
+import { installBrowsers, installPackages, root } from './setup.mjs'
+
+const { values } = parseArgs({
+  options: {
+    seed: { type: 'string', default: '1' },
+    steps: { type: 'string', default: '300' },
+    // Each walk has a seed of its own; so many go on at the same time.
+    walks: { type: 'string' },
+    walkers: { type: 'string', default: '2' },
+  },
+})
+
+installPackages()
+installBrowsers()
+if (!process.env.PATIENT_BUILD) buildForBrowser()
+
+const env = {
+  ...process.env,
+  WANDER_SEED: values.seed,
+  WANDER_STEPS: values.steps,
+  WANDER_WALKS: values.walks ?? values.walkers,
+}
+const words = ['playwright', 'test', '--config', 'wander', '--workers', values.walkers]
+process.exit(spawnSync('npx', words, { cwd: root, stdio: 'inherit', env }).status ?? 1)

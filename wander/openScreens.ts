@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test'
+import { type RouteName, RouteNames } from '../src/core/navigation/routeNames'
+
+type Route = { name: string; params?: object; state?: { index?: number; routes: Route[] } }
+type Navigation = {
+  getParent(): Navigation | undefined
+  getState(): Route['state']
+  dispatch(action: object): void
+}
+type Fiber = { child?: Fiber; sibling?: Fiber; memoizedProps?: { navigation?: Navigation; route?: Route } }
+
+/**
+ * The name of the screen in front, and first, when a place is given, opens it as a banner on Home would. The address of
+ * the page says nothing of the app's screens, but React knows them. undefined: there are none yet.
+ */
+export async function screenInFront(page: Page, open?: { name: RouteName; params?: object }) {
+  const names = await page.evaluate(openScreens, open)
+  return names.findLast(name => (Object.values(RouteNames) as string[]).includes(name))
+}
+
+/** From the outermost to the one in front, whose own tabs have names, too. */
+function openScreens(open?: object): string[] {
+  const root = document.getElementById('root')
+  const key = root && Object.keys(root).find(name => name.startsWith('__reactContainer'))
+  const waiting = [key && (Reflect.get(root, key) as Fiber | undefined)]
+  while (waiting.length > 0) {
+    const fiber = waiting.pop()
+    if (!fiber) continue
+    let { navigation } = fiber.memoizedProps ?? {}
+    if (!navigation?.getParent || !fiber.memoizedProps?.route) {
+      waiting.push(fiber.sibling, fiber.child)
+      continue
+    }
+    for (let parent = navigation.getParent(); parent; parent = parent.getParent()) navigation = parent
+    if (open) navigation.dispatch({ type: 'NAVIGATE', payload: open })
+    let state = navigation.getState()
+    const names = []
+    while (state) {
+      const route: Route | undefined = state.routes[state.index ?? state.routes.length - 1]
+      if (route) names.push(route.name)
+      state = route?.state
+    }
+    return names
+  }
+  return []
+}

@@ -1,0 +1,19 @@
+import { defineConfig } from '@playwright/test'
+import { UNASKED_CAMERA } from '../e2e/support/camera'
+import journeys from '../playwright.config'
+import { findBrowsers } from '../scripts/browsers'
+
+export default defineConfig({
+  testMatch: '*.walk.ts',
+  outputDir: '../test-results/wander',
+  fullyParallel: true,
+  // A walk ends by its steps.
+  timeout: 0,
+  reporter: 'line',
+  reportSlowTests: null,
+  use: {
+    ...journeys.use,
+    deviceScaleFactor: 1,
+    launchOptions: { executablePath: findBrowsers().quick, args: UNASKED_CAMERA },
+  },
+})

@@ -1,0 +1,220 @@
+import type { BrowserContext, Page } from '@playwright/test'
+import { picture } from '../e2e/health-uploads/uploadSteps'
+import type { App } from '../e2e/support/app'
+import { button } from '../e2e/support/button'
+import { signIn } from '../e2e/support/signInSteps'
+import type { Company } from '../services/company'
+import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
+import { pdf, textRows } from '../services/pages/pdf'
+import type { Chance } from './chance'
+import { screenInFront } from './openScreens'
+import { type Part, PARTS, placesOf } from './places'
+import { findTargets, type Target } from './targets'
+import { startTrouble, TROUBLES } from './troubles'
+import { wordsFor } from './words'
+
+export type Walk = {
+  app: App
+  company: Company
+  context: BrowserContext
+  page: Page
+  chance: Chance
+  /** Where most of it takes place. */
+  part: Part
+  /** Who is signed in. */
+  number: string
+  /** How often each thing was pressed. */
+  pressed: Map<string, number>
+  /** Ends what goes wrong just now. */
+  endTrouble?: () => Promise<void>
+  troubleEndsIn: number
+}
+
+/** What leads on through an order or a form is tried more often than the rest. */
+const LEADS_ON =
+  /^(Add to Cart|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|Yes|Extract|\d\d:\d\d [AP]M|Male|Female)/i
+/** These end much that the walk has done. */
+const ENDS = /log ?out|delete|cancel|remove/i
+
+const nameOf = ({ name }: Target) => name.replace(/\d+/g, '#')
+
+/** What is new comes first. */
+const weightOf =
+  ({ pressed }: Walk) =>
+  (target: Target) =>
+    ((LEADS_ON.test(target.name) ? 4 : 1) * (ENDS.test(target.name) ? 0.2 : 1)) /
+    (1 + (pressed.get(nameOf(target)) ?? 0))
+
+async function pickTarget(walk: Walk, isField: boolean) {
+  const targets = (await findTargets(walk.page)).filter(target => target.isField === isField)
+  if (targets.length === 0) return undefined
+  const target = walk.chance.pick(targets, weightOf(walk))
+  walk.pressed.set(nameOf(target), (walk.pressed.get(nameOf(target)) ?? 0) + 1)
+  return target
+}
+
+async function press(walk: Walk) {
+  const target = await pickTarget(walk, false)
+  if (!target) return undefined
+  await walk.page.touchscreen.tap(target.x, target.y)
+  return `pressed "${target.name}"`
+}
+
+/** What a customer does who wants to get something done. */
+async function goOn(walk: Walk) {
+  const targets = await findTargets(walk.page)
+  const leading = targets.filter(({ name, isField }) => !isField && LEADS_ON.test(name) && !ENDS.test(name))
+  if (leading.length === 0) return undefined
+  // The button at the foot comes after all that has to be chosen above it.
+  const target = walk.chance.pick(leading, ({ y }) => y ** 2)
+  await walk.page.touchscreen.tap(target.x, target.y)
+  return `went on by "${target.name}"`
+}
+
+async function pressTwice(walk: Walk) {
+  const target = await pickTarget(walk, false)
+  if (!target) return undefined
+  const tap = () => walk.page.touchscreen.tap(target.x, target.y)
+  await Promise.all([tap(), tap()])
+  return `pressed "${target.name}" twice`
+}
+
+async function type(walk: Walk) {
+  const { page, chance, company } = walk
+  const field = await pickTarget(walk, true)
+  if (!field) return undefined
+  await page.touchscreen.tap(field.x, field.y)
+  const words = wordsFor(field.name, chance, company)
+  await page.keyboard.press('ControlOrMeta+A')
+  await page.keyboard.insertText(words)
+  if (chance.next() < 0.3) await page.keyboard.press('Enter')
+  return `typed "${words.slice(0, 40)}" into "${field.name}"`
+}
+
+const draw = (xShare: number, yShare: number) => async (walk: Walk) => {
+  const { page, chance, context } = walk
+  const { width, height } = page.viewportSize()!
+  const devtools = await context.newCDPSession(page)
+  const way = chance.next() < 0.7 ? -1 : 1
+  await devtools.send('Input.synthesizeScrollGesture', {
+    x: width / 2,
+    y: height / 2,
+    xDistance: way * xShare * width,
+    yDistance: way * yShare * height,
+    speed: 2_000,
+    gestureSourceType: 'touch',
+  })
+  await devtools.detach()
+  return xShare ? 'swiped aside' : 'scrolled'
+}
+
+async function goBack({ page }: Walk) {
+  await page.evaluate(() => history.back())
+  return 'went back'
+}
+
+/** A phone opens the app without a connection too; a browser doesn't. */
+async function restart(walk: Walk) {
+  await endTrouble(walk)
+  await walk.app.restart()
+  return 'closed the app and opened it again'
+}
+
+async function lookAway({ page }: Walk) {
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+  return 'looked at another app'
+}
+
+export async function endTrouble(walk: Walk) {
+  await walk.endTrouble?.()
+  walk.endTrouble = undefined
+}
+
+async function changeLuck(walk: Walk) {
+  if (walk.endTrouble) {
+    await endTrouble(walk)
+    return 'all goes well again'
+  }
+  const trouble = walk.chance.pick(TROUBLES)
+  walk.endTrouble = await startTrouble(trouble, walk.company, walk.context)
+  walk.troubleEndsIn = walk.chance.between(3, 25)
+  return `from here on ${trouble}`
+}
+
+async function endSession({ company }: Walk) {
+  company.tokens.expire()
+  return 'all access tokens have expired'
+}
+
+async function moveOrder({ chance, company, number }: Walk) {
+  const orders = company.orders.ofCustomer(number)
+  if (orders.length === 0) return undefined
+  const order = chance.pick(orders)
+  company.orderDesk.step(order)
+  return `order ${order.id} is now ${order.status}`
+}
+
+export async function openPlace(walk: Walk) {
+  const { chance, company, number, page } = walk
+  const customer = company.customers.get(number)
+  if (!customer || !(await button(page, 'Login/Signup').isHidden())) return undefined
+  const part = chance.next() < 0.7 ? walk.part : chance.pick(PARTS)
+  const orders = company.orders.ofCustomer(number)
+  const place = chance.pick(placesOf(part, { company, customer, order: orders[chance.between(0, 3)] }))
+  await screenInFront(page, place)
+  return `a link led to ${place.name}`
+}
+
+/** Signs out, unless that was done, and in as somebody else. */
+export async function changeCustomer(walk: Walk) {
+  const { app, chance, company, page } = walk
+  await restart(walk)
+  const welcome = button(page, 'Login/Signup')
+  await app.tab('Home').or(welcome).waitFor({ timeout: 15_000 })
+  if (await welcome.isHidden()) {
+    await screenInFront(page, { name: 'HealthProfileSettingsScreen' })
+    await button(page, 'Log Out').click({ timeout: 5_000 })
+    await button(page.getByRole('dialog'), 'Log Out').click({ timeout: 5_000 })
+    await welcome.waitFor({ timeout: 10_000 })
+  }
+  walk.number = chance.pick(Object.values(KNOWN_NUMBERS))
+  await signIn(page, company, walk.number)
+  return `signed in as ${walk.number}`
+}
+
+type Step = { weight: number; take(walk: Walk): Promise<string | undefined> }
+
+export const stepsOf = (part: Part): Step[] => [{ weight: part === 'funnel' ? 60 : 15, take: goOn }, ...STEPS]
+
+const STEPS: Step[] = [
+  { weight: 60, take: press },
+  { weight: 14, take: type },
+  { weight: 8, take: draw(0, 0.6) },
+  { weight: 3, take: draw(0.7, 0) },
+  { weight: 7, take: goBack },
+  { weight: 6, take: pressTwice },
+  { weight: 5, take: changeLuck },
+  { weight: 3, take: openPlace },
+  { weight: 1, take: restart },
+  { weight: 1, take: lookAway },
+  { weight: 1, take: endSession },
+  { weight: 1, take: moveOrder },
+  { weight: 0.5, take: changeCustomer },
+]
+
+const FILES = [
+  picture('page.png'),
+  { name: 'scan.pdf', mimeType: 'application/pdf', buffer: pdf(textRows('Haemoglobin 13.1')) },
+  { name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('Dear customer') },
+]
+
+/** The system's own windows: files are chosen, other pages closed. */
+export function answerSystem({ chance, context, page }: Walk) {
+  page.on('filechooser', chooser => void chooser.setFiles([chance.pick(FILES)]).catch(() => undefined))
+  context.on('page', other => void other.close().catch(() => undefined))
+}
