@@ -14,7 +14,7 @@ export function homeOf(mediaHost: string, sections: Section[]) {
         promotionalMessage: {
           appOrderCount: 0,
           couponMessage: 'Get {0} | Use {1}',
-          boldTextArray: ['20% OFF*', 'VELZIN20'],
+          boldTextArray: ['15% OFF*', 'HLVUXJ07'],
         },
         navigation: TO_SEARCH,
       },
