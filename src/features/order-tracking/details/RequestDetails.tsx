@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { OrderRecord } from '@/core/api/orderRecords'
-import { addressLine, phoneTime } from '@/features/order-tracking/details/orderTexts'
+import { addressLine, visitTime } from '@/features/order-tracking/details/orderTexts'
 import { Card } from '@/features/payment/Card'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -17,8 +17,8 @@ export function RequestDetails({ requestId, order }: { requestId: RecordId; orde
     <Card cartStyle={styles.card}>
       <Row heading="Request ID #" value={String(requestId)} />
       <Row heading="Total Amount" value={total_price > 0 && `₹${total_price}`} />
-      <Row heading="Preferred collection time" value={isInitiated && phoneTime(preferred_collection_time)} />
-      <Row heading="Collection time" value={!isInitiated && phoneTime(confirmed_collection_time)} />
+      <Row heading="Preferred collection time" value={isInitiated && visitTime(preferred_collection_time)} />
+      <Row heading="Collection time" value={!isInitiated && visitTime(confirmed_collection_time)} />
       <Row heading="Address" value={addressLine(address?.[0])} />
     </Card>
   )
