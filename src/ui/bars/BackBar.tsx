@@ -1,25 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { system } from '@/platform/device/system'
-import { Icon } from '@/ui/basics/Icon'
+import { BackControl } from '@/ui/bars/BackControl'
 import { Colors, withOpacity } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
-import { ChevronLeft } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 /** The small bar above a web page. */
 export const BackBar = ({ onPress }: { onPress: () => void }) => (
   <View style={[styles.bar, { paddingTop: useEdgeInset('top') }]}>
-    <Icon
-      icon={<ChevronLeft size={V(20)} color={Colors.slate} />}
-      iconText="Back"
-      iconContainerStyles={styles.back}
-      iconTextStyle={styles.text}
-      iconTextContainerStyle={styles.textBox}
-      role="button"
-      aria-label="Back"
-      onPress={onPress}
-    />
+    <BackControl onPress={onPress} style={styles.back} />
   </View>
 )
 
@@ -34,12 +23,4 @@ const styles = StyleSheet.create({
   },
   // The room around the sign is pressed too.
   back: { paddingHorizontal: H(16), paddingVertical: V(16) },
-  text: {
-    fontFamily: Fonts.montserratMedium,
-    fontSize: H(12),
-    lineHeight: V(16),
-    color: Colors.slate,
-    paddingBottom: V(2),
-  },
-  textBox: { marginLeft: H(4), alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,21 +1,20 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useOrderFunnel } from '@/core/orders/useOrderFunnel'
+import { BackControl } from '@/ui/bars/BackControl'
 import { ProgressBar } from '@/ui/bars/ProgressBar'
 import { Topbar } from '@/ui/bars/Topbar'
-import { Icon } from '@/ui/basics/Icon'
 import { ShadowContainer } from '@/ui/basics/ShadowContainer'
 import { LocationButton } from '@/ui/city/LocationButton'
 import { SelectCityModal } from '@/ui/city/SelectCityModal'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ChevronLeft } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -72,21 +71,7 @@ export function TopNavigationBar(props: TopNavigationBarProps) {
   const bar = (
     <Topbar
       showShadow={showShadow}
-      leftComponent={
-        <Icon
-          icon={
-            <View>
-              <ChevronLeft size={18} color={Colors.slate} />
-            </View>
-          }
-          iconText={title || 'Back'}
-          iconTextStyle={styles.backText}
-          iconTextContainerStyle={styles.title}
-          numberOfLines={2}
-          iconContainerStyles={styles.back}
-          onPress={goBack}
-        />
-      }
+      leftComponent={<BackControl text={title || undefined} onPress={goBack} style={styles.back} />}
       rightComponent={showProgress ? <FunnelProgress route={route} /> : cityButton || undefined}
       supportMessage="Hi, I need help with my order"
     />
@@ -119,15 +104,11 @@ const styles = StyleSheet.create({
   inRow: { position: 'relative', left: 0, top: 0 },
   // The room around it in the bar is pressed too.
   back: {
-    flexShrink: 1,
-    gap: H(10),
     marginVertical: -V(16),
     marginLeft: -H(16),
     paddingVertical: V(16),
     paddingHorizontal: H(16),
   },
-  title: { flexShrink: 1, alignItems: 'stretch' },
-  backText: { fontFamily: Fonts.montserratBold, fontSize: H(14), color: Colors.slate, textAlign: 'left' },
   steps: { fontFamily: Fonts.montserratMedium, fontSize: H(12), color: Colors.slate },
   step: { fontFamily: Fonts.montserratBold, fontSize: H(12) },
 })

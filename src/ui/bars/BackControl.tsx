@@ -1,0 +1,31 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Icon } from '@/ui/basics/Icon'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { ChevronLeft } from '@/ui/pictures/signs'
+import { moderateHorizontalScale as H } from '@/ui/scale'
+
+type BackControlProps = { text?: string; onPress: () => void; style?: StyleProp<ViewStyle> }
+
+/** The way back, as it looks on every screen that names it. */
+export const BackControl = ({ text = 'Back', onPress, style }: BackControlProps) => (
+  <Icon
+    icon={
+      <View>
+        <ChevronLeft size={18} color={Colors.slate} />
+      </View>
+    }
+    iconText={text}
+    iconTextStyle={styles.text}
+    iconTextContainerStyle={styles.textBox}
+    numberOfLines={2}
+    iconContainerStyles={[styles.control, style]}
+    onPress={onPress}
+  />
+)
+
+const styles = StyleSheet.create({
+  control: { flexShrink: 1, gap: H(10) },
+  textBox: { flexShrink: 1, alignItems: 'stretch' },
+  text: { fontFamily: Fonts.montserratBold, fontSize: H(14), color: Colors.slate, textAlign: 'left' },
+})
