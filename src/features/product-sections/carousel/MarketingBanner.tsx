@@ -79,6 +79,8 @@ function Layer({ banner, index, count, isInFront, scrollX, fallbackImage }: Laye
           <BaseImage
             source={{ uri: banner.imageUrl }}
             fallback={fallbackImage}
+            // Its left half is kept free for words that stand beside it here.
+            keepsSide="right"
             customStyle={styles.picture}
           />
         </>
