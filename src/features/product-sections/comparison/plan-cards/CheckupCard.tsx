@@ -32,7 +32,7 @@ export function CheckupCard({ checkup, isLeft, isCompact }: CheckupCardProps) {
       colors={isLeft ? DARKENING : LIGHTENING}
       style={[styles.card, sized.card, isLeft ? sized.left : sized.right]}
     >
-      <Text numberOfLines={1} style={[styles.name, sized.name]}>
+      <Text numberOfLines={2} style={[styles.name, sized.name]}>
         {checkup.name}
       </Text>
       <View style={styles.prices}>
@@ -82,7 +82,7 @@ function CartButton({ checkup }: { checkup: ComparisonCheckup }) {
 
 const styles = StyleSheet.create({
   card: { width: '50%', alignItems: 'center' },
-  name: { color: Colors.white },
+  name: { color: Colors.white, textAlign: 'center' },
   prices: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -106,5 +106,5 @@ const stylesFor = (size: { large: number; small: number; corner: number; inset: 
     saving: { fontFamily: Fonts.manropeExtraBold, fontSize: size.small, color: Colors.green160 },
   })
 
-const compact = stylesFor({ large: ms(10), small: 8, corner: 10, inset: 4 })
-const full = stylesFor({ large: 16, small: 12, corner: 16, inset: 10 })
+const compact = stylesFor({ large: ms(10), small: ms(8), corner: 10, inset: 4 })
+const full = stylesFor({ large: ms(16), small: ms(12), corner: 16, inset: 10 })

@@ -9,7 +9,7 @@ import { Halves } from '@/features/product-sections/comparison/plan-cards/Halves
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import type { IconProps } from '@/ui/pictures/LineIcon'
-import { ms, mvs } from '@/ui/scale'
+import { ms, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ParametersAndTatProps = PlanPair & { isCompact?: boolean; onComparisonClick?: () => void }
@@ -39,7 +39,7 @@ export function ParametersAndTat({
             active
             activeButtonText="Compare"
             ActiveButtonIcon={Compare}
-            height={mvs(32)}
+            height={pressHeight(32)}
             onTogglePress={() => onComparisonClick?.()}
           />
         </View>
@@ -83,9 +83,9 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingVertical: 6,
     paddingLeft: 12,
-    paddingRight: 2,
+    paddingRight: 4,
   },
   compactFact: { paddingVertical: 4, paddingLeft: 8 },
-  text: { ...text, fontSize: 14 },
-  compactText: { ...text, fontSize: 9 },
+  text: { ...text, fontSize: ms(14) },
+  compactText: { ...text, fontSize: ms(9) },
 })
