@@ -10,7 +10,7 @@ import { CollectionTag } from '@/features/slots/collections/CollectionTag'
 import { PickerTitle } from '@/features/slots/picker/PickerTitle'
 import { ClockSign } from '@/features/slots/picker/pictures/pickerSigns'
 import { SlotDatesView } from '@/features/slots/picker/SlotDatesView'
-import { SlotWindow } from '@/features/slots/picker/SlotWindow'
+import { chipWidthFor, SlotWindow } from '@/features/slots/picker/SlotWindow'
 import { SlotGone } from '@/features/slots/pictures/SlotGone'
 import { DAY_PARTS } from '@/features/slots/slotGroups'
 import { system } from '@/platform/device/system'
@@ -30,6 +30,8 @@ type SlotPickerProps = {
   /** The buttons at the foot. */
   children?: ReactNode
 }
+
+const MARGIN = H(16)
 
 /** An order is moved with all its patients at once. */
 const ONLY_COLLECTION = 1
@@ -116,17 +118,17 @@ function Times({ services }: Pick<SlotPickerProps, 'services'>) {
 function useChipWidth() {
   const { width } = useWindowDimensions()
   if (system.fontScale > 1) return undefined
-  return width > 500 ? 90 : (width - 20) / 4 - 13
+  return width > 500 ? 90 : chipWidthFor(4, width - 2 * MARGIN)
 }
 
 const styles = StyleSheet.create({
   heading: { flexShrink: 1, fontSize: H(16), lineHeight: H(24) },
-  days: { gap: H(8), paddingHorizontal: H(16), paddingBottom: V(12) },
+  days: { gap: H(8), paddingHorizontal: MARGIN, paddingBottom: V(12) },
   times: { flex: 1, borderTopWidth: 1, borderTopColor: Colors.grey10 },
-  timesContent: { flexGrow: 1, gap: V(12), paddingHorizontal: 10, paddingVertical: V(12) },
+  timesContent: { flexGrow: 1, gap: V(12), paddingHorizontal: MARGIN, paddingVertical: V(12) },
   loader: { flex: 1, height: 'auto' },
   buttons: {
-    paddingHorizontal: H(16),
+    paddingHorizontal: MARGIN,
     paddingVertical: V(12),
     borderTopWidth: 1,
     borderTopColor: Colors.grey10,

@@ -43,6 +43,6 @@ export const SlotTime = memo(function SlotTime({
 })
 
 const styles = StyleSheet.create({
-  chip: { minHeight: H(38), marginVertical: H(6), borderRadius: H(38) },
+  chip: { minHeight: Math.max(H(38), 38), marginVertical: H(6), borderRadius: H(38) },
   time: { fontFamily: Fonts.montserratSemiBold, fontSize: H(12), lineHeight: H(18) },
 })

@@ -5,6 +5,7 @@ import { AfternoonSign, EveningSign, MorningSign } from '@/features/slots/picker
 import { CHIP_WIDTH, SlotTime } from '@/features/slots/picker/SlotTime'
 import type { DayPart } from '@/features/slots/slotGroups'
 import type { SlotOperations } from '@/features/slots/state/slotState'
+import { system } from '@/platform/device/system'
 import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 
@@ -17,14 +18,30 @@ type SlotWindowProps = Pick<SlotOperations, 'selectSlot'> & {
   chipWidth?: number
 }
 
+/** What a row of chips leaves free at each end, and at least between two of them. */
+const CHIP_MARGIN = H(10)
+const CHIP_GAP = H(6)
+
+/** For so many chips in each row of a box. */
+export const chipWidthFor = (count: number, boxWidth: number) =>
+  (boxWidth - 2 * (CHIP_MARGIN + BORDER) - (count - 1) * CHIP_GAP) / count
+
 /** They have no height, and keep the chips of a last, short line in their columns. */
 const FILLERS = [0, 1, 2, 3, 4]
+
+const BORDER = 1
+
+/** On a narrow phone with larger text chips give up some of their margin, where that lets three stand in a row. */
+const USUAL_WIDTH = Math.min(
+  CHIP_WIDTH,
+  Math.max(0.9 * CHIP_WIDTH, chipWidthFor(3, system.windowSize().width - 2 * H(16))),
+)
 
 const SIGNS = { Morning: MorningSign, Afternoon: AfternoonSign, Evening: EveningSign }
 
 /** The slots of one part of the day. */
 export function SlotWindow(props: SlotWindowProps) {
-  const { slotTimeKey, slotTimeValue, slotDateTime, chipWidth = CHIP_WIDTH, ...shared } = props
+  const { slotTimeKey, slotTimeValue, slotDateTime, chipWidth = USUAL_WIDTH, ...shared } = props
   if (slotTimeValue.length === 0) return null
   return (
     <View style={styles.box}>
@@ -53,11 +70,17 @@ const styles = StyleSheet.create({
   box: {
     paddingTop: H(12),
     paddingBottom: H(8),
-    borderWidth: 1,
+    borderWidth: BORDER,
     borderColor: Colors.grey10,
     borderRadius: H(16),
     backgroundColor: Colors.snow,
   },
   title: { marginHorizontal: H(14), marginBottom: H(6) },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', columnGap: H(8) },
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    columnGap: CHIP_GAP,
+    paddingHorizontal: CHIP_GAP,
+  },
 })
