@@ -4,6 +4,8 @@ import { Colors } from '@/ui/kit/colors'
 import { Pin } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 
+export const PLACE_SIGN_SIZE = H(40)
+
 /** The tile in front of an address. */
 export function PlaceSign({ isHome = false }: { isHome?: boolean }) {
   const Sign = isHome ? House : Pin
@@ -16,8 +18,8 @@ export function PlaceSign({ isHome = false }: { isHome?: boolean }) {
 
 const styles = StyleSheet.create({
   tile: {
-    width: H(40),
-    height: H(40),
+    width: PLACE_SIGN_SIZE,
+    height: PLACE_SIGN_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: H(12),

@@ -12,6 +12,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { AnimatedSubmitButton } from '@/ui/buttons/AnimatedSubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type SelectedAddressBottomSectionProps = Omit<FoundPlace, 'region' | 'mapDraggedLocation'> & {
@@ -99,5 +100,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.deepGreen40,
     borderRadius: 16,
   },
-  locateText: { fontFamily: Fonts.manropeBold, fontSize: 13, color: Colors.deepGreen100 },
+  locateText: { fontFamily: Fonts.manropeBold, fontSize: H(13), color: Colors.deepGreen100 },
 })

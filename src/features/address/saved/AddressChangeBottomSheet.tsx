@@ -17,7 +17,7 @@ import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Plus } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { moderateHorizontalScale as H, pressHeight } from '@/ui/scale'
 import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
 import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
@@ -110,7 +110,7 @@ function Footer({ loading, addNewAddress }: Choice) {
 const styles = StyleSheet.create({
   background: { backgroundColor: Colors.white },
   bannerHandle: { backgroundColor: BANNER_COLOR },
-  heading: { paddingHorizontal: H(16), paddingVertical: 16 },
+  heading: { paddingHorizontal: H(16), paddingTop: 4, paddingBottom: 16 },
   title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(17) },
   subtitle: { marginTop: 4, fontFamily: Fonts.montserratMedium, fontSize: H(12), color: Colors.slate },
   list: { flexGrow: 0, flexShrink: 1, borderTopWidth: 1, borderColor: Colors.grey10 },
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: H(8),
-    minHeight: V(48),
+    minHeight: pressHeight(48),
     marginHorizontal: H(16),
     marginTop: 4,
     marginBottom: 16,

@@ -40,10 +40,10 @@ export function AddressSearchHeaderComponent(props: AddressSearchHeaderComponent
       rightIconVisible
       rightIcon={
         locationSearchText === '' ? (
-          <Magnifier size={25} color={Colors.slate} />
+          <Magnifier size={H(25)} color={Colors.slate} />
         ) : (
           <BasePressable accessibilityLabel="Clear search" hitSlop={12} onPress={onClear}>
-            <Cross size={25} color={Colors.slate} />
+            <Cross size={H(25)} color={Colors.slate} />
           </BasePressable>
         )
       }

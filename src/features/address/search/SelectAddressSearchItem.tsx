@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { Prediction } from '@/features/address/places/placeRecords'
+import { PLACE_SIGN_SIZE, PlaceSign } from '@/features/address/PlaceSign'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { Pin } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -15,9 +15,7 @@ export function SelectAddressSearchItem({ item, index, ...row }: SelectAddressSe
     <>
       {index !== 0 && <DotedLineSeperator />}
       <BasePressable {...row} customStyle={styles.row}>
-        <View style={styles.sign}>
-          <Pin size={20} color={Colors.orange100} />
-        </View>
+        <PlaceSign />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
             {item.terms?.[0]?.value}
@@ -37,8 +35,7 @@ const DotedLineSeperator = () => (
   </View>
 )
 
-const SIGN_SIZE = 36
-const GAP = 12
+const GAP = H(12)
 
 const styles = StyleSheet.create({
   row: {
@@ -48,16 +45,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: H(16),
     paddingVertical: 12,
   },
-  sign: {
-    width: SIGN_SIZE,
-    height: SIGN_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SIGN_SIZE / 2,
-    backgroundColor: Colors.cream,
-  },
   texts: { flex: 1, gap: 2 },
   title: { color: Colors.grey100, fontFamily: Fonts.manropeBold, fontSize: H(14) },
   description: { color: Colors.slate, fontFamily: Fonts.manropeMedium, fontSize: H(12) },
-  line: { marginLeft: H(16) + SIGN_SIZE + GAP, marginRight: H(16) },
+  line: { marginLeft: H(16) + PLACE_SIGN_SIZE + GAP, marginRight: H(16) },
 })
