@@ -50,7 +50,8 @@ export function PaymentStatusScreen({ route }: ScreenProps<'PaymentStatusScreen'
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingHorizontal: H(24), paddingBottom: V(32) },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: V(24) },
+  // From the top, so that sign and title stay where they are when the bank has answered.
+  middle: { flexGrow: 1, alignItems: 'center', paddingTop: V(150), paddingBottom: V(24) },
   animation: { width: H(120), height: H(120), marginBottom: V(24) },
   title: { textAlign: 'center' },
   text: {
