@@ -35,6 +35,15 @@ export {
   moderateVerticalScale as mvs,
 }
 
+/**
+ * The height of what is pressed or typed into. Large text shrinks the scales, and a finger still needs the room that
+ * the design gives it.
+ */
+export const pressHeight = (size: number) => Math.max(size, moderateVerticalScale(size))
+
+/** Large text shrinks the scales and yet grows; a sign that stands beside it keeps its proportion by this factor. */
+export const SIGN_GROWTH = Math.max(1, (2 * system.fontScale) / (1 + system.fontScale))
+
 /** A copy of a record in which every number, at any depth, went through `moderateHorizontalScale`. */
 export function deepMap<Value>(value: Value): Value {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return value

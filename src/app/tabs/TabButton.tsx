@@ -27,8 +27,9 @@ export const TabButton = ({ tab: { name, Picture }, isFocused, onPress }: TabBut
   </BasePressable>
 )
 
-// Five names side by side leave no room for larger text.
-const labelSize = Math.min(moderateHorizontalScale(12), 12 / system.fontScale)
+// Five names side by side leave no room for larger text, and a narrow phone has less of it.
+const roomForLabel = 12 * Math.min(1, system.windowSize().width / 360)
+const labelSize = Math.min(moderateHorizontalScale(12), roomForLabel / system.fontScale)
 
 const styles = StyleSheet.create({
   button: {

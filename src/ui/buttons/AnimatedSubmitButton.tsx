@@ -6,7 +6,7 @@ import { ShadowContainer } from '@/ui/basics/ShadowContainer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { moderateHorizontalScale, moderateVerticalScale, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { useDesignTokens } from '@/ui/theme'
 
@@ -61,7 +61,7 @@ const createStyles = ({ core }: DesignTokens) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      minHeight: moderateVerticalScale(48),
+      minHeight: pressHeight(48),
       paddingLeft: moderateHorizontalScale(20),
       paddingRight: moderateHorizontalScale(4),
       borderRadius: moderateHorizontalScale(8),

@@ -1,5 +1,5 @@
 import { system } from '@/platform/device/system'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { moderateHorizontalScale, moderateVerticalScale, pressHeight } from '@/ui/scale'
 
 export type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'ghost'
 type ButtonSize = 'extraSmall' | 'small' | 'medium' | 'large'
@@ -17,9 +17,9 @@ const windowWidth = system.windowSize().width
 
 export function buttonHeight({ type, size }: ButtonShape): number {
   if (type === 'ghost') return moderateVerticalScale(24)
-  if (type === 'secondary' && size === 'large') return moderateVerticalScale(40)
-  if (type === 'tertiary' && size === 'large') return moderateVerticalScale(32)
-  return moderateVerticalScale(48)
+  if (type === 'secondary' && size === 'large') return pressHeight(40)
+  if (type === 'tertiary' && size === 'large') return pressHeight(32)
+  return pressHeight(48)
 }
 
 export function buttonWidth(size?: ButtonSize): number {

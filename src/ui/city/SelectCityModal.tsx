@@ -7,7 +7,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { moderateHorizontalScale, moderateVerticalScale, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type SelectCityModalProps = {
@@ -64,8 +64,9 @@ const ROW_GAP = moderateVerticalScale(36)
 
 const styles = StyleSheet.create({
   card: {
-    width: moderateHorizontalScale(302),
-    height: moderateVerticalScale(340),
+    // Large text needs all of the room, and the scales would shrink it.
+    width: Math.max(302, moderateHorizontalScale(302)),
+    height: Math.max(340, moderateVerticalScale(340)),
     maxWidth: '90%',
     maxHeight: '90%',
     borderRadius: moderateHorizontalScale(16),
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   header: {
-    minHeight: moderateVerticalScale(56),
+    minHeight: pressHeight(56),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -55,7 +55,7 @@ export function InputWithIconAndLabel(props: InputWithIconAndLabelProps) {
     <View style={[styles.container, customStyle]}>
       {Boolean(label) && (
         <View style={[styles.labelRow, labelContainerStyle]}>
-          <Text numberOfLines={1} style={labelStyle ?? styles.label}>
+          <Text numberOfLines={2} style={labelStyle ?? styles.label}>
             {label}
             {required && <Text style={styles.required}>*</Text>}
           </Text>

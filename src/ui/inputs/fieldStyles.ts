@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { moderateHorizontalScale, moderateVerticalScale, pressHeight } from '@/ui/scale'
 
 export type FieldLook = {
   size?: 'small' | 'medium' | 'extra-medium'
@@ -25,7 +25,7 @@ export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
   return StyleSheet.create({
     container: { width: '100%', alignItems: 'center' },
     labelRow: {
-      alignSelf: 'flex-start',
+      alignSelf: 'stretch',
       marginBottom: moderateVerticalScale(4),
       marginLeft: moderateHorizontalScale(8),
     },
@@ -45,7 +45,7 @@ export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
     box: {
       flexDirection: 'row',
       alignItems: 'center',
-      minHeight: moderateVerticalScale(HEIGHTS[look.size ?? 'medium']),
+      minHeight: pressHeight(HEIGHTS[look.size ?? 'medium']),
       paddingLeft: inset(look.leftIconType),
       paddingRight: inset(look.rightIconType),
       borderWidth: 1,

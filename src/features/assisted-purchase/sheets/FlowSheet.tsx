@@ -4,6 +4,7 @@ import type { HelpFlow, HelpSheet } from '@/features/assisted-purchase/flow/help
 import { useHelpState } from '@/features/assisted-purchase/flow/useHelpFlow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { moderateHorizontalScale as H } from '@/ui/scale'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
@@ -47,15 +48,15 @@ const styles = StyleSheet.create({
   title: {
     marginBottom: 4,
     fontFamily: Fonts.manropeBold,
-    fontSize: 16,
-    lineHeight: 24,
+    fontSize: H(16),
+    lineHeight: H(24),
     textAlign: 'center',
   },
   note: {
     color: Colors.grey80,
     fontFamily: Fonts.manropeMedium,
-    fontSize: 12,
-    lineHeight: 18,
+    fontSize: H(12),
+    lineHeight: H(18),
     textAlign: 'center',
   },
 })

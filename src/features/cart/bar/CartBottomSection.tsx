@@ -65,7 +65,7 @@ export function CartBottomSection(props: CartBottomSectionProps) {
       icon={<CartSign size={H(22)} />}
       summary={
         <>
-          <Text numberOfLines={1} style={styles.counts}>
+          <Text numberOfLines={2} style={styles.counts}>
             {first}
             {second && <Text style={styles.and}> & </Text>}
             {second}

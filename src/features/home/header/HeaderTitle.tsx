@@ -83,7 +83,7 @@ export const HeaderBanner = ({ bannerUrl, loading }: HeaderBannerProps) => (
 const styles = StyleSheet.create({
   row: { height: mvs(138), flexDirection: 'row', alignItems: 'center' },
   column: { flex: 2, gap: mvs(4) },
-  centred: { alignItems: 'center', paddingTop: mvs(14), paddingHorizontal: ms(16) },
+  centred: { alignItems: 'center', paddingTop: mvs(14) },
   atLeft: { paddingLeft: ms(10) },
   title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(24), lineHeight: ms(32) },
   subText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(20), color: Colors.grey80 },

@@ -6,7 +6,7 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { Magnifier } from '@/ui/pictures/signs'
-import { ms, mvs } from '@/ui/scale'
+import { ms, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The words stand still until the document in which they change has come, and its player too. */
@@ -66,6 +66,8 @@ function StillWords({ text }: { text: string }) {
   return (
     <Text
       numberOfLines={1}
+      // The whole sentence has to fit beside the sign.
+      maxFontSizeMultiplier={1.75}
       style={{ flex: 1, color, fontFamily, fontSize: ms(fontSize), lineHeight: ms(lineHeight) }}
     >
       {text}
@@ -78,10 +80,11 @@ const useSearchInput = () => useKitDesignTokens().designTokens.component.Input.S
 const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
-    height: mvs(56),
+    height: pressHeight(56),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: ms(8),
     paddingHorizontal: ms(18),
     borderRadius: ms(14),
     boxShadow: `0 4px 12px ${withOpacity(Colors.grey80, 0.1)}`,

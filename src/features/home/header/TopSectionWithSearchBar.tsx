@@ -10,7 +10,7 @@ import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { LocationButton } from '@/ui/city/LocationButton'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { ms, mvs } from '@/ui/scale'
+import { ms, mvs, pressHeight } from '@/ui/scale'
 
 export type TopSectionProps = SearchBarProps & {
   /** The offset of the page's list. */
@@ -134,5 +134,5 @@ const styles = StyleSheet.create({
     bottom: mvs(28),
     pointerEvents: 'box-none',
   },
-  searchShimmer: { height: mvs(56), borderRadius: ms(14) },
+  searchShimmer: { height: pressHeight(56), borderRadius: ms(14) },
 })

@@ -8,10 +8,10 @@ import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
 import type { IconProps } from '@/ui/pictures/LineIcon'
-import { ms, mvs } from '@/ui/scale'
+import { ms, pressHeight } from '@/ui/scale'
 
 /** How far the faces slide, and so the height of a button that shows both. A fraction would leave a line of the other face. */
-export const TOGGLE_HEIGHT = Math.round(mvs(40))
+export const TOGGLE_HEIGHT = Math.round(pressHeight(40))
 
 type FaceIcon = ComponentType<IconProps> | null
 
