@@ -10,8 +10,8 @@ export type BaseImageProps = Pick<ImageProps, 'priority' | 'testID'> & {
   /** The box. It gives the size, which the picture never does, and may name a `tintColor`. */
   customStyle?: StyleProp<ImageStyle>
   resizeMode?: keyof typeof FITS
-  /** Which side of a picture that is cut stays in sight. */
-  keepsSide?: 'left' | 'right'
+  /** Of a picture that is cut, the right side stays in sight, not the middle. */
+  keepsRightSide?: boolean
   /** For a picture that can be enlarged: phones otherwise keep only as many pixels as the box has. */
   keepsDetail?: boolean
   /** Without it a screen reader passes the picture over. */
@@ -25,7 +25,7 @@ export type BaseImageProps = Pick<ImageProps, 'priority' | 'testID'> & {
 /** The one place where picture files are drawn. React Native's own image shows no SVG on a phone. */
 export function BaseImage(props: BaseImageProps) {
   const { source, customStyle, resizeMode = 'cover', accessibilityLabel, priority, testID } = props
-  const { placeholder, fallback = placeholder, keepsDetail = false, keepsSide } = props
+  const { placeholder, fallback = placeholder, keepsDetail = false, keepsRightSide } = props
   const file = typeof source === 'number' ? source : source?.uri
   const [stage, setStage] = useStage(file)
   const { tintColor, ...box } = StyleSheet.flatten(customStyle) ?? {}
@@ -47,7 +47,7 @@ export function BaseImage(props: BaseImageProps) {
           priority={priority}
           allowDownscaling={!keepsDetail}
           contentFit={FITS[resizeMode]}
-          contentPosition={keepsSide}
+          contentPosition={keepsRightSide ? 'right' : undefined}
           tintColor={tintColor as string | undefined}
           accessibilityLabel=""
           draggable={false}

@@ -63,7 +63,8 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingBottom: 8,
     paddingLeft: 4,
-    paddingRight: 8,
+    // As much as the line of steps keeps free on the left.
+    paddingRight: 12,
     borderRadius: 12,
     backgroundColor: Colors.white,
     boxShadow: `0px 2px 12px ${withOpacity(Colors.black, 0.08)}`,

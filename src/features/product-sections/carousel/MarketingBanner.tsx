@@ -80,7 +80,7 @@ function Layer({ banner, index, count, isInFront, scrollX, fallbackImage }: Laye
             source={{ uri: banner.imageUrl }}
             fallback={fallbackImage}
             // Its left half is kept free for words that stand beside it here.
-            keepsSide="right"
+            keepsRightSide
             customStyle={styles.picture}
           />
         </>

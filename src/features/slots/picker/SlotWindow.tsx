@@ -18,6 +18,7 @@ type SlotWindowProps = Pick<SlotOperations, 'selectSlot'> & {
   chipWidth?: number
 }
 
+const BORDER = 1
 /** What a row of chips leaves free at each end, and at least between two of them. */
 const CHIP_MARGIN = H(10)
 const CHIP_GAP = H(6)
@@ -28,8 +29,6 @@ export const chipWidthFor = (count: number, boxWidth: number) =>
 
 /** They have no height, and keep the chips of a last, short line in their columns. */
 const FILLERS = [0, 1, 2, 3, 4]
-
-const BORDER = 1
 
 /** On a narrow phone with larger text chips give up some of their margin, where that lets three stand in a row. */
 const USUAL_WIDTH = Math.min(
