@@ -121,6 +121,8 @@ describe('the document', () => {
   test('is waited for behind the placeholder, and the visit is reported again with its layout', async () => {
     const { asked } = await openPage(IRON_PAGE, { answer: () => slowly(v2(IRON)) })
     expect(placeholder()).toBeVisible()
+    // The answer may be long in coming.
+    expect(screen.getByRole('button', { name: 'Back' })).toBeVisible()
     await pass(1_000)
     await pass()
     expect(screen.getByText('Iron')).toBeVisible()
