@@ -34,6 +34,8 @@ function Slide<Message>({ message, edgeOf, textOf, children }: SlidingMessagePro
   if (message !== undefined && message !== drawn) setDrawn(message)
   const isShown = message !== undefined
   const [progress] = useState(() => new Animated.Value(0))
+  // On its way it crosses the screen's bar, whose button a finger may be on.
+  const [hasArrived, setArrived] = useState(false)
 
   useEffect(() => {
     const slide = Animated.timing(progress, {
@@ -41,8 +43,15 @@ function Slide<Message>({ message, edgeOf, textOf, children }: SlidingMessagePro
       duration: SLIDE_MS,
       ...nativeDriver,
     })
-    slide.start(({ finished }) => finished && !isShown && setDrawn(undefined))
-    return () => slide.stop()
+    slide.start(({ finished }) => {
+      if (!finished) return
+      if (isShown) setArrived(true)
+      else setDrawn(undefined)
+    })
+    return () => {
+      slide.stop()
+      setArrived(false)
+    }
   }, [isShown, progress])
 
   const { height: windowHeight } = useWindowDimensions()
@@ -62,7 +71,7 @@ function Slide<Message>({ message, edgeOf, textOf, children }: SlidingMessagePro
   return (
     <Animated.View
       role="alert"
-      pointerEvents={isShown ? 'box-none' : 'none'}
+      pointerEvents={isShown && hasArrived ? 'box-none' : 'none'}
       style={[styles.area, { [edge]: covered + GAP, opacity: progress, transform: [{ translateY }] }]}
     >
       {children(drawn)}
