@@ -18,6 +18,7 @@ import { appLeadsReducer } from '@/features/cart/lead/appLeadsSlice'
 import { leadApi } from '@/features/cart/lead/leadApi'
 import { newCartReducer } from '@/features/cart/newCartSlice'
 import { patientsReducer } from '@/features/cart/patients/patientsSlice'
+import { releaseLeftSlots } from '@/features/cart/slots/leftSlots'
 import { productApi } from '@/features/catalogue/productApi'
 import { searchReducer } from '@/features/catalogue/searchSlice'
 import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
@@ -67,6 +68,7 @@ export function startStore() {
     enhancers: getDefault => getDefault({ autoBatch: { type: 'tick' } }),
   })
   followNeighbours(listeners.startListening)
+  releaseLeftSlots(listeners.startListening)
   listeners.startListening({
     actionCreator: logoutUser,
     effect(_, { dispatch }) {

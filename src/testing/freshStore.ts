@@ -2,6 +2,7 @@ import { mainStore, startStore } from '@/app/store'
 import { logoutUser, setNetworkError, userSaveTokensAndLoginFirebase } from '@/core/auth/authSlice'
 import { initApiClient } from '@/core/http/apiClient'
 import { provideStore } from '@/core/store/storeAccess'
+import { LEFT_SLOTS_KEY } from '@/features/cart/slots/leftSlots'
 import { productApi } from '@/features/catalogue/productApi'
 import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
 import { testsCheckupsTaggingApi } from '@/features/catalogue/testsCheckupsTaggingApi'
@@ -17,7 +18,8 @@ afterAll(() => {
 
 /** The app's own store, as at the first start after an installation. */
 export function freshStore() {
-  Object.keys(mainStore.getState()).forEach(sliceName => fastStore.remove(sliceName))
+  const kept = [...Object.keys(mainStore.getState()), LEFT_SLOTS_KEY]
+  kept.forEach(key => fastStore.remove(key))
   return restartedStore()
 }
 

@@ -8,6 +8,7 @@ import { addSlotDetailsAndUpdateLead } from '@/features/cart/slots/addSlotDetail
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 import { lockSlotsAction } from '@/features/cart/slots/lockSlotsAction'
 import { afterLeads, bookingStore, HELD_SLOT, leadsIn, releasesIn } from '@/testing/bookingStore'
+import { restartedStore } from '@/testing/freshStore'
 import type { Answer } from '@/testing/pretendedServer'
 import { pretendServer } from '@/testing/pretendedServer'
 
@@ -84,6 +85,14 @@ test('a collection without a slot is skipped in the lead and the release, and ke
     requested_collection_slots: [{ collection_sequence: 1 }, { ...NINE, collection_sequence: 2 }],
   })
   expect(leadsIn(sent)[0]?.slot_details).toContain('"selectedTime":[{"time":"09:00 AM","period":"morning"}]')
+})
+
+test('slots that were held when the app was closed are given back at the next start, once', async () => {
+  const { sent } = withScheduler([HELD_SLOT])
+  expect(restartedStore().getState().newCart.slotDetails).toEqual([])
+  restartedStore()
+  await afterLeads()
+  expect(releasesIn(sent)).toEqual([['lock-41']])
 })
 
 test.each<[string, SlotList, boolean]>([
