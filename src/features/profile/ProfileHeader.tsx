@@ -98,7 +98,7 @@ const NoPhoto = () => (
 )
 
 /** Of the texts that share the bar. */
-const MOST_GROWTH = 1.3
+const MOST_GROWTH = 1.15
 const BAND_HEIGHT = 215
 const PHOTO = 108
 

@@ -33,7 +33,11 @@ export function SlidingTabs<Tab extends string>(props: SlidingTabsProps<Tab>) {
           onPress={() => onChange(tab)}
           customStyle={styles.tab}
         >
-          <Text numberOfLines={1} style={[styles.label, tab === active && styles.chosen]}>
+          <Text
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.2}
+            style={[styles.label, tab === active && styles.chosen]}
+          >
             {tab}
           </Text>
         </BasePressable>
@@ -54,7 +58,7 @@ const styles = StyleSheet.create({
   },
   onWhite: { borderColor: Colors.grey05, backgroundColor: Colors.grey05 },
   highlight: { position: 'absolute', top: 0, bottom: 0, borderRadius: 6, overflow: 'hidden' },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
   label: { fontFamily: Fonts.manropeMedium, fontSize: 14 },
   chosen: { fontFamily: Fonts.manropeBold, color: Colors.white },
 })

@@ -15,5 +15,12 @@ export function BaseTextInput({ customStyle, isBottomSheet: _known, ...others }:
   return createElement(useContext(SheetTextInput), { ...others, ...useTypedText(others), style })
 }
 
-// The caret and the field's own border show the focus.
-const styles = StyleSheet.create({ field: { fontSize: 14, outlineWidth: 0 } })
+const styles = StyleSheet.create({
+  field: {
+    fontSize: 14,
+    // The caret and the field's own border show the focus.
+    outlineWidth: 0,
+    // A browser's field would push out of its box what stands beside it.
+    minWidth: 0,
+  },
+})

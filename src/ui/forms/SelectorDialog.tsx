@@ -29,11 +29,16 @@ export function SelectorDialog(props: SelectorDialogProps) {
     >
       <View style={[styles.dialog, { maxHeight: height / 2 }, style]}>
         <View style={styles.header}>
-          <Text testID={testIDs.title} accessibilityRole="header" style={styles.title}>
+          <Text
+            testID={testIDs.title}
+            accessibilityRole="header"
+            maxFontSizeMultiplier={1.4}
+            style={styles.title}
+          >
             {titleText}
           </Text>
           <BasePressable testID={testIDs.close} onPress={onClose} customStyle={styles.close}>
-            <Text testID={testIDs.closeText} style={styles.closeText}>
+            <Text testID={testIDs.closeText} maxFontSizeMultiplier={1.4} style={styles.closeText}>
               {ctaText}
             </Text>
           </BasePressable>

@@ -41,7 +41,7 @@ export function BottomSheetHandle(props: BottomSheetHandleProps) {
       >
         <View style={styles.bar} />
         {isHeadingVisible && (
-          <Text numberOfLines={1} style={styles.heading}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.1} adjustsFontSizeToFit style={styles.heading}>
             {headingOf(customer, selectedTab)}
           </Text>
         )}

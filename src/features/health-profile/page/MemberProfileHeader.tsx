@@ -36,6 +36,9 @@ type MemberProfileHeaderProps = {
 
 const TABS = { snapshot: SnapshotPicture, records: RecordsPicture } as const
 const TAB_SETTLES_AFTER_MS = 500
+const TAB_PADDING = 12
+/** The width of "Snapshot" in the normal text size: it grows as far as its card has room. */
+const LONGEST_TITLE = 86
 
 /** Whose health profile it is, and which half of it the sheet below shows. */
 export function MemberProfileHeader(props: MemberProfileHeaderProps) {
@@ -121,14 +124,14 @@ function Portrait({ customer }: Pick<MemberProfileHeaderProps, 'customer'>) {
 type TabCardProps = { tab: PageTab; isSelected: boolean; onPress: () => void }
 
 function TabCard({ tab, isSelected, onPress }: TabCardProps) {
-  const { width } = useWindowDimensions()
+  const width = (useWindowDimensions().width - 100) / 2
   const TabPicture = TABS[tab]
   return (
     <BasePressable
       accessibilityRole="tab"
       aria-selected={isSelected}
       onPress={onPress}
-      customStyle={[styles.tab, { width: (width - 100) / 2 }, isSelected && styles.selected]}
+      customStyle={[styles.tab, { width }, isSelected && styles.selected]}
     >
       {isSelected && (
         <View style={[StyleSheet.absoluteFill, styles.backdrop]}>
@@ -146,8 +149,16 @@ function TabCard({ tab, isSelected, onPress }: TabCardProps) {
       <View style={styles.picture}>
         <TabPicture isActive={isSelected} />
       </View>
-      <Text style={styles.kicker}>Health</Text>
-      <Text style={[styles.tabTitle, isSelected && styles.selectedTitle]}>{CapitalizeFirstLetter(tab)}</Text>
+      <Text maxFontSizeMultiplier={1.2} style={styles.kicker}>
+        Health
+      </Text>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={Math.max(1, (width - 2 * TAB_PADDING) / LONGEST_TITLE)}
+        style={[styles.tabTitle, isSelected && styles.selectedTitle]}
+      >
+        {CapitalizeFirstLetter(tab)}
+      </Text>
     </BasePressable>
   )
 }
@@ -168,7 +179,7 @@ const styles = StyleSheet.create({
   tab: {
     height: 128,
     justifyContent: 'flex-end',
-    padding: 14,
+    padding: TAB_PADDING,
     borderRadius: 16,
     backgroundColor: PageColors.page,
   },

@@ -47,7 +47,9 @@ export function SectionTabBar(props: SectionTabBarProps) {
       </ScrollView>
       {sections.length > 3 && (
         <BasePressable hitSlop={20} onPress={onPressProfiles} customStyle={styles.profiles}>
-          <Text style={styles.profilesLabel}>PROFILES</Text>
+          <Text maxFontSizeMultiplier={1.2} style={styles.profilesLabel}>
+            PROFILES
+          </Text>
         </BasePressable>
       )}
     </View>
@@ -79,7 +81,11 @@ const SectionTab = ({ title, index, isActive, onPress, onActiveLayout }: Section
       )}
       <ProfileIcon name={title} type={isActive ? 'active' : 'inactive'} />
     </View>
-    <Text numberOfLines={2} style={[styles.title, isActive && styles.activeTitle]}>
+    <Text
+      numberOfLines={2}
+      maxFontSizeMultiplier={1.2}
+      style={[styles.title, isActive && styles.activeTitle]}
+    >
       {title.toUpperCase()}
     </Text>
   </BasePressable>

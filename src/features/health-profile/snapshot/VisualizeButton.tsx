@@ -34,7 +34,9 @@ export function VisualizeButton({ isOn, setIsOn }: VisualizeButtonProps) {
 
   return (
     <View style={styles.pill}>
-      <Text style={styles.label}>Sample Snapshot</Text>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.label}>
+        Sample Snapshot
+      </Text>
       <BasePressable
         accessibilityRole="switch"
         accessibilityLabel="Sample Snapshot"

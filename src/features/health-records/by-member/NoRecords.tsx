@@ -6,6 +6,7 @@ import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
+import { withOwnLines } from '@/ui/text/withOwnLines'
 
 /** In place of an empty list of records. */
 export function NoRecords({ onAdd }: { onAdd: () => void }) {
@@ -15,7 +16,9 @@ export function NoRecords({ onAdd }: { onAdd: () => void }) {
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom }]}>
       <NoRecordsPicture width={width * 0.7} />
       <Heading style={styles.title}>No health records found</Heading>
-      <Text style={styles.text}>{'Keep track of all your prescriptions and \nreports in one place.'}</Text>
+      <Text style={styles.text}>
+        {withOwnLines('Keep track of all your prescriptions and \nreports in one place.')}
+      </Text>
       <SubmitButton
         buttonText="+ Add a health record"
         onSubmit={onAdd}

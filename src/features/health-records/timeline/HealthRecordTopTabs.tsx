@@ -64,7 +64,7 @@ function TabItem({ tab, title, isActive, isLoading, onPress }: TabItemProps) {
       onPress={onPress}
       customStyle={[styles.tab, isActive && styles.active]}
     >
-      <Text numberOfLines={2} style={[styles.title, { color }]}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.4} style={[styles.title, { color }]}>
         {title}
       </Text>
       {tab.id === 'all' && <ChevronDown size={16} color={color} />}

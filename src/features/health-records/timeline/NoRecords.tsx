@@ -3,12 +3,13 @@ import { NoRecordsPicture } from '@/features/health-records/pictures/NoRecordsPi
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
+import { withOwnLines } from '@/ui/text/withOwnLines'
 
 export const NoRecords = () => (
   <View style={styles.page}>
     <NoRecordsPicture width={200} />
     <Text style={styles.text}>
-      {'One place to store all important\nhealth records- prescriptions, lab reports etc'}
+      {withOwnLines('One place to store all important\nhealth records- prescriptions, lab reports etc')}
     </Text>
   </View>
 )

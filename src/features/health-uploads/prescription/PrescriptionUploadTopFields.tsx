@@ -76,9 +76,10 @@ const styles = StyleSheet.create({
   patient: {
     minHeight: 44,
     justifyContent: 'center',
+    paddingVertical: 10,
     paddingHorizontal: 14,
     borderRadius: 8,
     backgroundColor: Colors.grey05,
   },
-  name: { fontSize: 14, color: Colors.grey80 },
+  name: { fontSize: 14, lineHeight: 20, color: Colors.grey80 },
 })

@@ -14,6 +14,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { Bin, Notice } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 import { useKeyboardHeight } from '@/ui/useKeyboardHeight'
+import { withOwnLines } from '@/ui/text/withOwnLines'
 
 /** Tells what the customer would lose, and deletes the account once a one-time password confirms it. */
 export function DeleteAccount({ navigation }: ScreenProps<'DeleteAccount'>) {
@@ -28,7 +29,9 @@ export function DeleteAccount({ navigation }: ScreenProps<'DeleteAccount'>) {
       <View style={styles.card}>
         <Text style={styles.heading}>Deleting your account will</Text>
         <Loss>Delete your account from Velzin Labs</Loss>
-        <Loss>{'You will lose access to your health\nrecords (reports, prescriptions & invoices)'}</Loss>
+        <Loss>
+          {withOwnLines('You will lose access to your health\nrecords (reports, prescriptions & invoices)')}
+        </Loss>
         <Text style={styles.advice}>Please download your records before proceeding</Text>
       </View>
       <View style={styles.card}>

@@ -15,6 +15,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { lineIcon } from '@/ui/pictures/LineIcon'
 import { Text } from '@/ui/text/Text'
 import { useOneAtATime } from '@/ui/useOneAtATime'
+import { withOwnLines } from '@/ui/text/withOwnLines'
 
 const Camera = lineIcon(
   'M8.5 6.5 10 4.5h4l1.5 2h3a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-13a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2Zm3.5 10a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7Z',
@@ -39,7 +40,9 @@ export function ProfilePhoto() {
       <View style={styles.texts}>
         <Text style={styles.heading}>Upload your photo</Text>
         <Text style={styles.hint}>
-          {'This photo will be visible to \ndoctors. Please make sure your \nface is seen clearly.'}
+          {withOwnLines(
+            'This photo will be visible to \ndoctors. Please make sure your \nface is seen clearly.',
+          )}
         </Text>
       </View>
     </View>

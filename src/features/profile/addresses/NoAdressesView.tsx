@@ -3,13 +3,16 @@ import { Colors } from '@/ui/kit/colors'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
+import { withOwnLines } from '@/ui/text/withOwnLines'
 
 /** Stands in place of a list without addresses. */
 export const NoAdressesView = ({ noAddressIssulstration }: { noAddressIssulstration: PictureSource }) => (
   <View style={styles.view}>
     <Picture source={noAddressIssulstration} style={styles.picture} />
     <Heading style={styles.title}>No Address Added Yet</Heading>
-    <Text style={styles.hint}>{'Tap ‘Add new address’ button below\nto add your first address'}</Text>
+    <Text style={styles.hint}>
+      {withOwnLines('Tap ‘Add new address’ button below\nto add your first address')}
+    </Text>
   </View>
 )
 

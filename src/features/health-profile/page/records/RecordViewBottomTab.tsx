@@ -55,7 +55,7 @@ function Filter({ title, isActive, onPress }: FilterProps) {
         </View>
         <ProfileIcon name={title} type={isActive ? 'active' : 'inactive'} style={iconSize} />
       </Animated.View>
-      <Text numberOfLines={2} style={[styles.title, isActive && styles.active]}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={[styles.title, isActive && styles.active]}>
         {title.toUpperCase()}
       </Text>
     </BasePressable>

@@ -15,6 +15,7 @@ import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
+import { withOwnLines } from '@/ui/text/withOwnLines'
 
 type RecordsViewProps = Pick<ComponentProps<typeof TimelineCard>, 'selectedDoctor' | 'doctorSheetRef'> & {
   /** The member whose records they are. */
@@ -73,7 +74,7 @@ export function RecordsView({ id, customer, recordData, setRecordData, ...others
         <View style={styles.empty}>
           <NoRecordsPicture width={150} />
           <Text style={styles.emptyText}>
-            {'One place to store all important\nhealth records- prescriptions, lab reports etc'}
+            {withOwnLines('One place to store all important\nhealth records- prescriptions, lab reports etc')}
           </Text>
         </View>
       )}

@@ -139,7 +139,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: `0px 8px 24px 0px ${withOpacity(Colors.black, 0.16)}`,
   },
-  texts: { alignItems: 'center', marginTop: 20, marginBottom: 20 },
+  // Clear of the arrows at the sides.
+  texts: { alignItems: 'center', marginVertical: 20, paddingHorizontal: 24 },
   title: { fontFamily: Fonts.manropeExtraBold, fontSize: 16, lineHeight: 24, textAlign: 'center' },
   description: {
     maxWidth: 255,

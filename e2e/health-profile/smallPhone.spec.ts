@@ -1,0 +1,33 @@
+import type { Locator } from '@playwright/test'
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { atRest } from '../support/sheets'
+import { openMemberPage } from './memberPageSteps'
+
+const WIDTH = 320
+const PAGE_MARGIN = 20
+
+const isCut = (text: Locator) => text.evaluate(node => node.scrollWidth > node.clientWidth)
+
+test('on a small phone with large letters, titles are whole and a field keeps its unit', async ({
+  app,
+  company,
+  page,
+}) => {
+  await page.setViewportSize({ width: WIDTH, height: 568 })
+  await openMemberPage({ app, company, page }, 'Lakshmi Raghavan', {
+    settings: { BROWSER_FONT_SCALE: '1.3' },
+  })
+  for (const name of ['Snapshot', 'Records']) {
+    const title = page.getByRole('tab', { name: new RegExp(`${name}$`) }).getByText(name, { exact: true })
+    const { height } = (await title.boundingBox())!
+    expect(height, `${name} stands on one line`).toBeLessThan(40)
+    expect(await isCut(title), `${name} is cut`).toBe(false)
+  }
+
+  await button(page, 'Quick Actions').click()
+  await atRest(page.getByRole('dialog', { name: 'What would you like to do?' }))
+  await button(page, 'Log a Self Test Value').click()
+  const unit = (await page.getByText('mg/dL', { exact: true }).boundingBox())!
+  expect(unit.x + unit.width).toBeLessThan(WIDTH - PAGE_MARGIN)
+})
