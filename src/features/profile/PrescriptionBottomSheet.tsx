@@ -7,10 +7,10 @@ import { useOpenInvoice } from '@/features/health-records/invoices/useOpenInvoic
 import { InvoicePaper } from '@/features/health-records/pictures/InvoicePaper'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
 import { ChevronRight } from '@/ui/pictures/signs'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { rowTexts } from '@/ui/sheets/rowTexts'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
 import { SheetTitle } from '@/ui/sheets/SheetTitle'
 import { Text } from '@/ui/text/Text'
@@ -52,11 +52,11 @@ function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
       <View style={styles.badge}>
         <InvoicePaper width={16} />
       </View>
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+      <View style={rowTexts.both}>
+        <Text numberOfLines={1} style={rowTexts.name}>
           {name}
         </Text>
-        {date !== '' && <Text style={styles.date}>{date}</Text>}
+        {date !== '' && <Text style={rowTexts.details}>{date}</Text>}
       </View>
       <ChevronRight size={20} />
     </BasePressable>
@@ -81,7 +81,4 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.green180,
   },
-  texts: { flex: 1, gap: 2 },
-  name: { fontFamily: Fonts.manropeBold, fontSize: 14, lineHeight: 20 },
-  date: { fontSize: 12, lineHeight: 18, color: Colors.slate },
 })

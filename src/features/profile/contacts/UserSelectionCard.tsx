@@ -2,8 +2,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
+import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 
 type UserSelectionCardProps = {
@@ -30,12 +30,12 @@ export function UserSelectionCard(props: UserSelectionCardProps) {
         <Avatar source={avatarSource} style={styles.avatar} />
         {isSelected && <View style={styles.ring} />}
       </View>
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.first}>
+      <View style={rowTexts.both}>
+        <Text numberOfLines={1} style={rowTexts.name}>
           {text1}
         </Text>
         {Boolean(text2) && (
-          <Text numberOfLines={1} style={styles.second}>
+          <Text numberOfLines={1} style={rowTexts.details}>
             {text2}
           </Text>
         )}
@@ -56,7 +56,4 @@ const styles = StyleSheet.create({
   },
   avatar: { width: 50, height: 50 },
   ring: { position: 'absolute', inset: 0, borderRadius: 25, borderWidth: 2, borderColor: Colors.green100 },
-  texts: { flex: 1, gap: 2 },
-  first: { fontFamily: Fonts.manropeBold, fontSize: 15 },
-  second: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: 13 },
 })

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
 import { RadioMark } from '@/ui/pictures/checks'
 import { Person } from '@/ui/pictures/signs'
+import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 
 type DoctorSheetRowProps = {
@@ -20,9 +20,9 @@ export function DoctorSheetRow({ doctor, isChosen, onPress }: DoctorSheetRowProp
       <View style={styles.badge}>
         <Person size={22} color={Colors.white} />
       </View>
-      <View style={styles.texts}>
-        <Text style={styles.name}>{doctor.name}</Text>
-        <Text style={styles.number}>+91 - {doctor.mobile_number || 'N/A'}</Text>
+      <View style={rowTexts.both}>
+        <Text style={rowTexts.name}>{doctor.name}</Text>
+        <Text style={rowTexts.details}>+91 - {doctor.mobile_number || 'N/A'}</Text>
       </View>
     </>
   )
@@ -53,7 +53,4 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.deepGreen120,
   },
-  texts: { flex: 1, gap: 2 },
-  name: { fontFamily: Fonts.manropeBold, fontSize: 15 },
-  number: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: 13 },
 })

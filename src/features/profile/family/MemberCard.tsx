@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
 import { SquareCheckOff, SquareCheckOn } from '@/ui/pictures/checks'
 import { moderateHorizontalScale as H } from '@/ui/scale'
+import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 
 type MemberCardProps = {
@@ -31,9 +31,9 @@ export function MemberCard(props: MemberCardProps) {
       onPress={onPress}
       customStyle={[styles.card, isSelected && styles.selected, disabled && styles.dimmed]}
     >
-      <View style={styles.texts}>
-        {Boolean(name) && <Text style={styles.name}>{name}</Text>}
-        {details !== '' && <Text style={styles.details}>{details}</Text>}
+      <View style={rowTexts.both}>
+        {Boolean(name) && <Text style={rowTexts.name}>{name}</Text>}
+        {details !== '' && <Text style={rowTexts.details}>{details}</Text>}
       </View>
       {tag}
       {hasBox && (isSelected ? <SquareCheckOn size={H(24)} /> : <SquareCheckOff size={H(24)} />)}
@@ -56,7 +56,4 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: Colors.green100, backgroundColor: Colors.green05 },
   dimmed: { opacity: 0.5 },
-  texts: { flex: 1, gap: 2 },
-  name: { fontFamily: Fonts.montserratBold, fontSize: H(14), lineHeight: H(20) },
-  details: { fontSize: H(12), lineHeight: H(18), color: Colors.slate },
 })

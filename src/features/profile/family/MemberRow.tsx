@@ -5,9 +5,8 @@ import { useAppSelector } from '@/core/store/state'
 import { detailsLineOf } from '@/features/profile/family/memberDetails'
 import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
-import { Colors } from '@/ui/kit/colors'
-import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
+import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 
 type MemberRowProps = Omit<BasePressableProps, 'children' | 'customStyle'> & {
@@ -24,9 +23,9 @@ export function MemberRow({ member, children, ...others }: MemberRowProps) {
   return (
     <BasePressable {...others} customStyle={styles.row}>
       <Avatar source={member.relationship === 'self' ? photo : undefined} style={styles.avatar} />
-      <View style={styles.texts}>
-        <Text style={styles.name}>{member.name}</Text>
-        {details !== '' && <Text style={styles.details}>{details}</Text>}
+      <View style={rowTexts.both}>
+        <Text style={rowTexts.name}>{member.name}</Text>
+        {details !== '' && <Text style={rowTexts.details}>{details}</Text>}
       </View>
       {children}
     </BasePressable>
@@ -36,7 +35,4 @@ export function MemberRow({ member, children, ...others }: MemberRowProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: H(12), paddingVertical: 12 },
   avatar: { width: 48, height: 48 },
-  texts: { flex: 1, gap: 2 },
-  name: { fontFamily: Fonts.montserratBold, fontSize: H(14), lineHeight: H(20) },
-  details: { fontSize: H(12), lineHeight: H(18), color: Colors.slate },
 })

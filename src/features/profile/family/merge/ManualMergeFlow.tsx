@@ -73,5 +73,12 @@ export function ManualMergeFlow({ bottomSheetModalRef, ...props }: ManualMergeFl
 }
 
 const styles = StyleSheet.create({
-  close: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.grey20 },
+  // With the other one and the room between them it fills the row.
+  close: {
+    width: 'auto',
+    flex: 1,
+    backgroundColor: Colors.white,
+    borderWidth: 1,
+    borderColor: Colors.grey20,
+  },
 })

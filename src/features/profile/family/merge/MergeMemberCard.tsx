@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { toTitleCase } from '@/core/text'
 import type { MembersById } from '@/features/profile/family/familyMembers'
 import { MemberCard } from '@/features/profile/family/MemberCard'
 import { suggestionLineOf } from '@/features/profile/family/memberDetails'
 import { toggled } from '@/features/profile/family/ticks'
-import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 
 type MergeMemberCardProps = {
@@ -31,7 +29,7 @@ export function MergeMemberCard(props: MergeMemberCardProps) {
         name && (
           <>
             {name}
-            {relationship && <Text style={styles.relationship}> ({toTitleCase(relationship)})</Text>}
+            {relationship && <Text style={rowTexts.details}> ({toTitleCase(relationship)})</Text>}
           </>
         )
       }
@@ -39,5 +37,3 @@ export function MergeMemberCard(props: MergeMemberCardProps) {
     />
   )
 }
-
-const styles = StyleSheet.create({ relationship: { fontSize: H(12), color: Colors.slate } })
