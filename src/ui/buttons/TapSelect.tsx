@@ -13,7 +13,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { Text } from '@/ui/text/Text'
 
-type TapOption<Value> = {
+export type TapOption<Value> = {
   value: Value
   label: string
   activeIcon?: PictureSource
@@ -82,6 +82,26 @@ export function TapSelect<Value extends string | number>(props: TapSelectProps<V
     </View>
   )
 }
+
+/** Round chips whose words can be read, and of which the chosen one is seen at once. */
+export const roundChips = {
+  optionStyle: {
+    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    marginTop: 0,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 22,
+  },
+  selectedOptionStyle: { borderColor: Colors.orange100, backgroundColor: Colors.orange10 },
+  selectedLabel: { fontFamily: Fonts.manropeBold, fontSize: 14, color: Colors.orange140 },
+  unSelectedOptionStyle: {
+    backgroundColor: { borderColor: Colors.grey20, backgroundColor: Colors.white },
+    color: { fontFamily: Fonts.manropeBold, fontSize: 14, color: Colors.slate },
+  },
+} satisfies Partial<TapSelectProps<string>>
 
 /** Answers a press at once, and follows the caller whenever it gives another list. */
 function useOwnCopy<Value>(value?: TapSelection<Value>) {

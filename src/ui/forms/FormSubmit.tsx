@@ -1,4 +1,5 @@
 import { use, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { FormFaults } from '@/ui/forms/formFaults'
 
@@ -22,7 +23,11 @@ export function FormSubmit({ buttonText, isLoading, onSubmit }: FormSubmitProps)
       buttonText={buttonText}
       isLoading={isLoading}
       onSubmit={submit}
-      buttonStyle={{ height: 56 }}
+      buttonStyle={formSubmitLook.button}
+      textStyle={formSubmitLook.text}
     />
   )
 }
+
+/** For a form that ends in a button of its own. */
+export const formSubmitLook = StyleSheet.create({ button: { height: 52 }, text: { fontSize: 16 } })

@@ -67,10 +67,10 @@ export const Caret = ({ color = '#616161' }: IconProps) => (
   </Svg>
 )
 
-/** The back button of a form's header. */
+/** The back button of a form's header. The disc begins where the text below it does. */
 export const RoundBack = ({ size = 50, color = '#3c3c3c' }: IconProps) => (
   <Svg width={size} height={size} viewBox="0 0 50 50" fill="none">
-    <Circle cx={25} cy={25} r={19} fill="#f5f5f5" />
-    <Path d="m28 18-7 7 7 7" stroke={color} strokeWidth={2.25} strokeLinecap="round" strokeLinejoin="round" />
+    <Circle cx={19} cy={25} r={19} fill="#f0f0f0" />
+    <Path d="m22 18-7 7 7 7" stroke={color} strokeWidth={2.25} strokeLinecap="round" strokeLinejoin="round" />
   </Svg>
 )

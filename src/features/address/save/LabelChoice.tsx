@@ -6,7 +6,7 @@ import type { AddressForm } from '@/features/address/save/useAddressForm'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
-import { TapSelect } from '@/ui/buttons/TapSelect'
+import { roundChips, TapSelect } from '@/ui/buttons/TapSelect'
 import { AppError } from '@/ui/inputs/AppError'
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
@@ -58,11 +58,8 @@ export function LabelChoice({ form, field, onHome, onOther }: LabelChoiceProps) 
           options={isOther ? [OTHER] : [HOME, OTHER]}
           value={[{ value: fields.label }]}
           onUpdate={([chosen]) => chosen && choose(chosen.value)}
+          {...roundChips}
           wrapperStyle={styles.chips}
-          optionStyle={styles.chip}
-          selectedOptionStyle={styles.chosenChip}
-          selectedLabel={styles.chosenText}
-          unSelectedOptionStyle={{ backgroundColor: styles.openChip, color: styles.openText }}
         />
         {isOther && (
           <InputWithIconAndLabel
@@ -87,28 +84,12 @@ export function LabelChoice({ form, field, onHome, onOther }: LabelChoiceProps) 
   )
 }
 
-const chipText = { fontFamily: Fonts.manropeBold, fontSize: H(13) }
-
 const styles = StyleSheet.create({
   heading: { marginLeft: H(8), fontFamily: Fonts.manropeMedium, fontSize: H(12), color: Colors.grey80 },
   row: { flexDirection: 'row', alignItems: 'center', gap: H(10), marginTop: 6 },
   chips: { gap: H(10), marginTop: 0, paddingBottom: 0 },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 42,
-    marginTop: 0,
-    paddingLeft: H(12),
-    paddingRight: H(14),
-    borderWidth: 1,
-    borderRadius: 21,
-  },
-  chosenChip: { borderColor: Colors.orange100, backgroundColor: Colors.orange10 },
-  chosenText: { ...chipText, color: Colors.orange140 },
-  openChip: { borderColor: Colors.grey20, backgroundColor: Colors.white },
-  openText: { ...chipText, color: Colors.slate },
   field: { flex: 1, width: 'auto' },
   fieldText: { paddingRight: 0, paddingVertical: 0, fontSize: H(12) },
   cancel: { alignSelf: 'flex-end', padding: 8 },
-  cancelText: { ...chipText, color: Colors.deepGreen100 },
+  cancelText: { fontFamily: Fonts.manropeBold, fontSize: H(13), color: Colors.deepGreen100 },
 })

@@ -13,15 +13,14 @@ import {
 } from '@/features/health-records/by-member/memberChoices'
 import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
 import type { MemberChoice } from '@/features/health-records/memberChoice'
+import { TitleBar } from '@/features/health-records/TitleBar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
-import { ChevronDown, ChevronLeft, Person } from '@/ui/pictures/signs'
-import { useEdgeInset } from '@/ui/SafeArea'
+import { ChevronDown, Person } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
-import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
 type HealthRecordsHeaderProps = {
@@ -35,7 +34,6 @@ export function HealthRecordsHeader({ selectedMember, updateSelectedMember }: He
   const choices = memberChoicesOf(useAppSelector(userDetails))
   const [isMenuOpen, setMenuOpen] = useState(false)
   const { width } = useWindowDimensions()
-  const paddingTop = useEdgeInset('top') + V(16)
 
   function openMenu() {
     setMenuOpen(true)
@@ -49,74 +47,65 @@ export function HealthRecordsHeader({ selectedMember, updateSelectedMember }: He
   }
 
   return (
-    <View style={[styles.header, { paddingTop }]}>
-      <View style={styles.top}>
-        <BasePressable
-          accessibilityLabel="Back"
-          hitSlop={10}
-          onPress={() => navigation.navigate(RouteNames.HOME)}
+    <>
+      <TitleBar title="Health Records" onPressBack={() => navigation.navigate(RouteNames.HOME)} />
+      <View style={styles.choice}>
+        <Text style={styles.label}>Select Member</Text>
+        <PopUpMenu
+          accessibilityLabel="Select Member"
+          isVisible={isMenuOpen}
+          onClose={() => setMenuOpen(false)}
+          maxHeight={500}
+          style={{ width: width - 2 * SIDE }}
+          anchor={
+            <BasePressable
+              accessibilityLabel={`Select Member, ${selectedMember.name}`}
+              aria-haspopup="menu"
+              aria-expanded={isMenuOpen}
+              onPress={openMenu}
+              customStyle={styles.box}
+            >
+              <Person size={22} color={Colors.green140} />
+              <Text numberOfLines={1} style={styles.chosen}>
+                {selectedMember.name}
+              </Text>
+              <ChevronDown size={20} color={Colors.slate} />
+            </BasePressable>
+          }
         >
-          <ChevronLeft size={28} />
-        </BasePressable>
-        <Heading style={styles.title}>Health Records</Heading>
-      </View>
-      <Text style={styles.label}>Select Member</Text>
-      <PopUpMenu
-        accessibilityLabel="Select Member"
-        isVisible={isMenuOpen}
-        onClose={() => setMenuOpen(false)}
-        maxHeight={500}
-        style={{ width: width - 2 * SIDE }}
-        anchor={
-          <BasePressable
-            accessibilityLabel={`Select Member, ${selectedMember.name}`}
-            aria-haspopup="menu"
-            aria-expanded={isMenuOpen}
-            onPress={openMenu}
-            customStyle={styles.box}
-          >
-            <Person size={22} color={Colors.green140} />
-            <Text numberOfLines={1} style={styles.chosen}>
-              {selectedMember.name}
-            </Text>
-            <ChevronDown size={20} color={Colors.slate} />
-          </BasePressable>
-        }
-      >
-        {choices.map((choice, index) => {
-          const details = index > 0 && memberDetailsLine(choice)
-          return (
-            <Fragment key={recordsQueryOf(choice)}>
-              {index > 0 && <DashedDivider dashSize={4} dashGap={4} thickness={1} color={Colors.pebble} />}
-              <MenuItem
-                accessibilityLabel={[choice.name, details].filter(Boolean).join(', ')}
-                onPress={() => choose(choice)}
-              >
-                <View style={styles.member}>
-                  <Person size={22} color={Colors.green140} />
-                  <View style={styles.texts}>
-                    <Text numberOfLines={1} style={styles.name}>
-                      {choice.name}
-                    </Text>
-                    {details && <Text style={styles.details}>{details}</Text>}
+          {choices.map((choice, index) => {
+            const details = index > 0 && memberDetailsLine(choice)
+            return (
+              <Fragment key={recordsQueryOf(choice)}>
+                {index > 0 && <DashedDivider dashSize={4} dashGap={4} thickness={1} color={Colors.pebble} />}
+                <MenuItem
+                  accessibilityLabel={[choice.name, details].filter(Boolean).join(', ')}
+                  onPress={() => choose(choice)}
+                >
+                  <View style={styles.member}>
+                    <Person size={22} color={Colors.green140} />
+                    <View style={styles.texts}>
+                      <Text numberOfLines={1} style={styles.name}>
+                        {choice.name}
+                      </Text>
+                      {details && <Text style={styles.details}>{details}</Text>}
+                    </View>
                   </View>
-                </View>
-              </MenuItem>
-            </Fragment>
-          )
-        })}
-      </PopUpMenu>
-    </View>
+                </MenuItem>
+              </Fragment>
+            )
+          })}
+        </PopUpMenu>
+      </View>
+    </>
   )
 }
 
 const SIDE = 20
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: SIDE, paddingBottom: V(8), backgroundColor: Colors.white },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: -8 },
-  title: { fontSize: H(18) },
-  label: { marginTop: V(12), marginBottom: V(6), color: Colors.slate, fontSize: H(12) },
+  choice: { paddingHorizontal: SIDE, paddingBottom: V(8), backgroundColor: Colors.white },
+  label: { marginBottom: V(6), color: Colors.slate, fontSize: H(12) },
   box: {
     minHeight: 48,
     flexDirection: 'row',

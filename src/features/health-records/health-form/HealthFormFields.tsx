@@ -24,6 +24,7 @@ import { DateSelector } from '@/ui/forms/DateSelector'
 import { DualValueSelector } from '@/ui/forms/DualValueSelector'
 import { FieldValue, FormField } from '@/ui/forms/FormField'
 import { MultiSelector } from '@/ui/forms/MultiSelector'
+import { formSubmitLook } from '@/ui/forms/FormSubmit'
 import { labelOf } from '@/ui/forms/selectorValues'
 import { SingleSelector } from '@/ui/forms/SingleSelector'
 import { AppError } from '@/ui/inputs/AppError'
@@ -150,7 +151,8 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
           Keyboard.dismiss()
           if (!form.saveProfile()) scroller.current?.scrollTo({ y: BIRTH_DATE_AT })
         }}
-        buttonStyle={styles.save}
+        buttonStyle={[formSubmitLook.button, styles.save]}
+        textStyle={formSubmitLook.text}
       />
     </ScrollView>
   )
@@ -187,6 +189,6 @@ function TextArea({ label, onFocusAt, ...field }: TextAreaProps) {
 const styles = StyleSheet.create({
   form: { gap: 24, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 120 },
   text: { width: '100%', minHeight: 110, marginTop: 8, textAlignVertical: 'top' },
-  save: { height: 56, marginTop: 8 },
+  save: { marginTop: 8 },
   loader: { marginVertical: -24 },
 })

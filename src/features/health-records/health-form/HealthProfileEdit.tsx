@@ -106,5 +106,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.snow },
   failure: { paddingTop: 16 },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 40 },
-  noticeText: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: Colors.slate },
+  // Two lines of like length.
+  noticeText: { maxWidth: 220, fontSize: 14, lineHeight: 22, textAlign: 'center', color: Colors.slate },
 })

@@ -24,8 +24,8 @@ export function HealthProfileHeader({ isEditButtonVisible, onBackPress }: Health
           isEditButtonVisible && (
             <HeaderAction
               label="Edit"
-              color={Colors.orange100}
-              icon={<Pencil size={16} color={Colors.orange100} />}
+              color={Colors.deepGreen100}
+              icon={<Pencil size={16} color={Colors.deepGreen100} />}
               onPress={() => navigation.navigate(RouteNames.HEALTH_PROFILE_EDIT)}
             />
           )

@@ -26,5 +26,5 @@ export function ValueTag({ value, render, label }: ValueTagProps) {
 }
 
 const styles = StyleSheet.create({
-  add: { fontFamily: Fonts.montserratSemiBold, fontSize: 14, lineHeight: 20, color: Colors.orange100 },
+  add: { fontFamily: Fonts.montserratSemiBold, fontSize: 14, lineHeight: 20, color: Colors.deepGreen100 },
 })

@@ -44,9 +44,8 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
     paddingVertical: 6,
-    paddingLeft: 8,
+    paddingLeft: 16,
     paddingRight: 12,
   },
   back: { width: 50, height: 50 },

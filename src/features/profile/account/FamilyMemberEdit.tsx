@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { GENDER_MAP, relationshipOptions, type GenderCode } from '@/core/appConstants'
+import { GENDER_MAP, relationshipOptions } from '@/core/appConstants'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { CapitalizeFirstLetter } from '@/core/text'
+import { GenderChoice } from '@/features/profile/account/GenderChoice'
 import { memberIn } from '@/features/profile/account/memberFields'
 import { useMemberForm } from '@/features/profile/account/useMemberForm'
-import { TapSelect } from '@/ui/buttons/TapSelect'
 import { CommonDialog } from '@/ui/dialogs/CommonDialog'
 import { DateSelector } from '@/ui/forms/DateSelector'
 import { FieldValue, FormField } from '@/ui/forms/FormField'
@@ -100,11 +100,7 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
         />
       </FormField>
       <FormField label="Gender *" error={errors.gender}>
-        <TapSelect<GenderCode>
-          options={GENDERS}
-          value={fields.gender && [{ value: fields.gender }]}
-          onUpdate={([chosen]) => change({ gender: chosen?.value })}
-        />
+        <GenderChoice options={GENDERS} value={fields.gender} onChoose={gender => change({ gender })} />
       </FormField>
       <FormSubmit buttonText="Save" isLoading={form.isSaving} onSubmit={form.submitForm} />
       <CommonDialog

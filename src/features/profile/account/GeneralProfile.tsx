@@ -8,10 +8,10 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { getPatientDetails } from '@/core/user/userOperations'
 import { DeleteAccountRow } from '@/features/profile/account/DeleteAccountRow'
+import { GenderChoice } from '@/features/profile/account/GenderChoice'
 import { ProfilePhoto } from '@/features/profile/account/ProfilePhoto'
 import { useProfileForm } from '@/features/profile/account/useProfileForm'
 import { Loader } from '@/ui/basics/Loader'
-import { TapSelect } from '@/ui/buttons/TapSelect'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { DateSelector } from '@/ui/forms/DateSelector'
 import { FormField } from '@/ui/forms/FormField'
@@ -99,11 +99,7 @@ function ProfileForm({ onSaved }: { onSaved: () => void }) {
         )}
       </FormField>
       <FormField label="Your gender" error={errors.gender}>
-        <TapSelect
-          options={genderOptions}
-          value={fields.gender ? [{ value: fields.gender }] : []}
-          onUpdate={([chosen]) => chosen && change({ gender: chosen.value })}
-        />
+        <GenderChoice options={genderOptions} value={fields.gender} onChoose={gender => change({ gender })} />
       </FormField>
       <FormField label="Date of birth" error={errors.dob}>
         <DateSelector

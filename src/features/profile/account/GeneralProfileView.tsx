@@ -31,8 +31,8 @@ export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileVi
       action={
         <HeaderAction
           label="Edit"
-          color={Colors.orange100}
-          icon={<Pencil size={16} color={Colors.orange100} />}
+          color={Colors.deepGreen100}
+          icon={<Pencil size={16} color={Colors.deepGreen100} />}
           onPress={edit}
         />
       }
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   },
   heading: { width: 76 },
   value: { flex: 1, gap: 14 },
-  add: { color: Colors.orange100, fontFamily: Fonts.montserratSemiBold },
+  add: { color: Colors.deepGreen100, fontFamily: Fonts.montserratSemiBold },
   member: { flexDirection: 'row', gap: 10 },
   bullet: { width: 8, height: 8, marginTop: 6, borderRadius: 4, backgroundColor: Colors.green100 },
   relationship: { color: Colors.slate, fontSize: 11, letterSpacing: 0.5 },

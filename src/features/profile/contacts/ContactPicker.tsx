@@ -110,7 +110,7 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
 
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: Colors.white },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 10, paddingVertical: 8 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   title: { flex: 1, fontSize: 18 },
   search: { height: 48, marginHorizontal: 16, marginBottom: 4, paddingHorizontal: 16, borderRadius: 12 },
   // The last row can be scrolled clear of the button.
