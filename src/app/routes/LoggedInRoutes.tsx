@@ -43,9 +43,11 @@ const NewSlotsScreen = loadedAhead(
 )
 const CameraScreen = loadedAhead(
   async () => (await import('@/features/health-uploads/camera/CameraScreen')).CameraScreen,
+  Colors.black,
 )
 const ImagePreviewScreen = loadedAhead(
   async () => (await import('@/features/health-uploads/preview/ImagePreviewScreen')).ImagePreviewScreen,
+  Colors.grey160,
 )
 const SaveAddressPage = loadedAhead(
   async () => (await import('@/features/address/save/SaveAddressPage')).SaveAddressPage,
@@ -79,6 +81,7 @@ const Invoices = loadedAhead(
 
 const HealthProfilePage = loadedAhead<ScreenProps<'HealthProfilePage'>>(
   async () => (await import('@/features/health-profile/page/HealthProfilePage')).HealthProfilePage,
+  Colors.grey160,
 )
 const HealthProfileIntroScreen = loadedAhead<ScreenProps<'HealthProfileIntroScreen'>>(
   async () =>

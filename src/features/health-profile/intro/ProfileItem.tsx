@@ -32,5 +32,15 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.grey140,
     overflow: 'hidden',
   },
-  name: { width: '55%', fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 22, color: Colors.white },
+  name: {
+    width: '55%',
+    fontFamily: Fonts.manropeBold,
+    fontSize: 16,
+    lineHeight: 22,
+    color: Colors.white,
+    // The bright line of the horizon never runs through it.
+    textShadowColor: Colors.grey160,
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 6,
+  },
 })

@@ -103,7 +103,15 @@ export function SharedRecordViewScreen(props: SharedRecordViewScreenProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1, backgroundColor: Colors.mist },
-  panel: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32, padding: 20 },
+  // Clear of the floating button, also on a short screen.
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 32,
+    padding: 20,
+    paddingBottom: 100,
+  },
   file: { width: 135, height: 180 },
   download: { width: '100%', maxWidth: 250, height: 'auto', minHeight: 52 },
   downloadContent: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },

@@ -1,4 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { LinearGradient } from 'expo-linear-gradient'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
@@ -10,7 +11,7 @@ import { listScroller } from '@/platform/views/lists/listScroller'
 import { Loader } from '@/ui/basics/Loader'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Header } from '@/ui/forms/Header'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 import { Heading } from '@/ui/text/Heading'
 
@@ -38,9 +39,15 @@ function Addresses() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}
       />
+      <LinearGradient
+        colors={[withOpacity(Colors.snow, 0), Colors.snow]}
+        locations={[0, 0.2]}
+        style={styles.ground}
+      />
       <View style={styles.add}>
         <SubmitButton
           buttonText="Add new address"
+          textStyle={styles.addText}
           onSubmit={() => navigation.navigate(RouteNames.ADDRESS_MAP, { fromScreen: RouteNames.ADDRESSES })}
         />
       </View>
@@ -56,12 +63,23 @@ const styles = StyleSheet.create({
   heading: { paddingHorizontal: 20, paddingBottom: 12, fontSize: 18 },
   area: { flex: 1 },
   loader: { height: 'auto' },
-  rows: { paddingTop: 4, paddingHorizontal: 20, paddingBottom: BUTTON.bottom + BUTTON.height },
+  rows: { paddingTop: 4, paddingHorizontal: 20, paddingBottom: BUTTON.bottom + BUTTON.height + 8 },
+  // Rows end above the button.
+  ground: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: BUTTON.bottom + BUTTON.height + 20,
+    pointerEvents: 'none',
+  },
   add: {
     position: 'absolute',
     bottom: BUTTON.bottom,
     alignSelf: 'center',
     width: 310,
+    maxWidth: '90%',
     height: BUTTON.height,
   },
+  addText: { fontSize: 16 },
 })

@@ -36,6 +36,6 @@ export const Horizon = () => (
     <Circle cx={230} cy={430} r={390} fill="url(#horizon-air)" />
     <Circle cx={230} cy={430} r={330} fill="url(#horizon-ground)" />
     <Path d="M0 0h390v380H0Z" fill="url(#horizon-night)" />
-    <Circle cx={230} cy={430} r={330} stroke="url(#horizon-rim)" strokeWidth={1.5} />
+    <Circle cx={230} cy={430} r={330} stroke="url(#horizon-rim)" strokeOpacity={0.35} strokeWidth={1.25} />
   </Svg>
 )
