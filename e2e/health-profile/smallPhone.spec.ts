@@ -28,6 +28,7 @@ test('on a small phone with large letters, titles are whole and a field keeps it
   await button(page, 'Quick Actions').click()
   await atRest(page.getByRole('dialog', { name: 'What would you like to do?' }))
   await button(page, 'Log a Self Test Value').click()
-  const unit = (await page.getByText('mg/dL', { exact: true }).boundingBox())!
-  expect(unit.x + unit.width).toBeLessThan(WIDTH - PAGE_MARGIN)
+  const unit = page.getByText('mg/dL', { exact: true }).filter({ visible: true })
+  const { x, width } = (await unit.boundingBox())!
+  expect(x + width).toBeLessThan(WIDTH - PAGE_MARGIN)
 })

@@ -13,8 +13,8 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Bin, Notice } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
-import { useKeyboardHeight } from '@/ui/useKeyboardHeight'
 import { withOwnLines } from '@/ui/text/withOwnLines'
+import { useKeyboardHeight } from '@/ui/useKeyboardHeight'
 
 /** Tells what the customer would lose, and deletes the account once a one-time password confirms it. */
 export function DeleteAccount({ navigation }: ScreenProps<'DeleteAccount'>) {

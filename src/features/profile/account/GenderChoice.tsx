@@ -25,5 +25,5 @@ export const GenderChoice = <Value extends string>({
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'flex-start', gap: 10, marginTop: 8, paddingBottom: 0 },
-  chip: { flexGrow: 1, minWidth: 84 },
+  chip: { flexGrow: 1, minWidth: 84, paddingHorizontal: 8 },
 })

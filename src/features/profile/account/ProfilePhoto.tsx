@@ -14,8 +14,8 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { lineIcon } from '@/ui/pictures/LineIcon'
 import { Text } from '@/ui/text/Text'
-import { useOneAtATime } from '@/ui/useOneAtATime'
 import { withOwnLines } from '@/ui/text/withOwnLines'
+import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const Camera = lineIcon(
   'M8.5 6.5 10 4.5h4l1.5 2h3a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-13a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2Zm3.5 10a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7Z',
