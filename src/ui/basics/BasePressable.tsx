@@ -9,6 +9,12 @@ export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style' 
   noFeedback?: boolean
 }
 
+/**
+ * In the style of whatever holds nothing else to press. A touch belongs to what lies under the finger as it begins: were
+ * that a label which gives way to a loader before the finger is lifted, phones and browsers would drop the press.
+ */
+export const PRESSED_AS_ONE = { pointerEvents: 'box-only' } as const
+
 /** All that can be pressed is made of this, or is a `Text` with `onPress`. */
 export function BasePressable({ customStyle, noFeedback, ...others }: BasePressableProps) {
   return (

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import forwardArrow from '@/ui/animations/forwardArrow.json'
-import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { BasePressable, PRESSED_AS_ONE, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { ShadowContainer } from '@/ui/basics/ShadowContainer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -58,6 +58,7 @@ const createStyles = ({ core }: DesignTokens) =>
   StyleSheet.create({
     container: { width: '100%' },
     button: {
+      ...PRESSED_AS_ONE,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',

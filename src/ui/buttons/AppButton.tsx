@@ -1,6 +1,6 @@
 import { memo, useMemo, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { BasePressable, PRESSED_AS_ONE, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { buttonLayout, buttonTestId, type ButtonShape, type ButtonType } from '@/ui/buttons/buttonLayout'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -86,6 +86,7 @@ function createStyles({ core }: DesignTokens, shape: ButtonShape) {
       boxShadow: shape.type && SHADOWS[shape.type],
     },
     pressable: {
+      ...PRESSED_AS_ONE,
       ...layout.frame,
       justifyContent: 'center',
       borderRadius: moderateHorizontalScale(10),

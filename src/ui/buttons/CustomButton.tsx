@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentType } from 'react'
 import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { BasePressable, PRESSED_AS_ONE, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
@@ -82,6 +82,7 @@ function lookOf({ secondary, danger, primary }: CustomButtonProps): keyof typeof
 
 const styles = StyleSheet.create({
   button: {
+    ...PRESSED_AS_ONE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,

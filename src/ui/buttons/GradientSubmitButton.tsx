@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
-import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { BasePressable, PRESSED_AS_ONE, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { Colors } from '@/ui/kit/colors'
@@ -37,7 +37,13 @@ export function GradientSubmitButton(props: GradientSubmitButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: '100%', borderRadius: 8, backgroundColor: Colors.white, ...elevationShadowStyle(3) },
+  button: {
+    ...PRESSED_AS_ONE,
+    width: '100%',
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+    ...elevationShadowStyle(3),
+  },
   face: {
     minHeight: 48,
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
-import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
+import { BasePressable, PRESSED_AS_ONE, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { Colors } from '@/ui/kit/colors'
@@ -50,6 +50,7 @@ export function SubmitButton(props: SubmitButtonProps) {
 
 const styles = StyleSheet.create({
   button: {
+    ...PRESSED_AS_ONE,
     width: '100%',
     height: '100%',
     alignSelf: 'center',

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
-import { BasePressable } from '@/ui/basics/BasePressable'
+import { BasePressable, PRESSED_AS_ONE } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
@@ -33,6 +33,13 @@ export const HeaderAction = ({ label, color, icon, isBusy = false, onPress }: He
 )
 
 const styles = StyleSheet.create({
-  action: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 20 },
+  action: {
+    ...PRESSED_AS_ONE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 20,
+  },
   text: { fontFamily: Fonts.montserratSemiBold, fontSize: 14 },
 })

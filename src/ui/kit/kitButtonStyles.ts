@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { PRESSED_AS_ONE } from '@/ui/basics/BasePressable'
 import type { ShadowContainerProps } from '@/ui/basics/ShadowContainer'
 import {
   buttonHeight,
@@ -35,6 +36,7 @@ export function createKitButtonStyles({ component }: DesignTokens, shape: Button
     container: { width: '100%', height: shape.fluid ? '100%' : undefined },
     shadow: shape.fluid ? layout.frame : { alignSelf: 'flex-start' },
     pressable: {
+      ...PRESSED_AS_ONE,
       ...layout.frame,
       justifyContent: 'center',
       borderRadius: moderateHorizontalScale(8),
