@@ -67,6 +67,9 @@ test('a report is read, a value corrected and one flagged, and the history follo
   await expect(value(page, 'Iron')).toContainText('85')
 
   await button(page, 'Review Ferritin').click()
+  company.faults.add({ ...REVIEW, harm: { kind: 'refused', status: 500 }, times: 1 })
+  await flag(page, 'Value is incorrect')
+  await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible()
   await flag(page, 'Value is incorrect')
   await expect(page.getByText(/synced 2 of them/)).toBeVisible()
   await expect(value(page, 'Ferritin')).not.toContainText('Synced')
@@ -84,12 +87,12 @@ test('a report is read, a value corrected and one flagged, and the history follo
   expect(company.log.find(REVIEW).map(({ json }) => json)).toEqual([
     expect.objectContaining({ investigation_value: '5 8', cusotmer_relation_id: MEERA }),
     { is_user_verified: true, investigation_value: '85', cusotmer_relation_id: MEERA },
-    {
+    ...Array<object>(2).fill({
       is_user_verified: false,
       investigation_value: '21',
       cusotmer_relation_id: MEERA,
       user_flag_reason: 'Value is incorrect',
-    },
+    }),
     // A value's history knows no member.
     { is_user_verified: false, investigation_value: '85', user_flag_reason: 'Unit is incorrect' },
   ])

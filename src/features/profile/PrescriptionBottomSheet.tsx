@@ -6,6 +6,7 @@ import { useInvoices } from '@/features/health-records/invoices/useInvoices'
 import { useOpenInvoice } from '@/features/health-records/invoices/useOpenInvoice'
 import { InvoicePaper } from '@/features/health-records/pictures/InvoicePaper'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import { ChevronRight } from '@/ui/pictures/signs'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
@@ -21,7 +22,7 @@ type PrescriptionBottomSheetProps = { prescriptionSheetRef: RefObject<SheetMetho
 
 /** The customer's invoices, over the profile. They are fetched with it, not when the sheet opens. */
 export function PrescriptionBottomSheet({ prescriptionSheetRef }: PrescriptionBottomSheetProps) {
-  const groups = useInvoices()
+  const { groups, onRetry } = useInvoices()
   const openInvoice = useOpenInvoice()
   return (
     <AppBottomSheet ref={prescriptionSheetRef} scrollVIew title="Invoices" snapPoints={HEIGHTS}>
@@ -36,6 +37,13 @@ export function PrescriptionBottomSheet({ prescriptionSheetRef }: PrescriptionBo
             ))}
           </View>
         )}
+        ListEmptyComponent={
+          onRetry && (
+            <View style={styles.failure}>
+              <SectionFailed text="We couldn’t load the invoices." onRetry={onRetry} />
+            </View>
+          )
+        }
         contentContainerStyle={styles.list}
       />
     </AppBottomSheet>
@@ -65,6 +73,8 @@ function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 20, paddingBottom: 20 },
+  // The card keeps its own distance from the edges.
+  failure: { marginHorizontal: -16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

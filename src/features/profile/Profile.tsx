@@ -57,6 +57,12 @@ export function Profile() {
   })
   useEffect(() => load(), [user.mobile_number])
 
+  function openDoctors() {
+    // They may have failed to come with the screen.
+    if (doctors.length === 0) loadDoctors()
+    doctorSheet.current?.snapToIndex(0)
+  }
+
   function onSupportPress() {
     sendProfileEvent('supportClicked', { pageName: 'Profile' })
     redirectToWhatsapp(`Hi, this is ${user.first_name ?? ''}`)
@@ -84,11 +90,7 @@ export function Profile() {
             label="Saved Addresses"
             onPress={() => addressSheet.current?.snapToIndex(0)}
           />
-          <ProfileEntry
-            icon={<Stethoscope />}
-            label="Doctors"
-            onPress={() => doctorSheet.current?.snapToIndex(0)}
-          />
+          <ProfileEntry icon={<Stethoscope />} label="Doctors" onPress={openDoctors} />
           <ProfileEntry
             icon={<Invoice />}
             label="Invoices"

@@ -15,6 +15,7 @@ import { InvoicePaper } from '@/features/health-records/pictures/InvoicePaper'
 import { TitleBar } from '@/features/health-records/TitleBar'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronRight } from '@/ui/pictures/signs'
@@ -25,7 +26,7 @@ export function Invoices() {
   const navigation = useNavigation()
   const { userType } = useHomePageConfig()
   const openInvoice = useOpenInvoice()
-  const groups = useInvoices(() =>
+  const { groups, onRetry } = useInvoices(() =>
     Toast.show({
       type: 'tomatoToast',
       position: 'bottom',
@@ -58,6 +59,9 @@ export function Invoices() {
         data={groups.flatMap(({ invoices }) => invoices)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <InvoiceBand invoice={item} onPress={open} />}
+        ListEmptyComponent={
+          onRetry && <SectionFailed text="We couldn’t load the invoices." onRetry={onRetry} />
+        }
         {...listScroller}
         contentContainerStyle={styles.list}
       />

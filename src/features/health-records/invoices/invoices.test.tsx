@@ -57,11 +57,16 @@ test.each([
 test.each<[string, Answer]>([
   ['a refusal', [500]],
   ['an answer without invoices', [200, { result: {} }]],
-])('after %s the screen tells that the invoices are missing', async (_name, answer) => {
+])('after %s the screen tells that the invoices are missing, and can ask again', async (_name, answer) => {
   const showToast = jest.spyOn(Toast, 'show').mockImplementation()
   await show(Invoices, answer)
   await waitFor(() =>
     expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Failed to fetch invoices' })),
   )
   expect(broadcast(EventNames.pageVisit)).toContainEqual({ pageName: 'Invoice Page', userType: 'New User' })
+
+  pretendServer(() => [200, { result: { invoices: INVOICES } }])
+  await fireEventAsync.press(screen.getByText('Try again'))
+  expect(await screen.findByText('INV-71018341.pdf')).toBeVisible()
+  expect(screen.queryByText('Try again')).toBeNull()
 })

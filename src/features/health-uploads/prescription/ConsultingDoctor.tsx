@@ -23,8 +23,10 @@ export function ConsultingDoctor(props: ConsultingDoctorProps) {
 
   function choose() {
     Keyboard.dismiss()
-    if (doctors.length > 0) doctorSheetRef.current?.expand()
-    else addDoctorSheetRef.current?.present()
+    if (doctors.length > 0) return doctorSheetRef.current?.expand()
+    // They may have failed to come with the form, and are here by the next press.
+    loadDoctors()
+    addDoctorSheetRef.current?.present()
   }
 
   return (

@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
+import { AddressesFailed } from '@/features/profile/addresses/AddressesFailed'
 import { AddressItem } from '@/features/profile/addresses/AddressItem'
 import { NoAdressesView } from '@/features/profile/addresses/NoAdressesView'
 import { useSavedAddresses } from '@/features/profile/addresses/useSavedAddresses'
@@ -25,16 +26,22 @@ export const AddressesScreen = () => (
 
 function Addresses() {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
-  const addresses = useSavedAddresses()
+  const { addresses, onRetry } = useSavedAddresses()
   return (
     <View style={styles.area}>
-      {!addresses && <Loader style={styles.loader} />}
+      {!addresses && !onRetry && <Loader style={styles.loader} />}
       <FlatList
         {...listScroller}
         data={addresses}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <AddressItem address={item} />}
-        ListEmptyComponent={<NoAdressesView noAddressIssulstration={<NoAddressPicture />} />}
+        ListEmptyComponent={
+          onRetry ? (
+            <AddressesFailed onRetry={onRetry} />
+          ) : (
+            <NoAdressesView noAddressIssulstration={<NoAddressPicture />} />
+          )
+        }
         windowSize={9}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}

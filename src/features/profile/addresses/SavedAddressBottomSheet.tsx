@@ -6,6 +6,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/state'
 import { locationTextOf } from '@/features/address/saved/addressTexts'
+import { AddressesFailed } from '@/features/profile/addresses/AddressesFailed'
 import { labelOf } from '@/features/profile/addresses/labelOf'
 import { deleteAddress, useSavedAddresses } from '@/features/profile/addresses/useSavedAddresses'
 import { useIsTab, type SheetRef } from '@/features/profile/leaveProfile'
@@ -25,7 +26,7 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const dispatch = useAppDispatch()
   const { height } = useWindowDimensions()
-  const addresses = useSavedAddresses()
+  const { addresses, onRetry } = useSavedAddresses()
   const [isDeleting, run] = useOneAtATime()
   const isTab = useIsTab()
 
@@ -41,6 +42,7 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
   return (
     <AppBottomSheet ref={addressSheetRef} title="Saved Addresses" maxDynamicContentSize={height - ROOM_ABOVE}>
       <View style={styles.content}>
+        {onRetry && <AddressesFailed onRetry={onRetry} />}
         {addresses?.map(address => (
           <AddressRow
             key={address.id}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { updateAddresses } from '@/core/api/patientApi'
 import { toastAlertMessage } from '@/core/messages/snackbar'
@@ -8,16 +8,27 @@ import { getUserAddresses } from '@/core/user/userOperations'
 import { selectAddress } from '@/features/cart/selectAddress'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 
-/** Null until they are known. They are fetched once, and follow the store. */
+/** Null until they are known. They are fetched once, and follow the store; `onRetry` is there when none came. */
 export function useSavedAddresses() {
   const dispatch = useAppDispatch()
   const isStillHere = useIsStillHere()
-  const load = useEffectEvent(async () => {
-    const { meta } = await dispatch(getUserAddresses())
-    if (meta.requestStatus === 'rejected' && isStillHere()) toastAlertMessage('Failed to get user addresses')
-  })
-  useEffect(() => void load(), [])
-  return useAppSelector(state => state.user.addresses) ?? null
+  const addresses = useAppSelector(state => state.user.addresses) ?? null
+  const [hasFailed, setFailed] = useState(false)
+
+  const load = () =>
+    dispatch(getUserAddresses()).then(({ meta }) => {
+      const isRejected = meta.requestStatus === 'rejected'
+      setFailed(isRejected)
+      if (isRejected && isStillHere()) toastAlertMessage('Failed to get user addresses')
+    })
+  function retry() {
+    setFailed(false)
+    void load()
+  }
+  const loadAtFirst = useEffectEvent(load)
+  useEffect(() => void loadAtFirst(), [])
+
+  return { addresses, onRetry: hasFailed && !addresses ? retry : undefined }
 }
 
 /** Rejects when the address can't be deleted. The list follows a moment later. */

@@ -44,7 +44,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
   const investigationName = item?.investigation_name
   const isChanged = value !== received
 
-  function send(review: object, event: object, onRefused: (refusal: unknown) => void) {
+  function send(review: object, event: object) {
     const [reportId, valueId] = [pathSegment(item?.external_report), pathSegment(item?.id)]
     if (!reportId || !valueId) return
     const body = { ...review, investigation_value: value, cusotmer_relation_id: customer?.id }
@@ -52,17 +52,15 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
       untilLogout(updateExternalInvestigation(reportId, valueId, body)).then(() => {
         sendHealthEvent('reviewParameterValueUpdated', { memberId, investigationName, ...event })
         closeScreen(route.key)
-      }, onRefused),
+      }, complain),
     )
   }
 
   const update = () =>
-    send({ is_user_verified: true }, { operation: 'update', oldValue: received, newValue: value }, refusal =>
-      showErrorToast(reasonOf(refusal) ?? 'Something went wrong. Please try again later.'),
-    )
+    send({ is_user_verified: true }, { operation: 'update', oldValue: received, newValue: value })
 
   const flag = (reason: string) =>
-    send({ is_user_verified: false, user_flag_reason: reason }, { operation: 'delete', reason }, () => {})
+    send({ is_user_verified: false, user_flag_reason: reason }, { operation: 'delete', reason })
 
   return (
     <View style={styles.screen}>
@@ -135,6 +133,9 @@ const Source = ({ assetType, imageUrl, pdfUrl, pdfNumber }: Props['route']['para
   ) : (
     <PdfFile address={pdfUrl} page={pdfNumber} style={[styles.whole, styles.dark]} />
   )
+
+const complain = (refusal: unknown) =>
+  showErrorToast(reasonOf(refusal) ?? 'Something went wrong. Please try again later.')
 
 /** What the company says of the value, in one text or in several. */
 function reasonOf(refusal: unknown): string | undefined {

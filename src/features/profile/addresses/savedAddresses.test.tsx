@@ -1,0 +1,31 @@
+import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { AddressesScreen } from '@/features/profile/addresses/AddressesScreen'
+import { SavedAddressBottomSheet } from '@/features/profile/addresses/SavedAddressBottomSheet'
+import { pretendServer } from '@/testing/pretendedServer'
+import { showScreen } from '@/testing/showScreen'
+import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { loadSheets } from '@/ui/sheets/sheetLibrary'
+
+const sheet = createRef<SheetMethods>()
+const Sheet = () => <SavedAddressBottomSheet addressSheetRef={sheet} />
+
+beforeAll(loadSheets)
+
+test.each([
+  ['the screen', AddressesScreen],
+  ['the sheet', Sheet],
+])('addresses that don’t come are not taken for none: %s can ask again', async (_name, Content) => {
+  pretendServer(() => [500])
+  await showScreen(<Content />, { name: 'Addresses' })
+  await act(async () => sheet.current?.snapToIndex(0))
+  expect(await screen.findByText('We couldn’t load your addresses.')).toBeVisible()
+  expect(screen.queryByText('No Address Added Yet')).toBeNull()
+  expect(screen.queryByRole('progressbar')).toBeNull()
+
+  const home = { id: 1, label: 'home', address: '8, Temple View', city: 'Bengaluru' }
+  pretendServer(() => [200, { data: [home] }])
+  await fireEventAsync.press(screen.getByText('Try again'))
+  expect(await screen.findByText('Bengaluru')).toBeVisible()
+  expect(screen.queryByText('Try again')).toBeNull()
+})
