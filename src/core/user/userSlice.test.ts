@@ -1,7 +1,7 @@
 import { noAnswerText, refusalText } from '@/core/http/apiError'
 import * as operations from '@/core/user/userOperations'
 import type { UserState } from '@/core/user/userSlice'
-import { userReducer } from '@/core/user/userSlice'
+import { membersDeleted, mergeDismissed, userReducer } from '@/core/user/userSlice'
 
 const orders = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ id: `BLR${index}`, uuid: 'u', status: 'queued' }))
@@ -9,6 +9,10 @@ const orders = (count: number) =>
 const home = { id: 1, address: '12, MG Road' }
 const record = { first_name: 'Asha', loading: 'of the record', customer_addresses: [home] }
 const merge = { data: { merge_members: [2], is_manual: true }, membersTobeMerged: [] }
+const FAMILY = {
+  members: [{ id: 1 }, { id: 2 }, { id: 3 }],
+  member_groups: [{ members: [1, 2] }, { members: [1, 3] }],
+}
 
 test.each<[string, Partial<UserState>, Parameters<typeof userReducer>[1], Partial<UserState>]>([
   [
@@ -61,6 +65,18 @@ test.each<[string, Partial<UserState>, Parameters<typeof userReducer>[1], Partia
     { activeOrders: orders(1) },
     operations.updateUserActiveOrders.fulfilled({}, 'request'),
     { activeOrders: [], activeOrdersFromServer: true },
+  ],
+  [
+    'a deleted member is gone before the family is fetched again',
+    { membersList: FAMILY },
+    membersDeleted([2]),
+    { membersList: { members: [{ id: 1 }, { id: 3 }], member_groups: [{ members: [1, 3] }] } },
+  ],
+  [
+    'so is a dismissed suggestion',
+    { membersList: FAMILY },
+    mergeDismissed([1, 3]),
+    { membersList: { members: FAMILY.members, member_groups: [{ members: [1, 2] }] } },
   ],
   [
     'members under merge are known by their ids',

@@ -108,6 +108,16 @@ const userSlice = createSlice({
     },
     membersDeleted(state, { payload }: PayloadAction<RecordId[]>) {
       forgetRelations(state, payload)
+      const { membersList: list } = state
+      const isGone = (id: RecordId) => payload.includes(id)
+      list.members = list.members?.filter(({ id }) => !isGone(id))
+      list.member_groups = list.member_groups?.filter(({ members }) => !members.some(isGone))
+    },
+    /** These are no one person. */
+    mergeDismissed({ membersList: list }, { payload }: PayloadAction<RecordId[]>) {
+      list.member_groups = list.member_groups?.filter(
+        ({ members }) => !members.every(id => payload.includes(id)),
+      )
     },
   },
   extraReducers: builder =>
@@ -156,7 +166,7 @@ const userSlice = createSlice({
       }),
 })
 
-export const { updateUser, resetMergeMemberStatus, membersDeleted } = userSlice.actions
+export const { updateUser, resetMergeMemberStatus, membersDeleted, mergeDismissed } = userSlice.actions
 
 export const userReducer = persistSlice(emptiedByLogout(userSlice.reducer), {
   key: 'user',

@@ -5,6 +5,7 @@ import { hasWorked } from '@/core/hasWorked'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientMemberList } from '@/core/user/userOperations'
+import { mergeDismissed } from '@/core/user/userSlice'
 import { SuggestionButtons } from '@/features/profile/family/merge/SuggestionButtons'
 import { StayingApart } from '@/features/profile/family/pictures/familySigns'
 import { showPlainToast } from '@/features/profile/family/showPlainToast'
@@ -33,6 +34,7 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
     sendProfileEvent('yesDismissClicked')
     const isDismissed = await untilLogout(hasWorked(dismissMerge(selectedMembersToDismiss)))
     if (!isDismissed) return showPlainToast('Something went wrong')
+    dispatch(mergeDismissed(selectedMembersToDismiss))
     void dispatch(getPatientMemberList())
     close()
     showPlainToast('sucessfully dismissed')
