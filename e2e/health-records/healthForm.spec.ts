@@ -30,6 +30,8 @@ test('whoever told nothing yet begins in the form; what was refused goes out wit
   company,
 }) => {
   bannerTo(company, 'HealthProfile')
+  // The diseases to choose from don't come at once.
+  company.faults.add({ path: '/common/diseases/', harm: { kind: 'refused', status: 500 }, times: 1 })
   await app.open({ as: 'unserved' })
   await button(page, 'Banner').click()
   await expect(page.getByLabel('Day')).toBeVisible()

@@ -37,7 +37,7 @@ export function Profile() {
   const user = useAppSelector(userDetails)
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn)
   const refreshProfile = useProfileRefresh()
-  const { doctors, loadDoctors } = useDoctors(user.mobile_number)
+  const { doctors, loadDoctors, completeDoctors } = useDoctors(user.mobile_number)
   const photo = usePhotoChange(refreshProfile)
   const [, runLogout] = useOneAtATime()
   useLightStatusBar()
@@ -58,8 +58,7 @@ export function Profile() {
   useEffect(() => load(), [user.mobile_number])
 
   function openDoctors() {
-    // They may have failed to come with the screen.
-    if (doctors.length === 0) loadDoctors()
+    completeDoctors()
     doctorSheet.current?.snapToIndex(0)
   }
 

@@ -55,8 +55,11 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
   useEffect(() => form.follow(host))
   useEffect(() => form.show(details), [form, details])
   useEffect(() => {
-    void form.updateChronicDiseaseList()
-    return form.saveTexts
+    const stopAsking = form.updateChronicDiseaseList()
+    return () => {
+      stopAsking()
+      form.saveTexts()
+    }
   }, [form])
 
   const scroller = useRef<ScrollView>(null)

@@ -10,6 +10,7 @@ import {
   type TypedDate,
 } from '@/core/birthDate'
 import { refusalWords } from '@/core/http/apiError'
+import { keepTrying } from '@/core/http/keepTrying'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { Toast } from '@/core/messages/toast'
 import { createObservable } from '@/core/observable'
@@ -227,10 +228,13 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
       if (details !== state.current().stored) change({ stored: details })
     },
 
-    async updateChronicDiseaseList() {
-      const { result = [] } = await getChronicDiseaseList().catch(() => ({ result: [] }))
-      change({ selectableDiseases: result.map(({ name }) => name) })
-    },
+    /** Until they come, none can be picked. Gives back the function that ends the asking. */
+    updateChronicDiseaseList: () =>
+      keepTrying(async () => {
+        const { result = [] } = await getChronicDiseaseList()
+        change({ selectableDiseases: result.map(({ name }) => name) })
+        return true
+      }),
 
     updateHeight(part: { value1?: string | number; value2?: string | number }) {
       const { feet, inches } = shownValues(state.current()).height

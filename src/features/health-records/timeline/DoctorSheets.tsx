@@ -21,7 +21,7 @@ type DoctorSheetsProps = {
 
 /** Finds the doctor for a consultation among those of the account. They are fetched once they are needed. */
 export function DoctorSheets({ ref, selectedDoctor, setSelectedDoctor }: DoctorSheetsProps) {
-  const { doctors, loadDoctors } = useDoctors(useAppSelector(selectMobileNumber))
+  const { doctors, loadDoctors, completeDoctors } = useDoctors(useAppSelector(selectMobileNumber))
   const doctorSheet = useRef<SheetMethods>(null)
   const addDoctorSheet = useRef<SheetMethods>(null)
   const choose = (doctor: Doctor) => setSelectedDoctor({ ...doctor })
@@ -29,7 +29,7 @@ export function DoctorSheets({ ref, selectedDoctor, setSelectedDoctor }: DoctorS
   useImperativeHandle(ref, () => ({
     loadDoctors,
     expand() {
-      if (doctors.length === 0) loadDoctors()
+      completeDoctors()
       // The last choice was for another consultation.
       setSelectedDoctor(undefined)
       doctorSheet.current?.expand()

@@ -6,13 +6,25 @@ import { getDoctors } from '@/core/api/patientApi'
 export function useDoctors(mobileNumber: string) {
   const [doctors, setDoctors] = useState<Doctor[]>([])
   const lastAsked = useRef<Promise<Doctor[]>>(undefined)
+  const isOutdated = useRef(false)
 
   function loadDoctors() {
     const asked = getDoctors(mobileNumber, 'v2')
     lastAsked.current = asked
-    const show = (found: Doctor[]) => lastAsked.current === asked && setDoctors(found)
-    asked.then(show, () => undefined)
+    const end = (found?: Doctor[]) => {
+      if (lastAsked.current !== asked) return
+      isOutdated.current = !found
+      if (found) setDoctors(found)
+    }
+    asked.then(end, () => end())
   }
 
-  return { doctors, loadDoctors }
+  return {
+    doctors,
+    loadDoctors,
+    /** Before they are shown: a list that didn't come may lack a doctor who was just added. */
+    completeDoctors() {
+      if (doctors.length === 0 || isOutdated.current) loadDoctors()
+    },
+  }
 }

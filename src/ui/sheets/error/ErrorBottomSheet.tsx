@@ -27,6 +27,13 @@ type ErrorBottomSheetProps = ErrorSheetMessage &
 const KEPT_AS_THEY_ARE: string[] = [
   RouteNames.SIGNUP,
   RouteNames.OTP,
+  RouteNames.GENERAL_PROFILE_EDIT,
+  RouteNames.FAMILY_MEMBER_EDIT,
+  RouteNames.DELETE_ACCOUNT,
+  RouteNames.RECORD_ADD,
+  RouteNames.RECORD_EDIT,
+  RouteNames.HEALTH_PROFILE_EDIT,
+  RouteNames.SAVE_ADDRESS_PAGE,
   RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN,
   RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN,
   RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN,
