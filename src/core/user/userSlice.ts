@@ -4,6 +4,7 @@ import type {
   ActiveOrder,
   CustomerProfile,
   MembersList,
+  MergeGroup,
   OrderCounts,
   RecordId,
   SavedAddress,
@@ -108,16 +109,19 @@ const userSlice = createSlice({
     },
     membersDeleted(state, { payload }: PayloadAction<RecordId[]>) {
       forgetRelations(state, payload)
-      const { membersList: list } = state
+      const { members: family, member_groups: groups } = state.membersList
       const isGone = (id: RecordId) => payload.includes(id)
-      list.members = list.members?.filter(({ id }) => !isGone(id))
-      list.member_groups = list.member_groups?.filter(({ members }) => !members.some(isGone))
+      state.membersList = {
+        ...state.membersList,
+        members: family?.filter(({ id }) => !isGone(id)),
+        member_groups: groups?.filter(({ members }) => !members.some(isGone)),
+      }
     },
     /** These are no one person. */
-    mergeDismissed({ membersList: list }, { payload }: PayloadAction<RecordId[]>) {
-      list.member_groups = list.member_groups?.filter(
-        ({ members }) => !members.every(id => payload.includes(id)),
-      )
+    mergeDismissed(state, { payload }: PayloadAction<RecordId[]>) {
+      const { member_groups: groups } = state.membersList
+      const isKept = ({ members }: MergeGroup) => !members.every(id => payload.includes(id))
+      state.membersList = { ...state.membersList, member_groups: groups?.filter(isKept) }
     },
   },
   extraReducers: builder =>
