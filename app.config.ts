@@ -115,6 +115,7 @@ const config: ExpoConfig = {
     ['./plugins/withRootComponent.ts', { name: 'Patient' }],
     ['./plugins/withAskedSchemes.ts', { schemes: ['http', 'https', 'tel', 'mailto', 'whatsapp', SCHEME] }],
     './plugins/withNewIntents.ts',
+    './plugins/withCarefulRequests.ts',
     // Plugins change files from the last to the first, and the splash screen's writes its theme anew.
     './plugins/withDarkBarSigns.ts',
     ['expo-splash-screen', { image: picture('splash.png'), imageWidth: 200, backgroundColor: BACKGROUND }],

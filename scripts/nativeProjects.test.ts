@@ -168,6 +168,16 @@ test('the contacts may be read on both phones, and Android is never asked to let
   expect(manifest()).toContain('android.permission.WRITE_CONTACTS" tools:node="remove"')
 })
 
+test('Android sends no order twice and keeps no answer in a file', () => {
+  const [, start = ''] = read('MainApplication.kt').split('override fun onCreate() {')
+  const clients = start.indexOf('setOkHttpClientFactory')
+  expect(clients).toBeGreaterThan(0)
+  expect(clients).toBeLessThan(start.indexOf('loadReactNative(this)'))
+  // With a context it would bring the cache along.
+  expect(start).toContain('OkHttpClientProvider.createClientBuilder()\n')
+  expect(start).toContain('override fun isOneShot() = true')
+})
+
 test('what an iPhone has downloaded is found in its Files app', () => {
   for (const key of ['UIFileSharingEnabled', 'LSSupportsOpeningDocumentsInPlace'])
     expect(read('Info.plist')).toMatch(new RegExp(`<key>${key}</key>\\s*<true/>`))
