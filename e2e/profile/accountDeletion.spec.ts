@@ -39,9 +39,9 @@ test('the account is deleted with the right code, and its number signs in as new
   await expect(page.getByText('Account Deleted')).toBeVisible()
   await expect(button(page, 'Login/Signup')).toBeVisible()
   expect(company.customers.get(MEERA)).toBeUndefined()
-  expect(app.eventsAt('mixpanel')).toEqual(
-    expect.arrayContaining(['Mobile No. Entered', 'Delete User', 'Submit OTP']),
-  )
+  await expect
+    .poll(() => app.eventsAt('mixpanel'))
+    .toEqual(expect.arrayContaining(['Mobile No. Entered', 'Delete User', 'Submit OTP']))
 
   await signIn(page, company, MEERA)
   await expect(page.getByLabel('Full Name')).toBeVisible()

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { loseNext, MEERA, openFromBanner, save } from './accountSteps'
+import { openFamily } from './familySteps'
 
 const CUSTOMER = { method: 'PATCH', path: '/customer/' } as const
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
@@ -60,13 +61,14 @@ test('an address in other letters is no new one', async ({ app, company, page })
   expect(sent?.json).not.toHaveProperty('email')
 })
 
-test('what she typed outlives a lost connection', async ({ app, company, context, page }) => {
-  await openFromBanner(app, company, 'edit')
-  await field(page, 'Your full name').fill('Meera Devi')
+test('what was typed outlives a lost connection', async ({ app, context, page }) => {
+  const family = await openFamily(app, { as: 'doubled' })
+  await button(family, 'Edit Farhan Qureshi').click()
+  await field(page, 'Your full name').fill('Farhan Ali')
   await context.setOffline(true)
   await button(page, 'Try again').waitFor()
   await context.setOffline(false)
   await button(page, 'Try again').click()
   await expect(button(page, 'Try again')).toBeHidden()
-  await expect(field(page, 'Your full name')).toHaveValue('Meera Devi')
+  await expect(field(page, 'Your full name')).toHaveValue('Farhan Ali')
 })

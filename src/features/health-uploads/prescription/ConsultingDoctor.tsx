@@ -4,29 +4,30 @@ import type { Doctor } from '@/core/api/doctorRecords'
 import { ChoiceBox } from '@/features/health-uploads/InputBox'
 import { AddDoctorBottomSheet } from '@/features/profile/doctors/AddDoctorBottomSheet'
 import { SelectDoctorBottomSheet } from '@/features/profile/doctors/SelectDoctorBottomSheet'
+import type { useDoctors } from '@/features/profile/doctors/useDoctors'
 import { Colors } from '@/ui/kit/colors'
 import { ChevronDown } from '@/ui/pictures/signs'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 type ConsultingDoctorProps = {
-  doctors: Doctor[]
-  loadDoctors: () => void
+  doctorList: ReturnType<typeof useDoctors>
   selectedDoctor?: Doctor
   setSelectedDoctor: (doctor: Doctor) => void
 }
 
 /** One of the customer's doctors, or a new one. */
 export function ConsultingDoctor(props: ConsultingDoctorProps) {
-  const { doctors, loadDoctors, selectedDoctor, setSelectedDoctor } = props
+  const { doctorList, selectedDoctor, setSelectedDoctor } = props
+  const { doctors, areKnown, loadDoctors, completeDoctors } = doctorList
   const doctorSheetRef = useRef<SheetMethods>(null)
   const addDoctorSheetRef = useRef<SheetMethods>(null)
 
   function choose() {
     Keyboard.dismiss()
-    if (doctors.length > 0) return doctorSheetRef.current?.expand()
-    // They may have failed to come with the form, and are here by the next press.
-    loadDoctors()
-    addDoctorSheetRef.current?.present()
+    completeDoctors()
+    // Who has doctors that didn't come with the form isn't asked to add them again.
+    if (doctors.length > 0 || !areKnown) doctorSheetRef.current?.expand()
+    else addDoctorSheetRef.current?.present()
   }
 
   return (

@@ -31,7 +31,7 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
   const { images = [], pdf, customer, formData } = route.params ?? {}
   const prescription = usePrescription(formData)
   const { date, notes, selectedDoctor } = prescription
-  const { doctors, loadDoctors } = useDoctors(useAppSelector(selectMobileNumber))
+  const doctorList = useDoctors(useAppSelector(selectMobileNumber))
   const [conditions, setConditions] = useState<MasterHealthTag[]>([])
   const [showDatePicker, setShowDatePicker] = useState(false)
   const [isSending, run] = useOneAtATime()
@@ -43,7 +43,7 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
   const loadLists = () =>
     untilLogout(getHealthConditionds()).then(
       ({ results }) => {
-        loadDoctors()
+        doctorList.loadDoctors()
         setConditions(results)
         return results
       },
@@ -102,7 +102,7 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
           setDate={prescription.setDate}
         />
         <ConsultingDoctor
-          {...{ doctors, loadDoctors, selectedDoctor }}
+          {...{ doctorList, selectedDoctor }}
           setSelectedDoctor={prescription.setSelectedDoctor}
         />
         <TaggedConditions {...{ prescription, conditions }} loadConditions={loadLists} />

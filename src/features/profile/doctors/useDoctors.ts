@@ -6,14 +6,14 @@ import { getDoctors } from '@/core/api/patientApi'
 export function useDoctors(mobileNumber: string) {
   const [doctors, setDoctors] = useState<Doctor[]>([])
   const lastAsked = useRef<Promise<Doctor[]>>(undefined)
-  const isOutdated = useRef(false)
+  const [areKnown, setKnown] = useState(false)
 
   function loadDoctors() {
     const asked = getDoctors(mobileNumber, 'v2')
     lastAsked.current = asked
     const end = (found?: Doctor[]) => {
       if (lastAsked.current !== asked) return
-      isOutdated.current = !found
+      setKnown(found !== undefined)
       if (found) setDoctors(found)
     }
     asked.then(end, () => end())
@@ -21,10 +21,12 @@ export function useDoctors(mobileNumber: string) {
 
   return {
     doctors,
+    /** The last request for them was answered. Otherwise a doctor who was just added may be missing. */
+    areKnown,
     loadDoctors,
-    /** Before they are shown: a list that didn't come may lack a doctor who was just added. */
+    /** Before they are shown. */
     completeDoctors() {
-      if (doctors.length === 0 || isOutdated.current) loadDoctors()
+      if (doctors.length === 0 || !areKnown) loadDoctors()
     },
   }
 }
