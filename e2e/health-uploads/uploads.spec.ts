@@ -133,6 +133,8 @@ test.describe('a prescription', () => {
 
   test('as a PDF', async ({ app, page, company }) => {
     await openPage({ app, page, company })
+    // Whose doctors are long in coming isn't asked to add them again.
+    company.faults.add({ path: '/customer/doctors/', harm: { kind: 'slow', ms: 4_000 } })
     await pickRecord(page, 'Prescription', 'Upload PDF', [SCAN])
     await fillPrescription(page)
     await app.expectAccessible()
