@@ -7,6 +7,9 @@ import { fastStore } from '@/platform/storage/fastStore'
 
 export const LEFT_SLOTS_KEY = 'heldSlots'
 
+/** From the moment an order goes out they may be its own, whatever becomes of the answer. */
+export const keepSlotsForOrder = () => fastStore.remove(LEFT_SLOTS_KEY)
+
 /**
  * After a restart the cart has no slots. The scheduler would go on holding them for minutes, against this customer
  * too, so the next start gives back what the last one left.

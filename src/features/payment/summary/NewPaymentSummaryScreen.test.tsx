@@ -24,7 +24,8 @@ import type { AppStateName } from '@/platform/device/appState.types'
 import { backButton } from '@/platform/device/input/backButton'
 import { payments } from '@/platform/outside/payments'
 import { slowStore } from '@/platform/storage/slowStore'
-import { aPatient, bookingStore, HELD_SLOT, leadsIn, partsOf } from '@/testing/bookingStore'
+import { aPatient, bookingStore, HELD_SLOT, leadsIn, partsOf, releasesIn } from '@/testing/bookingStore'
+import { restartedStore } from '@/testing/freshStore'
 import { InCity } from '@/testing/InCity'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { broadcast } from '@/testing/showScreen'
@@ -469,6 +470,14 @@ describe('an order', () => {
     expect(openRoutes()?.at(-1)).toBe('NewPaymentSummary')
     expect(orders.map(({ path }) => path)).toEqual(['estimation', 'estimation/checkout'])
     expect(screen.getByRole('button', { name: PAY })).toBeBusy()
+  })
+
+  test('keeps its slots, though the app is closed before the answer', async () => {
+    await showPriced()
+    await press(PAY)
+    restartedStore()
+    await wait()
+    expect(releasesIn(requests)).toEqual([])
   })
 
   test('is placed although its page was closed, and is then paid from its own', async () => {

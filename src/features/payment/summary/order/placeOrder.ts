@@ -6,6 +6,7 @@ import { buildDirectOrderPayload } from '@/features/cart/forms/directOrderForm'
 import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimationForms'
 import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+import { keepSlotsForOrder } from '@/features/cart/slots/leftSlots'
 import { formatTimeLeft } from '@/features/payment/summary/hold/formatTimeLeft'
 import { goOnToPayment, goOnToTrackingPage } from '@/features/payment/summary/order/goOn'
 import {
@@ -80,6 +81,7 @@ async function answerTo<Answer extends PlacedOrder>(
   explain: (failure: unknown) => void,
 ): Promise<Answer | undefined> {
   state.set({ ...state.current(), step: 'ordering' })
+  keepSlotsForOrder()
   const session = currentSession()
   const isOurs = () => session === currentSession()
   const answer = await request.catch((failure: unknown) => {
