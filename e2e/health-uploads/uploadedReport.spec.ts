@@ -63,6 +63,7 @@ test('a report is read, a value corrected and one flagged, and the history follo
   await button(page, 'Update').click()
   await expect(page.getByText('Please enter a number, such as 12.5.')).toBeVisible()
   await field.fill('85')
+  company.faults.add({ ...REVIEW, method: 'GET', harm: { kind: 'refused', status: 500 }, times: 1 })
   await button(page, 'Update').click()
   await expect(value(page, 'Iron')).toContainText('85')
 

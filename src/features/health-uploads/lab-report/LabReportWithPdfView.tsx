@@ -4,10 +4,10 @@ import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ExternalInvestigationResult } from '@/core/api/externalReportRecords'
 import { getInvestigationsForExternalReport } from '@/core/api/healthApi'
+import { keepTrying } from '@/core/http/keepTrying'
 import { pathSegment } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { whileWanted } from '@/core/whileWanted'
 import { TitleBar } from '@/features/health-records/TitleBar'
 import { KezCardWithoutGraph } from '@/features/health-uploads/lab-report/KezCardWithoutGraph'
 import { NoticeBox } from '@/features/health-uploads/lab-report/NoticeBox'
@@ -30,14 +30,21 @@ export function LabReportWithPdfView({ route, navigation }: Props) {
   const [tab, setTab] = useState<(typeof TABS)[number]>(shouldShowDigitalByDefault ? 'Digital' : 'PDF')
   const { assets, investigation_results: values } = reportDetails ?? {}
 
-  // A review changes the report.
+  // A review changes the report: until that has come, it would look as if nothing had been saved.
   useFocusEffect(
     useCallback(() => {
       const id = pathSegment(report_id)
       if (!id) return
-      return whileWanted(getInvestigationsForExternalReport(id), ({ data }) =>
-        navigation.setParams({ reportDetails: data }),
-      )
+      let isWanted = true
+      const stopAsking = keepTrying(async () => {
+        const { data } = await getInvestigationsForExternalReport(id)
+        if (isWanted) navigation.setParams({ reportDetails: data })
+        return true
+      })
+      return () => {
+        isWanted = false
+        stopAsking()
+      }
     }, [navigation, report_id]),
   )
 
