@@ -63,11 +63,11 @@ test('the orders are swiped through, and the one in view opens its own page', as
   await expectAt(section, 3)
 
   // A refresh that brings the same orders leaves the moving pictures alone.
-  const picture = await frontCard(page).locator('svg').first().elementHandle()
+  const picture = await frontCard(page).locator('canvas').first().elementHandle()
   await comeBackToHome(app, company)
   await expect.poll(() => company.log.last(ORDERS)?.status).toBe(200)
   await expectAt(section, 3)
-  expect(await picture!.evaluate(svg => svg.isConnected)).toBe(true)
+  expect(await picture!.evaluate(canvas => canvas.isConnected)).toBe(true)
 
   await frontCard(page).getByRole('button', { name: 'Order Details' }).click()
   await expectTrackingPage(company, order)

@@ -96,11 +96,49 @@ const InvestigationDetailsScreen = loadedAhead<ScreenProps<'HealthProfileInvesti
     (await import('@/features/health-uploads/parameter-details/InvestigationDetailsScreen'))
       .InvestigationDetailsScreen,
 )
-
-/** The map is large, and needed only for a new address. */
-const AddressMapScreen = loadedOnFirstUse(
+const AddressMapScreen = loadedAhead(
   async () => (await import('@/features/address/map/AddressMapScreen')).AddressMapScreen,
 )
+const HealthProfileMenuScreen = loadedAhead<ScreenProps<'HealthProfileMenuScreen'>>(
+  async () =>
+    (await import('@/features/health-profile/intro/HealthProfileMenuScreen')).HealthProfileMenuScreen,
+)
+const ReportUploadScreen = loadedAhead<ScreenProps<'HealthProfileReportUploadScreen'>>(
+  async () => (await import('@/features/health-uploads/report-upload/ReportUploadScreen')).ReportUploadScreen,
+)
+const UploadLoadingScreen = loadedAhead<ScreenProps<'HealthProfileLoadingScreen'>>(
+  async () =>
+    (await import('@/features/health-uploads/report-upload/UploadLoadingScreen')).UploadLoadingScreen,
+)
+const LabReportScreen = loadedAhead<ScreenProps<'HealthProfileLabReportScreen'>>(
+  async () => (await import('@/features/health-uploads/lab-report/LabReportScreen')).LabReportScreen,
+)
+const LabReportWithPdfView = loadedAhead<ScreenProps<'HealthProfileLabReportWithPdfScreen'>>(
+  async () =>
+    (await import('@/features/health-uploads/lab-report/LabReportWithPdfView')).LabReportWithPdfView,
+)
+const ReviewParameter = loadedAhead<ScreenProps<'HealthProfileReviewParametersScreen'>>(
+  async () => (await import('@/features/health-uploads/lab-report/review/ReviewParameter')).ReviewParameter,
+)
+const HealthProfileUploadPrescription = loadedAhead<ScreenProps<'HealthProfilePrescriptionUploadScreen'>>(
+  async () =>
+    (await import('@/features/health-uploads/prescription/HealthProfileUploadPrescription'))
+      .HealthProfileUploadPrescription,
+)
+const ViewPrescriptionScreen = loadedAhead<ScreenProps<'HealthProfilePrescriptionScreen'>>(
+  async () =>
+    (await import('@/features/health-uploads/viewers/ViewPrescriptionScreen')).ViewPrescriptionScreen,
+)
+const ReportPdfView = loadedAhead<ScreenProps<'KezReportPdfScreen'>>(
+  async () => (await import('@/features/health-uploads/viewers/ReportPdfView')).ReportPdfView,
+)
+const SelfNoteScreen = loadedAhead<ScreenProps<'HealthProfileSelfNoteScreen'>>(
+  async () => (await import('@/features/health-uploads/self-note/SelfNoteScreen')).SelfNoteScreen,
+)
+const SelfTestScreen = loadedAhead<ScreenProps<'HealthProfileSelfTestScreen'>>(
+  async () => (await import('@/features/health-uploads/self-test/SelfTestScreen')).SelfTestScreen,
+)
+
 const Webview = loadedOnFirstUse<ScreenProps<'WebView'>>(
   async () => (await import('@/features/payment/web-pages/Webview')).Webview,
 )
@@ -140,47 +178,6 @@ const RecordAdd = loadedOnFirstUse<ScreenProps<'RecordAdd'>>(
 const RecordEdit = loadedOnFirstUse<ScreenProps<'RecordEdit'>>(
   async () => (await import('@/features/health-records/editing/RecordEdit')).RecordEdit,
 )
-const HealthProfileMenuScreen = loadedOnFirstUse<ScreenProps<'HealthProfileMenuScreen'>>(
-  async () =>
-    (await import('@/features/health-profile/intro/HealthProfileMenuScreen')).HealthProfileMenuScreen,
-)
-const ReportUploadScreen = loadedOnFirstUse<ScreenProps<'HealthProfileReportUploadScreen'>>(
-  async () => (await import('@/features/health-uploads/report-upload/ReportUploadScreen')).ReportUploadScreen,
-)
-const UploadLoadingScreen = loadedOnFirstUse<ScreenProps<'HealthProfileLoadingScreen'>>(
-  async () =>
-    (await import('@/features/health-uploads/report-upload/UploadLoadingScreen')).UploadLoadingScreen,
-)
-const LabReportScreen = loadedOnFirstUse<ScreenProps<'HealthProfileLabReportScreen'>>(
-  async () => (await import('@/features/health-uploads/lab-report/LabReportScreen')).LabReportScreen,
-)
-const LabReportWithPdfView = loadedOnFirstUse<ScreenProps<'HealthProfileLabReportWithPdfScreen'>>(
-  async () =>
-    (await import('@/features/health-uploads/lab-report/LabReportWithPdfView')).LabReportWithPdfView,
-)
-const ReviewParameter = loadedOnFirstUse<ScreenProps<'HealthProfileReviewParametersScreen'>>(
-  async () => (await import('@/features/health-uploads/lab-report/review/ReviewParameter')).ReviewParameter,
-)
-const HealthProfileUploadPrescription = loadedOnFirstUse<
-  ScreenProps<'HealthProfilePrescriptionUploadScreen'>
->(
-  async () =>
-    (await import('@/features/health-uploads/prescription/HealthProfileUploadPrescription'))
-      .HealthProfileUploadPrescription,
-)
-const ViewPrescriptionScreen = loadedOnFirstUse<ScreenProps<'HealthProfilePrescriptionScreen'>>(
-  async () =>
-    (await import('@/features/health-uploads/viewers/ViewPrescriptionScreen')).ViewPrescriptionScreen,
-)
-const ReportPdfView = loadedOnFirstUse<ScreenProps<'KezReportPdfScreen'>>(
-  async () => (await import('@/features/health-uploads/viewers/ReportPdfView')).ReportPdfView,
-)
-const SelfNoteScreen = loadedOnFirstUse<ScreenProps<'HealthProfileSelfNoteScreen'>>(
-  async () => (await import('@/features/health-uploads/self-note/SelfNoteScreen')).SelfNoteScreen,
-)
-const SelfTestScreen = loadedOnFirstUse<ScreenProps<'HealthProfileSelfTestScreen'>>(
-  async () => (await import('@/features/health-uploads/self-test/SelfTestScreen')).SelfTestScreen,
-)
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
 const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
@@ -213,6 +210,7 @@ const mainFlows = [
   row(RouteNames.PROFILE, Profile, noSwipeBack),
   row(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN, Profile, noSwipeBack),
   row(RouteNames.MEMBER_DETAILS, MemberDetails, noSwipeBack),
+  row(RouteNames.ADDRESS_MAP, AddressMapScreen, noSwipeBack),
   row(RouteNames.SAVE_ADDRESS_PAGE, SaveAddressPage, noSwipeBack),
   row(RouteNames.SELECT_SLOTS, NewSlotsScreen),
   row(RouteNames.NEW_PAYMENT_SUMMARY, NewPaymentSummary, noSwipeBack),
@@ -229,10 +227,20 @@ const mainFlows = [
   row(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, EditMemberScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_INVESTIGATION_DETAIL_SCREEN, InvestigationDetailsScreen, swipeBack),
   row(RouteNames.CHECKUP_COMPARISON, CheckupComparison, noSwipeBack),
+  row(RouteNames.HEALTH_PROFILE_MENU_SCREEN, HealthProfileMenuScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, ReportUploadScreen, swipeBackFromEdge),
+  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, LabReportScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, HealthProfileUploadPrescription, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, SelfNoteScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_SELF_TEST_SCREEN, SelfTestScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_WITH_PDF_SCREEN, LabReportWithPdfView, noSwipeBack),
+  row(RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, ReviewParameter, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_LOADING_SCREEN, UploadLoadingScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, ViewPrescriptionScreen, swipeBack),
+  row(RouteNames.KEZ_REPORT_PDF_SCREEN, ReportPdfView, swipeBack),
 ]
 
 const rarelyOpened = [
-  row(RouteNames.ADDRESS_MAP, AddressMapScreen, noSwipeBack),
   row(RouteNames.HEALTH_RECORDS, HealthRecordsView),
   row(RouteNames.RECORD_VIEW, RecordView),
   row(RouteNames.HEALTH_PROFILE, HealthProfile),
@@ -247,17 +255,6 @@ const rarelyOpened = [
   row(RouteNames.ORDER_DETAILS, OrderDetails, noSwipeBack),
   row(RouteNames.WEBVIEW, Webview, noSwipeBack),
   row(RouteNames.OPEN_LINK, WebViewLocal),
-  row(RouteNames.HEALTH_PROFILE_MENU_SCREEN, HealthProfileMenuScreen, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, ReportUploadScreen, swipeBackFromEdge),
-  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, LabReportScreen, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, HealthProfileUploadPrescription, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, SelfNoteScreen, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_SELF_TEST_SCREEN, SelfTestScreen, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_LAB_REPORT_WITH_PDF_SCREEN, LabReportWithPdfView, noSwipeBack),
-  row(RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, ReviewParameter, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_LOADING_SCREEN, UploadLoadingScreen, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, ViewPrescriptionScreen, swipeBack),
-  row(RouteNames.KEZ_REPORT_PDF_SCREEN, ReportPdfView, swipeBack),
   row(RouteNames.NETWORK_LOGS, NetworkLogs),
 ]
 

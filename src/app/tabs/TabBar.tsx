@@ -1,11 +1,11 @@
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useIsFocused } from '@react-navigation/native'
-import { use, useEffect, useState } from 'react'
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { use, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { TabButton } from '@/app/tabs/TabButton'
 import type { TabDefinition } from '@/app/tabs/tabDefinitions'
 import { system } from '@/platform/device/system'
-import { nativeDriver } from '@/platform/views/motion/nativeDriver'
+import { Sliding } from '@/platform/views/motion/sliding'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useBottomBar } from '@/ui/messages/bottomBar'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
@@ -41,24 +41,13 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
       }}
       style={[styles.bar, { paddingBottom: insets.bottom }]}
     >
-      <Indicator index={inFront} tabWidth={tabWidth} />
+      <Sliding to={inFront * tabWidth} style={[styles.indicator, { width: tabWidth }]}>
+        <View style={[styles.mark, { width: tabWidth / 2 }]} />
+      </Sliding>
       {tabs.map((tab, index) => (
         <TabButton key={tab.name} tab={tab} isFocused={index === inFront} onPress={() => press(index)} />
       ))}
     </View>
-  )
-}
-
-/** The mark at the bar's upper edge that slides to the tab in front. */
-function Indicator({ index, tabWidth }: { index: number; tabWidth: number }) {
-  const [offset] = useState(() => new Animated.Value(0))
-  useEffect(() => {
-    Animated.spring(offset, { toValue: index * tabWidth, ...nativeDriver }).start()
-  }, [offset, index, tabWidth])
-  return (
-    <Animated.View style={[styles.indicator, { width: tabWidth, transform: [{ translateX: offset }] }]}>
-      <View style={[styles.mark, { width: tabWidth / 2 }]} />
-    </Animated.View>
   )
 }
 
@@ -79,6 +68,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: moderateHorizontalScale(30),
     boxShadow: `0 -12px 32px ${withOpacity(Colors.grey80, 0.2)}`,
   },
+  // Shows which tab is in front.
   indicator: { position: 'absolute', top: 0, left: SIDE_SPACE, height: 4, alignItems: 'center' },
   mark: {
     height: 4,

@@ -7,15 +7,25 @@ export const Turning = ({ isTurning, style, children }: TurningProps) => (
   <View style={[style, isTurning && styles.turning]}>{children}</View>
 )
 
+/** Two copies take turns: an order that changes on the way would have the browser lay out the page in every frame. */
 export function Rising({ offsets, style, children }: RisingProps) {
   const places = Object.fromEntries(Object.entries(offsets).map(([name, y]) => [`--${name}`, `${y}px`]))
-  return <View style={[style, styles.rising, places]}>{children}</View>
+  return (
+    <>
+      <View style={[style, styles.behind, places]}>{children}</View>
+      <View style={[style, styles.inFront, places]}>{children}</View>
+    </>
+  )
 }
 
 const RISING_MS = 4_500
+const TURN_COMES_MS = 1_500
 
 const at = (ms: number) => `${(100 * ms) / RISING_MS}%`
-const place = (name: keyof RisingProps['offsets']) => ({ transform: `translateY(var(--${name}))` })
+const place = (name: keyof RisingProps['offsets'], opacity: number) => ({
+  transform: `translateY(var(--${name}))`,
+  opacity,
+})
 
 const endless = (ms: number, animationTimingFunction: string, animationKeyframes: object): object => ({
   animationKeyframes,
@@ -27,12 +37,23 @@ const endless = (ms: number, animationTimingFunction: string, animationKeyframes
 
 const styles = StyleSheet.create({
   turning: endless(TURN_MS, 'linear', { to: { transform: 'rotate(360deg)' } }),
-  rising: endless(RISING_MS, 'ease-in-out', {
-    [at(0)]: place('start'),
-    [at(1_000)]: { ...place('high'), zIndex: 0 },
-    [at(2_000)]: { ...place('high'), zIndex: 1 },
-    [at(2_500)]: place('settled'),
-    [at(4_000)]: { ...place('settled'), opacity: 1 },
-    [at(RISING_MS)]: { ...place('end'), opacity: 0, zIndex: 1 },
+  behind: endless(RISING_MS, 'ease-in-out', {
+    [at(0)]: place('start', 1),
+    [at(1_000)]: place('high', 1),
+    [at(TURN_COMES_MS)]: place('high', 1),
+    [at(TURN_COMES_MS + 1)]: place('high', 0),
+    [at(RISING_MS)]: place('high', 0),
   }),
+  inFront: {
+    zIndex: 1,
+    ...endless(RISING_MS, 'ease-in-out', {
+      [at(0)]: place('high', 0),
+      [at(TURN_COMES_MS)]: place('high', 0),
+      [at(TURN_COMES_MS + 1)]: place('high', 1),
+      [at(2_000)]: place('high', 1),
+      [at(2_500)]: place('settled', 1),
+      [at(4_000)]: place('settled', 1),
+      [at(RISING_MS)]: place('end', 0),
+    }),
+  },
 })

@@ -19,15 +19,24 @@ import { useCaretInSight } from '@/features/health-uploads/self-note/useCaretInS
 import { useNote } from '@/features/health-uploads/self-note/useNote'
 import { keyboard } from '@/platform/device/input/keyboard/keyboard'
 import { system } from '@/platform/device/system'
-import { RichTextEditor } from '@/platform/views/rich-text/richTextEditor'
-import type { RichTextHandle, RichTextState } from '@/platform/views/rich-text/richTextEditor.types'
+import type {
+  RichTextEditorProps,
+  RichTextHandle,
+  RichTextState,
+} from '@/platform/views/rich-text/richTextEditor.types'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { DatePickerDialog } from '@/ui/dialogs/DatePickerDialog'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { useKeyboardRoom } from '@/ui/useKeyboardHeight'
 import { useOneAtATime } from '@/ui/useOneAtATime'
+
+/** Its library is large, and comes with the first note. */
+const RichTextEditor = lazyComponent<RichTextEditorProps>(
+  async () => (await import('@/platform/views/rich-text/richTextEditor')).RichTextEditor,
+)
 
 type SelfNoteScreenProps = ScreenProps<'HealthProfileSelfNoteScreen'>
 

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { givenSettings } from '@/platform/start/givenSettings'
 import type { MapViewProps, Region } from './map.types'
 import { NoMap } from './NoMap'
-import { openTileMap } from './tileMap.web'
+import type { openTileMap } from './tileMap.web'
 import { TILE_MAP_CSS } from './tileMapCss.web'
 
 export function MapView(props: MapViewProps) {
@@ -15,6 +15,7 @@ function TileMap({ ref, style, host, initialRegion, ...listeners }: MapViewProps
   const element = useRef<HTMLDivElement>(null)
   const map = useRef<ReturnType<typeof openTileMap>>(undefined)
   const wanted = useRef(initialRegion)
+  const [isMissing, setMissing] = useState(false)
 
   useImperativeHandle(ref, () => ({
     animateToRegion(region: Region) {
@@ -25,15 +26,23 @@ function TileMap({ ref, style, host, initialRegion, ...listeners }: MapViewProps
 
   const latestListeners = useEffectEvent(() => listeners)
   useEffect(() => {
-    if (!element.current) return
-    const opened = openTileMap(element.current, host, wanted.current, () => latestListeners())
-    map.current = opened
+    let isShown = true
+    // The library is large, and comes with the first map.
+    import('./tileMap.web').then(
+      library => {
+        if (!isShown || !element.current) return
+        map.current = library.openTileMap(element.current, host, wanted.current, () => latestListeners())
+      },
+      () => isShown && setMissing(true),
+    )
     return () => {
+      isShown = false
+      map.current?.close()
       map.current = undefined
-      opened.close()
     }
   }, [host])
 
+  if (isMissing) return <NoMap initialRegion={initialRegion} style={style} />
   return (
     <View style={style}>
       <style>{TILE_MAP_CSS}</style>

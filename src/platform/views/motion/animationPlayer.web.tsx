@@ -3,8 +3,12 @@ import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { AnimationPlayerProps } from './animationPlayer.types'
 
-/** A browser fetches its player at the first need, and an animation's box is empty until then. */
-export const loadAnimationPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default
+/**
+ * A browser fetches its player at the first need, and an animation's box is empty until then. It paints: each step of
+ * a drawing made of elements would have the browser go over the whole page.
+ */
+export const loadAnimationPlayer = async () =>
+  (await import('lottie-web/build/player/lottie_light_canvas')).default
 
 export function AnimationPlayer(props: AnimationPlayerProps) {
   const { document, loop = false, speed = 1, style } = props
@@ -20,11 +24,19 @@ export function AnimationPlayer(props: AnimationPlayerProps) {
   })
 
   useEffect(() => {
+    // The cycle under way ends out of sight, too.
+    if (!loop) animation.current?.play()
+  }, [loop])
+
+  useEffect(() => {
     let isDrawn = true
+    let sight: IntersectionObserver | undefined
     const start = (player: Awaited<ReturnType<typeof loadAnimationPlayer>>) => {
       if (!isDrawn) return
+      const element = box.current as unknown as Element
       const playing = player.loadAnimation({
-        container: box.current as unknown as Element,
+        container: element,
+        renderer: 'canvas',
         animationData: document,
         loop: latest.current.loop ?? false,
       })
@@ -32,12 +44,21 @@ export function AnimationPlayer(props: AnimationPlayerProps) {
       playing.addEventListener('complete', () => latest.current.onFinish?.())
       playing.addEventListener('data_failed', () => latest.current.onFailure?.())
       animation.current = playing
+      sight = new IntersectionObserver(([entry]) => {
+        const isInSight = entry!.isIntersecting
+        // A hidden screen has no size.
+        if (isInSight) playing.resize()
+        // Somebody may wait for the end of one that doesn't repeat.
+        if (latest.current.loop) playing[isInSight ? 'play' : 'pause']()
+      })
+      sight.observe(element)
     }
     loadAnimationPlayer()
       .then(start)
       .catch(() => isDrawn && latest.current.onFailure?.())
     return () => {
       isDrawn = false
+      sight?.disconnect()
       animation.current?.destroy()
       animation.current = undefined
     }
