@@ -3,6 +3,9 @@ import type { Page } from '@playwright/test'
 type Navigation = { dispatch(action: object): void; getParent(): Navigation | undefined }
 type Fiber = { memoizedProps: { navigation?: Navigation } | null; child: Fiber | null; sibling: Fiber | null }
 
+/** The mark on the page's element may be of an earlier drawing. */
+type Root = { stateNode: { current: Fiber } }
+
 /** Has the app's own navigation do something: no button leads to every screen. */
 const navigate = (page: Page, action: object) =>
   page.evaluate(given => {
@@ -14,7 +17,7 @@ const navigate = (page: Page, action: object) =>
         if (found) return found
       }
     }
-    const nearest = find((container as unknown as Record<string, Fiber>)[key!]!)!
+    const nearest = find((container as unknown as Record<string, Root>)[key!]!.stateNode.current)!
     ;(nearest.getParent() ?? nearest).dispatch(given)
   }, action)
 

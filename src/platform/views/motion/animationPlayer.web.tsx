@@ -10,6 +10,8 @@ import type { AnimationPlayerProps } from './animationPlayer.types'
 export const loadAnimationPlayer = async () =>
   (await import('lottie-web/build/player/lottie_light_canvas')).default
 
+type Player = Awaited<ReturnType<typeof loadAnimationPlayer>>
+
 export function AnimationPlayer(props: AnimationPlayerProps) {
   const { document, loop = false, speed = 1, style } = props
   const box = useRef<View>(null)
@@ -29,11 +31,11 @@ export function AnimationPlayer(props: AnimationPlayerProps) {
   }, [loop])
 
   useEffect(() => {
-    let isDrawn = true
     let sight: IntersectionObserver | undefined
-    const start = (player: Awaited<ReturnType<typeof loadAnimationPlayer>>) => {
-      if (!isDrawn) return
-      const element = box.current as unknown as Element
+    let isDrawn = true
+    const element = box.current as unknown as Element
+
+    function play(player: Player) {
       const playing = player.loadAnimation({
         container: element,
         renderer: 'canvas',
@@ -43,18 +45,23 @@ export function AnimationPlayer(props: AnimationPlayerProps) {
       playing.setSpeed(latest.current.speed ?? 1)
       playing.addEventListener('complete', () => latest.current.onFinish?.())
       playing.addEventListener('data_failed', () => latest.current.onFailure?.())
-      animation.current = playing
+      return playing
+    }
+
+    function watch(player: Player) {
+      if (!isDrawn) return
       sight = new IntersectionObserver(([entry]) => {
         const isInSight = entry!.isIntersecting
-        // A hidden screen has no size.
-        if (isInSight) playing.resize()
+        // Not before: the player takes the size only once, and what is hidden has none.
+        if (isInSight) animation.current ??= play(player)
         // Somebody may wait for the end of one that doesn't repeat.
-        if (latest.current.loop) playing[isInSight ? 'play' : 'pause']()
+        if (latest.current.loop) animation.current?.[isInSight ? 'play' : 'pause']()
       })
       sight.observe(element)
     }
+
     loadAnimationPlayer()
-      .then(start)
+      .then(watch)
       .catch(() => isDrawn && latest.current.onFailure?.())
     return () => {
       isDrawn = false
