@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test'
-import { picture } from '../e2e/health-uploads/uploadSteps'
 import type { App } from '../e2e/support/app'
 import { button } from '../e2e/support/button'
+import { picture } from '../e2e/support/filePicker'
 import { signIn } from '../e2e/support/signInSteps'
 import type { Company } from '../services/company'
 import { KNOWN_NUMBERS } from '../services/data/knownCustomers'

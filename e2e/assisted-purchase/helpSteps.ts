@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { expect, type App } from '../support/app'
 import { button } from '../support/button'
+import { pickFiles, type FileToPick } from '../support/filePicker'
 import { atRest } from '../support/sheets'
 
 export const LEAD = { method: 'POST', path: '/customer/lead/' }
@@ -35,8 +36,6 @@ export async function pullDown(page: Page, name: keyof typeof SHEETS) {
   await expect(sheet(page, name)).toBeHidden()
 }
 
-type PickedFile = { name: string; mimeType: string; buffer: Buffer }
-
 export const PDF = {
   name: 'Dr Rao.pdf',
   mimeType: 'application/pdf',
@@ -44,11 +43,8 @@ export const PDF = {
 }
 
 /** Chooses a source and, in its picker, a file. Without one the pick is cancelled. */
-export async function pick(page: Page, source: 'Upload Image' | 'Upload PDF', file?: PickedFile) {
-  const [picker] = await Promise.all([page.waitForEvent('filechooser'), pressIn(page, 'sources', source)])
-  if (file) await picker.setFiles(file)
-  else await picker.element().dispatchEvent('cancel')
-}
+export const pick = (page: Page, source: 'Upload Image' | 'Upload PDF', ...file: FileToPick[]) =>
+  pickFiles(page, () => pressIn(page, 'sources', source), ...file)
 
 /** The text with which the chat opens after this press. */
 export async function chatText(page: Page, press: () => Promise<unknown>) {

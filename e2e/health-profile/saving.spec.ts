@@ -1,9 +1,10 @@
 import type { Locator, Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
-import { fillPrescription, pickRecord, picture } from '../health-uploads/uploadSteps'
+import { fillPrescription, pickRecord } from '../health-uploads/uploadSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { picture } from '../support/filePicker'
 import { atRest } from '../support/sheets'
 import { openMemberPage } from './memberPageSteps'
 

@@ -3,6 +3,7 @@ import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { drag } from '../support/drag'
+import { pickFiles } from '../support/filePicker'
 import { chooseMember, openRecords } from './recordsSteps'
 
 const RECORD = { path: '/health_record/' }
@@ -38,11 +39,7 @@ test('a record is added, moved to another member and deleted, each refused at fi
     await button(page, 'Add a health record').click()
     await button(page, 'Upload').click()
     await app.expectAccessible()
-    const [picker] = await Promise.all([
-      page.waitForEvent('filechooser'),
-      button(page, 'file-upload-from-file').click(),
-    ])
-    await picker.setFiles(LETTER)
+    await pickFiles(page, () => button(page, 'file-upload-from-file').click(), LETTER)
     await expect(page.getByText(LETTER.name)).toBeVisible()
     await answer(page, 'Type of record', 'Report')
     await app.expectAccessible()

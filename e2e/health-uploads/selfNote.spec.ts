@@ -4,18 +4,11 @@ import { records } from '../health-records/timelineSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { waitForLivePicture } from '../support/camera'
+import { pickFiles, picture } from '../support/filePicker'
 import { formOf } from '../support/formOf'
 import { atRest } from '../support/sheets'
 
 const CREATE = { method: 'POST', path: '/health_profile/self_note/' }
-const PICTURE = {
-  name: 'lunch.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-}
 const FAILED = 'Value out-of-range. Please verify your entered value.'
 
 const title = (page: Page) => page.getByRole('textbox', { name: 'Title' })
@@ -88,11 +81,8 @@ test('a note is written with formatting, edited through the camera and deleted',
     await expect(body(page)).not.toBeFocused()
   })
 
-  const [picker] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    button(page, 'Add photos from the gallery').click(),
-  ])
-  await picker.setFiles([PICTURE, { ...PICTURE, name: 'dinner.png' }])
+  const gallery = button(page, 'Add photos from the gallery')
+  await pickFiles(page, () => gallery.click(), picture('lunch.png'), picture('dinner.png'))
   await expect(photos(page)).toHaveCount(2)
   await button(page, 'Save').click()
 

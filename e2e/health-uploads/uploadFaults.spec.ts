@@ -3,12 +3,12 @@ import { records } from '../health-records/timelineSteps'
 import { loseNext } from '../profile/profileSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { picture } from '../support/filePicker'
 import {
   fillPrescription,
   goBackToPage,
   openPage,
   pickRecord,
-  picture,
   PRESCRIPTION,
   REPORT,
 } from './uploadSteps'

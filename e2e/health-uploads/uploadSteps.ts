@@ -3,22 +3,12 @@ import { openMemberPage } from '../health-profile/memberPageSteps'
 import { expect } from '../support/app'
 import { button } from '../support/button'
 import { takePhoto } from '../support/camera'
+import { pickFiles, type FileToPick } from '../support/filePicker'
 import { atRest } from '../support/sheets'
 
 export const MEMBER = 'Lakshmi Raghavan'
 export const REPORT = { method: 'POST', path: '/report/external_report/' }
 export const PRESCRIPTION = { method: 'POST', path: '/health_profile/prescription/' }
-
-type FileToPick = { name: string; mimeType: string; buffer: Buffer }
-
-export const picture = (name: string): FileToPick => ({
-  name,
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-})
 
 export const openPage = (journey: Parameters<typeof openMemberPage>[0]) => openMemberPage(journey, MEMBER)
 
@@ -35,17 +25,12 @@ async function addRecord(page: Page, kind: Kind, source: string) {
   await button(sheet, source).click()
 }
 
-export async function pick(page: Page, press: () => Promise<unknown>, files: FileToPick[]) {
-  const [picker] = await Promise.all([page.waitForEvent('filechooser'), press()])
-  await picker.setFiles(files)
-}
-
 export const pickRecord = (
   page: Page,
   kind: Kind,
   source: 'Upload Image' | 'Upload PDF',
   files: FileToPick[],
-) => pick(page, () => addRecord(page, kind, source), files)
+) => pickFiles(page, () => addRecord(page, kind, source), ...files)
 
 /** Ends on the preview. */
 export async function photographRecord(page: Page, kind: Kind) {

@@ -6,6 +6,7 @@ import { records } from '../health-records/timelineSteps'
 import { expect, test, type App } from '../support/app'
 import { button } from '../support/button'
 import { takePhoto } from '../support/camera'
+import { pickFiles, picture } from '../support/filePicker'
 import {
   fillPrescription,
   goBackToPage,
@@ -13,9 +14,7 @@ import {
   openPage,
   photographRecord,
   photosInStrip,
-  pick,
   pickRecord,
-  picture,
   PRESCRIPTION,
   REPORT,
 } from './uploadSteps'
@@ -68,7 +67,7 @@ test.describe('a report', () => {
 
     await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png'), picture('two.png')])
     await expect(page.getByRole('img', { name: 'Photo 1 of 2' })).toBeVisible()
-    await pick(page, () => button(page, 'Add Another Image').click(), [picture('three.png')])
+    await pickFiles(page, () => button(page, 'Add Another Image').click(), picture('three.png'))
     await expect(page.getByRole('img', { name: 'Photo 3 of 3' })).toBeVisible()
     await button(page, 'Remove photo').click()
     await expect(page.getByRole('img', { name: 'Photo 2 of 2' })).toBeVisible()

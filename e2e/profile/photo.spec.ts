@@ -1,29 +1,17 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { pickFiles, picture, type FileToPick } from '../support/filePicker'
 import { loseNext, openProfile } from './profileSteps'
 
 const UPLOAD = { method: 'PATCH', path: '/customer/' }
-const PICTURE = {
-  name: 'Goa 2024, with Arjun.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-}
+const PICTURE = picture('Goa 2024, with Arjun.png')
 
 const photo = (page: Page) => page.getByRole('img', { name: 'Your photo' })
 const spinner = (page: Page) => page.getByRole('progressbar', { name: 'Uploading your photo' })
 
-async function pickPhoto(page: Page, file?: typeof PICTURE) {
-  const [picker] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    button(page, 'Change your photo').click(),
-  ])
-  if (file) await picker.setFiles(file)
-  else await picker.element().dispatchEvent('cancel')
-}
+const pickPhoto = (page: Page, ...file: FileToPick[]) =>
+  pickFiles(page, () => button(page, 'Change your photo').click(), ...file)
 
 test('a new photo is there to stay; one that can’t be sent changes nothing', async ({
   app,
