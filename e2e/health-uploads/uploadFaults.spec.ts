@@ -4,14 +4,7 @@ import { loseNext } from '../profile/profileSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { picture } from '../support/filePicker'
-import {
-  fillPrescription,
-  goBackToPage,
-  openPage,
-  pickRecord,
-  PRESCRIPTION,
-  REPORT,
-} from './uploadSteps'
+import { fillPrescription, goBackToPage, openPage, pickRecord, PRESCRIPTION, REPORT } from './uploadSteps'
 
 const SLOW = { kind: 'slow', ms: 3_000 } as const
 const FAILED = 'Something went wrong, please try again'

@@ -1,15 +1,8 @@
-import { StyleSheet, View } from 'react-native'
-import { Shimmer } from '@/ui/basics/Shimmer'
+import { StyleSheet } from 'react-native'
+import { LoadingCards } from '@/ui/loading/LoadingCards'
 
-export const MemberDetailsLoading = () => (
-  <View style={styles.cards}>
-    {[1, 2, 3, 4, 5].map(card => (
-      <Shimmer key={card} style={styles.card} />
-    ))}
-  </View>
-)
+const MEMBERS = [100, 100, 100, 100, 100]
 
-const styles = StyleSheet.create({
-  cards: { flex: 1, gap: 8, padding: 16, overflow: 'hidden' },
-  card: { height: 100, borderRadius: 12 },
-})
+export const MemberDetailsLoading = () => <LoadingCards heights={MEMBERS} style={styles.page} />
+
+const styles = StyleSheet.create({ page: { flex: 1, gap: 8, padding: 16 } })

@@ -10,13 +10,13 @@ import { PersonalInfo } from '@/features/health-profile/editor/PersonalInfo'
 import { PhysicalInfo, type MeasureField } from '@/features/health-profile/editor/PhysicalInfo'
 import { returnToProfile } from '@/features/health-profile/editor/returnToProfile'
 import { useMemberEditor, type MemberEditor } from '@/features/health-profile/editor/useMemberEditor'
-import { Shimmer } from '@/ui/basics/Shimmer'
 import { CustomButton } from '@/ui/buttons/CustomButton'
 import { DatePickerDialog } from '@/ui/dialogs/DatePickerDialog'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { FormScreen } from '@/ui/forms/FormScreen'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { LoadingCards } from '@/ui/loading/LoadingCards'
 import { Text } from '@/ui/text/Text'
 
 type EditorProps = ScreenProps<'HealthProfileEditMemberScreen'>
@@ -58,11 +58,7 @@ function Editor({ route, navigation }: EditorProps) {
       {editor.isReady ? (
         <Sections editor={editor} />
       ) : editor.isBusy ? (
-        <View style={styles.placeholders}>
-          {PLACEHOLDERS.map(height => (
-            <Shimmer key={height} style={[styles.placeholder, { height }]} />
-          ))}
-        </View>
+        <LoadingCards heights={PLACEHOLDERS} />
       ) : (
         <View style={styles.failure}>
           <SectionFailed text="We couldn’t load this profile." onRetry={editor.load} />
@@ -114,7 +110,7 @@ function Sections({ editor }: { editor: MemberEditor }) {
   )
 }
 
-const PLACEHOLDERS = [300, 44, 45, 46]
+const PLACEHOLDERS = [300, 45, 45, 45]
 
 const styles = StyleSheet.create({
   footer: {
@@ -123,8 +119,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.grey10,
   },
-  placeholders: { gap: 16 },
-  placeholder: { borderRadius: 14 },
   // The card keeps its own distance from the screen's edges.
   failure: { marginHorizontal: -16 },
   privacy: { fontSize: 12, lineHeight: 18, color: Colors.slate, textAlign: 'center' },

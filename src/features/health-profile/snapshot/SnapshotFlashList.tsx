@@ -15,10 +15,10 @@ import { rowsOf, type SnapshotRow } from '@/features/health-profile/snapshot/sna
 import { useActiveSection } from '@/features/health-profile/snapshot/useActiveSection'
 import { useBannerKind } from '@/features/health-profile/snapshot/useBannerKind'
 import { useSheetScrolling } from '@/features/health-profile/useSheetScrolling'
-import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { loadAhead } from '@/ui/loading/lazyComponent'
+import { LoadingCards } from '@/ui/loading/LoadingCards'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
 
@@ -60,11 +60,7 @@ export function SnapshotFlashList(props: SnapshotFlashListProps) {
   return (
     <View style={styles.area}>
       {snapshotLoading ? (
-        <View style={styles.placeholders}>
-          {PLACEHOLDERS.map(place => (
-            <Shimmer key={place} style={styles.placeholder} />
-          ))}
-        </View>
+        <LoadingCards heights={PLACEHOLDERS} style={styles.placeholders} />
       ) : flatData.length > 0 ? (
         <>
           <SectionRows
@@ -166,13 +162,12 @@ function SectionRows(props: SectionRowsProps) {
   )
 }
 
-const PLACEHOLDERS = [1, 2, 3]
+const PLACEHOLDERS = [140, 140, 140]
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 }
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  placeholders: { gap: 12, paddingTop: 12, paddingHorizontal: 20 },
-  placeholder: { height: 140, borderRadius: 12 },
+  placeholders: { paddingTop: 12, paddingHorizontal: 20 },
   rows: { paddingBottom: 200 },
   nothingFound: { alignItems: 'center', gap: 12, marginTop: '20%' },
   nothingFoundText: { fontFamily: Fonts.manropeBold, fontSize: 14, color: Colors.grey80 },

@@ -15,9 +15,9 @@ import { TimelineCard } from '@/features/health-records/timeline/TimelineCard'
 import { useTimeline } from '@/features/health-records/timeline/useTimeline'
 import { TitleBar } from '@/features/health-records/TitleBar'
 import { listScroller } from '@/platform/views/lists/listScroller'
-import { Shimmer } from '@/ui/basics/Shimmer'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
+import { LoadingCards } from '@/ui/loading/LoadingCards'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 type HealthProfileRecordViewProps = {
@@ -58,11 +58,7 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
         isLoading={isLoading}
       />
       {isLoading ? (
-        <View style={styles.placeholders}>
-          {PLACEHOLDERS.map(place => (
-            <Shimmer key={place} style={styles.placeholder} />
-          ))}
-        </View>
+        <LoadingCards heights={PLACEHOLDERS} style={styles.placeholders} />
       ) : items.length > 0 ? (
         <FlashList
           data={items}
@@ -108,12 +104,11 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
   )
 }
 
-const PLACEHOLDERS = [1, 2, 3, 4]
+const PLACEHOLDERS = [140, 140, 140, 140]
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.grey05 },
-  placeholders: { flex: 1, gap: 12, padding: 16, overflow: 'hidden' },
-  placeholder: { height: 140, borderRadius: 12 },
+  placeholders: { flex: 1, padding: 16 },
   list: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 200 },
   // It keeps its own distance from the screen's edges.
   failure: { marginHorizontal: -16, marginBottom: 12 },

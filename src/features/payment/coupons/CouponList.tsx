@@ -4,9 +4,9 @@ import type { Coupon } from '@/core/api/estimationRecords'
 import { CouponCard } from '@/features/payment/coupons/CouponCard'
 import { NoCoupons } from '@/features/payment/coupons/NoCoupons'
 import { moveObjectToTop } from '@/features/payment/coupons/voucherList'
-import { CARD_WIDTH, shimmerStyle } from '@/features/payment/orderSummaryStyles'
-import { Shimmer } from '@/ui/basics/Shimmer'
+import { CARD_WIDTH } from '@/features/payment/orderSummaryStyles'
 import { Fonts } from '@/ui/kit/fonts'
+import { LoadingCards } from '@/ui/loading/LoadingCards'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
@@ -55,12 +55,10 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 )
 
+const COUPONS = [V(150), V(150), V(150)]
+
 export const CouponListLoading = () => (
-  <View style={[styles.group, styles.loading]}>
-    {[0, 1, 2].map(place => (
-      <Shimmer key={place} style={shimmerStyle(150)} />
-    ))}
-  </View>
+  <LoadingCards heights={COUPONS} style={[styles.group, styles.loading]} />
 )
 
 const styles = StyleSheet.create({

@@ -10,10 +10,10 @@ import type { PageListRef } from '@/features/health-profile/snapshot/SnapshotFla
 import { useSheetScrolling } from '@/features/health-profile/useSheetScrolling'
 import { NoRecordsPicture } from '@/features/health-records/pictures/NoRecordsPicture'
 import { TimelineCard } from '@/features/health-records/timeline/TimelineCard'
-import { Shimmer } from '@/ui/basics/Shimmer'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { LoadingCards } from '@/ui/loading/LoadingCards'
 import { Text } from '@/ui/text/Text'
 import { withOwnLines } from '@/ui/text/withOwnLines'
 
@@ -36,11 +36,7 @@ export function RecordsView({ id, customer, recordData, setRecordData, ...others
   return (
     <View style={styles.area}>
       {isLoading ? (
-        <View style={styles.placeholders}>
-          {PLACEHOLDERS.map(place => (
-            <Shimmer key={place} style={styles.placeholder} />
-          ))}
-        </View>
+        <LoadingCards heights={PLACEHOLDERS} style={styles.placeholders} />
       ) : recordsOf(recordData).length > 0 ? (
         <RecordList
           {...scrolling}
@@ -114,13 +110,12 @@ function RecordList({ listRef, setIsScrollButtonVisible, data, header, renderRec
   )
 }
 
-const PLACEHOLDERS = [1, 2, 3]
+const PLACEHOLDERS = [140, 140, 140]
 
 const styles = StyleSheet.create({
   // Begins below the sheet's round corners, which so need not cut it off.
   area: { flex: 1, marginTop: 8 },
-  placeholders: { flex: 1, gap: 12, paddingTop: 12, paddingHorizontal: 20, overflow: 'hidden' },
-  placeholder: { height: 140, borderRadius: 12 },
+  placeholders: { flex: 1, paddingTop: 12, paddingHorizontal: 20 },
   list: { paddingTop: 12, paddingHorizontal: 20, paddingBottom: 200 },
   // It keeps its own distance from the screen's edges.
   notice: { marginHorizontal: -16, marginBottom: 12 },

@@ -1,0 +1,18 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Shimmer } from '@/ui/basics/Shimmer'
+
+type LoadingCardsProps = { heights: readonly number[]; style?: StyleProp<ViewStyle> }
+
+/** Hold the places of cards that are still to come. */
+export const LoadingCards = ({ heights, style }: LoadingCardsProps) => (
+  <View style={[styles.cards, style]}>
+    {heights.map((height, place) => (
+      <Shimmer key={place} style={[styles.card, { height }]} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  cards: { gap: 12, overflow: 'hidden' },
+  card: { borderRadius: 12 },
+})
