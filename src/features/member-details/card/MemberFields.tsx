@@ -10,14 +10,14 @@ import { updatePatientAndUpdateLead } from '@/features/cart/patients/patientOper
 import type { MemberProps } from '@/features/member-details/card/Member'
 import { useTypedDetails } from '@/features/member-details/card/typedDetails'
 import { scrollToRow } from '@/features/member-details/memberList'
-import { GenderMark } from '@/features/member-details/pictures/memberSigns'
 import { system } from '@/platform/device/system'
 import { Icon } from '@/ui/basics/Icon'
 import { AppError } from '@/ui/inputs/AppError'
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { RadioMark } from '@/ui/pictures/checks'
+import { moderateHorizontalScale as H, moderateVerticalScale as V, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type MemberFieldsProps = Pick<MemberProps, 'member' | 'index' | 'listRef'>
@@ -93,7 +93,7 @@ export function MemberFields(props: MemberFieldsProps) {
                   key={gender.value}
                   accessibilityRole="radio"
                   aria-checked={isChosen}
-                  icon={<GenderMark size={H(18)} isChosen={isChosen} />}
+                  icon={<RadioMark size={H(18)} isChosen={isChosen} />}
                   iconText={gender.label}
                   iconTextStyle={isChosen ? styles.chosen : styles.notChosen}
                   iconContainerStyles={styles.mark}
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   // Level with the age's box, under its label.
   gender: { marginTop: V(16) * system.fontScale + V(4) },
   marks: { flexDirection: 'row', gap: H(12) },
-  mark: { gap: H(6), minHeight: V(40) },
+  mark: { gap: H(6), minHeight: pressHeight(40) },
   chosen: { fontFamily: Fonts.manropeSemiBold, fontSize: H(13), color: Colors.grey100 },
   notChosen: { fontFamily: Fonts.manropeSemiBold, fontSize: H(13), color: Colors.stone },
 })

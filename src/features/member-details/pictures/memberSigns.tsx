@@ -1,4 +1,4 @@
-import { Circle, Path, Svg } from 'react-native-svg'
+import { Path, Svg } from 'react-native-svg'
 import { lineIcon } from '@/ui/pictures/LineIcon'
 
 export const AddMemberSign = lineIcon(
@@ -11,12 +11,5 @@ export const WarningSign = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 12 12">
     <Path d="M6 1.4 11 10.4H1Z" fill="#ff970a" stroke="#ff970a" strokeWidth={1.6} strokeLinejoin="round" />
     <Path d="M6 4.2v2.6m0 2v.01" stroke="#fff" strokeWidth={1.3} strokeLinecap="round" />
-  </Svg>
-)
-
-export const GenderMark = ({ size, isChosen }: { size: number; isChosen: boolean }) => (
-  <Svg width={size} height={size} viewBox="0 0 20 20" fill="none">
-    <Circle cx={10} cy={10} r={8.5} stroke={isChosen ? '#01b37a' : '#b1b1b1'} strokeWidth={1.75} />
-    {isChosen && <Circle cx={10} cy={10} r={4.75} fill="#01b37a" />}
   </Svg>
 )
