@@ -41,8 +41,8 @@ export {
  */
 export const pressHeight = (size: number) => Math.max(size, moderateVerticalScale(size))
 
-/** Large text shrinks the scales and yet grows; a sign that stands beside it keeps its proportion by this factor. */
-export const SIGN_GROWTH = Math.max(1, (2 * system.fontScale) / (1 + system.fontScale))
+/** Large text shrinks the scales. By this factor what is drawn, beside the text or across a page, keeps its size. */
+export const DRAWING_GROWTH = Math.max(1, (2 * system.fontScale) / (1 + system.fontScale))
 
 /** A copy of a record in which every number, at any depth, went through `moderateHorizontalScale`. */
 export function deepMap<Value>(value: Value): Value {

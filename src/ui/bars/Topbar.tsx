@@ -9,7 +9,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { ChevronLeft, SupportChat } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale, moderateVerticalScale, SIGN_GROWTH } from '@/ui/scale'
+import { moderateHorizontalScale, moderateVerticalScale, DRAWING_GROWTH } from '@/ui/scale'
 import { AppText } from '@/ui/text/AppText'
 import { Text } from '@/ui/text/Text'
 
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   },
   shadow: { ...shadow, shadowOffset: { width: 0, height: 2 }, shadowRadius: 2, elevation: 4 },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  backIcon: { width: 30 * SIGN_GROWTH, height: 30 * SIGN_GROWTH },
+  backIcon: { width: 30 * DRAWING_GROWTH, height: 30 * DRAWING_GROWTH },
   // An order's number is of no use when it is cut: it stands below a title that leaves no room.
   titles: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   title: { fontFamily: Fonts.montserratSemiBold, fontSize: moderateHorizontalScale(16) },
@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: Colors.mintCream,
   },
-  helpIcon: { width: 18 * SIGN_GROWTH, height: 18 * SIGN_GROWTH },
+  helpIcon: { width: 18 * DRAWING_GROWTH, height: 18 * DRAWING_GROWTH },
   helpText: { marginLeft: 4, fontSize: 10, color: Colors.fern },
 })

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
-import { SIGN_GROWTH } from '@/ui/scale'
+import { DRAWING_GROWTH } from '@/ui/scale'
 
 export type IconProps = { size?: number; color?: string }
 
@@ -9,8 +9,8 @@ export type IconProps = { size?: number; color?: string }
 export function LineIcon({ size = 24, color = '#3c3c3c', children }: IconProps & { children: ReactNode }) {
   return (
     <Svg
-      width={size * SIGN_GROWTH}
-      height={size * SIGN_GROWTH}
+      width={size * DRAWING_GROWTH}
+      height={size * DRAWING_GROWTH}
       viewBox="0 0 24 24"
       fill="none"
       stroke={color}

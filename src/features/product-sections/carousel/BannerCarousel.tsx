@@ -24,7 +24,7 @@ import { CARD_GROWTH, CONTENT_WIDTH, PAGE_WIDTH } from '@/features/product-secti
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Pager } from '@/ui/pager/Pager'
-import { ms, mvs } from '@/ui/scale'
+import { DRAWING_GROWTH, ms, mvs } from '@/ui/scale'
 
 export type { TestimonialSlide }
 
@@ -154,7 +154,8 @@ type Content = Omit<BannerCarouselProps, 'filters' | 'setActiveFilter'>
 
 function measuresOf({ type, productPage, testimonialHeight }: Content) {
   if (productPage) return { height: mvs(180) + CARD_GROWTH / 2, parallaxOffset: NARROW_OFFSET }
-  const height = type === 'testimonials' ? mvs(testimonialHeight || 295) : ms(230) + CARD_GROWTH
+  const height =
+    type === 'testimonials' ? mvs(testimonialHeight || 295) * DRAWING_GROWTH : ms(230) + CARD_GROWTH
   return { height, parallaxOffset: ms(40) }
 }
 
