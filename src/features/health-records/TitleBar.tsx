@@ -5,6 +5,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
+import { DRAWING_GROWTH } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type TitleBarProps = {
@@ -29,7 +30,7 @@ export const TitleBar = ({
 }: TitleBarProps) => (
   <View style={[styles.bar, { paddingTop: useEdgeInset('top') + PADDING, backgroundColor: ground }]}>
     <BasePressable accessibilityLabel="Back" hitSlop={8} onPress={onPressBack} customStyle={styles.back}>
-      <ChevronLeft size={BACK} color={ink} />
+      <ChevronLeft size={SIGN} color={ink} />
     </BasePressable>
     <Heading
       style={[styles.title, isCentred && styles.centred, !!action && styles.besideAction, { color: ink }]}
@@ -41,7 +42,8 @@ export const TitleBar = ({
 )
 
 const PADDING = 12
-const BACK = 30
+const SIGN = 30
+const BACK = SIGN * DRAWING_GROWTH
 
 const styles = StyleSheet.create({
   bar: {
