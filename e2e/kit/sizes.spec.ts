@@ -27,7 +27,8 @@ for (const [width, textSize] of [
         const title = await edgesOf(back.getByText('Comprehensive'))
         const beside = await edgesOf(back.locator('+ *'))
         expect(arrow.left).toBeGreaterThan(0)
-        expect(arrow.width).toBe(18)
+        // It grows with the text, and is never squeezed.
+        expect(arrow.width).toBeGreaterThanOrEqual(18)
         expect(title.left).toBeGreaterThan(arrow.right)
         expect(title.right).toBeLessThan(beside.left)
         expect(beside.right).toBeLessThan(width)

@@ -7,7 +7,7 @@ import { Notice } from '@/ui/pictures/signs'
 
 const banner = { uri: `${settings.MEDIA_HOST}/banners/fever.svg` }
 const icon = { uri: `${settings.MEDIA_HOST}/icons/timings.svg` }
-const missing = { uri: `${settings.MEDIA_HOST}/banners/missing.svg` }
+const missing = { uri: 'data:image/png;base64,broken' }
 
 export const Pictures = () => (
   <>
