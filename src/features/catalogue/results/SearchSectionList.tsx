@@ -3,7 +3,10 @@ import { FlashList, type ListRenderItem } from '@shopify/flash-list'
 import { useDeferredValue, type ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
+import { REJECTED } from '@/core/store/requestStatus'
+import { useAppSelector } from '@/core/store/state'
 import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
+import { SearchFailed } from '@/features/catalogue/results/SearchFailed'
 import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { Loader } from '@/ui/basics/Loader'
@@ -34,6 +37,7 @@ export function SearchSectionList<Item extends Result>(props: SearchSectionListP
   // The tab in front shows its cards first.
   const wasLoading = useDeferredValue(isLoading)
   const isInFront = useIsFocused()
+  const hasFailed = useAppSelector(({ search }) => search.loading === REJECTED)
   if (isLoading || (wasLoading && !isInFront)) return <Loader style={styles.loader} />
 
   // Each query begins anew, at the top.
@@ -41,7 +45,7 @@ export function SearchSectionList<Item extends Result>(props: SearchSectionListP
   if (!list?.length)
     return (
       <ScrollView key={key} {...SCROLLING} contentContainerStyle={styles.nothing}>
-        {children}
+        {hasFailed ? <SearchFailed /> : children}
         {barSpace}
       </ScrollView>
     )

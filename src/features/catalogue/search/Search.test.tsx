@@ -40,6 +40,11 @@ async function openSearch(params?: SearchParams, { below = 'HomeContainer', prep
   const sent = pretendServer(({ address }) => {
     const query = queryOf(address).get('search_substring')
     if (query === 'slow') return new Promise(() => {})
+    if (
+      query === 'flaky' &&
+      sent.filter(({ address }) => queryOf(address).get('search_substring') === query).length < 2
+    )
+      return [500]
     return query === null ? [404] : [200, ANSWERS[query] ?? EVERYTHING]
   })
   const store = freshStore()
@@ -287,4 +292,12 @@ describe('the search for one member', () => {
       expect(reported(/^Checkup search - go back/)).toHaveLength(1)
     })
   })
+})
+
+test('a search that failed doesn’t say that there is nothing, and can be tried again', async () => {
+  await openSearch()
+  await type('flaky')
+  expect(screen.queryByText('No results found!')).toBeNull()
+  await press('Try again')
+  expect(screen.getByRole('button', { name: 'Add Heart' })).toBeOnTheScreen()
 })

@@ -1,34 +1,24 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
-import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppDispatch } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
 import type { ProductType } from '@/features/catalogue/catalogueProduct'
-import {
-  getCachedSearchResults,
-  isTypedQuery,
-  searchTestsAndCheckups,
-} from '@/features/catalogue/searchSlice'
-
-const MOST_RESULTS = 50
+import { useCatalogueSearch } from '@/features/catalogue/results/useCatalogueSearch'
+import { getCachedSearchResults, isTypedQuery } from '@/features/catalogue/searchSlice'
 
 /** Keeps the shown lists in step with the query and the city. One or two characters leave them as they are. */
 export function useQueryHandling(query: string, activeTab: ProductType): void {
   const dispatch = useAppDispatch()
-  const { currentLocation, isLocationLoading } = useLocationInfo()
-  const cityCode = currentLocation?.city_code ?? DEFAULT_CITY_CODE
-  const searchVersion = useRemoteConfig().remoteConfig.SEARCH_PAGE_CONFIG?.searchVersion
+  const { isLocationLoading } = useLocationInfo()
+  const { cityCode, searchVersion, searchCatalogue } = useCatalogueSearch()
   const lastSearch = useRef<{ abort(): void }>(undefined)
 
   const showResults = useEffectEvent(() => {
     if (query === '') dispatch(getCachedSearchResults())
     if (!isTypedQuery(query) || isLocationLoading) return
     lastSearch.current?.abort()
-    lastSearch.current = dispatch(
-      searchTestsAndCheckups({ cityCode, search: query, limit: MOST_RESULTS, activeTab, searchVersion }),
-    )
+    lastSearch.current = searchCatalogue(query, activeTab)
   })
   useEffect(() => showResults(), [query, cityCode, isLocationLoading, searchVersion])
 

@@ -1,0 +1,18 @@
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import { useAppDispatch } from '@/core/store/state'
+import type { ProductType } from '@/features/catalogue/catalogueProduct'
+import { searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
+
+const MOST_RESULTS = 50
+
+/** Searches what the present city offers. */
+export function useCatalogueSearch() {
+  const dispatch = useAppDispatch()
+  const cityCode = useLocationInfo().currentLocation?.city_code ?? DEFAULT_CITY_CODE
+  const searchVersion = useRemoteConfig().remoteConfig.SEARCH_PAGE_CONFIG?.searchVersion
+  const searchCatalogue = (search: string, activeTab?: ProductType) =>
+    dispatch(searchTestsAndCheckups({ cityCode, search, limit: MOST_RESULTS, activeTab, searchVersion }))
+  return { cityCode, searchVersion, searchCatalogue }
+}
