@@ -13,6 +13,7 @@ import { addPatient } from '@/features/cart/patients/patientsSlice'
 import { TestCheckupCartItem } from '@/features/cart/sheet/TestCheckupCartItem'
 import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 import { freshStore } from '@/testing/freshStore'
+import { InCity } from '@/testing/InCity'
 import { pretendServer } from '@/testing/pretendedServer'
 import { broadcast, openRoutes, showScreen } from '@/testing/showScreen'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
@@ -55,6 +56,16 @@ test.each([
   expect(broadcast(EventNames.cartBookNow)).toEqual([
     { testsAdded: [SUGAR, IRON], checkupsAdded: [HEART], isPrescriptionAdded: false, isNewOrderFunnel },
   ])
+  expect(openRoutes()?.at(-1)).toEqual({ name: 'MemberDetails' })
+})
+
+test('until the city is known, the bar’s button has a name and leads on', async () => {
+  await show(
+    <InCity isLocationLoading>
+      <CartBarAndSheet />
+    </InCity>,
+  )
+  await press('Proceed')
   expect(openRoutes()?.at(-1)).toEqual({ name: 'MemberDetails' })
 })
 

@@ -85,7 +85,7 @@ export function CartBottomSection(props: CartBottomSectionProps) {
         <AppButton
           type="primary"
           size="small"
-          label={currentCTA}
+          label={currentCTA ?? UNKNOWN_STEP}
           isLoading={isLoading}
           rightIcon={<ForwardArrow size={H(20)} />}
           onPress={startBooking}
@@ -99,6 +99,8 @@ export function CartBottomSection(props: CartBottomSectionProps) {
   )
 }
 
+/** Names the button for screen readers while a loader stands in it, until the city is known. */
+const UNKNOWN_STEP = 'Proceed'
 /** A press on the counts is meant for the details too. */
 const DETAILS_REACH = { top: 24, bottom: 12, left: 12, right: 12 }
 
