@@ -40,7 +40,10 @@ export function AddressChangeBottomSheet({ ref, show, setShow, closeBottomSheet 
   return (
     <BottomSheetModalShell
       ref={ref}
-      setShow={setShow}
+      setShow={isShown => {
+        setShow(isShown)
+        choice.callOff()
+      }}
       accessibilityLabel={TITLE}
       maxDynamicContentSize={undefined}
       backgroundStyle={styles.background}

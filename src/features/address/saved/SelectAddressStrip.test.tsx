@@ -115,13 +115,16 @@ test.each([
   expect(screen.queryByText(text)).toBeNull()
 })
 
-test('whoever has left during the check is not fetched back', async () => {
-  hubAnswer = new Promise(resolve => setTimeout(resolve, 1_000, [200, BENGALURU_HUB]))
+test.each([
+  ['has left', async () => act(async () => navigationRef.goBack()), ['HomeContainer']],
+  ['has closed the sheet', () => press('Close'), ['HomeContainer', 'MemberDetails']],
+])('whoever %s during the check is not taken to the slots', async (_name, leave, openAfter) => {
+  hubAnswer = new Promise(resolve => setTimeout(resolve, 5_000, [200, BENGALURU_HUB]))
   await openSheet()
   await press(/^Office/)
-  await act(async () => navigationRef.goBack())
-  await pass(2_000)
-  expect(openNames()).toEqual(['HomeContainer'])
+  await leave()
+  await pass(6_000)
+  expect(openNames()).toEqual(openAfter)
   expect(cartAddress()).toEqual(HOME)
 })
 

@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -20,12 +20,19 @@ export function useAddressChoice(closeSheet: () => void) {
   const { loading, getIsLocationServiceable, getWrongCitySelected } = useCheckConfirmLocation()
   const [isChoosing, run] = useOneAtATime()
   const [error, setError] = useState<string>()
+  const latestChoice = useRef<AbortController>(undefined)
 
   // One run from the press to the slots: the slot screen takes its bar away, and us with it, when the address changes.
   async function choose(selectedAddress: SavedAddress) {
     if (!selectedAddress.id) return setError(CheckLocationErrors.SelectAddress)
-    const { serviceable, hubDetails, message } = await getIsLocationServiceable(selectedAddress, 'selection')
-    if (!navigation.isFocused()) return
+    latestChoice.current = new AbortController()
+    const { signal } = latestChoice.current
+    const { serviceable, hubDetails, message } = await getIsLocationServiceable(
+      selectedAddress,
+      'selection',
+      signal,
+    )
+    if (signal.aborted || !navigation.isFocused()) return
     if (message) return setError(CheckLocationErrors.NetworkError)
     if (!serviceable) {
       setError(CheckLocationErrors.UnServiceable)
@@ -51,5 +58,7 @@ export function useAddressChoice(closeSheet: () => void) {
     clearError: () => setError(undefined),
     handleChangeAddress: (address: SavedAddress) => run(() => choose(address)),
     addNewAddress,
+    /** For whoever closes the sheet during the check. Once the cart has the address, its slots are due. */
+    callOff: () => latestChoice.current?.abort(),
   }
 }
