@@ -9,6 +9,8 @@ const { values } = parseArgs({
     steps: { type: 'string', default: '300' },
     // Each walk has a seed of its own; so many go on at the same time.
     walks: { type: 'string' },
+    // One of those in wander/places.ts; otherwise each walk is mostly about another.
+    part: { type: 'string', default: '' },
     walkers: { type: 'string', default: '2' },
   },
 })
@@ -21,6 +23,7 @@ const env = {
   ...process.env,
   WANDER_SEED: values.seed,
   WANDER_STEPS: values.steps,
+  WANDER_PART: values.part,
   WANDER_WALKS: values.walks ?? values.walkers,
 }
 const words = ['playwright', 'test', '--config', 'wander', '--workers', values.walkers]

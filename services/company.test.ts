@@ -75,11 +75,13 @@ describe('signing in', () => {
 })
 
 describe('tokens', () => {
-  test('a renewal voids the old refresh token', async () => {
+  test('a refresh token serves until what it brought is used', async () => {
     const old = company.signIn(KNOWN_NUMBERS.returning)
     company.tokens.expire()
     expect((await getCustomer(old.access)).status).toBe(401)
 
+    company.faults.add({ path: '/user/refresh/token/', harm: { kind: 'broken' }, times: 1 })
+    await expect(renew(old.refresh)).rejects.toThrow()
     const renewed = await renew(old.refresh)
     expect((await getCustomer(renewed.json.access)).status).toBe(200)
     expect((await renew(old.refresh)).status).toBe(403)
@@ -119,10 +121,10 @@ describe('faults', () => {
   })
 
   test('a broken answer is lost, though its request took effect', async () => {
-    const { refresh } = company.signIn(KNOWN_NUMBERS.returning)
-    company.faults.add({ path: '/user/refresh/token/', harm: { kind: 'broken' }, times: 1 })
-    await expect(renew(refresh)).rejects.toThrow()
-    expect((await renew(refresh)).status).toBe(403)
+    company.faults.add({ path: '/user/otp/generate/', harm: { kind: 'broken' }, times: 1 })
+    await expect(sendCode(KNOWN_NUMBERS.returning)).rejects.toThrow()
+    const code = company.otpFor(KNOWN_NUMBERS.returning)
+    expect((await validate(KNOWN_NUMBERS.returning, code)).status).toBe(200)
   })
 })
 

@@ -22,7 +22,11 @@ export const PLACES = {
     { name: 'WebView', params: { link: `${company.settings.WEB}/terms` } },
   ],
   funnel: () => [
+    // After an order the cart is empty.
+    { name: 'ProductPage', params: { type: 'test', productId: 41 } },
+    { name: 'ProductPage', params: { type: 'checkup', productId: 1003 } },
     { name: 'MemberDetails' },
+    { name: 'SelectSlots' },
     { name: 'HomeContainer', params: { screen: 'Home' } },
     { name: 'NewPaymentSummary' },
     { name: 'AddressMap' },

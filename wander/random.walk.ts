@@ -24,7 +24,7 @@ const CART = [40, 41, 139, 79]
 for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
   test(`walk ${seed}`, async ({ app, company, context, page }, testInfo) => {
     const chance = new Chance(seed)
-    const part = PARTS[seed % PARTS.length]!
+    const part = PARTS.find(name => name === process.env.WANDER_PART) ?? PARTS[seed % PARTS.length]!
     // An order needs an address that is served, and the other parts somebody with a past.
     const as = part === 'funnel' ? 'returning' : chance.pick(CUSTOMERS)
     const number = KNOWN_NUMBERS[as]
@@ -70,7 +70,7 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
       if (walk.endTrouble && --walk.troubleEndsIn <= 0) await endTrouble(walk)
       const isStuckOutside = told
         .slice(-STEPS_OUTSIDE)
-        .every(step => / → (Login|Signup|Otp|OpenLink)$/.test(step))
+        .every(step => / → (Login|Signup|Otp|OnBoarding|OpenLink)$/.test(step))
       const { take } = isStuckOutside ? { take: changeCustomer } : chance.pick(steps, ({ weight }) => weight)
       const did = await take(walk).catch((error: Error) => `couldn’t: ${error.message.split('\n')[0]}`)
       if (!did) continue

@@ -32,7 +32,9 @@ export type Walk = {
 
 /** What leads on through an order or a form is tried more often than the rest. */
 const LEADS_ON =
-  /^(Add to Cart|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|Yes|Extract|\d\d:\d\d [AP]M|Male|Female)/i
+  /^(Add to Cart|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|No, create|Extract|\d\d:\d\d [AP]M|Male|Female|home\d)/i
+/** What a form asks for on the way to an order. */
+const ASKS = /^(Full name|Age|Address)$/
 /** These end much that the walk has done. */
 const ENDS = /log ?out|delete|cancel|remove/i
 
@@ -62,8 +64,10 @@ async function press(walk: Walk) {
 
 /** What a customer does who wants to get something done. */
 async function goOn(walk: Walk) {
-  const targets = await findTargets(walk.page)
-  const leading = targets.filter(({ name, isField }) => !isField && LEADS_ON.test(name) && !ENDS.test(name))
+  const open = (await findTargets(walk.page)).filter(({ isAnswered }) => !isAnswered)
+  const asking = open.find(({ name, isField }) => isField && ASKS.test(name))
+  if (asking) return typeInto(walk, asking)
+  const leading = open.filter(({ name, isField }) => !isField && LEADS_ON.test(name) && !ENDS.test(name))
   if (leading.length === 0) return undefined
   // The button at the foot comes after all that has to be chosen above it.
   const target = walk.chance.pick(leading, ({ y }) => y ** 2)
@@ -80,9 +84,11 @@ async function pressTwice(walk: Walk) {
 }
 
 async function type(walk: Walk) {
-  const { page, chance, company } = walk
   const field = await pickTarget(walk, true)
-  if (!field) return undefined
+  return field && typeInto(walk, field)
+}
+
+async function typeInto({ page, chance, company }: Walk, field: Target) {
   await page.touchscreen.tap(field.x, field.y)
   const words = wordsFor(field.name, chance, company)
   await page.keyboard.press('ControlOrMeta+A')
@@ -175,11 +181,13 @@ export async function changeCustomer(walk: Walk) {
   const { app, chance, company, page } = walk
   await restart(walk)
   const welcome = button(page, 'Login/Signup')
-  await app.tab('Home').or(welcome).waitFor({ timeout: 15_000 })
+  const fullName = page.getByLabel('Full Name')
+  await app.tab('Home').or(welcome).or(fullName).waitFor({ timeout: 15_000 })
   if (await welcome.isHidden()) {
-    await screenInFront(page, { name: 'HealthProfileSettingsScreen' })
+    const hasName = await fullName.isHidden()
+    if (hasName) await screenInFront(page, { name: 'HealthProfileSettingsScreen' })
     await button(page, 'Log Out').click({ timeout: 5_000 })
-    await button(page.getByRole('dialog'), 'Log Out').click({ timeout: 5_000 })
+    if (hasName) await button(page.getByRole('dialog'), 'Log Out').click({ timeout: 5_000 })
     await welcome.waitFor({ timeout: 10_000 })
   }
   walk.number = chance.pick(Object.values(KNOWN_NUMBERS))
@@ -189,7 +197,10 @@ export async function changeCustomer(walk: Walk) {
 
 type Step = { weight: number; take(walk: Walk): Promise<string | undefined> }
 
-export const stepsOf = (part: Part): Step[] => [{ weight: part === 'funnel' ? 60 : 15, take: goOn }, ...STEPS]
+export const stepsOf = (part: Part): Step[] => [
+  { weight: part === 'funnel' ? 150 : 15, take: goOn },
+  ...STEPS,
+]
 
 const STEPS: Step[] = [
   { weight: 60, take: press },

@@ -1,7 +1,14 @@
 import type { ElementHandle, Frame, Page } from '@playwright/test'
 
 /** Something on the screen that takes a touch, at its middle. */
-export type Target = { name: string; isField: boolean; x: number; y: number }
+export type Target = {
+  name: string
+  isField: boolean
+  /** Filled in, or one of several answers of which one is chosen. */
+  isAnswered: boolean
+  x: number
+  y: number
+}
 
 /** All that can be pressed or typed into just now, in the app and in the web pages that it shows. */
 export async function findTargets(page: Page): Promise<Target[]> {
@@ -41,6 +48,10 @@ function targetsHere() {
     const isField =
       element.matches('textarea, [contenteditable=true]') ||
       (element.matches('input') && !element.matches('[type=radio], [type=checkbox], [type=file]'))
-    return { name: name.trim().slice(0, 60), isField, x, y }
+    const isAnswered = isField
+      ? Boolean('value' in element ? element.value : element.textContent)
+      : Boolean((element.closest('[role=radiogroup]') ?? element).querySelector('[aria-checked=true]')) ||
+        element.matches('[aria-checked=true], [aria-selected=true]')
+    return { name: name.trim().slice(0, 60), isField, isAnswered, x, y }
   })
 }

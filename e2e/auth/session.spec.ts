@@ -29,8 +29,8 @@ test('requests that are refused together share one renewal, and each is sent onc
   await expect.poll(() => outcomes('/customer/').join(' ')).toMatch(/^(401 ){1,2}200 200$/)
 })
 
-test('a renewal that gets lost on its way signs nobody out', async ({ app, company, context, page }) => {
-  await context.route(`**${RENEWAL.path}`, route => route.abort(), { times: 1 })
+test('a renewal whose answer gets lost signs nobody out', async ({ app, company, page }) => {
+  company.faults.add({ ...RENEWAL, harm: { kind: 'broken' }, times: 1 })
   await app.restart()
   await expect(app.tab('Home')).toBeVisible()
   await expect.poll(() => company.log.last({ path: '/customer/' })?.status).toBe(200)

@@ -43,16 +43,20 @@ export async function watchPresses(context: BrowserContext, { now }: Company): P
   await context.exposeBinding('notePress', (_, what: string, isStart: boolean) => {
     presses.push({ at: now(), what, isStart })
   })
+  // Without functions that have names: some compilers mark those with a helper that the page lacks.
   await context.addInitScript(() => {
     const note = Reflect.get(window, 'notePress') as (what: string, isStart: boolean) => void
-    const notePress = ({ target }: Event) => {
-      if (!(target instanceof Element)) return
-      const pressed = target.closest('button, a, [role], [tabindex]') ?? target
-      note(pressed.getAttribute('aria-label') ?? pressed.textContent?.trim() ?? '', false)
-    }
     if (window === top) note('start', true)
-    window.addEventListener('click', notePress, true)
-    window.addEventListener('keydown', event => event.key === 'Enter' && notePress(event), true)
+    for (const kind of ['click', 'keydown'])
+      window.addEventListener(
+        kind,
+        event => {
+          if (!(event.target instanceof Element) || ('key' in event && event.key !== 'Enter')) return
+          const pressed = event.target.closest('button, a, [role], [tabindex]') ?? event.target
+          note(pressed.getAttribute('aria-label') ?? pressed.textContent?.trim() ?? '', false)
+        },
+        true,
+      )
   })
   return presses
 }

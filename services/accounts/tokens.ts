@@ -11,6 +11,8 @@ export class Tokens {
   /** Of access tokens given out from now on. */
   lifetimeSeconds = LIFETIME_SECONDS
   private readonly owners = new Map<string, string>()
+  /** By each token that a renewal gave out: the refresh token that it is to replace. */
+  private readonly replaced = new Map<string, string>()
 
   constructor(
     private readonly books: Books,
@@ -28,12 +30,22 @@ export class Tokens {
     return { access, refresh }
   }
 
-  /** A refresh token serves once. */
+  /**
+   * A refresh token serves until one that it was renewed to is used. A phone whose answer got lost has no other, and can
+   * ask again.
+   */
   renew(refresh: string): TokenPair {
     const mobileNumber = this.books.refreshTokens[refresh]
-    if (!mobileNumber) throw new Refusal(403, { detail: 'The refresh token is unknown or was used before.' })
-    delete this.books.refreshTokens[refresh]
-    return this.issue(mobileNumber)
+    if (!mobileNumber) throw new Refusal(403, { detail: 'The refresh token is unknown or was replaced.' })
+    this.endReplaced(refresh)
+    const renewed = this.issue(mobileNumber)
+    for (const token of [renewed.access, renewed.refresh]) this.replaced.set(token, refresh)
+    return renewed
+  }
+
+  private endReplaced(usedToken: string) {
+    const old = this.replaced.get(usedToken)
+    if (old) delete this.books.refreshTokens[old]
   }
 
   /** Whose request this is; without a valid token it is refused. */
@@ -59,7 +71,9 @@ export class Tokens {
 
   private holderOf(access: string): string | undefined {
     const known = this.books.accessTokens[access]
-    return known && known.expiresAt > this.now() ? known.mobileNumber : undefined
+    if (!known || known.expiresAt <= this.now()) return undefined
+    this.endReplaced(access)
+    return known.mobileNumber
   }
 
   /** Where signing in is not needed; a bad token is refused all the same. */
