@@ -9,6 +9,7 @@ import { formatSlotTime } from '@/features/slots/slotGroups'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { buttonWidth } from '@/ui/buttons/buttonLayout'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { BottomBarGroup } from '@/ui/messages/BottomBarGroup'
@@ -50,6 +51,8 @@ export function SlotsScreenBottomSection(props: SlotsScreenBottomSectionProps) {
           />
         }
       />
+      {/* The button then does the next step, which nobody has read yet. */}
+      <DoubleTapShield key={collectionNumber} />
     </BottomBarGroup>
   )
 }
