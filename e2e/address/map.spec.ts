@@ -167,7 +167,7 @@ test('a save that is refused, then fails, then succeeds keeps the texts and stor
 
   company.faults.add({ ...SAVING, times: 1, harm: { kind: 'refused', status: 500 } })
   await save.click()
-  await expect.poll(() => company.log.last(SAVING)?.status).toBe(500)
+  await expect(page.getByText(/Something went wrong on our side/)).toBeVisible()
   await save.click()
   await expect(slotStep(page)).toBeVisible()
   expect(addresses.slice(known)).toMatchObject([

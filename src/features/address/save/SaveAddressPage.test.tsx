@@ -127,6 +127,20 @@ test('what the server has against fields is shown until the customer types', asy
   expect(screen.queryByText('Too many addresses.')).toBeNull()
 })
 
+test.each<[string, Answer, RegExp]>([
+  ['a fault of the server', [500], /on our side/],
+  ['a refusal that concerns no field of the form', [400, { city: ['Unknown.'] }], /didn’t work/],
+])('%s is told of, and the press can be repeated', async (_name, answer, text) => {
+  refusal = answer
+  await open()
+  await type('Address', '4B')
+  await press(SAVE)
+  expect(screen.getByText(text)).toBeVisible()
+  refusal = undefined
+  await press(SAVE)
+  expect(openNames().at(-1)).toBe('SelectSlots')
+})
+
 test.each([
   ['Addresses', ['Addresses'], BENGALURU_HUB, 1],
   ['Profile', ['Profile'], HYDERABAD_HUB, undefined],

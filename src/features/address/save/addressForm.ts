@@ -1,5 +1,3 @@
-import { readApiError } from '@/core/http/apiError'
-import { isRecord } from '@/core/records'
 import type { ConfirmedAddress } from '@/features/address/map/mapAddress'
 
 export type AddressLabel = 'home' | 'other'
@@ -21,15 +19,4 @@ export function addressRecordOf(place: ConfirmedAddress, fields: AddressFields) 
     landmark,
     ...(label === 'other' && { label_metadata: otherLabel || 'Other' }),
   }
-}
-
-const isTexts = (value: unknown): value is string[] =>
-  Array.isArray(value) && value.every(entry => typeof entry === 'string')
-
-/** What the server has against single fields. Any other failure names none. */
-export function fieldErrorsOf(failure: unknown): AddressErrors {
-  const { message } = readApiError(failure)
-  if (!isRecord(message) || !Object.values(message).every(isTexts)) return {}
-  const entries = Object.entries(message as Record<string, string[]>)
-  return Object.fromEntries(entries.map(([field, texts]) => [field, texts.join(' ')]))
 }

@@ -4,7 +4,9 @@ import { Keyboard } from 'react-native'
 import { useStore } from 'react-redux'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { createAddresses } from '@/core/api/patientApi'
+import { readApiError, refusedFields } from '@/core/http/apiError'
 import { getCurrentLocation } from '@/core/location/locationSlice'
+import { toastAlertMessage } from '@/core/messages/snackbar'
 import { showErrorToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -14,7 +16,7 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/sta
 import { getUserAddresses } from '@/core/user/userOperations'
 import { isCartKept } from '@/features/address/isCartKept'
 import { openSlots } from '@/features/address/openSlots'
-import { addressRecordOf, fieldErrorsOf } from '@/features/address/save/addressForm'
+import { addressRecordOf } from '@/features/address/save/addressForm'
 import type { AddressForm } from '@/features/address/save/useAddressForm'
 import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
@@ -22,6 +24,9 @@ import { selectAddress } from '@/features/cart/selectAddress'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const { PROFILE, ADDRESSES, HOME_CONTAINER, SAVE_ADDRESS_PAGE } = RouteNames
+
+/** The form has a place for these alone. */
+const SHOWN_ERRORS = ['address', 'label', 'error']
 
 const leaveFormAndMap = () => navigationRef.dispatch(StackActions.pop(2))
 
@@ -49,7 +54,15 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
     form.setErrors({})
     if (!form.fields.address) return askForAddress()
     if (selectedAddress.id) return goOn()
-    await storeOnce().then(goOn, failure => form.setErrors(fieldErrorsOf(failure)))
+    await storeOnce().then(goOn, tellFailure)
+  }
+
+  function tellFailure(failure: unknown) {
+    const errors = refusedFields(failure)
+    form.setErrors(errors)
+    const isSeen = SHOWN_ERRORS.some(field => errors[field])
+    if (!isSeen && navigation.isFocused())
+      toastAlertMessage(readApiError(failure).name ?? 'Something went wrong')
   }
 
   function askForAddress() {
