@@ -1,8 +1,14 @@
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location'
 import type { Geolocation, PositionOptions } from './geolocation.types'
 
+/** The phone may hold the place of its radio mast, some kilometres off. */
+const EXACT_M = 100
+
 async function findPosition({ highAccuracy, maximumAgeMs }: PositionOptions) {
-  const known = await getLastKnownPositionAsync({ maxAge: maximumAgeMs })
+  const known = await getLastKnownPositionAsync({
+    maxAge: maximumAgeMs,
+    ...(highAccuracy && { requiredAccuracy: EXACT_M }),
+  })
   return known ?? getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.Highest : Accuracy.Balanced })
 }
 
