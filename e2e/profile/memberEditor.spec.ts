@@ -38,18 +38,16 @@ test('a member is added once everything is right', async ({ app, company, page }
   company.faults.add(refuse('mobile_number', 'This number is another member’s.'))
   await save(page)
   await expect(page.getByRole('alert')).toHaveText('This number is another member’s.')
-  await loseNext(page, /\/customer\/relation\/$/)
+  // The member is there already, only the answer is lost.
+  company.faults.add({ method: 'POST', path: MEMBERS, times: 1, harm: { kind: 'broken' } })
   await save(page)
   await expect(page.getByText('We can’t reach our servers.')).toBeVisible()
   await save(page)
   await expect(app.tab('Home')).toBeVisible()
-  expect(company.customers.get(MEERA)?.members[1]).toMatchObject({
-    name: 'Nila Raghavan',
-    relationship: 'sibling',
-    gender: 'f',
-    dob: '1992-02-29',
-    mobile_number: '9845011223',
-  })
+  const added = company.customers.get(MEERA)?.members.filter(({ name }) => name === 'Nila Raghavan')
+  expect(added).toMatchObject([
+    { relationship: 'sibling', gender: 'f', dob: '1992-02-29', mobile_number: '9845011223' },
+  ])
 })
 
 test('a member is changed and removed, and neither counts when it is refused', async ({

@@ -1,3 +1,4 @@
+import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { isRecord, parseJson } from '@/core/records'
 
 /** What a request ended with instead of an answer. */
@@ -53,6 +54,11 @@ export function readApiError(caught: unknown): ApiError {
   const error = parseJson(text)
   return isRecord(error) ? error : {}
 }
+
+/** Whatever else went wrong, the request may have taken effect. */
+export const isRefusal = (caught: unknown) => readApiError(caught).code === 'ERR_BAD_REQUEST'
+
+export const isNotFound = (caught: unknown) => readApiError(caught).status === HTTP_STATUS_CODES.NOT_FOUND
 
 /** What the services said of a refusal, in one line: a text, or the messages under the names of its fields. */
 export function refusalWords(caught: unknown, separator = ' '): string {

@@ -1,7 +1,8 @@
 import { getUser } from '@/core/api/authApi'
-import type { CustomerRelation } from '@/core/api/customerRecords'
+import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import type { CustomerFields, MemberChange, MemberFields, MergeRequest } from '@/core/api/patientApi'
 import * as patientApi from '@/core/api/patientApi'
+import { isRefusal } from '@/core/http/apiError'
 import { newestAnswer } from '@/core/http/newestAnswer'
 import { currentSession } from '@/core/store/session'
 import type { AppDispatch } from '@/core/store/state'
@@ -38,9 +39,31 @@ type Merge = {
   membersTobeMerged: Pick<CustomerRelation, 'id'>[]
 }
 
-export const mergeMembers = createAppAsyncThunk('user/mergeMembers', ({ data }: Merge) =>
-  patientApi.mergeMembers(data),
+export const mergeMembers = createAppAsyncThunk(
+  'user/mergeMembers',
+  async ({ data }: Merge, { getState }) => {
+    // A second merge of the same people could go the other way, and take away those who were to remain.
+    const begun = getState().user.isMergeInDoubt && (await familyOnceMerged(data))
+    if (begun) return begun
+    try {
+      return await patientApi.mergeMembers(data)
+    } catch (error) {
+      const merged = !isRefusal(error) && (await familyOnceMerged(data).catch(() => undefined))
+      if (merged) return merged
+      throw error
+    }
+  },
 )
+
+/** The family, if those who were to go are going or gone. Fails when it is the other way round. */
+async function familyOnceMerged({ merge_members, master_member }: MergeRequest) {
+  const family = await patientApi.getMembersList()
+  const { members, member_groups_under_merge: merges = [] } = family
+  const stays = (id: RecordId) =>
+    members?.some(member => member.id === id) && !merges.some(merge => merge.merge_members.includes(id))
+  if (members && !merge_members.some(stays)) return family
+  if (master_member !== undefined && !stays(master_member)) throw new Error('Another merge takes them away.')
+}
 
 export const getUserAddresses = createAppAsyncThunk('user/getUserAddresses', () => patientApi.getAddresses())
 

@@ -9,7 +9,7 @@ import type {
   RecordId,
   SavedAddress,
 } from '@/core/api/customerRecords'
-import { readApiError } from '@/core/http/apiError'
+import { isRefusal, readApiError } from '@/core/http/apiError'
 import { persistSlice } from '@/core/store/persistSlice'
 import type { RequestStatus } from '@/core/store/requestStatus'
 import { FULFILLED, IDLE, REJECTED } from '@/core/store/requestStatus'
@@ -60,6 +60,8 @@ export type UserState = CustomerProfile & {
   /** The members that a merge of this run takes away. */
   membersUnderMerge?: RecordId[]
   mergeMemberStatus: typeof FULFILLED | typeof REJECTED | null
+  /** The last merge got no answer, so it may be under way all the same. */
+  isMergeInDoubt?: boolean
   importedContacts?: ImportedContact[]
 }
 
@@ -158,9 +160,11 @@ const userSlice = createSlice({
         state.membersList = payload
         state.membersUnderMerge = payload.member_groups_under_merge?.flatMap(group => group.merge_members)
         state.mergeMemberStatus = FULFILLED
+        state.isMergeInDoubt = false
       })
-      .addCase(mergeMembers.rejected, state => {
+      .addCase(mergeMembers.rejected, (state, { error }) => {
         state.mergeMemberStatus = REJECTED
+        state.isMergeInDoubt = !isRefusal(error)
       })
       .addMatcher(isFollowed, (state, action) => {
         // The customer's record without an answer is asked for again: it is still on its way.

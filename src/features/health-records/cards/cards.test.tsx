@@ -120,6 +120,19 @@ test('a report goes while it is being deleted, and comes back when that fails', 
   ])
 })
 
+test('after a lost answer, a report that isn’t there any more has been deleted', async () => {
+  const { answer } = heldAnswers()
+  await show(<EventCard item={aReport('lost')} />)
+  for (const [index, status] of [404, 500].entries()) {
+    await deleteCard()
+    await answer(index, status)
+    expect(screen.getByText('Lab Report')).toBeOnTheScreen()
+  }
+  await deleteCard()
+  await answer(2, 404)
+  expect(screen.queryByText('Lab Report')).toBeNull()
+})
+
 test('who has logged out hears no more of a deletion, and the next customer sends no event for it', async () => {
   const { answer } = heldAnswers()
   const store = freshStore()

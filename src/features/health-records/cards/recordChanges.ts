@@ -2,6 +2,7 @@ import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadca
 import { EventNames, type EventName } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import { isNotFound, isRefusal } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
 import { cardState, changeCard, type CardState } from '@/features/health-records/cards/cardState'
@@ -67,9 +68,11 @@ export async function remove(record: ChangeableRecord): Promise<void> {
   if (cardState(key).isBeingDeleted) return
   changeCard(key, { isBeingDeleted: true, isGone: record.goesAtOnce })
   try {
-    await untilLogout(record.deleteRecord())
-  } catch {
-    changeCard(key, { isBeingDeleted: false, isGone: false })
+    await untilLogout(record.deleteRecord()).catch((error: unknown) => {
+      if (!cardState(key).isDeletionInDoubt || !isNotFound(error)) throw error
+    })
+  } catch (error) {
+    changeCard(key, { isBeingDeleted: false, isGone: false, isDeletionInDoubt: !isRefusal(error) })
     report(record, EventNames.deleteRecordClicked, { status: 'failed', ...record.failedDeletion })
     if (record.deletionFailure) toastAlertMessage(record.deletionFailure)
     return

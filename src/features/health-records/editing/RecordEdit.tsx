@@ -1,8 +1,8 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import { deleteHealthRecord, updateHealthRecord, type HealthRecordChange } from '@/core/api/healthApi'
-import { hasWorked } from '@/core/hasWorked'
+import { isNotFound, isRefusal } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -42,6 +42,8 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   const [owner, setOwner] = useState(before.owner)
   const [isAsking, setAsking] = useState(false)
   const [isBusy, runOnce] = useOneAtATime()
+  /** The last answer was lost, so the request may have taken effect. */
+  const isInDoubt = useRef(false)
   const isStillHere = useIsStillHere()
 
   /** `shown` takes the place of what this screen was given. */
@@ -74,8 +76,18 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
     else toastAlertMessage("Couldn't delete, Please try again")
   }
 
-  const isTaken = async (send: (id: RecordId) => Promise<unknown>) =>
-    record.id !== undefined && hasWorked(send(record.id))
+  async function isTaken(send: (id: RecordId) => Promise<unknown>): Promise<boolean> {
+    if (record.id === undefined) return false
+    try {
+      await send(record.id)
+      return true
+    } catch (error) {
+      // The record isn't found any more where an earlier request has taken it from.
+      if (isInDoubt.current && isNotFound(error)) return true
+      isInDoubt.current = !isRefusal(error)
+      return false
+    }
+  }
 
   return (
     <FormScreen

@@ -95,7 +95,10 @@ test.each([
   expect(sent.map(request => [request.method, request.body])).toEqual(change ? [['PATCH', body]] : [])
 })
 
-test('a deletion is asked about and sent once; refused, it leaves all as it was', async () => {
+test.each<[string, Answer]>([
+  ['works', [200, {}]],
+  ['finds nothing, as the lost one has worked', [404]],
+])('a deletion is asked about and sent once; the try after a lost answer %s', async (_how, secondAnswer) => {
   let answer: Answer = [500]
   const sent = await show('RecordEdit', { record: RECORD }, () => answer)
   await press('Delete')
@@ -103,7 +106,7 @@ test('a deletion is asked about and sent once; refused, it leaves all as it was'
   await waitFor(() => expect(tell).toHaveBeenCalledWith("Couldn't delete, Please try again"))
   expect(opened()).toMatchObject([{ name: 'HealthRecords' }, { name: 'RecordEdit' }])
 
-  answer = [200, {}]
+  answer = secondAnswer
   await press('Delete')
   const yes = screen.getByText('DELETE')
   await fireEventAsync.press(yes)

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { genderOptions } from '@/core/appConstants'
-import { readApiError } from '@/core/http/apiError'
-import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
+import { isNotFound } from '@/core/http/apiError'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
@@ -46,9 +45,7 @@ function useOwnRecord() {
 
   function load() {
     void dispatch(getPatientDetails()).then(outcome => {
-      const isMissing =
-        getPatientDetails.rejected.match(outcome) &&
-        readApiError(outcome.error).status === HTTP_STATUS_CODES.NOT_FOUND
+      const isMissing = getPatientDetails.rejected.match(outcome) && isNotFound(outcome.error)
       const isAnswered = isMissing || getPatientDetails.fulfilled.match(outcome)
       setState(before => (before === 'ready' || isAnswered ? 'ready' : 'failed'))
     })

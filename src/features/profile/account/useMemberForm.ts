@@ -1,11 +1,13 @@
 import { useState } from 'react'
-import type { CustomerRelation } from '@/core/api/customerRecords'
-import { readApiError, refusedFields } from '@/core/http/apiError'
+import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import { isRefusal, readApiError, refusedFields } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
+import { useNewMember } from '@/core/user/useNewMember'
 import {
   createCustomerRelationAction,
+  getPatientDetails,
   getPatientMemberList,
   updateCustomerRelationAction,
 } from '@/core/user/userOperations'
@@ -26,6 +28,7 @@ export function useMemberForm(member: CustomerRelation | undefined, onDone: () =
   const [errors, setErrors] = useState<MemberErrors>({})
   const [isSaving, runSave] = useOneAtATime()
   const [isRemoving, runRemoval] = useOneAtATime()
+  const newMember = useNewMember()
   const isStillHere = useIsStillHere()
 
   function change(changes: Partial<TypedMember>) {
@@ -47,11 +50,20 @@ export function useMemberForm(member: CustomerRelation | undefined, onDone: () =
 
   async function save() {
     const data = memberRecordOf(fields)
-    const outcome = member
-      ? await untilLogout(dispatch(updateCustomerRelationAction({ id: member.id, data })))
-      : await untilLogout(dispatch(createCustomerRelationAction(data)))
-    if (outcome.meta.requestStatus === 'fulfilled') return finish()
-    const { error } = outcome as { error: unknown }
+    const create = () => untilLogout(dispatch(createCustomerRelationAction(data)).unwrap())
+    const changeTo = (id: RecordId) =>
+      untilLogout(dispatch(updateCustomerRelationAction({ id, data })).unwrap())
+    try {
+      await (member ? changeTo(member.id) : newMember.add(fields.name, create, changeTo))
+    } catch (error) {
+      return explain(error)
+    }
+    finish()
+  }
+
+  function explain(error: unknown) {
+    // The member may be there all the same, and would be added again from the next form.
+    if (!isRefusal(error)) void dispatch(getPatientDetails())
     const { mobile_number: mobileNumber, ...refused } = refusedFields(error, ', ')
     const shown = { ...refused, mobileNumber }
     setErrors(shown)

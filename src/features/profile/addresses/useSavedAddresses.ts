@@ -5,6 +5,7 @@ import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
 import { getUserAddresses } from '@/core/user/userOperations'
+import { updateUser } from '@/core/user/userSlice'
 import { selectAddress } from '@/features/cart/selectAddress'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 
@@ -31,12 +32,14 @@ export function useSavedAddresses() {
   return { addresses, onRetry: hasFailed && !addresses ? retry : undefined }
 }
 
-/** Rejects when the address can't be deleted. The list follows a moment later. */
+/** Rejects when the address can't be deleted. It is gone at once, also when the list can't be fetched again. */
 export const deleteAddress =
   (address: SavedAddress): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await untilLogout(updateAddresses({ ...address, is_deleted: true }))
     // No order may go there any more.
-    if (getState().newCart.selectedAddress?.id === address.id) dispatch(selectAddress({}))
+    const { newCart, user } = getState()
+    if (newCart.selectedAddress?.id === address.id) dispatch(selectAddress({}))
+    dispatch(updateUser({ addresses: user.addresses?.filter(({ id }) => id !== address.id) }))
     void dispatch(getUserAddresses())
   }

@@ -1,9 +1,13 @@
-import { useState, type RefObject } from 'react'
+import { useRef, useState, type RefObject } from 'react'
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
-import { addDoctor } from '@/core/api/patientApi'
+import { addDoctor, getDoctors } from '@/core/api/patientApi'
+import { isRefusal } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'
 import { untilLogout } from '@/core/store/session'
+import { useAppSelector } from '@/core/store/state'
+import { compareStrings } from '@/core/text'
+import { selectMobileNumber } from '@/core/user/userSlice'
 import { ContactBookButton } from '@/features/profile/contacts/ContactBookButton'
 import { ContactPicker, type PickedContact } from '@/features/profile/contacts/ContactPicker'
 import { doctorFault } from '@/features/profile/doctors/doctorFault'
@@ -34,6 +38,9 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
   const [number, setNumber] = useState('')
   const [isPicking, setPicking] = useState(false)
   const [isSaving, run] = useOneAtATime()
+  const ownNumber = useAppSelector(selectMobileNumber)
+  /** The answer to the last try was lost, so the doctor may have been added all the same. */
+  const isInDoubt = useRef(false)
 
   function fill(contact: PickedContact) {
     setName(contact.name)
@@ -45,13 +52,23 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
     const fault = doctorFault(name, number)
     if (fault) return complain(fault)
     run(() =>
-      untilLogout(addDoctor({ doctor_name: name, doctor_number: number })).then(finish, () =>
-        complain('Something went wrong, please try again'),
-      ),
+      untilLogout(addOnce()).then(finish, (error: unknown) => {
+        isInDoubt.current = !isRefusal(error)
+        complain('Something went wrong, please try again')
+      }),
     )
   }
 
+  async function addOnce() {
+    const doctors = isInDoubt.current ? await getDoctors(ownNumber, 'v2') : []
+    const added = doctors.find(
+      doctor => compareStrings(doctor.name, name) && String(doctor.mobile_number) === number,
+    )
+    return added ?? addDoctor({ doctor_name: name, doctor_number: number })
+  }
+
   function finish(doctor?: Doctor) {
+    isInDoubt.current = false
     if (doctor) setSelectedDoctor?.(doctor)
     onSaveDoctor()
     addDoctorSheetRef.current?.close()

@@ -1,4 +1,4 @@
-import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native'
 import { useRef, useState } from 'react'
 import type { Doctor } from '@/core/api/doctorRecords'
 import { useShownToast } from '@/core/messages/toast'
@@ -109,7 +109,7 @@ test('a doctor is sent once; after a failure the texts are still there, after a 
   expect(sent).toMatchObject([
     { method: 'POST', body: { doctor_name: ' Rao ', doctor_number: '9811111111' } },
   ])
-  await act(async () => answer([500]))
+  await act(async () => answer([400]))
   expect(screen.getByTestId('toast')).toHaveTextContent('Something went wrong, please try again')
   expect(field('name').props.value).toBe(' Rao ')
 
@@ -117,4 +117,25 @@ test('a doctor is sent once; after a failure the texts are still there, after a 
   await act(async () => answer([201, { id: 9, doctor_name: ' Rao ', doctor_number: '9811111111' }]))
   expect(heard).toEqual([{ id: 9, name: ' Rao ', mobile_number: '9811111111' }, 'saved'])
   expect(screen.queryByTestId('order-doctor-name')).toBeNull()
+})
+
+test.each([
+  ['has them', [{ id: 9, name: 'Rao', mobile_number: '9811111111' }], 1],
+  ['lacks them', [RAO], 2],
+])('after a lost answer no doctor is added twice: the account %s', async (_what, doctors, posts) => {
+  let isLost = true
+  const sent = pretendServer(({ method }) => {
+    if (method === 'GET') return [200, doctors]
+    return isLost ? undefined : [201, { id: 9, doctor_name: 'Rao', doctor_number: '9811111111' }]
+  })
+  await openForm()
+  await fill('Rao', '9811111111')
+  const button = screen.getAllByLabelText('Add Doctor').at(-1)!
+  await fireEventAsync.press(button)
+  isLost = false
+  await waitFor(async () => {
+    await fireEventAsync.press(button)
+    expect(heard).toMatchObject([{ id: 9, name: 'Rao' }, 'saved'])
+  })
+  expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(posts)
 })

@@ -5,7 +5,7 @@ import { deleteMembers } from '@/core/api/patientApi'
 import { hasWorked } from '@/core/hasWorked'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
-import { getPatientMemberList } from '@/core/user/userOperations'
+import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
 import { membersDeleted } from '@/core/user/userSlice'
 import { MemberCardWithCheckBox } from '@/features/profile/family/MemberCardWithCheckBox'
 import { MemberTickSheet } from '@/features/profile/family/MemberTickSheet'
@@ -44,11 +44,13 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
   async function deleteTicked() {
     sendProfileEvent('deleteNMemberClicked')
     const isDeleted = await untilLogout(hasWorked(deleteMembers(ticks)))
+    // Also after a failure: it may have been only the answer that was lost.
+    void dispatch(getPatientMemberList())
     if (!isDeleted) {
+      void dispatch(getPatientDetails())
       setSelected([])
       return showPlainToast('Something went wrong')
     }
-    void dispatch(getPatientMemberList())
     dispatch(membersDeleted(ticks))
     close()
     setSelected([])

@@ -182,6 +182,7 @@ test('people without an age can be merged, old records without the field can’t
 })
 
 test('when the customer takes part, only their profile can remain', async () => {
+  answer = () => [400]
   await showFamily({ members: [ZAINAB, BEGUM] })
   await openFromMenu('Merge Profiles')
   await choose([/^Zainab/, /^Farhan/], sheet(MERGE))
@@ -224,4 +225,27 @@ test('while a merge runs no other can be started, and its failure is told later'
   expect(toast()).toMatchObject({ text1: expect.stringMatching(/^Unable to merge/) })
   expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeEnabled()
   expect(events()).toContain('errorInMergingProfiles')
+})
+
+test.each([
+  ['at once', 1],
+  ['with the next try', 2],
+])('a merge whose answer was lost is found %s, and not begun again', async (_when, tries) => {
+  const merges = [{ master_member: 2, merge_members: [1] }]
+  await showFamily({ members: [ZAINAB, BEGUM] })
+  for (let attempt = 1; attempt <= tries; attempt++) {
+    answer = ({ method }) =>
+      method === 'GET' && attempt === tries
+        ? [200, { members: [ZAINAB, BEGUM], member_groups_under_merge: merges }]
+        : undefined
+    await openFromMenu('Merge Profiles')
+    await choose([/^Zainab/, /^Begum/], sheet(MERGE))
+    await press('Merge Profiles', sheet(MERGE))
+    await choose([/^Begum/], sheet(PRIMARY), 'radio')
+    await press('Confirm', sheet(PRIMARY))
+  }
+  expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1)
+  expect(jest.mocked(Toast.show)).toHaveBeenCalledTimes(tries - 1)
+  expect(screen.getByText('Begum’s profile was merged')).toBeVisible()
+  expect(screen.queryByRole('button', { name: 'Edit Zainab' })).toBeNull()
 })

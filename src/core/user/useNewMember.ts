@@ -1,13 +1,10 @@
 import { useRef } from 'react'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { getPatient } from '@/core/api/patientApi'
-import { readApiError } from '@/core/http/apiError'
+import { isRefusal } from '@/core/http/apiError'
 import { untilLogout } from '@/core/store/session'
 import { useAppSelector } from '@/core/store/state'
 import { compareStrings } from '@/core/text'
-
-/** Whatever else went wrong, the request may have taken effect. */
-export const isRefusal = (error: unknown) => readApiError(error).code === 'ERR_BAD_REQUEST'
 
 type Family = CustomerRelation[] | undefined
 type LostTry = { name: string; before: Family; id?: RecordId }
