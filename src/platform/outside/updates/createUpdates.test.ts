@@ -17,10 +17,13 @@ jest.mock('@/platform/device/appState', () => ({
   },
 }))
 
-function goThrough(states: AppStateName[]) {
-  for (const state of states) {
+type Stay = [state: AppStateName, minutes: number]
+
+function goThrough(stays: Stay[]) {
+  for (const [state, minutes] of stays) {
     mockApp.state = state
     mockApp.listeners.forEach(listener => listener(state))
+    jest.advanceTimersByTime(minutes * 60_000)
   }
 }
 
@@ -52,17 +55,22 @@ beforeEach(async () => {
   await slowStore.clear()
 })
 
-test.each<[InstallMode, AppStateName[], number]>([
+const errand: Stay[] = [
+  ['background', 9],
+  ['active', 1],
+]
+
+test.each<[InstallMode, Stay[], number]>([
   ['immediate', [], 1],
-  ['nextSuspend', ['inactive'], 0],
-  ['nextSuspend', ['inactive', 'background'], 1],
-  ['nextResume', ['inactive', 'active'], 0],
-  ['nextResume', ['background'], 0],
-  ['nextResume', ['background', 'active', 'background', 'active'], 1],
-])('installed with mode %s, going through %j restarts %i times', async (mode, states, restarts) => {
+  ['nextSuspend', [['inactive', 20]], 0],
+  ['nextSuspend', [...errand, ...errand, ['background', 9]], 0],
+  ['nextSuspend', [...errand, ['background', 10]], 1],
+  ['nextResume', [...errand, ...errand, ['background', 20]], 0],
+  ['nextResume', [...errand, ['background', 20], ['active', 0], ['background', 20], ['active', 0]], 1],
+])('installed with mode %s, going through %j restarts %i times', async (mode, stays, restarts) => {
   const { install, restart } = startApp()
   await install(mode)
-  goThrough(states)
+  goThrough(stays)
   expect(restart).toHaveBeenCalledTimes(restarts)
 })
 

@@ -1,4 +1,5 @@
 import { appState } from '@/platform/device/appState'
+import type { AppStateName } from '@/platform/device/appState.types'
 import { slowStore } from '@/platform/storage/slowStore'
 import { UPDATE_STATUS, type InstallMode, type OverTheAirUpdates, type UpdatePackage } from './updates.types'
 import { mayTry, trialAfterStart, type UpdateTrial } from './updateTrials'
@@ -23,16 +24,34 @@ async function readTrial(): Promise<UpdateTrial | undefined> {
 const saveTrial = (trial: UpdateTrial | undefined) =>
   trial ? slowStore.setText(TRIAL_KEY, JSON.stringify(trial)) : slowStore.remove(TRIAL_KEY)
 
-/** Runs the action when the app next goes to the background, or next comes back from there. */
-function onceAppIs(mode: Exclude<InstallMode, 'immediate'>, action: () => void) {
-  let wasInBackground = appState.current() === 'background'
-  const stop = appState.onChange(state => {
-    const isDue = mode === 'nextSuspend' ? state === 'background' : wasInBackground && state === 'active'
-    wasInBackground ||= state === 'background'
-    if (!isDue) return
+/**
+ * A phone calls the app hidden under each of its own questions, and while the customer picks a file or pays in the
+ * bank's app. A restart would lose what they were about, so whoever is back sooner goes on with it.
+ */
+const LONGEST_ERRAND_MS = 10 * 60 * 1_000
+
+/** Runs the action when the customer has left for longer than an errand: still meanwhile, or once they are back. */
+function onceAwayForLong(mode: Exclude<InstallMode, 'immediate'>, action: () => void) {
+  let leftAt: number | undefined
+  let limit: ReturnType<typeof setTimeout> | undefined
+
+  function end() {
+    clearTimeout(limit)
     stop()
     action()
-  })
+  }
+  function follow(state: AppStateName) {
+    if (state === 'background' && leftAt === undefined) {
+      leftAt = Date.now()
+      if (mode === 'nextSuspend') limit = setTimeout(end, LONGEST_ERRAND_MS)
+    } else if (state === 'active' && leftAt !== undefined) {
+      if (Date.now() - leftAt >= LONGEST_ERRAND_MS) return end()
+      clearTimeout(limit)
+      leftAt = undefined
+    }
+  }
+  const stop = appState.onChange(follow)
+  follow(appState.current())
 }
 
 export function createUpdates<Offer extends UpdatePackage & { id: string }>(
@@ -83,7 +102,7 @@ export function createUpdates<Offer extends UpdatePackage & { id: string }>(
       pendingId = offer.id
       onStatus(UPDATE_STATUS.installed)
       if (mode === 'immediate') restart()
-      else onceAppIs(mode, restart)
+      else onceAwayForLong(mode, restart)
     },
     async restart({ onlyIfPending = false } = {}) {
       if (pendingId || !onlyIfPending) await source.restart()
