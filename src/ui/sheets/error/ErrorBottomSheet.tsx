@@ -42,6 +42,8 @@ const KEPT_AS_THEY_ARE: string[] = [
   RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN,
   RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN,
   RouteNames.HEALTH_PROFILE_SELF_TEST_SCREEN,
+  // A payment page may be waiting for the bank.
+  RouteNames.WEBVIEW,
 ]
 /** These hold slots or a place in the tabs, and lead back to the start of the app. */
 const LEFT_FOR_HOME: string[] = [RouteNames.HOME, RouteNames.NEW_PAYMENT_SUMMARY]
