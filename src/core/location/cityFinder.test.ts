@@ -8,6 +8,7 @@ import type { LocationState } from '@/core/location/locationSlice'
 import { locationReducer, updateLocationState } from '@/core/location/locationSlice'
 import type { RootState } from '@/core/store/state'
 import { geolocation } from '@/platform/device/geolocation'
+import { network } from '@/platform/device/network'
 import { permissions } from '@/platform/device/permissions'
 import { system } from '@/platform/device/system'
 
@@ -38,6 +39,7 @@ const BEFORE = { latitude: 19.1, longitude: 72.9 }
 const permission = jest.spyOn(permissions, 'check')
 const request = jest.spyOn(permissions, 'request')
 const position = jest.spyOn(geolocation, 'getPosition')
+const connection = jest.spyOn(network, 'onChange')
 const cityList = jest.mocked(getAllCities)
 const hubAt = jest.mocked(isLocationServiceable)
 
@@ -45,9 +47,13 @@ beforeEach(() => {
   jest.resetAllMocks()
   permission.mockResolvedValue('granted')
   position.mockResolvedValue(HERE)
+  connection.mockReturnValue(() => {})
   cityList.mockResolvedValue({ cities: [...allCities, pune] })
   hubAt.mockResolvedValue({ city_code: 'BLR' })
 })
+
+let end = () => {}
+afterEach(() => end())
 
 /** The app starts for a customer who is signed in, on a phone that remembers something. */
 async function startApp(remembered: Partial<LocationState> = {}) {
@@ -58,7 +64,7 @@ async function startApp(remembered: Partial<LocationState> = {}) {
     store: { ...store, getState: () => store.getState() as RootState },
     onCityChange: cityCode => refreshedFor.push(cityCode),
   })
-  finder.start()
+  end = finder.start()
   finder.checkPermissions()
   await settle()
   return { finder, refreshedFor, found: finder.found.current, stored: () => store.getState().location }
@@ -167,6 +173,18 @@ test('no list of cities at the first start: Bengaluru alone', async () => {
   const { found } = await startApp()
   expect(found()).toMatchObject({ cities: [{ city_code: 'BLR' }], error: 'down', isLoading: false })
   expect(found().currentLocation).toMatchObject({ name: 'Bengaluru', city_code: 'BLR' })
+})
+
+test('a list that comes with the connection leads to the city where the phone is', async () => {
+  cityList.mockRejectedValue(new Error('offline'))
+  hubAt.mockResolvedValue({ city_code: 'MUM' })
+  const { found, refreshedFor } = await startApp()
+  expect(found()).toMatchObject({ currentLocation: { city_code: 'BLR' }, parentCities: [] })
+  cityList.mockResolvedValue({ cities: allCities })
+  connection.mock.lastCall![0](true)
+  await settle()
+  expect(found()).toMatchObject({ currentLocation: mumbai, parentCities: getParentCities(allCities) })
+  expect(refreshedFor).toEqual(['BLR', 'MUM'])
 })
 
 test('a list without a live city replaces no stored one', async () => {

@@ -1,5 +1,6 @@
 import type { Store } from '@reduxjs/toolkit'
 import { getAllCities, isLocationServiceable } from '@/core/api/endpointCatalogue'
+import { keepTrying } from '@/core/http/keepTrying'
 import { DEFAULT_LOCATION } from '@/core/location/appLinks'
 import { askForLocation, askForNotifications } from '@/core/location/askForPermissions'
 import type { CityLists, CityRecord, HubDetails } from '@/core/location/cities'
@@ -147,6 +148,8 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
   // The search by position
 
   let newest = 0
+  /** The phone's position was known before any city was. */
+  let isCityGuessed = false
 
   /** From here on, a search that is still under way no longer decides. */
   const overtakeSearches = () => ++newest
@@ -155,6 +158,17 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     const { hubDetails, coordinates } = getState().location
     const own = overtakeSearches()
     return { hubDetails, coordinates, isOvertaken: () => own !== newest }
+  }
+
+  /** Stored lists serve at once, and go on serving when they can't be renewed. Without any there is no city to choose. */
+  async function renewCities(): Promise<boolean> {
+    if (takeStoredCities()) {
+      await loadCities().then(leaveClosedCity, error => update({ error: messageOf(error) }))
+      return true
+    }
+    const isListed = Boolean(await getCityLists())
+    if (isListed && isCityGuessed) await locateDevice(beginSearch())
+    return isListed
   }
 
   /** The stored list may have led to a city that the new one no longer holds. */
@@ -188,6 +202,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
   async function resolveLocation(search: Search, position?: Position) {
     const hasLists = Boolean(await getCityLists())
     if (search.isOvertaken()) return
+    isCityGuessed = !hasLists
     if (!position) return applyCurrentLocation(presentCity())
     const { hubDetails, coordinates } = search
     if (hasLists && isPlace(coordinates) && applyServiceableHub(coordinates, hubDetails)) return
@@ -251,11 +266,8 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
 
   return {
     found,
-    start() {
-      // Stored lists serve at once, and go on serving when they can't be renewed.
-      if (takeStoredCities()) loadCities().then(leaveClosedCity, error => update({ error: messageOf(error) }))
-      else void getCityLists()
-    },
+    /** Gives back the function that stops it. */
+    start: () => keepTrying(renewCities),
     checkPermissions: () => void checkPermissions(),
     refreshSearchData,
     setLocation,

@@ -4,6 +4,7 @@ import { useLocationInfo, type InCity } from '@/core/location/LocationContext'
 import { cityPicked } from '@/core/location/locationSlice'
 import { useAppDispatch } from '@/core/store/state'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { Loader } from '@/ui/basics/Loader'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -39,6 +40,7 @@ export function SelectCityModal({ visible, onClose, onCityClick, selectedCity }:
           </BasePressable>
         </View>
         <ScrollView role="radiogroup" contentContainerStyle={styles.cities}>
+          {parentCities.length === 0 && <Loader />}
           {parentCities.map(city => {
             const isCurrent = city.city_code === selectedCity?.city_code
             return (
