@@ -46,6 +46,13 @@ for (const [width, textSize] of [
       }
     })
 
+    await test.step('a message holds its button', async () => {
+      await page.getByRole('button', { name: 'Snackbar with action' }).click()
+      const dismiss = page.getByRole('button', { name: 'Dismiss' })
+      expect((await edgesOf(dismiss)).right).toBeLessThanOrEqual(width - 16)
+      await dismiss.click()
+    })
+
     await test.step('the bars keep clear of the system’s, once, and the button fills its panel', async () => {
       const places = []
       for (const name of ['Page to the edges', 'Page in the safe area']) {

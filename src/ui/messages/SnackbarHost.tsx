@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { hideSnackbar, useShownSnackbar, type Snackbar } from '@/core/messages/snackbar'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -43,6 +44,8 @@ const styles = StyleSheet.create({
     minHeight: 48,
     marginHorizontal: 16,
     flexDirection: 'row',
+    // Beside large text there is no room for the button.
+    flexWrap: 'wrap',
     alignItems: 'center',
     borderRadius: 8,
     backgroundColor: Colors.charcoal,
@@ -50,12 +53,13 @@ const styles = StyleSheet.create({
   },
   text: {
     flex: 1,
+    minWidth: 140 * system.fontScale,
     paddingHorizontal: 16,
     paddingVertical: 12,
     fontSize: 14,
     lineHeight: 20,
     color: Colors.white,
   },
-  action: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
+  action: { minHeight: 48, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 16 },
   actionText: { fontFamily: Fonts.montserratBold, fontSize: 14 },
 })

@@ -10,6 +10,7 @@ import { toastCardLook, type ToastCardLook } from '@/ui/messages/toastLook'
 import { Tick } from '@/ui/pictures/signs'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
+import { areLinesLongEnough } from '@/ui/text/withOwnLines'
 
 /** Draws the toast of the moment over everything else. It is mounted once, last of all. */
 export function ToastHost() {
@@ -54,7 +55,7 @@ const Pill = ({ toast }: { toast: ToastMessage }) => (
         <Tick color={Colors.white} size={14} />
       </View>
     )}
-    <Text numberOfLines={2} style={styles.pillText}>
+    <Text numberOfLines={areLinesLongEnough ? 2 : 5} style={styles.pillText}>
       {toast.text1}
     </Text>
   </BasePressable>
