@@ -82,6 +82,15 @@ test.each<[string, Answer, string[]]>([
   expect(tell.mock.calls).toEqual(expected === NUMBER ? [['Failed to load order details']] : [])
 })
 
+test('an order that didn’t come can be asked for again', async () => {
+  await show([500])
+  const tryAgain = await screen.findByText('Try again')
+  pretendServer(() => [200, { data: ORDER }])
+  await fireEventAsync.press(tryAgain)
+  expect(await screen.findByText('Meera Raghavan')).toBeVisible()
+  expect(screen.queryByText('Try again')).toBeNull()
+})
+
 test.each([
   [{}, ''],
   [{ address: '14, Magnolia Court', pincode: '560038' }, '14, Magnolia Court - 560038'],

@@ -11,6 +11,7 @@ import { OrdersList } from '@/features/order-tracking/details/OrdersList'
 import { RequestDetails } from '@/features/order-tracking/details/RequestDetails'
 import { Topbar } from '@/ui/bars/Topbar'
 import { Loader } from '@/ui/basics/Loader'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
@@ -34,7 +35,7 @@ export function OrderDetails({ navigation, route }: OrderDetailsProps) {
 }
 
 function DetailsOf({ id, token, navigation }: OrderKey & Pick<OrderDetailsProps, 'navigation'>) {
-  const { isLoading, order } = useOrder({ id, token })
+  const { isLoading, order, retry } = useOrder({ id, token })
   useBackButton(() => navigation.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, { id, token }), true, {
     underOthers: true,
   })
@@ -55,6 +56,11 @@ function DetailsOf({ id, token, navigation }: OrderKey & Pick<OrderDetailsProps,
         <ScrollView contentContainerStyle={styles.content}>
           <RequestDetails requestId={id} order={order} />
           <OrdersList patientList={order?.patient_information} invoices={order?.invoices} />
+          {!order && (
+            <View style={styles.failure}>
+              <SectionFailed text="We couldn’t load the order." onRetry={retry} />
+            </View>
+          )}
         </ScrollView>
       )}
     </SafeArea>
@@ -62,19 +68,23 @@ function DetailsOf({ id, token, navigation }: OrderKey & Pick<OrderDetailsProps,
 }
 
 function useOrder({ id, token }: OrderKey) {
-  const [load, setLoad] = useState<{ isLoading: boolean; order?: OrderRecord }>({ isLoading: true })
+  const [load, setLoad] = useState<{ attempt: number; isLoading: boolean; order?: OrderRecord }>({
+    attempt: 1,
+    isLoading: true,
+  })
+  const { attempt } = load
   useEffect(() => {
     const show = (order?: OrderRecord) => {
       if (!order) toastAlertMessage('Failed to load order details')
-      setLoad({ isLoading: false, order })
+      setLoad({ attempt, isLoading: false, order })
     }
     return whileWanted(
       getOrderDetails(id, token),
       ({ data }) => show(data),
       () => show(),
     )
-  }, [id, token])
-  return load
+  }, [id, token, attempt])
+  return { ...load, retry: () => setLoad({ attempt: attempt + 1, isLoading: true }) }
 }
 
 const styles = StyleSheet.create({
@@ -83,4 +93,6 @@ const styles = StyleSheet.create({
   bar: { zIndex: 1 },
   loader: { flex: 1, height: 'auto' },
   content: { gap: V(20), paddingHorizontal: H(16), paddingVertical: V(16) },
+  // The card keeps its own distance from the edges.
+  failure: { marginHorizontal: -H(16) },
 })
