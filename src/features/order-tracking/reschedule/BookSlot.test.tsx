@@ -107,11 +107,12 @@ test.each<[string, typeof days, string[], RegExp, number]>([
     0,
   ],
   ['nor has tomorrow', {}, ['05', '06'], /JAN06Tomorrow.*No slots available/, 0],
-  ['the scheduler is asked too often', { '05': [429] }, ['05'], /Today.*No slots available/, 1],
-  ['it can’t be reached', { '05': undefined }, ['05'], /Today.*No slots available/, 0],
+  ['the scheduler is asked too often', { '05': [429] }, ['05'], /Today.*Something went wrong/, 1],
+  ['it can’t be reached', { '05': undefined }, ['05'], /Today.*Something went wrong/, 0],
+  ['it has a fault', { '05': [503] }, ['05'], /Today.*Something went wrong/, 0],
   [
     'it refuses',
-    { '05': [500] },
+    { '05': [400] },
     ['05'],
     /^Your location is currently unserviceable.*Select another location$/,
     0,
@@ -120,10 +121,19 @@ test.each<[string, typeof days, string[], RegExp, number]>([
   const tell = jest.spyOn(snackbar, 'toastAlertMessage').mockImplementation()
   days = offered
   await show()
-  await screen.findByText(/^(Morning|No slots available|Select another location)$/)
+  await screen.findByText(/^(Morning|No slots available|Select another location|Try Again)$/)
   expect(texts()).toHaveTextContent(shown)
   expect(asked).toEqual(expectedDays)
   expect(tell).toHaveBeenCalledTimes(messageCount)
+})
+
+test('a day whose slots didn’t come can be asked for again', async () => {
+  days = { '05': [503] }
+  await show()
+  await screen.findByText('Something went wrong')
+  days = { '05': dayOf(morning('2030-01-05T03:30:00')) }
+  await press('Try Again')
+  expect(await screen.findByRole('radio', { name: '09:00 AM' })).toBeVisible()
 })
 
 test('of quick changes of the day only the last shows', async () => {

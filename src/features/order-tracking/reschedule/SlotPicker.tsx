@@ -13,6 +13,7 @@ import { SlotDatesView } from '@/features/slots/picker/SlotDatesView'
 import { chipWidthFor, SlotWindow } from '@/features/slots/picker/SlotWindow'
 import { SlotGone } from '@/features/slots/pictures/SlotGone'
 import { DAY_PARTS } from '@/features/slots/slotGroups'
+import { SlotsFailed } from '@/features/slots/SlotsFailed'
 import { system } from '@/platform/device/system'
 import { Loader } from '@/ui/basics/Loader'
 import { PageMessage } from '@/ui/basics/PageMessage'
@@ -88,6 +89,7 @@ function Times({ services }: Pick<SlotPickerProps, 'services'>) {
   const chipWidth = useChipWidth()
   const selectSlot = (_collection: number, slot: SchedulerSlot) => handleSlotSelection(slot)
   if (isLoading) return <Loader style={styles.loader} />
+  if (services.hasFailed) return <SlotsFailed onTryAgain={services.tryAgain} />
   if (!areSlotsAvailable)
     return (
       <PageMessage

@@ -21,6 +21,8 @@ export type SlotSearchState = {
   selectableDays: SelectableDay[]
   selectedDayIndex: number
   isLoading: boolean
+  /** Nobody knows whether the selected day has slots. */
+  hasFailed: boolean
   /** Of the selected day. */
   slots: SlotGroups
   selectedSlot?: SchedulerSlot
@@ -33,6 +35,7 @@ const NO_SLOTS: SlotGroups = { Morning: [], Afternoon: [], Evening: [] }
 
 const UNLOADED = {
   isLoading: true,
+  hasFailed: false,
   slots: NO_SLOTS,
   selectedSlot: undefined,
   openedSlotAccordion: '',
@@ -117,10 +120,10 @@ export function createSlotSearch(dayCount: number) {
     else change({ isLoading: false })
   }
 
-  function fail(status?: number) {
-    if (status !== undefined && status !== 429) return refuse()
+  function fail(status = 500) {
     if (status === 429) toastAlertMessage(LOCK_SLOT_ERRORS.THROTTLED.description)
-    change({ isLoading: false })
+    else if (status < 500) return refuse()
+    change({ isLoading: false, hasFailed: true })
   }
 
   const refuse = () => change({ isLoading: false, slotError: 'Unserviceable Region' })
@@ -143,7 +146,9 @@ export function createSlotSearch(dayCount: number) {
     select(slot)
   }
 
-  return { state, change, begin, changeSelectedDay, handleSlotSelection }
+  const tryAgain = () => void fetchAvailableSlots()
+
+  return { state, change, begin, tryAgain, changeSelectedDay, handleSlotSelection }
 }
 
 const freshState = (dayCount: number): SlotSearchState => ({

@@ -52,6 +52,7 @@ export function useBookSlotServices(services: BookSlotServices) {
     ...state,
     areSlotsAvailable: slotsIn(slots).length > 0,
     closeModal,
+    tryAgain: search.tryAgain,
     changeSelectedDay: search.changeSelectedDay,
     handleSlotAccordionAction,
     handleSlotSelection: search.handleSlotSelection,
