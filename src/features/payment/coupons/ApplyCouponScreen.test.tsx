@@ -3,6 +3,7 @@ import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import * as snackbar from '@/core/messages/snackbar'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { updateVoucher } from '@/features/cart/newCartSlice'
 import { estimationInputs } from '@/features/member-details/estimation/estimationInputs'
@@ -136,7 +137,6 @@ test.each<[ApplyCouponParams['from'], string]>([
 test.each<[string, Answer, number]>([
   ['is refused', [200, REFUSED], 1],
   ['nobody speaks about', [200, {}], 0],
-  ['can’t be tried', [500], 0],
 ])('a code that %s is wrong in the box, and stored nowhere', async (_what, answer, refusals) => {
   estimation = answer
   await open()
@@ -152,6 +152,22 @@ test.each<[string, Answer, number]>([
   await press('Clear')
   expect(box()).toHaveProp('value', '')
   expect(screen.queryByText('Discount coupon not valid')).toBeNull()
+})
+
+test.each<[string, Answer]>([
+  ['a fault', [500]],
+  ['a lost connection', undefined],
+])('after %s no code is called wrong, and the typed one can be tried again', async (_what, answer) => {
+  const tell = jest.spyOn(snackbar, 'toastAlertMessage').mockImplementation()
+  estimation = answer
+  await open()
+  await type('NEW10')
+  await press('Apply')
+  expect(tell).toHaveBeenLastCalledWith("Couldn't check the coupon, Please try again")
+  expect(screen.queryByText('Discount coupon not valid')).toBeNull()
+  estimation = [200, ACCEPTED]
+  await press('Apply')
+  expect(heldCode()).toBe('NEW10')
 })
 
 test('slots that have lapsed are the opener’s matter', async () => {

@@ -14,14 +14,15 @@ const ESTIMATIONS: Record<PricingScreen, (order: EstimationArguments) => Promise
   MemberDetails: async order => fetchCartEstimationDetails(await buildCartEstimationPayload(order)),
 }
 
-type Outcome = 'accepted' | 'refused' | 'failed' | 'slotsLapsed'
+/** 'ignored': the order was priced as if there were no such code. 'failed': nobody knows whether the code is good. */
+type Outcome = 'accepted' | 'refused' | 'ignored' | 'failed' | 'slotsLapsed'
 
 /** Prices the order with a coupon, just as the screen will that is going to show it. */
 export async function tryCoupon(screen: PricingScreen, order: EstimationArguments): Promise<Outcome> {
   try {
     const { voucher_details } = await ESTIMATIONS[screen](order)
     if (voucher_details?.error_message) return 'refused'
-    return voucher_details ? 'accepted' : 'failed'
+    return voucher_details ? 'accepted' : 'ignored'
   } catch (error) {
     const { message } = readApiError(error)
     return isRecord(message) && message.type === 'slot' ? 'slotsLapsed' : 'failed'

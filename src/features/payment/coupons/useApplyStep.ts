@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { toastAlertMessage } from '@/core/messages/snackbar'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/state'
 import { updateVoucher } from '@/features/cart/newCartSlice'
@@ -46,6 +47,9 @@ export function useApplyStep({ route, navigation }: ScreenProps<'ApplyCouponScre
         return returnToOpener({ voucher: code, showCouponModel: true })
       case 'slotsLapsed':
         return returnToOpener()
+      case 'failed':
+        toastAlertMessage("Couldn't check the coupon, Please try again")
+        return showInBox('idle')
       case 'refused':
         EventBroadcaster({ eventNameObject: EventNames.couponInvalid, whiteList: ALL_SERVICES })
     }
