@@ -12,6 +12,8 @@ const settings = Object.fromEntries(
 )
 
 const SCHEME = 'ruvezidovazur'
+/** Of the apps that customers in India pay with. Payment pages offer those whose links can be opened. */
+const PAYMENT_SCHEMES = 'upi tez phonepe paytmmp paytm bhim credpay amazonpay myairtel'.split(' ')
 const BACKGROUND = '#f5f5f5'
 
 const picture = (name: string) => (existsSync(`assets/${name}`) ? `./assets/${name}` : undefined)
@@ -113,7 +115,10 @@ const config: ExpoConfig = {
     : { enabled: false },
   plugins: [
     ['./plugins/withRootComponent.ts', { name: 'Patient' }],
-    ['./plugins/withAskedSchemes.ts', { schemes: ['http', 'https', 'tel', 'mailto', 'whatsapp', SCHEME] }],
+    [
+      './plugins/withAskedSchemes.ts',
+      { schemes: ['http', 'https', 'tel', 'mailto', 'whatsapp', SCHEME, ...PAYMENT_SCHEMES] },
+    ],
     './plugins/withNewIntents.ts',
     './plugins/withCarefulRequests.ts',
     // Plugins change files from the last to the first, and the splash screen's writes its theme anew.

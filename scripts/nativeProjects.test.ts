@@ -87,9 +87,12 @@ test('both phones start the component that the app registers', () => {
   expect(read('AppDelegate.swift')).toContain(`withModuleName: "${registered}"`)
 })
 
-test('both phones tell whether the chat app is there', () => {
-  expect(manifest()).toContain('<data android:scheme="whatsapp"/>')
-  expect(read('Info.plist')).toContain('<string>whatsapp</string>')
+test.each([
+  ['the chat app', 'whatsapp'],
+  ['a payment app', 'phonepe'],
+])('both phones tell whether %s is there', (_app, scheme) => {
+  expect(manifest()).toContain(`<data android:scheme="${scheme}"/>`)
+  expect(read('Info.plist')).toContain(`<string>${scheme}</string>`)
 })
 
 test.each([

@@ -51,3 +51,13 @@ test('a download that the page has made opens its first page outside, and then i
   await act(async () => expect(page().shouldLoad?.('blob:https://bank.test/5')).toBe(false))
   expect(open.mock.calls).toEqual([[LINK], ['blob:https://bank.test/5']])
 })
+
+test('a payment app opens beside the page, where the customer has it', async () => {
+  jest.spyOn(links, 'canOpen').mockImplementation(async url => url.startsWith('phonepe:'))
+  const open = jest.spyOn(links, 'open').mockResolvedValue()
+  open.mockClear()
+  const { page } = await openBrowser({ link: LINK })
+  for (const address of ['paytmmp://upi/pay?am=5', 'phonepe://upi/pay?am=5'])
+    await act(async () => expect(page().shouldLoad?.(address)).toBe(false))
+  expect(open.mock.calls).toEqual([['phonepe://upi/pay?am=5']])
+})

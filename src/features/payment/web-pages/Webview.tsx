@@ -36,8 +36,10 @@ export function Webview({ route: { params = {} } }: ScreenProps<'WebView'>) {
   }
 
   function shouldLoad(address: string) {
-    if (!isDownload(address)) return mayLoadInView(address)
-    void openOutside(link).then(() => openOutside(address))
+    if (mayLoadInView(address)) return true
+    if (isDownload(address)) void openOutside(link).then(() => openOutside(address))
+    // The customer's payment app has links of its own, which no view can load.
+    else void openOutside(address)
     return false
   }
 
