@@ -1,7 +1,10 @@
+import { isAnyOf } from '@reduxjs/toolkit'
 import { asLockAnswer } from '@/core/api/slotRecords'
+import { logoutUser } from '@/core/auth/authSlice'
 import { releaseSlots } from '@/core/orders/unLockSlotsAction'
 import { parseJson } from '@/core/records'
 import type { StartListening } from '@/core/store/state'
+import { addCartAddress, resetState } from '@/features/cart/newCartSlice'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 import { fastStore } from '@/platform/storage/fastStore'
 
@@ -10,21 +13,29 @@ export const LEFT_SLOTS_KEY = 'heldSlots'
 /** From the moment an order goes out they may be its own, whatever becomes of the answer. */
 export const keepSlotsForOrder = () => fastStore.remove(LEFT_SLOTS_KEY)
 
+/** These only empty the cart's list. Whatever else changes it has given back what it replaces. */
+const leavesSlots = isAnyOf(addCartAddress, resetState, logoutUser)
+
 /**
- * After a restart the cart has no slots. The scheduler would go on holding them for minutes, against this customer
- * too, so the next start gives back what the last one left.
+ * The scheduler would go on holding slots that the cart has forgotten for minutes, against this customer too. So they
+ * are given back: at another address, with a cart that is cleared, at a logout, and after a restart at the next start.
  */
 export function releaseLeftSlots(startListening: StartListening) {
-  const left = fastStore.getText(LEFT_SLOTS_KEY)
-  if (left) releaseSlots(asLockAnswer(parseJson(left))?.result)
-  fastStore.remove(LEFT_SLOTS_KEY)
+  releaseNoted()
   startListening({
     predicate: (_, now, before) => now.newCart.slotDetails !== before.newCart.slotDetails,
-    effect(_, { getState }) {
+    effect(action, { getState }) {
+      if (leavesSlots(action)) releaseNoted()
       const state = getState()
       const result = selectAreSlotsHeld(state) && state.newCart.slotDetails
       if (result) fastStore.setText(LEFT_SLOTS_KEY, JSON.stringify({ result }))
       else fastStore.remove(LEFT_SLOTS_KEY)
     },
   })
+}
+
+function releaseNoted() {
+  const noted = fastStore.getText(LEFT_SLOTS_KEY)
+  if (noted) releaseSlots(asLockAnswer(parseJson(noted))?.result)
+  fastStore.remove(LEFT_SLOTS_KEY)
 }

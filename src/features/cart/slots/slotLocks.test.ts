@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
 import type { SlotList } from '@/core/api/slotRecords'
 import { logoutUser } from '@/core/auth/authSlice'
 import { readApiError } from '@/core/http/apiError'
@@ -6,6 +7,7 @@ import type { AppDispatch } from '@/core/store/state'
 import { addCartAddress, resetState, updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { addSlotDetailsAndUpdateLead } from '@/features/cart/slots/addSlotDetailsAndUpdateLead'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
+import { keepSlotsForOrder } from '@/features/cart/slots/leftSlots'
 import { lockSlotsAction } from '@/features/cart/slots/lockSlotsAction'
 import { afterLeads, bookingStore, HELD_SLOT, leadsIn, releasesIn } from '@/testing/bookingStore'
 import { restartedStore } from '@/testing/freshStore'
@@ -91,6 +93,20 @@ test('slots that were held when the app was closed are given back at the next st
   const { sent } = withScheduler([HELD_SLOT])
   expect(restartedStore().getState().newCart.slotDetails).toEqual([])
   restartedStore()
+  await afterLeads()
+  expect(releasesIn(sent)).toEqual([['lock-41']])
+})
+
+test.each<[string, UnknownAction]>([
+  ['another address', addCartAddress({ address: { id: 2 } })],
+  ['a reset', resetState()],
+  ['a logout', logoutUser()],
+])('%s gives the held slots back, unless an order went out with them', async (_name, step) => {
+  const { dispatch, sent } = withScheduler([HELD_SLOT])
+  dispatch(step)
+  dispatch(updateBookedSlotDetails([HELD_AT_NINE]))
+  keepSlotsForOrder()
+  dispatch(resetState())
   await afterLeads()
   expect(releasesIn(sent)).toEqual([['lock-41']])
 })
