@@ -161,6 +161,20 @@ test('she goes on while the member update, the lead and her doctors fail', async
     .toMatchObject([{ path: expect.stringContaining('/2002/'), json: { name: 'Arjun K Nair' }, status: 500 }])
 })
 
+test('she books for her family though her record was refused at the start', async ({
+  app,
+  company,
+  page,
+}) => {
+  const RECORD = { method: 'GET', path: '/customer/' }
+  const mend = company.faults.add({ ...RECORD, harm: { kind: 'refused', status: 500 } })
+  await app.open({ as: 'returning', cart: [BLOOD_COUNT] })
+  await expect.poll(() => company.log.find(RECORD).length).toBeGreaterThan(1)
+  mend()
+  await button(page, 'Proceed').click()
+  await expect(nameField(memberCard(page))).toHaveValue('Meera Raghavan')
+})
+
 test('the existing order is offered once, and a family that arrives late is still shown', async ({
   app,
   page,

@@ -42,8 +42,11 @@ export function useCustomerRecords(): void {
 const FAILURES_BEFORE_NOTICE = 2
 const LONGEST_SILENCE_MS = 10_000
 
-/** Whoever may use the app needs no more than an answer. Until then only the record itself can open the app. */
+/**
+ * Whoever may use the app goes without a record that is refused for good. A fault of the company's passes, and
+ * without the record nobody could book for their family. Until then only the record itself can open the app.
+ */
 function isAnswerEnough({ code }: ApiError): boolean {
   const { has_onboarded, nameStep } = currentState().auth
-  return nameStep === 'due' || (has_onboarded && code !== 'ERR_NETWORK')
+  return nameStep === 'due' || (has_onboarded && (!code || code === 'ERR_BAD_REQUEST'))
 }

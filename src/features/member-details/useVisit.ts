@@ -4,7 +4,7 @@ import { EventNames, type EventName } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
-import { getPatientMemberList } from '@/core/user/userOperations'
+import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
 import { selectHasCheckups } from '@/features/cart/cartSelectors'
 import { getMembersTotalPrice } from '@/features/cart/patients/membersTotals'
 import { addMembersToCart } from '@/features/cart/patients/patientOperations'
@@ -37,6 +37,7 @@ export function useVisit(): void {
   // A link, or a press before the customer's record had arrived, comes here without patients.
   useEffect(() => {
     if (isFamilyKnown) dispatch(addMembersToCart())
+    else void dispatch(getPatientDetails())
   }, [dispatch, isFamilyKnown])
 
   useEffect(() => {
