@@ -125,6 +125,21 @@ test('"Proceed" sends a lead with the customer and her items, and opens the memb
   await expect.poll(() => app.eventsAt('firebase')).toContain('cart_book_now_clicked')
 })
 
+test('a double tap on "Add to Cart" only adds, though "Proceed" comes under the finger', async ({
+  app,
+  page,
+}) => {
+  // Here the first card's button stands where the bar's will.
+  await page.setViewportSize({ width: 360, height: 780 })
+  await app.open({ as: 'returning' })
+  await app.tab('Tests').click()
+  await button(page, 'Add to Cart').first().dblclick({ delay: 60 })
+  await expect(button(page, 'Proceed')).toBeVisible()
+  await app.tab('Home').click()
+  await expect.poll(() => app.eventsAt('mixpanel')).toContain('Home Icon Clicked')
+  expect(app.eventsAt('mixpanel')).not.toContain('cart_book_now_clicked')
+})
+
 test('a long cart scrolls between its heading and its footer', async ({ app, page }) => {
   const items = TEST_RECORDS.slice(0, 30)
   await app.open({ as: 'returning', cart: items.map(({ id }) => Number(id)) })

@@ -2,6 +2,7 @@ import { StyleSheet, type DimensionValue, type StyleProp, type ViewStyle } from 
 import { system } from '@/platform/device/system'
 import { ShadowContainer, type ShadowContainerProps } from '@/ui/basics/ShadowContainer'
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
@@ -29,6 +30,8 @@ export function BottomStickySection({
         style={panelStyle}
       >
         {children}
+        {/* The bar that led here, or the button that brought this one, often lay at the same place. */}
+        <DoubleTapShield />
       </ShadowContainer>
     </ShowShimmer>
   )
