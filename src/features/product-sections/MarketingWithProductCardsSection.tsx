@@ -3,6 +3,7 @@ import { useGetSearchTestsCheckupsQuery } from '@/features/catalogue/testsChecku
 import { NoDataFallbackComponent } from '@/features/home/sections/NoDataFallbackComponent'
 import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
+import { useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
 import { backgroundOf, SHOWN_CARDS } from '@/features/product-sections/frame/sectionFrame'
 import { useProductSection } from '@/features/product-sections/frame/useProductSection'
 import { bannerApiQuery, pairWithProducts } from '@/features/product-sections/marketingEntries'
@@ -12,13 +13,15 @@ import { MarketingFallback } from '@/features/product-sections/pictures/Marketin
 export function MarketingWithProductCardsSection({ data: section, loading, cityCode }: SectionProps) {
   const { title, bannerData = [], noBackGround } = section.data ?? {}
   const { cardOf, openList } = useProductSection(section, cityCode)
-  const { query, limit } = bannerApiQuery(bannerData)
-  const { data, error, isFetching } = useGetSearchTestsCheckupsQuery(
-    { city_code: cityCode ?? DEFAULT_CITY_CODE, search_substring: query, limit },
+  const { query: search_substring, limit } = bannerApiQuery(bannerData)
+  const query = useGetSearchTestsCheckupsQuery(
+    { city_code: cityCode ?? DEFAULT_CITY_CODE, search_substring, limit },
     { skip: limit === 0 },
   )
+  useRetryWhenNear(true, query)
+  const { data, error, isFetching } = query
   const pairs = data && !error ? pairWithProducts(bannerData, data) : []
-  if (pairs.length === 0 && !loading && !isFetching) return <NoDataFallbackComponent />
+  if (pairs.length === 0 && !loading && (error || !isFetching)) return <NoDataFallbackComponent />
   return (
     <BannerCarousel
       type="withBanner"

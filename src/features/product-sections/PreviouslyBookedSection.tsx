@@ -2,7 +2,7 @@ import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import { useGetPreviouslyBookedTestCheckupsQuery } from '@/features/catalogue/testsCheckupsSearchApi'
 import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
-import { listIn } from '@/features/product-sections/frame/nearQuery'
+import { listIn, useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
 
 /** What the customer booked before. It asks at once, and the last city's cards stay until the next one's have come. */
 export function PreviouslyBookedSection({ data: section, loading, cityCode }: SectionProps) {
@@ -13,6 +13,7 @@ export function PreviouslyBookedSection({ data: section, loading, cityCode }: Se
     offset: 0,
     city_code: cityCode ?? DEFAULT_CITY_CODE,
   })
+  useRetryWhenNear(true, query)
   const products = listIn(query, answer => answer.products)
   return (
     <CatalogueCarousel

@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native'
 import { skipToken, type SkipToken } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { shallowEqual } from 'react-redux'
+import { network } from '@/platform/device/network'
 
 /**
  * A query's arguments as they were when its section was last near, and `skipToken` before it ever was.
@@ -12,12 +14,23 @@ export function useWhileNear<Args>(isNear: boolean, args: Args | SkipToken): Arg
   return held
 }
 
-/** A request that failed gets another chance when the customer comes back to its section. */
+/**
+ * A request that failed gets another chance when the customer comes back to its section or its page, and when the
+ * connection returns. Otherwise a bad start would leave the page without products for as long as the app runs.
+ */
 export function useRetryWhenNear(isNear: boolean, query: { isError: boolean; refetch(): unknown }) {
+  const navigation = useNavigation()
   const retry = useEffectEvent(() => query.isError && query.refetch())
   useEffect(() => {
-    if (isNear) retry()
-  }, [isNear])
+    if (!isNear) return
+    retry()
+    const stopFocus = navigation.addListener('focus', () => retry())
+    const stopNetwork = network.onChange(isConnected => isConnected && retry())
+    return () => {
+      stopFocus()
+      stopNetwork()
+    }
+  }, [isNear, navigation])
 }
 
 /**
