@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { TopSectionPlaceholder } from '@/features/home/header/pictures/TopSectionPlaceholder'
+import { system } from '@/platform/device/system'
 import { ScrollFollower } from '@/platform/views/lists/scrollFollower'
 import type { ScrollFollowerProps } from '@/platform/views/lists/scrollFollower.types'
 import { BaseImage } from '@/ui/basics/BaseImage'
@@ -11,6 +12,10 @@ import { Text } from '@/ui/text/Text'
 
 /** The header doesn't grow with the customer's text size: larger words would lie over the city. */
 const MOST_GROWTH = 1.2
+
+/** The city itself does, and then needs all the room that the title can leave it. */
+const BELOW_CITY: ViewStyle =
+  system.fontScale > 1.5 ? { alignSelf: 'flex-end', paddingBottom: mvs(8) } : { paddingTop: mvs(14) }
 
 type HeaderBannerProps = { bannerUrl?: string; loading: boolean }
 
@@ -83,7 +88,7 @@ export const HeaderBanner = ({ bannerUrl, loading }: HeaderBannerProps) => (
 const styles = StyleSheet.create({
   row: { height: mvs(138), flexDirection: 'row', alignItems: 'center' },
   column: { flex: 2, gap: mvs(4) },
-  centred: { alignItems: 'center', paddingTop: mvs(14) },
+  centred: { alignItems: 'center', ...BELOW_CITY },
   atLeft: { paddingLeft: ms(10) },
   title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(24), lineHeight: ms(32) },
   subText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(20), color: Colors.grey80 },
