@@ -56,7 +56,7 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
     })
   })
 
-test('a slot that somebody else has just taken is told before another is chosen', async ({
+test('a slot that somebody else has just taken is told at once, and another can be chosen', async ({
   app,
   company,
   page,
@@ -66,9 +66,6 @@ test('a slot that somebody else has just taken is told before another is chosen'
   const data = { hub: 'Indiranagar', date: '2030-01-06', time: '09:00' }
   await page.request.post(`${company.controlPage}slots/book-away`, { data, failOnStatusCode: true })
   await confirm(page)
-  await expect(picker(page)).toBeHidden()
-
-  await button(page, 'Reschedule').click()
   await expect(picker(page).getByText('Slot unavailable')).toBeVisible()
   await button(page, 'Book another slot').click()
   await choice(page, 'Tomorrow 06 JAN').click()

@@ -89,18 +89,27 @@ for (const [why, prepare] of [
     await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
   })
 
-test('an order that can’t be had says so, and comes back with the next news', async ({
+test('an order that can’t be had says so, and comes back at another try or with the next news', async ({
   app,
   company,
   page,
 }) => {
   const order = orderThatIs(company, 'confirmed')
-  const mend = company.faults.add({ ...ORDER, harm: { kind: 'refused', status: 404 } })
+  const fail = () => company.faults.add({ ...ORDER, harm: { kind: 'refused', status: 503 } })
+  const failure = page.getByText('The requested page does not exist')
+  let mend = fail()
   await openTracker(app, company, order)
-  await expect(page.getByText('The requested page does not exist')).toBeVisible()
+  await expect(failure).toBeVisible()
   await expect(page.getByText('Failed to load order details')).toBeVisible()
   await app.expectAccessible()
   mend()
+  await button(page, 'Try again').click()
+  await expect(page.getByRole('heading', { name: 'Collection Scheduled' })).toBeVisible()
+
+  mend = fail()
   company.orderDesk.step(order)
-  await expect(page.getByRole('heading', { name: 'Tervo on the way' })).toBeVisible()
+  await expect(failure).toBeVisible()
+  mend()
+  company.orderDesk.step(order)
+  await expect(page.getByRole('heading', { name: 'Delivering sample to lab' })).toBeVisible()
 })

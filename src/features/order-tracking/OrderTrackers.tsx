@@ -37,7 +37,7 @@ function Trackers(props: OrderTrackersProps) {
   const key = { id, token }
   usePageVisit('Order Traker Screen')
   const showReportTat = useShowReportTat()
-  const { tracked, hasFailed, reload } = useTrackedOrder(key, props.refreshToken)
+  const { tracked, hasFailed, reload, load } = useTrackedOrder(key, props.refreshToken)
   const changes = useOrderChanges(key, tracked?.order)
   const scroller = useRef<ScrollView>(null)
   const emailField = useRef<TextInput>(null)
@@ -100,7 +100,9 @@ function Trackers(props: OrderTrackersProps) {
         <ChangeSteps {...key} order={tracked.order} changes={changes} reload={reload} />
       )}
       {isCovered && (
-        <View style={styles.cover}>{isLoading ? <Loader /> : <ErrorPage goHome={goHome} />}</View>
+        <View style={styles.cover}>
+          {isLoading ? <Loader /> : <ErrorPage goHome={goHome} onRetry={() => void load()} />}
+        </View>
       )}
     </View>
   )

@@ -4,8 +4,14 @@ import { PageMessage } from '@/ui/basics/PageMessage'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
+type ErrorPageProps = {
+  goHome: () => void
+  /** Missing where another try can't help. */
+  onRetry?: () => void
+}
+
 /** In place of an order that could not be had. */
-export const ErrorPage = ({ goHome }: { goHome: () => void }) => (
+export const ErrorPage = ({ goHome, onRetry }: ErrorPageProps) => (
   <PageMessage
     role="alert"
     picture={<LostOrder width={H(220)} />}
@@ -15,6 +21,11 @@ export const ErrorPage = ({ goHome }: { goHome: () => void }) => (
     <View style={styles.button}>
       <SubmitButton buttonText="Go to Home" onSubmit={goHome} textStyle={styles.label} />
     </View>
+    {onRetry && (
+      <View style={styles.button}>
+        <SubmitButton isSecondary buttonText="Try again" onSubmit={onRetry} textStyle={styles.label} />
+      </View>
+    )}
   </PageMessage>
 )
 

@@ -37,6 +37,7 @@ export function createOrderFollower(key: OrderKey) {
     return 'shown'
   }
 
+  /** Tells of a failure. */
   async function load() {
     if (shown.current().hasFailed) shown.set({ ...shown.current(), hasFailed: false })
     if ((await reload()) !== 'failed') return
@@ -57,5 +58,5 @@ export function createOrderFollower(key: OrderKey) {
     }
   }
 
-  return { shown, reload, follow }
+  return { shown, reload, load, follow }
 }

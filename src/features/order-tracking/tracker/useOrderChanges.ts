@@ -35,10 +35,10 @@ export function useOrderChanges({ id, token }: OrderKey, order: OrderRecord | un
         await rescheduleOrder({ ...key, requested_slot_time, reschedule_reason })
         setStep({ name: 'reschedule-success', slotTime: requested_slot_time })
       } catch (failure) {
+        // The picker tells of it, and offers another choice.
+        if (isSlotTaken(failure)) return setBookingError('Slot booked already')
         setStep(INITIAL)
-        // The next picker tells of it.
-        if (isSlotTaken(failure)) setBookingError('Slot booked already')
-        else toastAlertMessage(failureText(failure))
+        toastAlertMessage(failureText(failure))
       }
     })
   }

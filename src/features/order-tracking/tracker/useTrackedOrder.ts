@@ -4,7 +4,7 @@ import { createOrderFollower } from '@/features/order-tracking/tracker/followOrd
 
 /** Always the same order; a new `refreshToken` loads it again. */
 export function useTrackedOrder(key: OrderKey, refreshToken: unknown) {
-  const [{ shown, reload, follow }] = useState(() => createOrderFollower(key))
+  const [{ shown, reload, load, follow }] = useState(() => createOrderFollower(key))
   useEffect(() => follow(), [follow, refreshToken])
-  return { ...useSyncExternalStore(shown.subscribe, shown.current), reload }
+  return { ...useSyncExternalStore(shown.subscribe, shown.current), reload, load }
 }
