@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { DoctorLines, type DoctorLinesProps } from '@/features/member-details/doctor/DoctorLines'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -20,7 +21,9 @@ export const DoctorRow = ({ title, lines, isChosen, hasSentOrder, onPress, onEdi
   <View style={styles.whole}>
     <View style={styles.row}>
       <BasePressable role="radio" aria-checked={isChosen} onPress={onPress} customStyle={styles.answer}>
-        <RadioMark isChosen={isChosen} size={ms(20)} />
+        <View style={styles.mark}>
+          <RadioMark isChosen={isChosen} size={ms(20)} />
+        </View>
         <DoctorLines title={title} lines={lines} />
       </BasePressable>
       {onEdit && (
@@ -41,6 +44,8 @@ const styles = StyleSheet.create({
   whole: { borderBottomWidth: 1, borderBottomColor: Colors.grey10 },
   row: { flexDirection: 'row' },
   answer: { flex: 1, flexDirection: 'row', gap: ms(12), paddingVertical: ms(14) },
+  // Level with the name, whose line grows with the system's text.
+  mark: { height: ms(20) * system.fontScale, justifyContent: 'center' },
   edit: { width: 44, alignItems: 'flex-end', justifyContent: 'center' },
   note: {
     marginTop: -ms(4),

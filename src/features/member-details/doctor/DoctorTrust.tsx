@@ -109,6 +109,8 @@ export function DoctorTrust({ listRef }: { listRef: MemberListRef }) {
             size="small"
             label="Add your doctor"
             leftIcon={<Plus size={ms(20)} color={Colors.green100} />}
+            buttonStyle={styles.oneLine}
+            shadowStyle={styles.oneLine}
             onPress={() => openSheet(false)}
           />
         </View>
@@ -134,4 +136,5 @@ const styles = StyleSheet.create({
   },
   error: { marginTop: ms(16) },
   add: { alignItems: 'flex-start', paddingVertical: ms(14) },
+  oneLine: { width: 'auto' },
 })
