@@ -40,3 +40,10 @@ test('photos that few can read or that are huge are made ready one by one, and a
   expect(picked[1]!.width! * picked[1]!.height!).toBeLessThan(13_000_000)
   expect([mockMostOpenPhotos, mockOpenPhotos]).toEqual([1, 0])
 })
+
+test('a single photo, too, is one that everybody can read', async () => {
+  const assets = [photo('iphone', 'image/heic')]
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets })
+  const picked = await pickers.pickImage({ mediaType: 'photo', cropping: false, compressQuality: 0.8 })
+  expect(picked).toMatchObject({ path: 'iphone.jpg', mime: 'image/jpeg' })
+})

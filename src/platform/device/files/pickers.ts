@@ -55,6 +55,9 @@ const describe = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePic
   height,
 })
 
+/** What can't be made ready goes as it is. */
+const readyToSend = (photo: ImagePickerAsset) => fitToSend(photo).catch(() => describe(photo))
+
 async function fitToSend(photo: ImagePickerAsset): Promise<PickerResult> {
   const { uri, mimeType, width, height } = photo
   const isTooLarge = width * height > MOST_PIXELS
@@ -68,7 +71,8 @@ async function fitToSend(photo: ImagePickerAsset): Promise<PickerResult> {
 async function readPick(result: ImagePickerResult, options: ImagePickOptions): Promise<PickerResult> {
   const picked = result.assets?.[0]
   if (!picked) throw failure('cancelled')
-  return describe(await fitToSize(picked, options))
+  const fitted = await fitToSize(picked, options)
+  return fitted.type === 'video' ? describe(fitted) : readyToSend(fitted)
 }
 
 export const pickers: Pickers = {
@@ -85,7 +89,7 @@ export const pickers: Pickers = {
     if (!assets?.length) throw failure('cancelled')
     const photos: PickerResult[] = []
     // One after the other: the pixels of a single photo take some fifty megabytes.
-    for (const photo of assets) photos.push(await fitToSend(photo).catch(() => describe(photo)))
+    for (const photo of assets) photos.push(await readyToSend(photo))
     return photos
   },
   pickImage: async options => readPick(await launchImageLibraryAsync(libraryOptions(options)), options),
