@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native'
 import { createContext, use, type ReactNode } from 'react'
+import { logoutUser } from '@/core/auth/authSlice'
 import { Toast } from '@/core/messages/toast'
 import type { RouteParams } from '@/core/navigation/routes'
 import { TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
@@ -146,6 +147,15 @@ test('a request that is taken after its form and the menu were closed is still c
     'callback_request_ap_place_request_clicked',
     'callback_request_ap_request_placed',
   ])
+})
+
+test('the next customer on the phone doesn’t hear how the last one’s request ended', async () => {
+  await renderAsync(app(HOME_ROW))
+  await press('Order on Call')
+  await press('Place Request')
+  await act(async () => void store.dispatch(logoutUser()))
+  await answer(0, [400, {}])
+  expect(Toast.show).not.toHaveBeenCalled()
 })
 
 test('the field takes digits alone, and a request wants ten', async () => {

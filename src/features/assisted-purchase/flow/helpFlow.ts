@@ -5,6 +5,7 @@ import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { showErrorToast, Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { createObservable } from '@/core/observable'
+import { untilLogout } from '@/core/store/session'
 import type { RootState } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
 import {
@@ -146,7 +147,7 @@ export function createHelpFlow(firstHost: HelpHost) {
     fileOnItsWay = file
     Toast.hide()
     open('analysing')
-    const { prescriptionS3Url: remoteUrl, error } = await uploadPrescriptionToS3(file)
+    const { prescriptionS3Url: remoteUrl, error } = await untilLogout(uploadPrescriptionToS3(file))
     if (fileOnItsWay !== file) return
     close('analysing')
     if (remoteUrl === null) return showErrorToast(error)
@@ -186,7 +187,7 @@ export function createHelpFlow(firstHost: HelpHost) {
     // The last attempt's failure would stand beside this one's success.
     Toast.hide()
     change({ isPlacingRequest: true })
-    const isPlaced = await sendLead(mobileNumber, channel, prescriptionFile)
+    const isPlaced = await untilLogout(sendLead(mobileNumber, channel, prescriptionFile))
     change({ isPlacingRequest: false })
     if (!isPlaced) return showErrorToast('Something went wrong, please try again')
     // The sheets go with the row that shows them, and the customer may have closed its menu or searched on.
