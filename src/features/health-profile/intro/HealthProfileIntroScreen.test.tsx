@@ -6,7 +6,7 @@ import { updateUser } from '@/core/user/userSlice'
 import { HealthProfileIntroScreen } from '@/features/health-profile/intro/HealthProfileIntroScreen'
 import { slowStore } from '@/platform/storage/slowStore'
 import { freshStore } from '@/testing/freshStore'
-import { pretendServer } from '@/testing/pretendedServer'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
 import { broadcast, openRoutes, showScreen } from '@/testing/showScreen'
 
 jest.mock('@/analytics/EventBroadcaster')
@@ -31,18 +31,19 @@ const press = (name: string) => fireEventAsync.press(screen.getByRole('button', 
 
 beforeEach(() => jest.clearAllMocks())
 
-test('the customer’s own page needs the entry from the family’s list, wherever that stands in it', async () => {
-  const answers = [[500], [200, { members: [RAVI, OWN_ENTRY] }]] as const
-  const sent = pretendServer(() => answers[Math.min(sent.length, answers.length) - 1])
+test('the customer’s own page opens with their entry in the family’s list, once that has come', async () => {
+  const answers: ((answer: Answer) => void)[] = []
+  pretendServer(() => new Promise(resolve => answers.push(resolve)))
   await show()
-  await waitFor(() => expect(sent).toHaveLength(1))
-  await act(async () => {})
   await press('Meera Rao')
+  await act(async () => answers[0]?.([500]))
   expect(openRoutes()).toHaveLength(1)
-  await waitFor(async () => {
-    await press('Meera Rao')
-    expect(openRoutes()?.at(-1)).toEqual({ name: 'HealthProfilePage', params: { customer: OWN_ENTRY } })
-  })
+
+  await press('Meera Rao')
+  await press('Meera Rao')
+  await act(async () => answers[1]?.([200, { members: [RAVI, OWN_ENTRY] }]))
+  await waitFor(() => expect(openRoutes()).toHaveLength(2))
+  expect(openRoutes()?.at(-1)).toEqual({ name: 'HealthProfilePage', params: { customer: OWN_ENTRY } })
   expect(broadcast(EventNames.existingMemberClicked)[0]).toEqual({
     name: 'Meera Rao',
     memberRelationship: 'self',

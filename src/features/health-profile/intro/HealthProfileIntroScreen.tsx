@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { getMembersList } from '@/core/api/patientApi'
+import { showErrorToast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
@@ -24,6 +25,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft, Plus } from '@/ui/pictures/signs'
 import { SafeArea } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
+import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const ROWS_AT_ONCE = 100
@@ -32,7 +34,9 @@ const ROWS_AT_ONCE = 100
 export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProfileIntroScreen'>) {
   const family = useAppSelector(state => state.user.customer_relations)
   const photo = useAppSelector(state => state.user.photo_url)
-  const findSelf = useOwnEntry()
+  const openPage = (customer: CustomerRelation) =>
+    navigation.navigate(RouteNames.HEALTH_PROFILE_PAGE, { customer })
+  const openOwnPage = useOwnEntry(openPage)
   const { height } = useWindowDimensions()
   useLightStatusBar()
 
@@ -45,8 +49,8 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
   function openMember(member: CustomerRelation) {
     const { id: memberId, name, relationship: memberRelationship } = member
     sendHealthEvent('existingMemberClicked', { name, memberRelationship, memberId })
-    const customer = memberRelationship === 'self' ? findSelf() : member
-    if (customer) navigation.navigate(RouteNames.HEALTH_PROFILE_PAGE, { customer })
+    if (memberRelationship === 'self') openOwnPage()
+    else openPage(member)
   }
 
   function addMember() {
@@ -136,23 +140,33 @@ const MemberPicture = ({ member: { relationship, image }, photo }: MemberPicture
     <MemberFace />
   )
 
-/** Looks for the customer in the family's list. While it is missing, each look asks for it again. */
-function useOwnEntry() {
-  const [members, setMembers] = useState<CustomerRelation[]>([])
+/** Opens the customer's entry in the family's list. A press that comes before the list waits for it. */
+function useOwnEntry(openEntry: (entry: CustomerRelation) => void) {
+  const entry = useRef<CustomerRelation>(undefined)
+  const isAwaited = useRef(false)
+  const isStillHere = useIsStillHere()
   const [, run] = useOneAtATime()
+
   const load = () =>
-    run(() =>
-      untilLogout(getMembersList()).then(
-        answer => setMembers(answer.members ?? []),
-        () => undefined,
-      ),
-    )
+    run(async () => {
+      const members = await untilLogout(getMembersList()).then(
+        answer => answer.members ?? [],
+        () => [],
+      )
+      entry.current = members.find(({ relationship }) => relationship === 'self')
+      if (!isAwaited.current) return
+      isAwaited.current = false
+      if (!isStillHere()) return
+      if (entry.current) openEntry(entry.current)
+      else showErrorToast('Something went wrong, please try again')
+    })
   const open = useEffectEvent(load)
   useEffect(() => open(), [])
+
   return () => {
-    const self = members.find(({ relationship }) => relationship === 'self')
-    if (!self) load()
-    return self
+    if (entry.current) return openEntry(entry.current)
+    isAwaited.current = true
+    load()
   }
 }
 
