@@ -62,6 +62,8 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
   function save() {
     Keyboard.dismiss()
     showHeldTime()
+    // Mostly last evening's, with today's date.
+    if (typed.date > new Date()) return showErrorToast('This time is still to come')
     run(async () => {
       const { type } = kind
       const value = kind.body(typed, memberId)

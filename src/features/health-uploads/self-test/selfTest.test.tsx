@@ -66,14 +66,14 @@ test('a refused reading stays to be corrected, and a stored one shows among the 
   await press('Save')
   expect(sent).toEqual([])
 
-  await type('Time', '7:45 am')
+  await type('Time', '12:00 am')
   await type('Diastolic Value', '82')
   await press('Save')
   await press('Save')
   expect(sent).toHaveLength(1)
   expect(sent[0]?.body).toEqual({
     customer_relation_id: 2004,
-    recorded_at: expect.stringMatching(/^\d{4}-\d\d-\d\dT07:45:\d\d\.\d{3}$/),
+    recorded_at: expect.stringMatching(/^\d{4}-\d\d-\d\dT00:00:\d\d\.\d{3}$/),
     systolic_value: '128',
     diastolic_value: '82',
   })
@@ -88,4 +88,19 @@ test('a refused reading stays to be corrected, and a stored one shows among the 
     { status: 'Failed', value: { systolic_value: '128', diastolic_value: '82' } },
     { status: 'Success', value: sent[1]?.body },
   ])
+})
+
+test('last evening’s reading isn’t stored as this evening’s', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 9), advanceTimers: true })
+  const { sent } = await open()
+  await press('Blood Pressure', 'tab')
+  await type('Systolic Value', '128')
+  await type('Diastolic Value', '82')
+  await type('Time', '9:30 PM')
+  await press('Save')
+  expect(screen.getByText('This time is still to come')).toBeTruthy()
+  await type('Time', '8:30 AM')
+  await press('Save')
+  expect(sent).toHaveLength(1)
+  jest.useRealTimers()
 })
