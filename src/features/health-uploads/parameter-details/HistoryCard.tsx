@@ -79,7 +79,12 @@ function Ways({ item, memberId, isVisualizing }: HistorySetting & { item: Invest
         </BasePressable>
       )}
       {item.lab_name !== OWN_LABORATORY && (
-        <BasePressable accessibilityLabel="Review this value" onPress={review} customStyle={styles.way}>
+        <BasePressable
+          accessibilityLabel="Review this value"
+          disabled={!item.system_external_report_id}
+          onPress={review}
+          customStyle={[styles.way, !item.system_external_report_id && styles.dimmed]}
+        >
           <ReviewIcon size={22} color={Colors.astonGreen100} />
         </BasePressable>
       )}

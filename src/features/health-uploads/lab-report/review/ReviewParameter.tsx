@@ -46,7 +46,8 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
 
   function send(review: object, event: object) {
     const [reportId, valueId] = [pathSegment(item?.external_report), pathSegment(item?.id)]
-    if (!reportId || !valueId) return
+    // The report may have been read anew since, without this value.
+    if (!reportId || !valueId) return complain(undefined)
     const body = { ...review, investigation_value: value, cusotmer_relation_id: customer?.id }
     run(() =>
       untilLogout(updateExternalInvestigation(reportId, valueId, body)).then(() => {
