@@ -42,8 +42,8 @@ test('photos that few can read or that are huge are made ready one by one, and a
 })
 
 test('a single photo, too, is one that everybody can read', async () => {
-  const assets = [photo('iphone', 'image/heic')]
+  const assets = [{ ...photo('iphone', 'image/heic'), fileName: 'Dr. Rao.HEIC' }]
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets })
   const picked = await pickers.pickImage({ mediaType: 'photo', cropping: false, compressQuality: 0.8 })
-  expect(picked).toMatchObject({ path: 'iphone.jpg', mime: 'image/jpeg' })
+  expect(picked).toMatchObject({ path: 'iphone.jpg', filename: 'Dr. Rao.jpg', mime: 'image/jpeg' })
 })

@@ -59,13 +59,14 @@ const describe = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePic
 const readyToSend = (photo: ImagePickerAsset) => fitToSend(photo).catch(() => describe(photo))
 
 async function fitToSend(photo: ImagePickerAsset): Promise<PickerResult> {
-  const { uri, mimeType, width, height } = photo
+  const { uri, fileName, mimeType, width, height } = photo
   const isTooLarge = width * height > MOST_PIXELS
   if (!isTooLarge && !RARELY_READ.test(mimeType ?? uri)) return describe(photo)
   const edit = ImageManipulator.manipulate(uri)
   if (isTooLarge) edit.resize({ width: Math.floor(Math.sqrt((MOST_PIXELS * width) / height)) })
   const saved = await saveEdit(edit, 0.8)
-  return { path: saved.uri, mime: 'image/jpeg', width: saved.width, height: saved.height }
+  const filename = fileName?.replace(/\.\w+$/, '.jpg')
+  return { path: saved.uri, filename, mime: 'image/jpeg', width: saved.width, height: saved.height }
 }
 
 async function readPick(result: ImagePickerResult, options: ImagePickOptions): Promise<PickerResult> {
