@@ -63,7 +63,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
     Keyboard.dismiss()
     showHeldTime()
     // Mostly last evening's, with today's date.
-    if (typed.date > new Date()) return showErrorToast('This time is still to come')
+    if (dayjs(typed.date).isAfter(new Date(), 'minute')) return showErrorToast('This time is still to come')
     run(async () => {
       const { type } = kind
       const value = kind.body(typed, memberId)

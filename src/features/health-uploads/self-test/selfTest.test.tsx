@@ -91,7 +91,7 @@ test('a refused reading stays to be corrected, and a stored one shows among the 
 })
 
 test('last evening’s reading isn’t stored as this evening’s', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 2, 5, 9), advanceTimers: true })
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 9, 0, 30), advanceTimers: true })
   const { sent } = await open()
   await press('Blood Pressure', 'tab')
   await type('Systolic Value', '128')
@@ -99,7 +99,7 @@ test('last evening’s reading isn’t stored as this evening’s', async () => 
   await type('Time', '9:30 PM')
   await press('Save')
   expect(screen.getByText('This time is still to come')).toBeTruthy()
-  await type('Time', '8:30 AM')
+  await type('Time', '9:00 AM')
   await press('Save')
   expect(sent).toHaveLength(1)
   jest.useRealTimers()
