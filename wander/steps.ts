@@ -34,7 +34,7 @@ export type Walk = {
 const LEADS_ON =
   /^(Add to Cart|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|No, create|Extract|\d\d:\d\d [AP]M|Male|Female|home\d)/i
 /** What a form asks for on the way to an order. */
-const ASKS = /^(Full name|Age|Address)$/
+const ASKS = /^(Full name|Age|Address)$/i
 /** These end much that the walk has done. */
 const ENDS = /log ?out|delete|cancel|remove/i
 
@@ -68,9 +68,11 @@ async function goOn(walk: Walk) {
   const asking = open.find(({ name, isField }) => isField && ASKS.test(name))
   if (asking) return typeInto(walk, asking)
   const leading = open.filter(({ name, isField }) => !isField && LEADS_ON.test(name) && !ENDS.test(name))
-  if (leading.length === 0) return undefined
+  // What can be uploaded on Home is ordered on the phone.
+  const wanted = leading.filter(({ name }) => walk.part !== 'funnel' || !name.startsWith('Upload'))
+  if (wanted.length === 0) return walk.part === 'funnel' ? openPlace(walk) : undefined
   // The button at the foot comes after all that has to be chosen above it.
-  const target = walk.chance.pick(leading, ({ y }) => y ** 2)
+  const target = walk.chance.pick(wanted, ({ y }) => y ** 2)
   await walk.page.touchscreen.tap(target.x, target.y)
   return `went on by "${target.name}"`
 }

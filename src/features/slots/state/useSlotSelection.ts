@@ -5,6 +5,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { lookUp } from '@/core/records'
 import type { RootState } from '@/core/store/state'
+import { getIsCartEmpty } from '@/features/cart/cartSelectors'
 import { createSlotSelection } from '@/features/slots/state/createSlotSelection'
 import { collectionMetaOf, selectedSlotsOf } from '@/features/slots/state/slotState'
 import type { SlotPlace, SlotVisit } from '@/features/slots/state/slotVisit'
@@ -44,9 +45,16 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
     ),
   )
 
+  /** By way of a link the cart can be emptied behind this screen, and nobody comes for nothing. */
+  function confirmSlot(collection: number) {
+    if (getIsCartEmpty(store.getState())) navigation.navigate(RouteNames.MEMBER_DETAILS)
+    else selection.operations.confirmSlot(collection)
+  }
+
   return {
     ...state,
     ...selection.operations,
+    confirmSlot,
     slotPageConfig,
     isScreenLoading: isLoading || state.scan === 'loading',
     selectedSlots: selectedSlotsOf(state),
