@@ -32,7 +32,7 @@ export type Walk = {
 
 /** What leads on through an order or a form is tried more often than the rest. */
 const LEADS_ON =
-  /^(Add to Cart|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|No, create|Extract|\d\d:\d\d [AP]M|Male|Female|home\d)/i
+  /^(Add to Cart|Add to member|Add test \/|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|No, create|Extract|\d\d:\d\d [AP]M|Male|Female|home\d)/i
 /** What a form asks for on the way to an order. */
 const ASKS = /^(Full name|Age|Address)$/i
 /** These end much that the walk has done. */

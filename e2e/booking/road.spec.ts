@@ -67,7 +67,7 @@ test('no slot is held for a cart that was emptied by way of a link', async ({ ap
   const cart = page.getByRole('dialog', { name: 'Your cart' })
   await openSlots(app)
   await expect(button(page, 'Confirm Slot')).toBeVisible()
-  company.openLink(productLink('test', FRUCTOSAMINE))
+  company.openLink(productLink('test', ITEMS.bloodCount))
   await button(page, 'View details').click()
   await button(cart, 'Remove Complete Blood Count').click()
   await expect(cart).toContainText('Your cart is empty')
