@@ -27,6 +27,7 @@ type ErrorBottomSheetProps = ErrorSheetMessage &
 const KEPT_AS_THEY_ARE: string[] = [
   RouteNames.SIGNUP,
   RouteNames.OTP,
+  RouteNames.SEARCH,
   RouteNames.GENERAL_PROFILE_EDIT,
   RouteNames.FAMILY_MEMBER_EDIT,
   RouteNames.DELETE_ACCOUNT,
