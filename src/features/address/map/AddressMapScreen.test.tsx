@@ -201,6 +201,16 @@ test.each([
   },
 )
 
+test('whose position can’t be named is not asked for a permission that she gave, and can try again', async () => {
+  jest.mocked(geolocation.getPosition).mockResolvedValueOnce(at(LAKE))
+  await open()
+  shows(/^We found no address at the pin/)
+  expect(screen.queryByText(/^Please grant location access/)).toBeNull()
+  expect(confirmButton()).toBeDisabled()
+  await press('Locate me')
+  expect(confirmButton()).toBeEnabled()
+})
+
 test('a move right after a pick is named when the hold ends, which a second pick doesn’t put off', async () => {
   await open()
   await pick()

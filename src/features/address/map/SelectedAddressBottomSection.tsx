@@ -51,13 +51,13 @@ export function SelectedAddressBottomSection(props: SelectedAddressBottomSection
         isLoading={loading}
         action={<LocateMeButton onGranted={props.onLocateMePress} />}
       />
-      {!loading && isPinUnnamed && !address.defaultLocation && (
+      {!loading && isPinUnnamed && (
         <Hint>We found no address at the pin. Move the pin or search for your building/apartment.</Hint>
       )}
       {!loading && addressIsVague && !isPinUnnamed && (
         <Hint>This is not an exact location. Move the pin or search for your building/apartment.</Hint>
       )}
-      {!loading && address.defaultLocation && (
+      {!loading && address.defaultLocation && !isPinUnnamed && (
         <Hint>
           Please grant location access from device settings. You can also add location in the search bar or
           move the pin on map.
