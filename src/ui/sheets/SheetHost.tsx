@@ -9,6 +9,7 @@ import {
   type ReactNode,
 } from 'react'
 import { StyleSheet } from 'react-native'
+import { keepTrying } from '@/core/http/keepTrying'
 import { Unreachable } from '@/platform/views/unreachable'
 import { DrawingLag } from '@/ui/basics/SheetTextInput'
 import { ContextCarrier } from '@/ui/sheets/ContextCarrier'
@@ -95,11 +96,17 @@ function OnPile({ pile, control, screen, outlivesOwner, children }: InHostProps 
   return null
 }
 
-/** The notice that the connection is gone is a sheet too, and can't wait until then to be fetched. */
+/** The notices of a failure are sheets too, and can't wait until the connection is gone to be fetched. */
 function useEarlyLoading() {
   useEffect(() => {
-    const timer = setTimeout(() => loadSheets().catch(() => undefined), QUIET_AFTER_MS)
-    return () => clearTimeout(timer)
+    let stop = () => {}
+    const timer = setTimeout(() => {
+      stop = keepTrying(() => loadSheets().then(() => true))
+    }, QUIET_AFTER_MS)
+    return () => {
+      clearTimeout(timer)
+      stop()
+    }
   }, [])
 }
 
