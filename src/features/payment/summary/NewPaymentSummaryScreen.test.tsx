@@ -254,6 +254,16 @@ describe('the price', () => {
     expect(broadcast('EstimationError')).toMatchObject([{ title }])
   })
 
+  test('that got lost is asked for again before the customer hears of it', async () => {
+    await show()
+    await answer('estimation', {}, { status: 500 })
+    await wait(1_000)
+    expect(asked('estimation')).toHaveLength(2)
+    await answer('estimation', PRICED)
+    expect(screen.getByRole('button', { name: PAY })).not.toBeBusy()
+    expect(broadcast('EstimationError')).toEqual([])
+  })
+
   test('that failed is not spoken of when it is asked for again at once', async () => {
     await show()
     await answer('estimation', {}, { status: 500 })

@@ -1,5 +1,6 @@
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import { getOrderSummaryPageDetails } from '@/core/api/patientApi'
+import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { PENDING } from '@/core/store/requestStatus'
 import { getIsCartEmpty } from '@/features/cart/cartSelectors'
@@ -56,7 +57,7 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
     const validVoucher = request.removeVoucher ? '' : request.code
     const form = await buildDirectOrderSummaryPayload({ ...inputs, validVoucher }).catch(() => undefined)
     const outcome = form
-      ? await getOrderSummaryPageDetails(form, controller.signal).then(
+      ? await priceOrder(form, controller.signal).then(
           answer => () => accept(request, answer),
           (failure: unknown) => () => explain(failure),
         )
@@ -113,3 +114,22 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
     pause,
   }
 }
+
+const NEXT_TRIES_AFTER_MS = [1_000, 3_000]
+
+/** Pricing changes nothing, but where it fails the customer loses her slots: whatever may pass is tried again first. */
+async function priceOrder(form: FormData, signal: AbortSignal): Promise<EstimationResponse> {
+  for (const pauseMs of NEXT_TRIES_AFTER_MS) {
+    try {
+      return await getOrderSummaryPageDetails(form, signal)
+    } catch (failure) {
+      if (!mayPass(failure)) throw failure
+      await new Promise(resolve => setTimeout(resolve, pauseMs))
+      if (signal.aborted) throw failure
+    }
+  }
+  return getOrderSummaryPageDetails(form, signal)
+}
+
+const mayPass = (failure: unknown) =>
+  ['ERR_NETWORK', 'ERR_BAD_RESPONSE'].includes(readApiError(failure).code ?? '') && !refusalType(failure)
