@@ -1,7 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { getHealthConditionds, uploadPrescription } from '@/core/api/healthApi'
+import {
+  getHealthConditionds,
+  getHealthProfileTimeline,
+  uploadPrescription,
+  type Prescription,
+} from '@/core/api/healthApi'
 import type { MasterHealthTag } from '@/core/api/healthProfileRecords'
+import { isRefusal } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -37,6 +43,8 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
   const [isSending, run] = useOneAtATime()
   const [isSent, setSent] = useState(false)
   const isBusy = isSending || isSent
+  /** Its answer never came, so the prescription may have been stored all the same. */
+  const lostTry = useRef<string>(undefined)
   const panel = useRef<ScrollView>(null)
   const paddingBottom = useEdgeInset('bottom') + 12
 
@@ -73,9 +81,12 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
         health_conditions: prescription.tags,
         files,
       }
+      const thisTry = JSON.stringify(content)
       try {
-        await untilLogout(uploadPrescription(content))
-      } catch {
+        const isStored = lostTry.current === thisTry && (await untilLogout(isAmongRecords(content)))
+        if (!isStored) await untilLogout(uploadPrescription(content))
+      } catch (error) {
+        lostTry.current = isRefusal(error) ? undefined : thisTry
         return showErrorToast(FAILED)
       }
       setSent(true)
@@ -133,6 +144,13 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
     </View>
   )
 }
+
+/** The moment tells them apart: it has the milliseconds at which the customer began to choose the day. */
+const isAmongRecords = ({ customer_relation_id, prescription_date }: Prescription) =>
+  getHealthProfileTimeline({ customerRelationId: customer_relation_id, consultations: true }).then(
+    ({ consultations }) => consultations?.some(({ timestamp }) => timestamp?.startsWith(prescription_date)),
+    () => false,
+  )
 
 const ON_DARK = { ground: Colors.grey160, ink: Colors.white }
 const FAILED = 'Something went wrong, please try again'

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
+import { act, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 // eslint-disable-next-line import/no-restricted-paths -- the form relies on the root stack's way of navigating
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
@@ -44,6 +44,9 @@ const MASTER_TAGS = [
   { id: 20, name: 'Asthma' },
 ]
 
+/** Those that the company has. */
+let consultations: object[] = []
+
 const Stack = createNativeStackNavigator<RouteParams>()
 const Elsewhere = () => null
 const ShownToast = () => <Text testID="toast">{useShownToast()?.text1}</Text>
@@ -52,6 +55,7 @@ async function open(params: object, below: RouteName[] = [HOME, PAGE]) {
   const held: ((answer: Answer) => void)[] = []
   const sent = pretendServer(({ method, address }) => {
     if (method === 'POST') return new Promise(resolve => held.push(resolve))
+    if (address.includes('/timeline/')) return [200, { timeline: [], consultations }]
     return [200, address.includes('/doctors/') ? [rao] : { results: MASTER_TAGS }]
   })
   await renderAsync(
@@ -83,7 +87,10 @@ const toast = () => screen.getByTestId('toast')
 const sentTags = (form?: FormData) => JSON.parse(String(form?.get('health_conditions')))
 
 beforeAll(loadSheets)
-beforeEach(() => Toast.hide())
+beforeEach(() => {
+  Toast.hide()
+  consultations = []
+})
 
 test('a prescription needs a day and a doctor, is sent once, and can be sent again after a failure', async () => {
   const { uploads, answer } = await open({ images, customer }, [HOME, PAGE, PHOTOS])
@@ -99,6 +106,7 @@ test('a prescription needs a day and a doctor, is sent once, and can be sent aga
   expect(toast()).toHaveTextContent('Something went wrong, please try again')
 
   await fireEventAsync.press(upload())
+  await waitFor(() => expect(uploads()).toHaveLength(2))
   const fields = [...uploads()[1]!].filter(([name]) => name !== 'files')
   expect(Object.fromEntries(fields)).toEqual({
     prescription_date: expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}$/),
@@ -166,6 +174,17 @@ test('a PDF can be exchanged, and leads to the page without its records', async 
   ])
   await answer(201, {})
   expect(openRoutes()).toEqual([{ name: HOME }, { name: PAGE, params: { customer } }])
+})
+
+test('a prescription whose answer was lost is not stored a second time', async () => {
+  const date = '2024-03-05T14:07:09.123'
+  const { uploads, answer } = await open({ images, customer, formData: { date, selectedDoctor: rao } })
+  await fireEventAsync.press(upload())
+  consultations = [{ id: 1, timestamp: date }]
+  await answer(500)
+  await fireEventAsync.press(upload())
+  await waitFor(() => expect(openRoutes()?.at(-1)?.name).toBe(PAGE))
+  expect(uploads()).toHaveLength(1)
 })
 
 test('after "Discard" an upload that still runs changes no screen', async () => {
