@@ -136,7 +136,11 @@ test('no card stands under the wrong chip while one answer is slow and one is re
   await expectAt(section, 1)
 })
 
-test('with the catalogue refused no shimmer stays, and no gap', async ({ app, company, page }) => {
+test('with the catalogue refused no shimmer stays, and no gap; who comes back finds the products', async ({
+  app,
+  company,
+  page,
+}) => {
   const data = {
     title: 'Refused',
     type: 'test',
@@ -163,6 +167,12 @@ test('with the catalogue refused no shimmer stays, and no gap', async ({ app, co
   // The last row is the room for the bars.
   const heights = () => pageRows(page).evaluateAll(rows => rows.slice(-7, -1).map(row => row.clientHeight))
   await expect.poll(heights).toEqual(keys.map(() => 0))
+
+  company.faults.clear()
+  await app.tab('Records').click()
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+  await page.goBack()
+  await expect.poll(heights).not.toContain(0)
 })
 
 test('finger and mouse swipe the cards, the banner follows, and the page still scrolls', async ({
