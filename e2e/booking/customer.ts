@@ -1,0 +1,107 @@
+import type { BrowserContext, Locator } from '@playwright/test'
+import type { Company } from '../../services/company'
+import { type App, expect } from '../support/app'
+
+/** One thing that can be in front of a customer. */
+export type View = {
+  /** What she sees there and nowhere else. */
+  sign: (customer: Customer) => Locator
+  act: (customer: Customer) => Promise<unknown>
+  /** No step of hers: the app tells her something, or asks for another try. */
+  isNotice?: true
+}
+
+/** Whatever covers others comes first. */
+export type Views = Record<string, View>
+
+/** Where all that she does is a press. */
+export const pressing = (sign: View['sign'], isNotice?: true): View => ({
+  sign,
+  act: customer => customer.press(sign(customer)),
+  isNotice,
+})
+
+export type Trouble = {
+  begin?: (customer: Customer) => unknown
+  /** She has come to a step for the first time. */
+  atStep?: (customer: Customer) => unknown
+  /** She has just done what that step asks for. */
+  meanwhile?: (customer: Customer) => unknown
+  press?: (target: Locator) => Promise<unknown>
+}
+
+const MOST_LOOKS = 120
+const MOST_TRIES = 20
+const LONGEST_WAIT_MS = 60_000
+/** After this she presses again. */
+const PATIENCE_MS = 4_000
+
+/** Somebody with a goal, who goes on from whatever she sees. */
+export class Customer {
+  /** What she has seen, in order. */
+  readonly way: string[] = []
+  private readonly known = new Set<string>()
+
+  constructor(
+    readonly number: string,
+    readonly app: App,
+    readonly company: Company,
+    readonly context: BrowserContext,
+    readonly trouble: Trouble,
+  ) {}
+
+  get page() {
+    return this.app.page
+  }
+
+  button = (name: string | RegExp) => this.page.getByRole('button', { name, exact: true })
+
+  press = (target: Locator) => {
+    const seen = target.filter({ visible: true }).first()
+    return this.trouble.press?.(seen) ?? seen.click({ timeout: PATIENCE_MS })
+  }
+
+  type = (field: Locator, text: string) => field.fill(text, { timeout: PATIENCE_MS })
+
+  async goTo(goal: string, views: Views) {
+    while (this.way.length < MOST_LOOKS) {
+      const name = await this.look(views)
+      this.way.push(name)
+      if (name === goal) return
+      const { act, isNotice } = views[name]!
+      const isNew = !isNotice && !this.known.has(name)
+      this.known.add(name)
+      if (isNew) {
+        await this.trouble.atStep?.(this)
+        if ((await this.look(views)) !== name) continue
+      }
+      const lately = this.way.slice(-MOST_TRIES)
+      if (lately.length === MOST_TRIES && new Set(lately).size === 1) break
+      // What has gone or is covered by now, she sees at her next look.
+      await act(this).catch(() => undefined)
+      if (isNew) await this.trouble.meanwhile?.(this)
+      await this.waitForChange(name, views)
+    }
+    throw new Error(`She doesn’t get on: ${this.way.join(', ')}`)
+  }
+
+  private async seen(views: Views): Promise<string | undefined> {
+    for (const [name, { sign }] of Object.entries(views))
+      if (await sign(this).filter({ visible: true }).first().isVisible()) return name
+    return undefined
+  }
+
+  private async look(views: Views): Promise<string> {
+    let seen: string | undefined
+    const message = `something to go on with after ${this.way.join(', ')}`
+    await expect
+      .poll(async () => (seen = await this.seen(views)), { message, timeout: LONGEST_WAIT_MS })
+      .toBeDefined()
+    return seen!
+  }
+
+  private async waitForChange(name: string, views: Views) {
+    const end = Date.now() + PATIENCE_MS
+    while (Date.now() < end && (await this.seen(views)) === name) await this.page.waitForTimeout(100)
+  }
+}

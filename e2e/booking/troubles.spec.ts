@@ -1,0 +1,24 @@
+import { test } from '../slots/slotSteps'
+import { book, change } from './roads'
+
+test.slow()
+
+test('tests are booked for two and paid by who closes the app right after each press', ({
+  app,
+  company,
+  context,
+}) => book({ app, company, context }, { meanwhile: () => app.restart() }))
+
+test('a visit is moved while the connection goes at each step', ({ app, company, context }) =>
+  change({ app, company, context }, 'moved', {
+    async atStep() {
+      await context.setOffline(true)
+      setTimeout(() => context.setOffline(false).catch(() => undefined), 3_000)
+    },
+  }))
+
+test('a visit is cancelled while a third of the answers breaks off', ({ app, company, context }) =>
+  change({ app, company, context }, 'cancelled', {
+    // By rhythms that seldom meet: with one, the same request of each new try could be harmed for ever.
+    begin: () => [5, 7, 11].forEach(every => company.faults.add({ every, harm: { kind: 'broken' } })),
+  }))
