@@ -13,8 +13,10 @@ test.each<[string, Test, object]>([
   [
     'the first known list price counts',
     { strikeOffPrice: 0, netPrice: 500 },
-    { price: 500, discounted: false },
+    { price: 500, discountedPrice: 500, discounted: false },
   ],
+  ['without a list price, what is paid', { consumerPrice: 400 }, { price: 400, discountedPrice: 400 }],
+  ['free of charge', { strikeOffPrice: 400, consumerPrice: 0 }, { price: 400, discountedPrice: 0 }],
   [
     'a discount in percent',
     { strikeOffPrice: 500, consumerPrice: 400 },

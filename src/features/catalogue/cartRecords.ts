@@ -94,8 +94,10 @@ export function productCheckupSerializer(checkup: Serializable<SearchCheckupResu
   }
 }
 
-function pricing(price: number, product: { consumerPrice?: number; discountedPrice?: number }) {
-  const discountedPrice = product.consumerPrice || product.discountedPrice || 0
+/** Where only one of the two prices is known, it is both: a missing one would make the item free, or its total too low. */
+function pricing(listPrice: number, product: { consumerPrice?: number; discountedPrice?: number }) {
+  const discountedPrice = product.consumerPrice ?? product.discountedPrice ?? listPrice
+  const price = listPrice || discountedPrice
   const percentage = discountPercentage(price, discountedPrice)
   return { price, discountedPrice, discountPercentage: percentage, discounted: percentage > 0 }
 }

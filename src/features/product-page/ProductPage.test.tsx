@@ -224,6 +224,17 @@ describe('booking', () => {
     })
   })
 
+  test.each(['strikeOffPrice', 'totalTestsPrice'])(
+    'with nothing but a %s, that is what the cart charges',
+    async price => {
+      const result = { id: 1, testName: 'Iron', [price]: 400 }
+      const { store } = await openPage(IRON_PAGE, { answer: () => [200, { version: 'v1', result }] })
+      expect(screen.getByText('₹400')).toBeVisible()
+      await press('Add to Cart')
+      expect(store.getState().cartTests.entities['1']).toMatchObject({ price: 400, discountedPrice: 400 })
+    },
+  )
+
   test('what is neither test nor checkup is not booked', async () => {
     const { store } = await openPage({ ...IRON_PAGE, type: 'panel' })
     await press('Add to Cart')

@@ -50,10 +50,16 @@ export function useCartActions(route: ProductRoute, product: PageProduct, pageKi
 /** The cart is priced anew by public ids, and loses what has none: the route's stands in for a missing one. */
 function cartItemOf(product: PageProduct, { type, productId }: ProductPageParams): CartItem | undefined {
   const { id, masterTestId, masterPackageId, velzinTestId, velzinPackageId } = product
+  // Without a price of its own the booking bar asks for the full one, and so must the cart.
+  const consumerPrice = product.consumerPrice || product.strikeOffPrice || product.totalTestsPrice
   if (type === 'test' && (masterTestId || id))
-    return productTestSerializer({ ...product, velzinTestId: velzinTestId || productId })
+    return productTestSerializer({ ...product, consumerPrice, velzinTestId: velzinTestId || productId })
   if (type === 'checkup' && (masterPackageId || id))
-    return productCheckupSerializer({ ...product, velzinPackageId: velzinPackageId || productId })
+    return productCheckupSerializer({
+      ...product,
+      consumerPrice,
+      velzinPackageId: velzinPackageId || productId,
+    })
   return undefined
 }
 

@@ -6,6 +6,7 @@ import { EventNames } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { asList } from '@/core/readers'
 import { settings } from '@/core/settings'
+import { selectCartItemsWithDetailsSortedByUpdatedAt } from '@/features/cart/cartSelectors'
 import { asBottomFoldSection } from '@/features/product-page/bottom-fold/asBottomFoldSection'
 import { PaymentAndRefundPolicy } from '@/features/product-page/bottom-fold/PaymentAndRefundPolicy'
 import { ProductPageBottomFold } from '@/features/product-page/bottom-fold/ProductPageBottomFold'
@@ -66,11 +67,12 @@ test.each([
   ['checkup', { testIds: [], checkupIds: ['62'] }],
 ])('a %s goes into the cart under its master id, and out again', async (type, cart) => {
   const ids = { id: 5, masterTestId: 61, masterPackageId: 62 }
-  const store = await show(
-    booked({ ...ids, type, name: 'Zinc', title: 'Zinc test', price: 300, consumerPrice: 300 }),
-  )
+  const store = await show(booked({ ...ids, type, name: 'Zinc', title: 'Zinc test', price: 300 }))
   await press('Add to Cart')
   expect(store.getState().newCart).toMatchObject(cart)
+  expect(selectCartItemsWithDetailsSortedByUpdatedAt(store.getState())).toMatchObject([
+    { discountedPrice: 300 },
+  ])
   await press('Remove')
   expect(store.getState().newCart).toMatchObject({ testIds: [], checkupIds: [] })
 

@@ -22,7 +22,9 @@ export function UserBookedProductCarousel({ data }: { data?: BookedProductsData 
   function toggle(product: BookedProduct, index: number) {
     const { price, title, id, type } = product
     if (type !== 'test' && type !== 'checkup') return
-    const item = type === 'test' ? productTestSerializer(product) : productCheckupSerializer(product)
+    // The cart charges what the card shows.
+    const priced = { ...product, consumerPrice: price ?? product.consumerPrice }
+    const item = type === 'test' ? productTestSerializer(priced) : productCheckupSerializer(priced)
     const onChanged = (wasAdded: boolean) =>
       EventBroadcaster({
         eventNameObject: wasAdded ? EventNames.productAddToCart : EventNames.productRemoveFromCart,

@@ -34,6 +34,10 @@ test('a plan goes into the cart with its prices, report time and fasting', () =>
   })
 })
 
+test('without a list price, the cart counts what is paid', () => {
+  expect(cartRecordOf({ totalTestsPrice: undefined })).toMatchObject({ price: 700, discounted: false })
+})
+
 test('its master id, where it has one, is its id in the cart', () => {
   expect(cartRecordOf({ masterPackageId: 6014 }).id).toBe('6014')
 })

@@ -121,16 +121,17 @@ export function serializeCheckup(record: PackageRecord) {
 export function serializeCheckupData(
   plan: ComparisonCheckup,
 ): CartCheckup & { appTatInformation: { description: string; tat: string } } {
-  const { strikeOffPrice = 0, consumerPrice, tatInformation, ...data } = plan.data
+  const { strikeOffPrice, consumerPrice, tatInformation, ...data } = plan.data
+  const price = strikeOffPrice || consumerPrice
   return {
     id: cartIdOf('checkup', data),
     velzinPackageId: data.velzinId,
     title: data.name ?? '',
     tag: 'CHECKUP',
     type: 'checkup',
-    price: strikeOffPrice,
+    price,
     discountedPrice: consumerPrice,
-    discounted: consumerPrice < strikeOffPrice,
+    discounted: consumerPrice < price,
     discountPercentage: Number(data.discount),
     getReport: tatInformation.tatString,
     appTatInformation: { description: tatInformation.description, tat: tatInformation.tatString },
