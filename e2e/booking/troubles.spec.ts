@@ -1,5 +1,11 @@
+import type { Company } from '../../services/company'
+import type { Harm } from '../../services/server/faults'
 import { test } from '../slots/slotSteps'
 import { book, change } from './roads'
+
+/** By rhythms that seldom meet: with one, the same request of each new try could be harmed for ever. */
+const harmAThird = ({ faults }: Company, harm: Harm) =>
+  [5, 7, 11].forEach(every => faults.add({ every, harm }))
 
 test.slow()
 
@@ -17,8 +23,12 @@ test('a visit is moved while the connection goes at each step', ({ app, company,
     },
   }))
 
+test('a visit is moved while a third of the requests is refused', ({ app, company, context }) =>
+  change({ app, company, context }, 'moved', {
+    begin: () => harmAThird(company, { kind: 'refused', status: 500 }),
+  }))
+
 test('a visit is cancelled while a third of the answers breaks off', ({ app, company, context }) =>
   change({ app, company, context }, 'cancelled', {
-    // By rhythms that seldom meet: with one, the same request of each new try could be harmed for ever.
-    begin: () => [5, 7, 11].forEach(every => company.faults.add({ every, harm: { kind: 'broken' } })),
+    begin: () => harmAThird(company, { kind: 'broken' }),
   }))
