@@ -162,6 +162,13 @@ describe('the document', () => {
     expect([asked, placeholder(), stack().at(-1)]).toEqual([[], null, 'ProductPage'])
   })
 
+  test('in no known version leaves an empty page, with the way back', async () => {
+    await openPage(IRON_PAGE, { answer: () => [200, { version: 'v9' }] })
+    expect([placeholder(), bookButton()]).toEqual([null, null])
+    await press('Back')
+    expect(stack()).toEqual(['HomeContainer', 'Search'])
+  })
+
   test('that fails takes the customer one step back, and is asked for again at her next try', async () => {
     let answer: Answer = [503]
     await openPage(IRON_PAGE, { answer: () => slowly(answer) })

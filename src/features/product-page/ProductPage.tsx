@@ -6,7 +6,7 @@ import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { NewProductPage } from '@/features/product-page/content-page/NewProductPage'
 import { OldProductPage } from '@/features/product-page/fixed-page/OldProductPage'
 import { PAGE_NAME, PageKinds } from '@/features/product-page/pageEvents'
-import { ProductPlaceholder } from '@/features/product-page/ProductPlaceholder'
+import { EmptyProductPage, ProductPlaceholder } from '@/features/product-page/ProductPlaceholder'
 import type { ProductRoute } from '@/features/product-page/productRoute'
 import { useProductDocument } from '@/features/product-page/useProductDocument'
 import { Colors } from '@/ui/kit/colors'
@@ -38,12 +38,12 @@ function OneProduct({ route }: { route: ProductRoute }) {
     })
   }, [productId, version])
 
-  if (isHidden) return null
+  if (isHidden) return <EmptyProductPage />
   if (isLoading) return <ProductPlaceholder />
   if (productDetails?.version === 'v1')
     return <OldProductPage route={route} productDetails={productDetails} />
   if (version === 'v2') return <NewProductPage route={route} productDetails={productDetails} />
-  return null
+  return <EmptyProductPage />
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } })
