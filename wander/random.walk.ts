@@ -14,6 +14,8 @@ const WALKS = Number(process.env.WANDER_WALKS ?? 2)
 const STEPS_TO_TAKE = Number(process.env.WANDER_STEPS ?? 300)
 const STEPS_TOLD = 25
 const STEPS_TO_AUDIT = 20
+/** The books are whole once the last requests have been answered, slow ones too. */
+const ANSWERS_TAKE_MS = 3_000
 const STEPS_TO_REST = 60
 /** So long somebody may look around before signing in. */
 const STEPS_OUTSIDE = 12
@@ -85,7 +87,10 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
       told.push(`${told.length} ${did} → ${screen}`)
 
       for (const { message } of app.drawingErrors()) await complain(String(message))
-      if (told.length % STEPS_TO_AUDIT === 0) for (const complaint of app.audit()) await complain(complaint)
+      if (told.length % STEPS_TO_AUDIT === 0) {
+        await page.waitForTimeout(ANSWERS_TAKE_MS)
+        for (const complaint of app.audit()) await complain(complaint)
+      }
       if (told.length % STEPS_TO_REST === 0) {
         await endTrouble(walk)
         const deadEnd = await findDeadEnd(page)

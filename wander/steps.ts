@@ -118,6 +118,8 @@ const draw = (xShare: number, yShare: number) => async (walk: Walk) => {
 
 async function goBack({ page }: Walk) {
   await page.evaluate(() => history.back())
+  // The same button pressed again at once would count as a double press.
+  await page.waitForTimeout(600)
   return 'went back'
 }
 
