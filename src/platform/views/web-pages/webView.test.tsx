@@ -1,13 +1,15 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useEffect, useImperativeHandle, type Ref } from 'react'
+import { Text } from 'react-native'
 import { WebView as LibraryWebView, type WebViewMessageEvent } from 'react-native-webview'
 import { system } from '@/platform/device/system'
 import { WebView } from './webView'
 
 const mockOpened = jest.fn()
 const mockRun = jest.fn()
+const mockReload = jest.fn()
 function MockLibraryView({ ref }: { ref?: Ref<object> }) {
-  useImperativeHandle(ref, () => ({ injectJavaScript: mockRun }))
+  useImperativeHandle(ref, () => ({ injectJavaScript: mockRun, reload: mockReload }))
   useEffect(mockOpened, [])
   return null
 }
@@ -48,6 +50,33 @@ test.each([
   const { onMessage: hear } = screen.UNSAFE_getByType(LibraryWebView).props
   hear?.({ nativeEvent: { data: 'EXIT', url } } as WebViewMessageEvent)
   expect(onMessage).toHaveBeenCalledWith('EXIT', origin)
+})
+
+test('a page whose server failed can be asked for again, and is forgotten on another page', () => {
+  render(
+    <WebView url="https://site.test/order" renderFailed={retry => <Text onPress={retry}>Failed</Text>} />,
+  )
+  const view = () => screen.UNSAFE_getByType(LibraryWebView).props
+  const fail = (statusCode: number) =>
+    act(() => {
+      view().onHttpError?.({ nativeEvent: { statusCode, url: 'https://site.test/order' } } as never)
+    })
+  const goTo = (url: string) =>
+    act(() => {
+      view().onNavigationStateChange?.({ url } as never)
+    })
+
+  // The page itself explains what it doesn't have.
+  fail(404)
+  expect(screen.queryByText('Failed')).toBeNull()
+  fail(502)
+  goTo('https://site.test/order')
+  fireEvent.press(screen.getByText('Failed'))
+  expect(mockReload).toHaveBeenCalledTimes(1)
+  expect(screen.queryByText('Failed')).toBeNull()
+  fail(502)
+  goTo('https://site.test/')
+  expect(screen.queryByText('Failed')).toBeNull()
 })
 
 test('Android can’t use a view again whose process has ended: another one takes its place', () => {

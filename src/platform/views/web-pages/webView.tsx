@@ -38,13 +38,19 @@ export function WebView({
     clearCache: () => view.current?.clearCache?.(true),
   }))
   const startScript = props.startScripts && joinStartScripts(props.startScripts)
+  // The library shows what a failing server sent along, which may be nothing at all.
+  const [refusedUrl, setRefusedUrl] = useState<string>()
+  function tryAgain() {
+    setRefusedUrl(undefined)
+    reload()
+  }
 
   // Android would hand what a page opens in a new window to any app that takes it, unasked. iPhones load it here.
   function openWindow(address: string) {
     if (shouldLoad?.(address) && originOf(address)) runNow(`location.assign(${JSON.stringify(address)})`)
   }
 
-  return (
+  const browser = (
     <LibraryWebView
       key={processes}
       ref={view}
@@ -60,7 +66,10 @@ export function WebView({
       onOpenWindow={
         shouldLoad && system.os === 'android' ? event => openWindow(event.nativeEvent.targetUrl) : undefined
       }
-      onNavigationStateChange={page => onPageChange?.(page)}
+      onNavigationStateChange={page => {
+        if (page.url !== refusedUrl) setRefusedUrl(undefined)
+        onPageChange?.(page)
+      }}
       // Unlike onLoadEnd not called for a page that failed.
       onLoad={event => {
         // Android now and then leaves it out at the page's start.
@@ -69,7 +78,10 @@ export function WebView({
         onLoadEnd?.({ url: event.nativeEvent.url })
       }}
       onError={props.onLoadFailed}
-      onHttpError={props.onLoadFailed}
+      onHttpError={({ nativeEvent: { statusCode, url } }) => {
+        if (statusCode >= 500) setRefusedUrl(url)
+        props.onLoadFailed?.()
+      }}
       onContentProcessDidTerminate={reload}
       onRenderProcessGone={() => setProcesses(processes + 1)}
       startInLoadingState={Boolean(props.renderLoading)}
@@ -92,7 +104,22 @@ export function WebView({
       style={props.style}
     />
   )
+
+  return (
+    <View style={styles.box}>
+      {browser}
+      {refusedUrl !== undefined && renderFailed && <Failed render={renderFailed} onRetry={tryAgain} />}
+    </View>
+  )
 }
+
+type FailedProps = { render: NonNullable<WebViewProps['renderFailed']>; onRetry: () => void }
+
+const Failed = ({ render, onRetry }: FailedProps) => (
+  <View style={StyleSheet.absoluteFill}>{render(onRetry)}</View>
+)
+
+const styles = StyleSheet.create({ box: { flex: 1 } })
 
 /**
  * iPhones tell the address of the frame that spoke, and Android its bare origin. Only a very old Android tells the
