@@ -50,16 +50,17 @@ test('a tile opens its list, whose header gives way and whose cards fill the car
   await expect((await chat).getByText('Hi, this is Meera')).toBeVisible()
 })
 
-test('a refused tag or refused earlier bookings leave header and support, and no shimmer', async ({
+test('a refused tag or refused earlier bookings can be asked for again, under the header and over the support', async ({
   app,
   company,
   page,
 }) => {
-  async function expectEmptyList(title: string) {
+  const retry = button(page, 'Try again')
+  async function expectFailedList(title: string) {
     await expect(supportBanner(page)).toBeInViewport()
     await expect(page.getByRole('heading', { name: title })).toBeVisible()
     await expect(cards(page)).toHaveCount(0)
-    await button(page, 'Back').tap()
+    await expect(retry).toBeVisible()
   }
   homeWith(company, BOOKED, TILES)
   await app.open({ as: 'returning' })
@@ -68,7 +69,8 @@ test('a refused tag or refused earlier bookings leave header and support, and no
     company.faults.add({ path, harm: { kind: 'refused', status: 500 } })
 
   await button(page, 'Heart Checkups').tap()
-  await expectEmptyList('Heart Checkups')
+  await expectFailedList('Heart Checkups')
+  await button(page, 'Back').tap()
 
   const viewAll = button(page, 'VIEW ALL')
   await expect(async () => {
@@ -76,5 +78,9 @@ test('a refused tag or refused earlier bookings leave header and support, and no
     await expect(viewAll).toBeInViewport({ ratio: 0.9, timeout: 400 })
   }).toPass({ intervals: [0] })
   await viewAll.tap()
-  await expectEmptyList('Booked before')
+  await expectFailedList('Booked before')
+  company.faults.clear()
+  await retry.tap()
+  await expect(cards(page).first()).toBeVisible()
+  await expect(retry).toHaveCount(0)
 })

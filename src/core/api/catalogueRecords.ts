@@ -69,10 +69,18 @@ const asCheckup = priced(
 )
 export type SearchCheckupResult = Read<typeof asCheckup>
 
-/** Tests and checkups of one city. The hours are what collection and transport add to the laboratory's. */
+/** Put into the cart, what the city doesn't offer would leave it again. */
+const offered =
+  <Item extends { status?: number }>(asItem: Reader<Item>): Reader<Item> =>
+  value => {
+    const item = asItem(value)
+    return item?.status === UNAVAILABLE ? undefined : item
+  }
+
+/** What one city sells. The hours are what collection and transport add to the laboratory's. */
 export const asCatalogueAnswer = asRecord({
-  tests: asList(asTest),
-  packages: asList(asCheckup),
+  tests: asList(offered(asTest)),
+  packages: asList(offered(asCheckup)),
   logisticTat: asNumber,
 })
 export type CatalogueAnswer = Read<typeof asCatalogueAnswer>

@@ -49,7 +49,7 @@ const zinc = { id: 1, masterTestId: 2, velzinTestId: 9, testName: 'Zinc', consum
 const plan = { id: 3, masterPackageId: 4, velzinPackageId: 9, packageName: 'Plan', consumerPrice: 900 }
 
 test('named products are found by kind and public id, and reach the cart under their master ids', async () => {
-  const notOffered = { id: 5, velzinTestId: 5, testName: 'Soon', status: 2 }
+  const notOffered = { id: 5, velzinTestId: 5, testName: 'Soon', status: 2, consumerPrice: 300 }
   const { dispatch } = answering({
     tests: [{ ...zinc, strikeOffPrice: 500 }, notOffered],
     packages: [{ ...plan, totalTestsPrice: 1800, testsMetadata: [{ isFastingRequired: 1 }, {}] }],

@@ -29,6 +29,14 @@ test('what a city offers before anything is typed is kept until the next city', 
   expect(store.getState().search.initialSearchTests).toEqual([])
 })
 
+test('what the city doesn’t offer isn’t among the results, with or without a price', async () => {
+  const store = freshStore()
+  const notOffered = { ...vitaminD, status: 2 }
+  pretendServer(() => [200, { tests: [notOffered, { ...notOffered, consumerPrice: null }, vitaminD] }])
+  await store.dispatch(request('vitamin'))
+  expect(store.getState().search.searchTestsResults).toMatchObject([vitaminD])
+})
+
 test('a failed search shows nothing; one that is aborted without a successor ends the wait', async () => {
   const store = freshStore()
   pretendServer(() => [500])

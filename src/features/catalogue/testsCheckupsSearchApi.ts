@@ -36,7 +36,7 @@ export const testsCheckupsSearchApi = createApi({
         uri`/tests?city_code=${city_code}` + search_substring + uri`&limit=${limit}`,
       transformResponse(answer) {
         const { packages = [], tests = [] } = asCatalogueAnswer(answer) ?? {}
-        const products = [...packages.map(fromCheckupResult), ...tests.map(fromTestResult)].filter(hasPrice)
+        const products = [...packages.map(fromCheckupResult), ...tests.map(fromTestResult)]
         return Object.fromEntries(
           products.map(product => [
             `${product.type}${product.velzinPackageId ?? product.velzinTestId}`,
@@ -48,7 +48,7 @@ export const testsCheckupsSearchApi = createApi({
     getSearchFrequentTestCheckups: build.query<Products, { city_code: string; group_by: string }>({
       query: ({ city_code, group_by }) => uri`/tests/frequent/?group_by=${group_by}&city_code=${city_code}`,
       transformResponse: (answer, _meta, { group_by }) => ({
-        products: mostBooked(answer, group_by)?.filter(hasPrice).map(withTextIds),
+        products: mostBooked(answer, group_by)?.map(withTextIds),
       }),
     }),
     getPreviouslyBookedTestCheckups: build.query<Products, PreviouslyBooked>({
@@ -70,9 +70,6 @@ const asAtLeastOneTest = (test: SearchTestResult) => ({
   ...fromTestResult(test),
   noOfTests: test.groupTests?.length || 1,
 })
-
-/** What a city doesn't offer may come without a price, and its card would say that it is free. */
-const hasPrice = (product: CatalogueProduct) => product.discountedPrice > 0
 
 export const {
   useGetSearchTestsCheckupsQuery,

@@ -18,6 +18,7 @@ import { CardPlaceholder } from '@/features/product-sections/card/cardParts'
 import { ProductCard } from '@/features/product-sections/card/ProductCard'
 import { useCardItems } from '@/features/product-sections/card/useCardItems'
 import { DockedHeaderList } from '@/platform/views/lists/dockedHeaderList'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
 
@@ -26,7 +27,7 @@ const PLACEHOLDERS = [null, null, null]
 /** The products of one tag or one section, on a page of their own. */
 export function FIlteredViewPage({ route: { params = {} }, navigation }: ScreenProps<'FilterPage'>) {
   const { title, description, bannerUrl, sectionKey, tagId } = params
-  const products = useListedProducts(params)
+  const { products, retry } = useListedProducts(params)
   const origin = { sectionName: sectionKey, sectionTitle: title, tagId, tagName: title }
 
   useEffect(() => {
@@ -60,6 +61,13 @@ export function FIlteredViewPage({ route: { params = {} }, navigation }: ScreenP
             loading={!products}
             onBackPress={() => navigation.isFocused() && navigation.goBack()}
           />
+        }
+        ListEmptyComponent={
+          retry && (
+            <View style={styles.failed}>
+              <SectionFailed text="We couldn’t load the products." onRetry={retry} />
+            </View>
+          )
         }
         ListFooterComponent={
           <View style={styles.end}>
@@ -97,5 +105,6 @@ function NeedHelp() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   row: { alignItems: 'center', paddingTop: 24 },
+  failed: { paddingTop: 24 },
   end: { paddingTop: 36, paddingBottom: 80 },
 })

@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { asTagProduct } from '@/features/catalogue/catalogueProduct'
@@ -18,7 +18,12 @@ function open(params: FilterPageParams) {
   const store = freshStore()
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const { result, rerender } = renderHook(useListedProducts, { wrapper, initialProps: params })
-  return { rerender, titles: () => result.current?.map(({ title }) => title) }
+  return {
+    rerender,
+    titles: () => result.current.products?.map(({ title }) => title),
+    retry: () => act(() => result.current.retry?.()),
+    canRetry: () => result.current.retry !== undefined,
+  }
 }
 
 const BOOKED = { data: [], tagId: '', isPreviouslyBooked: true }
@@ -43,15 +48,26 @@ test('products that are handed over stand at once, whatever the tag', () => {
   expect(open({ data: handedOver, tagId: 7 }).titles()).toEqual(['Handed over'])
 })
 
-test.each<[FilterPageParams, Answer]>([
-  [{ tagId: 7 }, [200, { name: 'Blood' }]],
-  [BOOKED, [200, {}]],
-  [BOOKED, [500]],
-])('%j answered with %j is an empty list', async (params, answer) => {
-  pretendServer(() => answer)
-  const { titles } = open(params)
+test.each<FilterPageParams>([{ tagId: 7 }, BOOKED])('%j without products is an empty list', async params => {
+  pretendServer(() => [200, { name: 'Blood' }])
+  const { titles, canRetry } = open(params)
   await waitFor(() => expect(titles()).toEqual([]))
+  expect(canRetry()).toBe(false)
 })
+
+test.each<FilterPageParams>([{ tagId: 7 }, BOOKED])(
+  '%j can be asked for again when it failed',
+  async params => {
+    const answers: Answer[] = [[500], ANSWERED]
+    pretendServer(() => answers.shift())
+    const { titles, retry, canRetry } = open(params)
+    await waitFor(() => expect(canRetry()).toBe(true))
+    expect(titles()).toEqual([])
+    await retry()
+    await waitFor(() => expect(titles()).toEqual(['Answered']))
+    expect(canRetry()).toBe(false)
+  },
+)
 
 test('one tag’s products never stand in for another’s', async () => {
   pretendServer(({ address }) => (address.includes('tag_id=7') ? ANSWERED : [500]))

@@ -6,8 +6,14 @@ import { useGetProductsForTagQuery } from '@/features/catalogue/testsCheckupsTag
 
 const LIMIT = 50
 
-/** The products of the filtered list; `undefined` while they load. A request that fails brings none. */
-export function useListedProducts(params: FilterPageParams): readonly CatalogueProduct[] | undefined {
+type ListedProducts = {
+  /** `undefined` while they load. */
+  products?: readonly CatalogueProduct[]
+  /** Asks again. Only there when the request has failed. */
+  retry?: () => void
+}
+
+export function useListedProducts(params: FilterPageParams): ListedProducts {
   const { data, tagId, isPreviouslyBooked, productType } = params
   const city = params.cityCode || DEFAULT_CITY_CODE
   const isOfTag = Boolean(tagId) && !data
@@ -24,7 +30,11 @@ export function useListedProducts(params: FilterPageParams): readonly CatalogueP
   )
 
   const request = isOfTag ? tag : isPreviouslyBooked ? booked : undefined
-  if (!request) return (data && 'products' in data && data.products) || []
+  if (!request) return { products: (data && 'products' in data && data.products) || [] }
   // currentData, not data: that would still hold another tag's products.
-  return request.currentData?.products ?? (request.isFetching ? undefined : [])
+  const { currentData, isFetching, isError, refetch } = request
+  return {
+    products: currentData?.products ?? (isFetching ? undefined : []),
+    retry: isError ? () => void refetch() : undefined,
+  }
 }
