@@ -73,7 +73,7 @@ test('a link with an unknown tab opens on the checkups, which stay when a slow s
   await expect(page.getByRole('progressbar')).toBeHidden()
 })
 
-test('the tabs jump to what a word finds; nothing found and a refusal offer help; the field keeps the focus', async ({
+test('the tabs jump to what a word finds; nothing found offers help, a refusal another try; the field keeps the focus', async ({
   app,
   company,
   page,
@@ -95,7 +95,7 @@ test('the tabs jump to what a word finds; nothing found and a refusal offer help
   await expect(resultCard(page, 'Senior Care Checkup')).toBeInViewport({ ratio: 0.9 })
   company.faults.add({ ...SEARCH_REQUEST, harm: { kind: 'refused', status: 500 } })
   await searchField(page).fill('vitamin')
-  await expect(nothing).toBeInViewport()
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeInViewport()
   await expect(searchField(page)).toBeFocused()
 })
 
