@@ -1,7 +1,6 @@
 const { mkdirSync } = require('node:fs')
 const path = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
-const { splitCode } = require('./scripts/splitCode')
 
 const config = getDefaultConfig(__dirname)
 // Transformed modules name this checkout's folder, so no other checkout may find them.
@@ -21,6 +20,5 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 })
 config.transformer.asyncRequireModulePath = path.join(__dirname, 'scripts', 'importCode')
-config.serializer.customSerializer = splitCode(config.serializer.customSerializer)
 
 module.exports = config

@@ -21,7 +21,6 @@ const SOURCES = [
   'plugins',
   'scripts/build.mjs',
   'scripts/importCode.js',
-  'scripts/splitCode.js',
   'index.ts',
   'app.config.ts',
   'babel.config.js',

@@ -1,8 +1,8 @@
-const files = new Map()
+const scripts = new Map()
 
-function fetchFile(address) {
-  if (!files.has(address)) files.set(address, runScript(address))
-  return files.get(address)
+function fetchScript(address) {
+  if (!scripts.has(address)) scripts.set(address, runScript(address))
+  return scripts.get(address)
 }
 
 const runScript = address =>
@@ -12,15 +12,19 @@ const runScript = address =>
     script.onload = resolve
     script.onerror = () => {
       script.remove()
-      files.delete(address)
+      scripts.delete(address)
       reject(new Error(`A part of the app could not be fetched: ${address}`))
     }
     document.head.append(script)
   })
 
-/** What import() becomes in the browser build, which lists the files that hold a module and all it needs. */
-async function importCode(id) {
-  await Promise.all((globalThis.codeFiles[id] ?? []).map(fetchFile))
+/**
+ * What import() becomes in the browser build. Expo's own version notes at its first run where scripts come from, which
+ * is too late here: a module runs only when it is first used.
+ */
+async function importCode(id, addresses) {
+  const address = addresses?.[id]
+  if (address) await fetchScript(address)
   return require.importAll(id)
 }
 
