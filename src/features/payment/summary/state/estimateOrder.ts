@@ -124,7 +124,7 @@ async function priceOrder(form: FormData, signal: AbortSignal): Promise<Estimati
       return await getOrderSummaryPageDetails(form, signal)
     } catch (failure) {
       if (!mayPass(failure)) throw failure
-      await new Promise(resolve => setTimeout(resolve, pauseMs))
+      await new Promise<void>(resolve => setTimeout(resolve, pauseMs))
       if (signal.aborted) throw failure
     }
   }
