@@ -22,3 +22,6 @@ export async function openMap(app: App, start?: Start) {
   await expect(app.page.getByRole('application', { name: 'Map' })).toBeVisible()
   await expect(addressSheet(app.page)).toBeHidden()
 }
+
+/** Before that there is nothing to draw along. */
+export const mapDrawn = (page: Page) => page.locator('.leaflet-tile-loaded').first().waitFor()

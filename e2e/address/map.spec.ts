@@ -4,7 +4,7 @@ import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
 import { drag } from '../support/drag'
 import { leaveMemberDetails, openMemberDetails } from '../support/funnel'
-import { button, openMap, slotStep } from './addressSteps'
+import { button, mapDrawn, openMap, slotStep } from './addressSteps'
 
 const CHECK = { path: '/order/location/serviceable/' }
 const GEOCODING = { path: '/geocode/json' }
@@ -24,6 +24,7 @@ async function namedPlace(page: Page) {
 
 /** The map doesn't glide after a finger that has rested. */
 async function moveMap(page: Page, company: Company, way: { x?: number; y?: number }) {
+  await mapDrawn(page)
   const checks = company.log.find(CHECK).length
   await drag(map(page), { ...way, restsMs: 200 })
   await expect.poll(() => company.log.find(CHECK).length).toBeGreaterThan(checks)

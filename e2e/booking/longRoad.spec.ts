@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { resultsOf } from '../../services/laboratory/report'
 import { pdf, textRows } from '../../services/pages/pdf'
+import { mapDrawn } from '../address/addressSteps'
 import { raiseSheet, switchMember } from '../health-profile/memberPageSteps'
 import { goBackToPage, pickRecord } from '../health-uploads/uploadSteps'
 import { openEntry, title } from '../profile/profileSteps'
@@ -98,6 +99,7 @@ async function bookForTwo({ page }: App) {
 
   const place = page.getByText(/, India$/).filter({ visible: true })
   await expect(place).toContainText('Magnolia Court')
+  await mapDrawn(page)
   await drag(page.getByRole('application', { name: 'Map' }), { x: 140, y: 120, restsMs: 200 })
   await expect(place).not.toContainText('Magnolia Court')
   await button(page, 'Enter Complete Address').click()
