@@ -14,5 +14,6 @@ export function Unreachable({ when, keepsKeyboard: _always, ref, ...others }: Un
     if (!when && focused.current instanceof HTMLElement && element.contains(focused.current))
       focused.current.focus({ preventScroll: true })
   }, [when])
-  return <View {...others} ref={view} />
+  // `inert` says the same to a screen reader, but not to whoever looks things up by their role.
+  return <View {...others} aria-hidden={when || undefined} ref={view} />
 }
