@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   detail: { width: '47%', minHeight: ms(32), flexDirection: 'row', alignItems: 'center', gap: ms(8) },
   // It may reach into the margin beside it: on a narrow phone a count and its word need the room.
   detailText: { ...detailText, flex: 1, marginRight: -ms(12), fontFamily: Fonts.manropeMedium },
-  fact: { ...detailText, letterSpacing: -0.2, fontFamily: Fonts.manropeExtraBold },
+  fact: { ...detailText, fontFamily: Fonts.manropeExtraBold },
   button: { width: '47%', height: TOGGLE_HEIGHT },
   onlyButton: { width: '100%' },
   buttonLabel: { marginHorizontal: 0, marginVertical: 0 },
