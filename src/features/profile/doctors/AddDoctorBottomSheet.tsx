@@ -62,7 +62,7 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
   async function addOnce() {
     const doctors = isInDoubt.current ? await getDoctors(ownNumber, 'v2') : []
     const added = doctors.find(
-      doctor => compareStrings(doctor.name, name) && String(doctor.mobile_number) === number,
+      doctor => compareStrings(doctor.name, name) && String(doctor.mobile_number || doctor.number) === number,
     )
     return added ?? addDoctor({ doctor_name: name, doctor_number: number })
   }

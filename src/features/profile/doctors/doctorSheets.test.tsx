@@ -121,6 +121,7 @@ test('a doctor is sent once; after a failure the texts are still there, after a 
 
 test.each([
   ['has them', [{ id: 9, name: 'Rao', mobile_number: '9811111111' }], 1],
+  ['has them, by its other name for the number', [{ id: 9, name: 'Rao', number: '9811111111' }], 1],
   ['lacks them', [RAO], 2],
 ])('after a lost answer no doctor is added twice: the account %s', async (_what, doctors, posts) => {
   let isLost = true
