@@ -1,4 +1,5 @@
 import type { HealthFile, Upload } from '../health/healthFile'
+import { indianDate } from './indianTime'
 
 export type Gender = 'm' | 'f' | 'o'
 
@@ -113,8 +114,7 @@ export const aCustomer = (fields: Pick<Customer, 'id' | 'mobileNumber'> & Partia
 
 export function ageAt(now: number, dob: string | null): number | null {
   if (!dob) return null
-  const [year = 0, month = 0, day = 0] = dob.split('-').map(Number)
-  const today = new Date(now)
-  const hadBirthday = [today.getMonth() + 1 - month, today.getDate() - day].find(step => step !== 0) ?? 0
-  return today.getFullYear() - year - (hadBirthday < 0 ? 1 : 0)
+  const today = indianDate(now)
+  const years = Number(today.slice(0, 4)) - Number(dob.slice(0, 4))
+  return today.slice(5) < dob.slice(5) ? years - 1 : years
 }
