@@ -99,7 +99,7 @@ export function buildEmptyApp() {
 }
 
 /** Both phone bundles as Hermes bytecode, and the native projects around them. */
-export function buildForPhones() {
+function buildForPhones() {
   makeFonts()
   for (const phone of ['android', 'ios']) {
     console.log(`Building the ${phone} bundle …`)

@@ -7,7 +7,7 @@ import { knownOrders } from './data/knownOrders'
 import { fillHealthFile } from './health/knownRecords'
 import type { Order } from './orders/order'
 
-export type Lead = { id: number; leadsToken: string; status: number; form: Record<string, string> }
+type Lead = { id: number; leadsToken: string; status: number; form: Record<string, string> }
 
 /** Everything the company gave out or was told, and must still know after a restart. */
 export type Books = {

@@ -16,7 +16,7 @@ export const SERVICE_HOSTS = [
   'OUTSIDE_SERVICES_HOST',
 ] as const
 
-export type ServiceHost = (typeof SERVICE_HOSTS)[number]
+type ServiceHost = (typeof SERVICE_HOSTS)[number]
 
 /** Web pages stand on a port of their own; the control page is nothing that the app knows of. */
 export type HostKey = ServiceHost | 'WEB' | 'CONTROL'

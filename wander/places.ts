@@ -7,7 +7,7 @@ type Place = { name: RouteName; params?: object }
 type Given = { company: Company; customer: Customer; order?: Order }
 
 /** Where banners, links and notices may lead a customer at any time, in the parts of the app that a walk is about. */
-export const PLACES = {
+const PLACES = {
   shop: ({ company }) => [
     { name: 'Search', params: { activeTab: 'test' } },
     { name: 'Tests' },

@@ -62,7 +62,7 @@ export type Reading = Common &
 export type HealthRecord = Paper | Note | Reading
 
 /** What a customer has changed about a report of our own: everything else is in its order. */
-export type ReportChange = Partial<
+type ReportChange = Partial<
   Pick<Paper, 'personId' | 'kind' | 'isBookmarked' | 'doctorName'> & { isDeleted: true }
 >
 
@@ -71,7 +71,7 @@ export type HealthForm = Pick<
   'physique' | 'activity_level' | 'smoking_activity' | 'medicine_allergies' | 'other_allergies'
 >
 
-export type Disease = { id: number; personId: number; disease: string; is_custom_note: boolean }
+type Disease = { id: number; personId: number; disease: string; is_custom_note: boolean }
 
 /** All that a customer keeps with us about the health of the family. */
 export type HealthFile = {

@@ -3,7 +3,7 @@ import { FORMULAS } from './formulas'
 import { findParameter, type Parameter, type Range, rangeIn, usualFor } from './parameters'
 import { TENDENCIES } from './tendencies'
 
-export type Abnormality = 'normal' | 'lower_abnormal' | 'upper_abnormal' | 'abnormal'
+type Abnormality = 'normal' | 'lower_abnormal' | 'upper_abnormal' | 'abnormal'
 
 /** What was found of one parameter in somebody's sample. */
 export type Result = {

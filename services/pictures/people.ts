@@ -65,7 +65,7 @@ type Look = {
 
 const uniform = { garb: 'uniform', top: GREEN, sleeve: LEAF, bottom: INK } as const
 
-export const CAST = {
+const CAST = {
   collector: { ...uniform, skin: '#c98a5e', hair: 'cap' },
   nurse: { ...uniform, skin: '#a86a42', hair: 'bun' },
   scientist: {

@@ -23,7 +23,7 @@ export type Answer = {
 }
 
 /** Answers a request, or throws a Refusal. A value becomes JSON, undefined an empty body. */
-export type Respond = (request: CompanyRequest, ...pathValues: string[]) => unknown
+type Respond = (request: CompanyRequest, ...pathValues: string[]) => unknown
 
 export type Route = {
   host: HostKey

@@ -81,7 +81,7 @@ export type ActiveOrder = Read<typeof asActiveOrder>
 const asOrderCounts = asRecord({ app_order_count: asNumber })
 export type OrderCounts = Read<typeof asOrderCounts>
 
-export const asCustomerDisease = asRecord({
+const asCustomerDisease = asRecord({
   id: required(asId),
   disease: asText,
   /** The one free text beside the diseases that were picked from the list. */

@@ -5,7 +5,7 @@ import { asBoolean, asList, asMap, asOneOf, asRecord, asText, orNull, required }
 // The timeline
 
 /** A report of the company's own laboratories, or one that the customer uploaded. */
-export const asLabReportRecord = asRecord({
+const asLabReportRecord = asRecord({
   id: required(asId),
   timestamp: asText,
   /** "processing", "failed", "complete" or another. */
@@ -30,7 +30,7 @@ export const asLabReportRecord = asRecord({
 export type LabReportRecord = Read<typeof asLabReportRecord>
 
 /** A prescription that the customer uploaded. */
-export const asConsultationRecord = asRecord({
+const asConsultationRecord = asRecord({
   id: required(asId),
   timestamp: asText,
   doctor_name: orNull(asText),
@@ -43,7 +43,7 @@ export const asConsultationRecord = asRecord({
 })
 export type ConsultationRecord = Read<typeof asConsultationRecord>
 
-export const asSelfNote = asRecord({
+const asSelfNote = asRecord({
   id: required(asId),
   timestamp: asText,
   title: asText,
@@ -74,7 +74,7 @@ const asVitalValue = asRecord({
 const asVitalReading = asRecord({ timestamp: required(asText), value: required(asVitalValue) })
 export type VitalReading = Read<typeof asVitalReading>
 
-export const asVitalRecord = asRecord({
+const asVitalRecord = asRecord({
   id: required(asId),
   /** The moment of the reading that this record stands for. */
   timestamp: asText,
@@ -97,7 +97,7 @@ export type TimelineResponse = Read<typeof asTimelineResponse>
 
 // Records by month
 
-export const asHealthRecord = asRecord({
+const asHealthRecord = asRecord({
   id: required(asId),
   file_name: orNull(asText),
   created_at: asText,

@@ -14,7 +14,7 @@ export const CheckLocationErrors = {
   NetworkError: 'Network Error',
 } as const
 
-export const NETWORK_FAILURE = 'Network request failed'
+const NETWORK_FAILURE = 'Network request failed'
 
 type CheckSource = 'map' | 'selection' | 'slotScreen'
 

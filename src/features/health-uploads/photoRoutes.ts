@@ -12,7 +12,7 @@ export type PrescriptionFormData = {
 }
 
 /** What the photos are taken for. Camera and preview hand it from one to the other. */
-export type PhotoPurpose = {
+type PhotoPurpose = {
   /** The photos are of a prescription, not of a lab report. */
   prescription?: boolean
   customer?: CustomerRelation

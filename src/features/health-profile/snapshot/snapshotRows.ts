@@ -1,7 +1,7 @@
 import type { RecordId } from '@/core/api/customerRecords'
 import type { InvestigationEntry, SnapshotSection } from '@/core/api/healthProfileRecords'
 
-export type HeaderRow = {
+type HeaderRow = {
   _isHeader: true
   key: string
   title: string
@@ -9,7 +9,7 @@ export type HeaderRow = {
   /** How many parameters follow. */
   dataLength: number
 }
-export type EntryRow = InvestigationEntry & {
+type EntryRow = InvestigationEntry & {
   _isHeader?: undefined
   key: string
   sectionIndex: number

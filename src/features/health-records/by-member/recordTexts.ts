@@ -2,10 +2,10 @@ import type { HealthRecord } from '@/core/api/healthRecords'
 import { formatRecordTime } from '@/features/health-records/HealthDateUtils'
 
 /** The lists that the records are kept in. */
-export type RecordListType = 'reports' | 'prescriptions' | 'others'
+type RecordListType = 'reports' | 'prescriptions' | 'others'
 
 /** A record with its name and its list, as the viewer takes it. */
-export type OpenedRecord = HealthRecord & { name: string; type: RecordListType }
+type OpenedRecord = HealthRecord & { name: string; type: RecordListType }
 
 /** What the lists hand down to each record. */
 export type RecordListProps = { type: RecordListType; onRecordPress: (record: OpenedRecord) => void }

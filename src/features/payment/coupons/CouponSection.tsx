@@ -21,11 +21,7 @@ export function CouponSection(props: CouponSectionProps) {
     <Section title="Offers" isLoading={isLoading} screenName={screenName}>
       {isEnabled && !appliedText && (!voucher || isBeingApplied) && bestCoupon && (
         <CouponCard
-          couponCode={bestCoupon.couponCode}
-          discount={bestCoupon.discount}
-          discountType={bestCoupon.discountType}
-          shortDescription={bestCoupon.shortDescription}
-          longDescriptionArray={bestCoupon.longDescriptionArray}
+          {...bestCoupon}
           screen={screenName}
           isBusy={isBeingApplied}
           onApplyCoupon={code => applyDiscount(undefined, code)}
