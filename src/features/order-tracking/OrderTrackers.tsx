@@ -61,7 +61,7 @@ function Trackers(props: OrderTrackersProps) {
     <View style={styles.screen}>
       {tracked && showReportTat !== undefined && (
         // It stays under the loader, and with it a text that is being typed and the rows that are open.
-        <Unreachable when={isCovered} style={styles.screen}>
+        <Unreachable when={isCovered} aria-hidden={isCovered} style={styles.screen}>
           <Topbar
             title="Track Order"
             backAction={goHome}

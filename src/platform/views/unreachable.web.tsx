@@ -14,6 +14,5 @@ export function Unreachable({ when, keepsKeyboard: _always, ref, ...others }: Un
     if (!when && focused.current instanceof HTMLElement && element.contains(focused.current))
       focused.current.focus({ preventScroll: true })
   }, [when])
-  // `inert` says the same to a screen reader, but not to whoever looks things up by their role.
-  return <View {...others} aria-hidden={when || undefined} ref={view} />
+  return <View {...others} ref={view} />
 }

@@ -47,6 +47,7 @@ function Layer({ control, content, isShown, isInFront }: SheetLayer & { isInFron
   return (
     <Unreachable
       when={!isInReach}
+      aria-hidden={isShown ? undefined : true}
       // On a busy phone the second tap of a double tap is on its way before the sheet is out of reach.
       onStartShouldSetResponderCapture={() => control.stage() !== 'open'}
       style={[StyleSheet.absoluteFill, !isShown && styles.unseen]}

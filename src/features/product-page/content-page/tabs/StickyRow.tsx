@@ -18,7 +18,7 @@ export function StickyRow({ isCopy, isStuck, children }: StickyRowProps) {
   }, [isCopy, isStuck])
   const isReplaced = hasCopy && !isCopy
   return (
-    <Unreachable when={isReplaced} keepsKeyboard>
+    <Unreachable when={isReplaced} aria-hidden={isReplaced} keepsKeyboard>
       {children(isReplaced)}
     </Unreachable>
   )
