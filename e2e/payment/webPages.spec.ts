@@ -79,16 +79,18 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toEqual([])
 })
 
-test('a page whose content breaks off on its way can be asked for it again', async ({
+test('a page that is refused, or whose content breaks off on its way, can be asked for again', async ({
   app,
   company,
   page,
 }) => {
   const order = orderThatIs(company, 'completed')
+  company.faults.add({ ...PAGE, harm: { kind: 'refused', status: 503 }, times: 1 })
   company.faults.add({ path: `${PAGE.path}/content`, harm: { kind: 'broken' }, times: 1 })
   await app.open({ as: 'ordering', at: 'hyderabad' })
   await home(app).waitFor()
   sendLink(company, order)
+  await button(page, 'Try again').click()
   await webPage(page).getByRole('button', { name: 'Try again' }).click()
   await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
 })

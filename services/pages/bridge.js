@@ -1,4 +1,4 @@
-// The company's pages load this in their heads. A phone's web view can reach into its page; a browser's frame
+// The company's pages hold this in their heads. A phone's web view can reach into its page; a browser's frame
 // can't, so here the page itself offers the app the same: scripts, messages, and a say in where links lead.
 ;(() => {
   const app = window.location.ancestorOrigins?.[0]

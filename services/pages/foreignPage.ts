@@ -1,3 +1,5 @@
+import { BRIDGE } from './shell'
+
 export const FOREIGN_PATH = '/journal/before-a-blood-test'
 
 /** A page that isn't the company's, though its pages lead there. */
@@ -8,7 +10,7 @@ export const foreignPage = `<!doctype html>
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>Before a blood test · The Morning Journal</title>
     <link rel="icon" href="data:,">
-    <script src="/bridge.js"></script>
+    ${BRIDGE}
     <style>
       body { max-width: 36em; margin: 0 auto; padding: 24px 22px 48px; font: 18px/1.65 Georgia, serif; color: #222; background: #fffdf8 }
       header { padding-bottom: 10px; border-bottom: 3px double #222; text-align: center; font-size: 22px; font-variant: small-caps }

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs'
+import path from 'node:path'
 import { Reply } from '../server/exchange'
 import { escapeHtml } from './html'
 
@@ -23,6 +25,9 @@ const STYLE = `
   footer a { margin-right: 16px }
 `
 
+/** Written into each page, since a phone's web view has no request for it that could fail. */
+export const BRIDGE = `<script>${readFileSync(path.join(__dirname, 'bridge.js'), 'utf8')}</script>`
+
 type Document = { title: string; head?: string; body: string }
 
 /** A page in the company's faces and colours. */
@@ -35,7 +40,7 @@ export const documentOf = ({ title, head = '', body }: Document) => `<!doctype h
     <link rel="icon" href="data:,">
     <style>${STYLE}</style>
     ${head}
-    <script src="/bridge.js"></script>
+    ${BRIDGE}
   </head>
   <body>${body}</body>
 </html>

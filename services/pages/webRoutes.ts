@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import path from 'node:path'
 import { astray, Reply, type Route } from '../server/exchange'
 import { escapeHtml } from './html'
-import { notFound, page, pageShell } from './shell'
+import { BRIDGE, notFound, page, pageShell } from './shell'
 import { sitePage } from './sitePages'
 
 const FONTS = ['Manrope-Medium.ttf', 'Manrope-ExtraBold.ttf']
@@ -20,7 +20,7 @@ const filmPage = (id: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(id)}</title>
-<script src="/bridge.js"></script>
+${BRIDGE}
 <style>
   body { margin: 0; height: 100vh; display: grid; place-items: center; background: #193832 }
   i { width: 22vmin; height: 22vmin; border-radius: 50% 50% 50% 0; rotate: 135deg; background: #ff970a;
@@ -33,17 +33,6 @@ const host = 'WEB'
 
 /** The company's web site, and the outside pages that the app opens. */
 export const webRoutes = (): Route[] => [
-  {
-    host,
-    method: 'GET',
-    path: '/bridge.js',
-    respond: () =>
-      new Reply({
-        status: 200,
-        type: 'text/javascript',
-        body: readFileSync(path.join(__dirname, 'bridge.js')),
-      }),
-  },
   {
     host,
     method: 'GET',

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
 import type { Order } from '../orders/order'
-import { pageShell } from '../pages/shell'
+import { BRIDGE, pageShell } from '../pages/shell'
 import type { CompanyState } from '../state'
 import { isDue } from './paymentFor'
 
@@ -17,7 +17,9 @@ export function paymentPage({ siteOrigin }: CompanyState, order: Order, isOverAp
     successAddress: `${siteOrigin}/public/order-details?${orderQuery(order)}`,
   }
   const page = readFileSync(path.join(__dirname, 'payment.html'), 'utf8')
-  return page.replace('/* payment */ {}', () => JSON.stringify(payment).replaceAll('<', '\\u003c'))
+  return page
+    .replace('<!-- bridge -->', () => BRIDGE)
+    .replace('/* payment */ {}', () => JSON.stringify(payment).replaceAll('<', '\\u003c'))
 }
 
 /**

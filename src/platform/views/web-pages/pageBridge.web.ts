@@ -4,7 +4,7 @@ import { createPageTrail } from './pageTrail.web'
 import { joinStartScripts } from './startScripts'
 import type { PageReport, WebViewProps } from './webView.types'
 
-/** What a framed page tells through the bridge.js that it loads first. Pages without it are shown, and no more. */
+/** What a framed page tells through the bridge.js that it begins with. Pages without it are shown, and no more. */
 type PageMessage =
   | { kind: 'start' }
   | { kind: 'message'; text: string }
@@ -25,6 +25,11 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
   const [scripts] = useState(createPageScripts)
   const [arriveAt] = useState(createPageTrail)
   const runNow = (script: string) => tell({ kind: 'run', script })
+  /** Pages that have begun to speak, but not loaded yet. */
+  const beginning = useRef(0)
+  /** A link was followed, and other sites' pages may never speak. */
+  const isElsewhere = useRef(false)
+  const [isSilent, setSilent] = useState(false)
 
   useLayoutEffect(() => {
     latest.current = props
@@ -36,12 +41,18 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
       if (!source || source !== frame.current?.contentWindow) return
       const { startScripts = [], onMessage, shouldLoad, onPageChange } = latest.current
       if (data.kind === 'start') {
+        beginning.current += 1
+        isElsewhere.current = false
+        setSilent(false)
         // The frame may hold another page by now. The browser keeps from it what isn't addressed to its origin.
         const scripts = startScripts.filter(({ origins }) => origins?.includes(origin) ?? true)
         tell({ kind: 'run', script: joinStartScripts(scripts) }, origin)
       }
       if (data.kind === 'message') onMessage?.(data.text, origin)
-      if (data.kind === 'request' && (shouldLoad?.(data.url) ?? true)) tell({ kind: 'load', url: data.url })
+      if (data.kind === 'request' && (shouldLoad?.(data.url) ?? true)) {
+        isElsewhere.current = true
+        tell({ kind: 'load', url: data.url })
+      }
       if (data.kind === 'page') {
         shownUrl.current = data.page.url
         onPageChange?.({ ...data.page, ...arriveAt(data.key) })
@@ -54,9 +65,16 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
   // The page's own report, sent before it had loaded, arrives just after the frame's event.
   const pageLoaded = () =>
     setTimeout(() => {
+      if (beginning.current > 0) beginning.current -= 1
+      else setSilent(!isElsewhere.current)
       scripts.pageLoaded(runNow)
       latest.current.onLoadEnd?.({ url: shownUrl.current })
     })
 
-  return { runScript: (script: string) => scripts.run(script, runNow), pageLoaded }
+  return {
+    runScript: (script: string) => scripts.run(script, runNow),
+    pageLoaded,
+    isSilent,
+    forgetSilence: () => setSilent(false),
+  }
 }

@@ -27,7 +27,7 @@ export type WebViewProps = {
   onLoadEnd?: (page: { url: string }) => void
   onLoadFailed?: () => void
   renderLoading?: () => ReactElement
-  /** In place of a page that didn't come. A browser shows its own, except for a page that `isAskedFirst`. */
+  /** In place of a page that didn't come. A browser only knows of one that has `startScripts` or `isAskedFirst`. */
   renderFailed?: (retry: () => void) => ReactElement
   pullToRefresh?: boolean
   swipeNavigation?: boolean

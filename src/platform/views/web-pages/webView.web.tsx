@@ -10,10 +10,10 @@ const GO_FORWARD = 'navigation.canGoForward ? navigation.forward() : history.for
 const CLEAR_CACHE = 'caches.keys().then(keys => keys.forEach(key => caches.delete(key)))'
 
 export function WebView(props: WebViewProps) {
-  const { ref, url, renderLoading, style } = props
+  const { ref, url, startScripts, renderLoading, renderFailed, style } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoading, setLoading] = useState(true)
-  const { runScript, pageLoaded } = usePageBridge(frame, props)
+  const { runScript, pageLoaded, isSilent, forgetSilence } = usePageBridge(frame, props)
   const { answer, askAgain } = usePageAnswer(props)
 
   useImperativeHandle(ref, () => ({
@@ -29,6 +29,11 @@ export function WebView(props: WebViewProps) {
     pageLoaded()
   }
 
+  function loadAgain() {
+    forgetSilence()
+    if (frame.current) frame.current.src = url
+  }
+
   return (
     <View style={[styles.box, style]}>
       {answer === 'came' && (
@@ -41,12 +46,22 @@ export function WebView(props: WebViewProps) {
           style={{ border: 0, flex: 1 }}
         />
       )}
-      {answer === 'failed' && props.renderFailed?.(askAgain)}
+      {answer === 'failed' && renderFailed?.(askAgain)}
+      {/* A page that waits for its scripts asks for them at once. This one didn't come, or the server refused it. */}
+      {answer === 'came' && startScripts && isSilent && renderFailed && (
+        <Failed render={renderFailed} onRetry={loadAgain} />
+      )}
       {answer !== 'failed' && isLoading && renderLoading && (
         <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>
       )}
     </View>
   )
 }
+
+type FailedProps = { render: NonNullable<WebViewProps['renderFailed']>; onRetry: () => void }
+
+const Failed = ({ render, onRetry }: FailedProps) => (
+  <View style={StyleSheet.absoluteFill}>{render(onRetry)}</View>
+)
 
 const styles = StyleSheet.create({ box: { flex: 1, overflow: 'hidden' } })
