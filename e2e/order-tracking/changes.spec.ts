@@ -131,17 +131,25 @@ test('a refused change says why, and can be tried again', async ({ app, company,
   }
 })
 
-test('a change whose answer is lost shows all the same', async ({ app, company, page }) => {
-  for (const change of [MOVE, CANCEL]) company.faults.add({ ...change, harm: { kind: 'broken' } })
-  await follow(app, company)
-  await chooseNine(page)
-  await confirm(page)
-  await expect(page.getByText(SORRY)).toBeVisible()
-  await expect(page.getByText('Sun, 6th Jan | 09:00 AM')).toBeVisible()
+test.describe('a change whose answer is lost is told as made', () => {
+  test.beforeEach(({ company }) => {
+    for (const change of [MOVE, CANCEL]) company.faults.add({ ...change, harm: { kind: 'broken' } })
+  })
 
-  const reasons = await openReasons(page)
-  await choice(page, 'I booked by mistake').click()
-  await button(reasons, 'Proceed').click()
-  await expect(page.getByRole('heading', { name: 'Refund Initiated' })).toBeVisible()
-  await expect(page.getByRole('dialog')).toHaveCount(0)
+  test('for a visit that was moved', async ({ app, company, page }) => {
+    await follow(app, company)
+    await chooseNine(page)
+    await confirm(page)
+    await expect(page.getByText('6th January at 9:00 AM')).toBeVisible()
+    await expect(page.getByText(SORRY)).toBeHidden()
+  })
+
+  test('for an order that was cancelled', async ({ app, company, page }) => {
+    await follow(app, company)
+    const reasons = await openReasons(page)
+    await choice(page, 'I booked by mistake').click()
+    await button(reasons, 'Proceed').click()
+    await expect(page.getByRole('dialog', { name: 'Order Cancelled' })).toBeVisible()
+    await expect(page.getByText(SORRY)).toBeHidden()
+  })
 })

@@ -1,9 +1,11 @@
 import { useState } from 'react'
+import { getOrderDetails } from '@/core/api/endpointCatalogue'
 import type { OrderKey, OrderRecord } from '@/core/api/orderRecords'
 import { cancelOrder, rescheduleOrder } from '@/core/api/patientApi'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { redirectToWhatsapp } from '@/core/contactLinks'
 import { toastAlertMessage } from '@/core/messages/snackbar'
+import { isSameTime } from '@/features/order-tracking/reschedule/slotSearch'
 import { failureText, isSlotTaken } from '@/features/order-tracking/tracker/failureText'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
@@ -24,6 +26,13 @@ export function useOrderChanges({ id, token }: OrderKey, order: OrderRecord | un
 
   const key = { request_id: String(id), token }
 
+  /** Where a change fails, only its answer may have been lost, now or at an earlier try: the order itself tells. */
+  const unlessMade = (change: Promise<unknown>, isMade: (order: OrderRecord) => boolean) =>
+    change.catch(async (failure: unknown) => {
+      const now = await getOrderDetails(id, token).catch(() => undefined)
+      if (!now || !isMade(now.data)) throw failure
+    })
+
   function rescheduleTo({ slot_datetime: requested_slot_time }: SchedulerSlot) {
     if (order?.has_multiple_collections) {
       setStep(INITIAL)
@@ -32,7 +41,11 @@ export function useOrderChanges({ id, token }: OrderKey, order: OrderRecord | un
     runOnce(async () => {
       const reschedule_reason = 'Customer Rescheduled the slot'
       try {
-        await rescheduleOrder({ ...key, requested_slot_time, reschedule_reason })
+        await unlessMade(
+          rescheduleOrder({ ...key, requested_slot_time, reschedule_reason }),
+          ({ collection_time: times }) =>
+            isSameTime(times?.[0]?.confirmed_collection_time, requested_slot_time),
+        )
         setStep({ name: 'reschedule-success', slotTime: requested_slot_time })
       } catch (failure) {
         // The picker tells of it, and offers another choice.
@@ -47,7 +60,10 @@ export function useOrderChanges({ id, token }: OrderKey, order: OrderRecord | un
     runOnce(async () => {
       const cancellation_reason = 'Customer cancelled the order'
       try {
-        await cancelOrder({ ...key, cancellation_explanation, cancellation_reason })
+        await unlessMade(
+          cancelOrder({ ...key, cancellation_explanation, cancellation_reason }),
+          ({ status }) => status === 'cancelled',
+        )
         setStep({ name: 'cancellation-success' })
       } catch (failure) {
         setStep(INITIAL)
