@@ -24,6 +24,8 @@ type Plugins = NonNullable<ExpoConfig['plugins']>
 const firebaseFiles = { android: './keys/google-services.json', ios: './keys/GoogleService-Info.plist' }
 const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file))
 const firebasePods = ['RNFBAnalytics', 'RNFBApp', 'RNFBDatabase', 'RNFBMessaging', 'RNFBRemoteConfig']
+// Only their Swift parts want an iPhone's libraries as frameworks; most libraries are tried without.
+const needsFrameworks = hasFirebase || Boolean(process.env.CLEVERTAP_ACCOUNT_ID)
 
 // Without the certificate any package would be installed, so then none is.
 const updatesCertificate = './keys/updates-certificate.pem'
@@ -153,7 +155,14 @@ const config: ExpoConfig = {
     ],
     [
       'expo-build-properties',
-      { ios: { useFrameworks: 'static', forceStaticLinking: hasFirebase ? firebasePods : [] } },
+      {
+        ios: {
+          useFrameworks: needsFrameworks ? 'static' : undefined,
+          forceStaticLinking: hasFirebase ? firebasePods : [],
+          // What Xcode 27 builds ends at its start without it.
+          enableSceneSupport: true,
+        },
+      },
     ],
     ...outsideServices(),
   ],

@@ -22,5 +22,7 @@ module.exports = {
     'hyper-sdk-react': withKey('PAYMENT_CLIENT_ID'),
     'mixpanel-react-native': withKey('MIXPANEL_PROJECT_TOKEN'),
     'react-native-appsflyer': withKey('APPS_FLYER_DEV_KEY'),
+    // It has nothing for an iPhone but a description of what isn't there.
+    'react-native-otp-verify': { platforms: { ios: null } },
   },
 }

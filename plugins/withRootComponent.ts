@@ -1,11 +1,10 @@
 import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins'
 import { replaceText } from './replaceText'
 
-const IOS_START = `      withModuleName: "main",
-      in: window,
+const IOS_DELEGATE = `class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {
 `
 
-/** Generated projects start the component "main"; ours has a name, and is told when the start is only for a message. */
+/** Generated projects start the component "main"; ours has a name. */
 const withRootComponent: ConfigPlugin<{ name: string }> = (config, { name }) => {
   const withAndroid = withMainActivity(config, change => {
     const { contents } = change.modResults
@@ -17,11 +16,9 @@ const withRootComponent: ConfigPlugin<{ name: string }> = (config, { name }) => 
     return change
   })
   return withAppDelegate(withAndroid, change => {
-    const start = `      withModuleName: "${name}",
-      in: window,
-      initialProperties: ["isHeadless": application.applicationState == .background],
-`
-    change.modResults.contents = replaceText(change.modResults.contents, IOS_START, start)
+    const { contents } = change.modResults
+    const named = `${IOS_DELEGATE}  let reactNativeFactoryModuleName = "${name}"\n\n`
+    change.modResults.contents = replaceText(contents, IOS_DELEGATE, named)
     return change
   })
 }

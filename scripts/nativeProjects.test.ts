@@ -84,7 +84,12 @@ const linked = (kind: 'resolve' | 'react-native-config') =>
 test('both phones start the component that the app registers', () => {
   const registered = /register\('(\w+)'/.exec(readFileSync(path.join(root, 'index.ts'), 'utf8'))?.[1]
   expect(read('MainActivity.kt')).toContain(`getMainComponentName(): String = "${registered}"`)
-  expect(read('AppDelegate.swift')).toContain(`withModuleName: "${registered}"`)
+  expect(read('AppDelegate.swift')).toContain(`let reactNativeFactoryModuleName = "${registered}"`)
+})
+
+test('an iPhone’s app is started by its scene, as new systems demand', () => {
+  expect(read('Info.plist')).toMatch(/UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate/)
+  expect(read('AppDelegate.swift')).not.toContain('startReactNative')
 })
 
 test.each([

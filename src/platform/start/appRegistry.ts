@@ -1,22 +1,24 @@
 import 'expo'
-import { createElement, useEffect, useState, type ComponentType } from 'react'
+import { createElement, useSyncExternalStore } from 'react'
 import { AppRegistry as PhoneRegistry } from 'react-native'
 import { appState } from '@/platform/device/appState'
-import type { AppRegistry, StartProps } from './appRegistry.types'
+import { system } from '@/platform/device/system'
+import type { AppRegistry } from './appRegistry.types'
 import { keepSplash } from './splash'
 
-/** An iPhone that started the app for a message goes on with the same root when the customer opens it. */
-const headlessUntilOpened = (Root: ComponentType<StartProps>) =>
-  function OpenedRoot({ isHeadless = false }: StartProps) {
-    const [isHidden, setHidden] = useState(isHeadless)
-    useEffect(() => appState.onChange(state => state === 'active' && setHidden(false)), [])
-    return createElement(Root, { isHeadless: isHidden })
-  }
+// Only an iPhone may draw the root out of sight, and goes on with the same one when the customer opens the app.
+let wasOpened = system.os === 'android'
+
+function isHeadless() {
+  wasOpened ||= appState.current() !== 'background'
+  return !wasOpened
+}
 
 export const appRegistry: AppRegistry = {
   register(name, root) {
     keepSplash()
-    const Root = headlessUntilOpened(root)
+    const Root = () =>
+      createElement(root, { isHeadless: useSyncExternalStore(appState.onChange, isHeadless) })
     PhoneRegistry.registerComponent(name, () => Root)
   },
 }
