@@ -16,6 +16,12 @@ const SCHEME = 'ruvezidovazur'
 const PAYMENT_SCHEMES = 'upi tez phonepe paytmmp paytm bhim credpay amazonpay myairtel'.split(' ')
 const BACKGROUND = '#f5f5f5'
 
+/** Google's store takes a release only under a higher number than the last: 4.12.3 becomes 4012003. */
+function versionCodeOf(version: string) {
+  const [major = 0, minor = 0, patch = 0] = version.split('.').map(part => Number.parseInt(part, 10))
+  return (major * 1_000 + minor) * 1_000 + patch
+}
+
 const picture = (name: string) => (existsSync(`assets/${name}`) ? `./assets/${name}` : undefined)
 
 type Plugins = NonNullable<ExpoConfig['plugins']>
@@ -89,6 +95,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.velzin.patient',
+    versionCode: versionCodeOf(settings.APP_VERSION ?? ''),
     softwareKeyboardLayoutMode: 'pan',
     adaptiveIcon: { foregroundImage: picture('adaptive-icon.png'), backgroundColor: '#ffffff' },
     googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
@@ -129,7 +136,17 @@ const config: ExpoConfig = {
     ['expo-font', { fonts }],
     // Nothing is backed up, and its rules for backups would clash with the attribution library's.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
-    ['expo-notifications', { mode: 'production', enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-notifications',
+      {
+        // Without a picture of one colour Android shows a blank shape.
+        icon: picture('notification-icon.png'),
+        color: '#244c44',
+        // A developer's iPhone takes only a build that asks Apple's test service for its messages.
+        mode: isRelease ? 'production' : 'development',
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     [
       'expo-location',
       {

@@ -22,6 +22,8 @@ const withAndroid: ConfigPlugin<Account> = (config, { accountId, token, region }
     add('CLEVERTAP_ACCOUNT_ID', accountId)
     add('CLEVERTAP_TOKEN', token)
     add('CLEVERTAP_REGION', region)
+    // The picture that app.config.ts gives all notifications.
+    add('CLEVERTAP_NOTIFICATION_ICON', 'notification_icon')
     return change
   })
   return withMainApplication(withAccount, change => {

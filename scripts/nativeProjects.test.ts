@@ -92,6 +92,20 @@ test('an iPhone’s app is started by its scene, as new systems demand', () => {
   expect(read('AppDelegate.swift')).not.toContain('startReactNative')
 })
 
+test('Google’s store is given a number that grows with the version', () => {
+  expect(read('app/build.gradle')).toMatch(/versionCode 4002000\n/)
+})
+
+test('Android’s notifications have a picture, whichever service shows them', () => {
+  expect(read('drawable-mdpi/notification_icon.png')).toContain('PNG')
+  expect(manifest()).toContain('"CLEVERTAP_NOTIFICATION_ICON" android:value="notification_icon"')
+  expect(manifest()).toMatch(
+    /messaging.default_notification_icon" android:resource="@drawable\/notification_icon"/,
+  )
+  // The push library's manifest has a colour of its own, and Android's build fails unless told which holds.
+  expect(manifest()).toMatch(/messaging.default_notification_color"[^>]* tools:replace="android:resource"/)
+})
+
 test.each([
   ['the chat app', 'whatsapp'],
   ['a payment app', 'phonepe'],
