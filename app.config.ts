@@ -182,6 +182,7 @@ const config: ExpoConfig = {
       },
     ],
     ...outsideServices(),
+    ...(isRelease ? ['./plugins/withReleaseEnvironment.ts'] : []),
   ],
   extra: { settings },
 }

@@ -28,6 +28,7 @@ const SOURCES = [
 const SETTINGS = {
   ...known.needed,
   ...Object.fromEntries(Object.keys(known.optional).map(key => [key, `made-up-${key}`])),
+  OFFICE_ADDRESS: "1, St. John's Road, $HOME",
   ATTRIBUTION_LINK_DOMAIN: 'links.example.com',
   ATTRIBUTION_LINK_TEMPLATE_ID: 'aBcD',
   UPDATES_URL: 'https://updates.example.com',
@@ -90,6 +91,15 @@ test('both phones start the component that the app registers', () => {
 test('an iPhone’s app is started by its scene, as new systems demand', () => {
   expect(read('Info.plist')).toMatch(/UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate/)
   expect(read('AppDelegate.swift')).not.toContain('startReactNative')
+})
+
+test('a release can’t be built without its settings, and Xcode has them at hand', () => {
+  expect(read('android/build.gradle')).toMatch(/if \(System.getenv\('PATIENT_RELEASE'\) != '1'\) throw/)
+  expect(read('Podfile')).toMatch(/^raise .* unless ENV\['PATIENT_RELEASE'\] == '1'$/m)
+  const script = `. "$1" && printf %s "$PATIENT_RELEASE $OFFICE_ADDRESS"`
+  const file = path.join(project, 'ios/.xcode.env.local')
+  const given = execFileSync('sh', ['-c', script, 'sh', file], { encoding: 'utf8' })
+  expect(given).toBe(`1 ${SETTINGS.OFFICE_ADDRESS}`)
 })
 
 test('Google’s store is given a number that grows with the version', () => {
