@@ -1,6 +1,7 @@
 import BottomSheet from '@gorhom/bottom-sheet'
 import { createContext, use, useImperativeHandle, useRef, type ComponentRef, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { onlyUpAndDown } from '@/ui/sheets/live/sheetFinger'
 import { useExactGestures } from '@/ui/sheets/live/useExactGestures'
 import { useUnchanged } from '@/ui/sheets/live/useUnchanged'
 import type { PageSheetProps } from '@/ui/sheets/sheet.types'
@@ -8,9 +9,6 @@ import type { PageSheetProps } from '@/ui/sheets/sheet.types'
 // The library wants a component that stays the same.
 const HandleContent = createContext<ReactNode>(null)
 const Handle = () => use(HandleContent)
-
-/** In points. A finger that first moves to the side is meant for what lies in the sheet. */
-const SLACK: [number, number] = [-10, 10]
 
 // Handed on from here, since the React Compiler passes over a component that names a hook without calling it.
 const GESTURES = { gestureEventsHandlersHook: useExactGestures }
@@ -39,8 +37,7 @@ export function LivePageSheet({ ref, snapPoints, handle, position, onChange, chi
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
-        activeOffsetY={SLACK}
-        failOffsetX={SLACK}
+        {...onlyUpAndDown}
       >
         <View style={[styles.content, { maxHeight: height }]}>{children}</View>
       </BottomSheet>

@@ -3,10 +3,12 @@ import { useEffect, useRef, useState, type ComponentRef, type ComponentType } fr
 import { StyleSheet, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { accessibility } from '@/platform/device/input/accessibility'
+import { keyboard } from '@/platform/device/input/keyboard/keyboard'
 import { SheetTextInput } from '@/ui/basics/SheetTextInput'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors } from '@/ui/kit/colors'
 import { useBottomBar } from '@/ui/messages/bottomBar'
+import { onlyUpAndDown } from '@/ui/sheets/live/sheetFinger'
 import { Backdrop, Background, Footer, Frame, Handle, colorOf } from '@/ui/sheets/live/sheetFrame'
 import { SheetGauge, type Readings } from '@/ui/sheets/live/SheetGauge'
 import { contentLimit, restingHeights, type SheetMeasures } from '@/ui/sheets/live/sheetHeights'
@@ -64,6 +66,9 @@ export function LiveSheet({ control, isInReach, children, onAnimate, onChange, .
     if (isInReach && area.current) accessibility.moveFocusTo(area.current)
   }, [isInReach])
 
+  // It makes room for the keyboard by itself.
+  useEffect(() => (isInReach ? keyboard.holdScreen() : undefined), [isInReach])
+
   const close = isClosable && !hasPlainBackdrop ? control.close : undefined
   const frame = { dimmedFrom, title, footer, color: colorOf(settings), close }
   return (
@@ -93,6 +98,7 @@ export function LiveSheet({ control, isInReach, children, onAnimate, onChange, .
             accessible={false}
             accessibilityRole={null}
             accessibilityLabel={null}
+            {...onlyUpAndDown}
             {...settings}
             ref={library}
             index={Math.min(firstPosition, highest)}

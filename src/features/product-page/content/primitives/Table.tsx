@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-// On Android a sheet takes the finger from React Native's own.
-import { ScrollView } from 'react-native-gesture-handler'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { ContentColors } from '@/features/product-page/content/colors'
 import type { RichText } from '@/features/product-page/content/contentDocument'
 import { useIsNested } from '@/features/product-page/content/contentLayout'

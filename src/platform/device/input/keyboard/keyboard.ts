@@ -6,6 +6,9 @@ import type { KeyboardFacility } from './keyboard.types'
 const moveWith = ({ duration }: KeyboardEvent) =>
   duration > 10 && LayoutAnimation.configureNext({ duration, update: { duration, type: 'keyboard' } })
 
+// Counted: a sheet may ask while the screen below it holds on.
+let holders = 0
+
 export const keyboard: KeyboardFacility = {
   onHide(listener) {
     const subscription = Keyboard.addListener('keyboardDidHide', listener)
@@ -36,7 +39,9 @@ export const keyboard: KeyboardFacility = {
 
   holdScreen() {
     if (Platform.OS !== 'android') return () => {}
-    KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_RESIZE)
-    return () => KeyboardController.setDefaultMode()
+    if (++holders === 1) KeyboardController.setInputMode(AndroidSoftInputModes.SOFT_INPUT_ADJUST_RESIZE)
+    return () => {
+      if (--holders === 0) KeyboardController.setDefaultMode()
+    }
   },
 }
