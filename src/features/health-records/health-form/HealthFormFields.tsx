@@ -78,7 +78,13 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
   )
 
   return (
-    <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <ScrollView
+      ref={scroller}
+      // Unlike a view that avoids the keyboard, it knows how much of the screen lies above the form.
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.form}
+    >
       <FormField label="Height">
         <DualValueSelector
           selectableValues={heightsList}

@@ -12,7 +12,6 @@ import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberCh
 import { Loader } from '@/ui/basics/Loader'
 import { PageFailed } from '@/ui/failures/PageFailed'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
-import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
 import { Text } from '@/ui/text/Text'
 
@@ -29,9 +28,8 @@ export type HealthTabProps = {
 type HealthProfileEditProps = { tabSection?: false } | ({ tabSection: true } & HealthTabProps)
 
 /** A person's health form. As a screen of its own it is the customer's. */
-export const HealthProfileEdit = KeyboardAvoidingHOC((props: HealthProfileEditProps) =>
-  props.tabSection ? <HealthTab {...props} /> : <OwnHealthForm />,
-)
+export const HealthProfileEdit = (props: HealthProfileEditProps) =>
+  props.tabSection ? <HealthTab {...props} /> : <OwnHealthForm />
 
 function HealthTab({ user, selectedUserDetails, updateProfileData, onRetry }: HealthTabProps) {
   if (selectedUserDetails.name === EVERYBODY)
