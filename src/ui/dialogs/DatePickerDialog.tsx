@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { Keyboard, Modal, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { datePicker } from '@/platform/views/date-picker/datePicker'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -28,6 +28,8 @@ function OpenDialog({ value, onPick, onClose }: Omit<DatePickerDialogProps, 'isV
   // A wheel that is handed each day back stops turning.
   const [start] = useState(value ?? now)
   const { bottom } = useSafeAreaInsets()
+  // That of a field behind it would cover the wheel.
+  useEffect(() => Keyboard.dismiss(), [])
 
   /** The wheel sets a time back that is still to come, as last evening's is until the day is chosen. */
   function pick(day: Date) {

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import dayjs from 'dayjs'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { RouteParams } from '@/core/navigation/routes'
 import { ChoiceBox, Labelled } from '@/features/health-uploads/InputBox'
@@ -31,7 +31,6 @@ export function PrescriptionUploadTopFields(props: PrescriptionUploadTopFieldsPr
   }
 
   function chooseDate() {
-    Keyboard.dismiss()
     // Whoever closes the picker at once means today.
     if (!date) setDate(new Date())
     setShowDatePicker(true)
