@@ -26,8 +26,8 @@ export function Rising({ offsets: { start, high, settled, end }, style, children
         Animated.parallel([
           move(offset, high, 1_000),
           move(opacity, 1, 1_000),
-          // Phones can't change the stacking beside the script.
-          Animated.timing(order, { toValue: 1, delay: 1_000, duration: 1_000, useNativeDriver: false }),
+          // Phones can't change the stacking beside the script, and would draw every step of it.
+          Animated.timing(order, { toValue: 1, delay: 2_000, duration: 0, useNativeDriver: false }),
         ]),
         move(offset, settled, 500),
         Animated.parallel([move(offset, end, 500, 1_500), move(opacity, 0, 500, 1_500)]),
