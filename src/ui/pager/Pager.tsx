@@ -21,7 +21,7 @@ const DRAG_THRESHOLD = 10
 /** The slide in front and two on either side. Further ones are drawn as the customer gets there. */
 const DRAWN_AHEAD = 3
 
-const { dragEnded } = pagerHabits
+const { dragEnded, slideStyle } = pagerHabits
 
 /** A loop counts on beyond its last slide, and back before its first. */
 function wrapped(place: number, count: number) {
@@ -81,7 +81,7 @@ export function Pager(props: PagerProps) {
 
   const placeSlide = (distance: number) => {
     'worklet'
-    return { transform: [{ translateX: distance * (width - parallaxOffset) }] }
+    return { ...slideStyle, transform: [{ translateX: distance * (width - parallaxOffset) }] }
   }
   const overflow = parallaxOffset > 0 ? 'visible' : 'hidden'
   return (
@@ -144,7 +144,7 @@ function Slide({ isFirst, distance, children }: SlideProps) {
     if (view.current) pagerHabits.setTabStops(view.current, isInFront)
   }, [isInFront, isDrawn, children])
   return (
-    <View ref={view} style={[styles.slide, pagerHabits.slideStyle]}>
+    <View ref={view} style={styles.slide}>
       {isDrawn && children}
     </View>
   )

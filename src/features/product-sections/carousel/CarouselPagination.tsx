@@ -30,11 +30,13 @@ export function CarouselPagination({ data, scrollX }: CarouselPaginationProps) {
 }
 
 function Dot({ index, count, scrollX }: { index: number; count: number; scrollX: SharedValue<number> }) {
-  // Dots far from the front keep their 0, and cost nothing during a swipe.
+  // Dots far from the front keep their 0, and cost nothing during a swipe. Whole hundredths spare all of them its long
+  // end, where they would be laid out anew in every frame for a change that nobody sees.
   const nearness = useDerivedValue(() => {
     const at = scrollX.get()
     // In a loop the first slide also comes after the last.
-    return Math.max(0, 1 - Math.abs(at - index), 1 - Math.abs(at - count - index))
+    const share = Math.max(0, 1 - Math.abs(at - index), 1 - Math.abs(at - count - index))
+    return Math.round(100 * share) / 100
   })
   const shape = useAnimatedStyle(() => {
     const between = (far: number, near: number) => interpolate(nearness.get(), [0, 1], [far, near])
