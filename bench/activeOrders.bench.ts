@@ -1,6 +1,6 @@
 import { expectAt, pagerOf, swipeOn } from '../e2e/product-sections/carousel'
 import { expect } from '../e2e/support/app'
-import { pageList, scrollDownTo, scrollTo, sectionTitled } from '../e2e/support/pages'
+import { pageList, scrollDownTo, sectionTitled } from '../e2e/support/pages'
 import { bench } from './support/bench'
 import { scrollBy } from './support/scroll'
 
@@ -30,11 +30,14 @@ bench('scrolling down Home with ten active orders', async ({ app, page, meter, n
   await app.open({ as: 'ordering', at: 'hyderabad' })
   await expect(page.getByRole('heading', { name: 'WHY VELZIN?' })).toBeAttached()
   await expect(page.getByTestId('order-card').first()).toBeAttached()
+  const length = () => pageList(page).evaluate(list => list.scrollHeight - list.clientHeight)
+
   for (const when of ['first time', 'again', 'again']) {
-    const way = await pageList(page).evaluate(list => list.scrollHeight - list.clientHeight)
+    const way = await length()
     const down = await meter.measure(() => scrollBy(page, way))
     note(`${when}: frames a second`, down.framesPerSecond, { atLeast: 55 })
     note(`${when}: longest frame (ms)`, down.longestFrameMs, { atMost: 50 })
-    await scrollTo(page, 0)
+    // Not by a jump, after which the list would draw all its rows for the first time again.
+    await scrollBy(page, -(await length()))
   }
 })

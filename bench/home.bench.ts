@@ -1,5 +1,5 @@
 import { expect } from '../e2e/support/app'
-import { pageList, pageRows, scrollTo, switchOffHelp } from '../e2e/support/pages'
+import { pageList, pageRows, switchOffHelp } from '../e2e/support/pages'
 import { bench, SLOWED_TIMES } from './support/bench'
 import { scrollBy } from './support/scroll'
 import { CYCLE_MS, start } from './support/start'
@@ -38,7 +38,8 @@ bench('scrolling down Home', async ({ app, page, meter, note }) => {
     note(`${when}: frames a second`, down.framesPerSecond, { atLeast: 55 })
     note(`${when}: longest frame (ms)`, down.longestFrameMs, { atMost: 50 })
     note(`${when}: components drawn`, down.components)
-    await scrollTo(page, 0)
+    // Not by a jump, after which the list would draw all its rows for the first time again.
+    await scrollBy(page, -(await length()))
   }
 
   const before = await meter.memoryMb()
