@@ -88,6 +88,8 @@ const config: ExpoConfig = {
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
     infoPlist: {
       NSUserTrackingUsageDescription: 'To learn which of our messages are of use to you.',
+      // A long press on a web page's picture offers to save it, which would end the app without a text.
+      NSPhotoLibraryAddUsageDescription: 'To save the pictures that you choose to keep.',
       // Both together let customers find their downloads in the Files app.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
@@ -153,7 +155,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'To show what we offer where you are, and to find your door.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // Never asked for, but this library holds code that could, and the App Store refuses that without a text.
+        motionUsagePermission: 'The app doesn’t read how you move.',
       },
     ],
     ['expo-contacts', { contactsPermission: 'To fill in your doctor’s name and number from your contacts.' }],
@@ -166,7 +169,7 @@ const config: ExpoConfig = {
       {
         cameraPermission: 'To photograph prescriptions and reports.',
         photosPermission: 'To attach prescriptions and reports.',
-        // Never asked for, but the camera's library holds code that could, and the App Store refuses that without a text.
+        // The same goes for the camera's library.
         microphonePermission: 'The camera takes photos only, and records no sound.',
       },
     ],

@@ -200,6 +200,13 @@ test('the contacts may be read on both phones, and Android is never asked to let
   expect(manifest()).toContain('android.permission.WRITE_CONTACTS" tools:node="remove"')
 })
 
+test.each([
+  ['motion, which it never reads: the App Store refuses the position’s library without', 'NSMotion'],
+  ['saving pictures: a web page’s offer to save one would end the app without', 'NSPhotoLibraryAdd'],
+])('an iPhone has a text for %s', (_why, name) =>
+  expect(read('Info.plist')).toMatch(new RegExp(`<key>${name}UsageDescription</key>\\s*<string>\\w`)),
+)
+
 test('Android sends no order twice and keeps no answer in a file', () => {
   const [, start = ''] = read('MainApplication.kt').split('override fun onCreate() {')
   const clients = start.indexOf('setOkHttpClientFactory')

@@ -58,6 +58,7 @@ export function CameraView({ ref, onUnavailable }: CameraViewProps) {
       enableNativeTapToFocusGesture
       enableNativeZoomGesture
       onStarted={() => (isRunning.current = true)}
+      onStopped={() => (isRunning.current = false)}
       onInterruptionStarted={() => (isRunning.current = false)}
       onInterruptionEnded={() => (isRunning.current = true)}
       style={StyleSheet.absoluteFill}
