@@ -53,6 +53,7 @@ test.each(['android', 'ios'] as const)('%s loses what libraries copied of the cu
     'Library/Caches/ImagePicker/a.jpeg',
     'Library/Caches/ImageManipulator/b.jpg',
     'Library/Caches/DocumentPicker/c.pdf',
+    'Library/Caches/Contacts/d-thumb.png',
   )
   put('tmp/6F9619FF-8B86-D011-B42D-00CF4FC964FF.jpeg', 'tmp/app-Inbox/Report.pdf')
 

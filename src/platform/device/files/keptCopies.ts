@@ -8,6 +8,8 @@ import type { KeptCopies } from './keptCopies.types'
 /** Among the caches lie others that are in use and hold nothing of a customer's. */
 const OF_CUSTOMERS = [
   /^(ImagePicker|DocumentPicker|ImageManipulator)$/,
+  // An iPhone's small pictures of everybody in the address book.
+  /^Contacts$/,
   /^VisionCamera_/,
   // Shown documents, whole or still on their way.
   /\.pdf(\.tmp)?$/,
