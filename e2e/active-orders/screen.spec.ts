@@ -16,7 +16,7 @@ async function openOrders(app: App, company: Company) {
 }
 
 test('a slow list is awaited, and brought up to date once', async ({ app, company, page }) => {
-  company.faults.add({ ...ORDERS, harm: { kind: 'slow', ms: 2_000 } })
+  company.faults.add({ ...ORDERS, harm: { kind: 'slow', ms: 4_000 } })
   await openOrders(app, company)
   await expect(title(page)).toHaveText(/^Active Orders\s*$/)
   await expect(frontCard(page)).toContainText('Order Placed')

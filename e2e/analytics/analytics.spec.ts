@@ -16,15 +16,9 @@ test('each service hears of a customer’s steps under its own names', async ({ 
   await expect(page.getByRole('heading', { name: /health profile/i })).toBeVisible()
   await page.goBack()
   const stepsAt = (service: AnalyticsService) => app.eventsAt(service).filter(name => !isToldByPages(name))
-  await expect.poll(() => stepsAt('mixpanel').length).toBe(7)
 
   const intoProfiles = ['health_profile_clicked', 'page_loaded_health_profile_members_page']
-  expect({
-    appsFlyer: stepsAt('appsFlyer'),
-    cleverTap: stepsAt('cleverTap'),
-    firebase: stepsAt('firebase'),
-    mixpanel: stepsAt('mixpanel'),
-  }).toEqual({
+  const expected = {
     appsFlyer: ['user_data_loaded', 'app_opened', ...intoProfiles],
     cleverTap: ['user_data_loaded', ...intoProfiles],
     firebase: ['user_data_loaded', ...intoProfiles],
@@ -36,7 +30,9 @@ test('each service hears of a customer’s steps under its own names', async ({ 
       ...intoProfiles,
       'Tests Icon Clicked',
     ],
-  })
+  }
+  for (const [service, steps] of Object.entries(expected))
+    await expect.poll(() => stepsAt(service as AnalyticsService), service).toEqual(steps)
 
   const device = expect.any(String)
   const common = {

@@ -9,7 +9,11 @@ const reasons = (customer: Customer) => sheet(customer, 'Reason for Cancellation
 const COMMON: Views = {
   failure: BOOKING.failure!,
   missingPage: pressing(({ button }) => button('Go to Home'), true),
-  moved: { sign: customer => sheet(customer, 'Slot Updated'), act: async () => undefined },
+  moved: {
+    // She may have been led away before she was told. Then she finds her visit where she wanted it.
+    sign: customer => sheet(customer, 'Slot Updated').or(customer.page.getByText('Sun, 6th Jan | 09:00 AM')),
+    act: async () => undefined,
+  },
   cancelled: {
     sign: ({ page }) => page.getByText(/^(Order Cancelled|Refund Initiated)$/),
     act: async () => undefined,

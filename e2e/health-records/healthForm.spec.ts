@@ -57,7 +57,7 @@ test('whoever told nothing yet begins in the form; what was refused goes out wit
   })
   await page.getByLabel('Other allergies').fill('Dust')
   // The field saves itself as it is left for the button, whose label gives way to a loader under the finger.
-  company.faults.add({ path: '/customer/', method: 'PATCH', harm: { kind: 'slow', ms: 1_000 }, times: 1 })
+  company.faults.add({ path: '/customer/', method: 'PATCH', harm: { kind: 'slow', ms: 2_500 }, times: 1 })
   await button(page, 'Save').hover()
   await page.mouse.down()
   await expect(button(page, 'Save')).toHaveAttribute('aria-busy', 'true')

@@ -104,7 +104,7 @@ test('nothing of one person shows while the next one’s answer is slow, or when
   await expect(page.getByLabel('Day')).toHaveValue('02')
   await expect(app.tab('HEALTH PROFILE')).toHaveAttribute('aria-selected', 'true')
 
-  const hurry = company.faults.add({ ...DETAILS, harm: { kind: 'slow', ms: 3_000 } })
+  const hurry = company.faults.add({ ...DETAILS, harm: { kind: 'slow', ms: 6_000 } })
   await chooseMember(page, 'Lakshmi Raghavan')
   await expect(page.getByLabel('Day')).toBeHidden()
   await app.tab('REPORTS').click()

@@ -169,7 +169,7 @@ test('what can’t be saved stays as it was written, and who leaves meanwhile st
   await expect(page.getByText(FAILED)).toBeVisible()
   await context.setOffline(false)
 
-  company.faults.add({ ...CREATE, harm: { kind: 'slow', ms: 2_000 }, times: 1 })
+  company.faults.add({ ...CREATE, harm: { kind: 'slow', ms: 4_000 }, times: 1 })
   await expect(save).toBeEnabled()
   await save.click()
   await expect(save).toBeDisabled()

@@ -106,7 +106,7 @@ test('the late answer to a review that the customer has left is told, and change
 }) => {
   await openLongReport(app, company)
   await page.getByRole('tab', { name: 'Digital', exact: true }).click()
-  company.faults.add({ ...REVIEW, harm: { kind: 'slow', ms: 1_500 }, times: 1 })
+  company.faults.add({ ...REVIEW, harm: { kind: 'slow', ms: 4_000 }, times: 1 })
   await page
     .getByRole('button', { name: /^Review / })
     .first()

@@ -62,6 +62,7 @@ test('after "No", refused feedback lets the question return; accepted, it stays 
 
   // Each return to Home fetches the orders, and the sheet opens at the step where it was left.
   await app.tab('Tests').click()
+  await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
   await app.tab('Home').click()
   await atRest(sheet)
   await text.fill('The report came late')

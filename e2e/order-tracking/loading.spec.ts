@@ -55,7 +55,7 @@ test('while a visit is being moved, no news of the order lets it be moved again'
   await picker.getByRole('radio', { name: /^Tomorrow/ }).click()
   await picker.getByRole('radio', { name: '04:00 PM' }).click()
 
-  company.faults.add({ ...MOVE, harm: { kind: 'slow', ms: 2_000 } })
+  company.faults.add({ ...MOVE, harm: { kind: 'slow', ms: 5_000 } })
   await button(picker, 'Reschedule').click()
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
   const news = page.waitForResponse(response => response.url().includes(EMAIL.path))

@@ -85,13 +85,13 @@ test('without the list, and back from a slow attempt, the order stays as it was'
   await openMemberDetails(app, { cart: [BLOOD_COUNT, VITAMIN_B12] })
   await button(page, 'View all coupons').click()
   const before = codesSent(company).length
-  company.faults.add({ ...CART_PRICE, harm: { kind: 'slow', ms: 1_500 }, times: 1 })
+  company.faults.add({ ...CART_PRICE, harm: { kind: 'slow', ms: 3_000 }, times: 1 })
   await codeBox(page).fill('HLVUXJ07')
-  await button(page, 'Apply').click()
-  await expect.poll(() => codesSent(company).length).toBe(before + 1)
   const lateAnswer = page.waitForEvent('requestfinished', request =>
     Boolean(request.postData()?.includes('HLVUXJ07')),
   )
+  await button(page, 'Apply').click()
+  await expect.poll(() => codesSent(company).length).toBe(before + 1)
   await button(page, 'Back').click()
   await lateAnswer
   await priced(page)

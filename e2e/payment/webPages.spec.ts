@@ -120,10 +120,10 @@ test('an order that is paid by link closes the browser once it is paid, and once
     .click()
   await expect(page.getByText(new URL(company.settings.WEB).port)).toHaveText(/^localhost:\d+$/)
   await app.expectAccessible()
+  company.log.clear()
   await webPage(page)
     .getByRole('button', { name: /^Pay ₹/ })
     .click()
-  company.log.clear()
   await expect(webPage(page).getByText('Your visit is confirmed')).toBeVisible()
   await expect(button(page, 'Done')).toHaveCount(0)
   // The payment's last page, and the order's own.

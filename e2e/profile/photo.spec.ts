@@ -29,7 +29,7 @@ test('a new photo is there to stay; one that can’t be sent changes nothing', a
   await expect(photo(page)).toBeHidden()
   end()
 
-  company.faults.add({ ...UPLOAD, times: 1, harm: { kind: 'slow', ms: 1_000 } })
+  company.faults.add({ ...UPLOAD, times: 1, harm: { kind: 'slow', ms: 2_500 } })
   await pickPhoto(page, PICTURE)
   await expect(spinner(page)).toBeVisible()
   await expect(photo(page)).toBeVisible()
