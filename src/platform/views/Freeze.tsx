@@ -2,7 +2,8 @@ import { Suspense, use, type ReactNode } from 'react'
 
 type Props = { freeze: boolean; children: ReactNode }
 
-const never = new Promise<never>(() => undefined)
+/** No promise: that would keep whatever React hangs on it, with a piece of every screen that was ever frozen. */
+const never: PromiseLike<never> = { then: () => never }
 
 /**
  * React leaves alone, hidden and with its state, what waits for something.
