@@ -137,6 +137,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     // In large letters the value stands below its label.
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 16,
