@@ -154,8 +154,6 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingTop: 16,
     paddingHorizontal: 20,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
     backgroundColor: Colors.grey05,
   },
   card: { paddingHorizontal: 16, borderRadius: 12, backgroundColor: Colors.white },
