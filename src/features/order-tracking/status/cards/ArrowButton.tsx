@@ -25,6 +25,12 @@ export const ArrowButton = ({ label, onPress, buttonStyle }: ArrowButtonProps) =
 
 const styles = StyleSheet.create({
   button: { height: 'auto', minHeight: 40, paddingVertical: 6, paddingHorizontal: 12 },
-  face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
+  face: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    width: '100%',
+  },
   label: { flexShrink: 1, fontFamily: Fonts.manropeBold, fontSize: H(14), color: Colors.white },
 })
