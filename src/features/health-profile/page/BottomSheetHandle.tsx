@@ -73,24 +73,25 @@ function ownerOf({ name = '', relationship = '' }: Partial<CustomerRelation> = {
   return `${toTitleCase(name)}'s`
 }
 
-/** The slope from the notch down to the sheet. */
+/** The slope from the notch down to the sheet. Beside a long heading it is steeper. */
 const Flank = ({ height, isRight }: { height: number; isRight?: boolean }) => (
-  <Svg
-    width={FLANK_WIDTH}
-    height={height}
-    viewBox="0 0 36 50"
-    preserveAspectRatio="none"
-    style={isRight && styles.mirrored}
-  >
-    <Path d="M0 50C20 50 16 0 36 0V50Z" fill={PageColors.sheet} />
-  </Svg>
+  <View style={[styles.flank, isRight && styles.mirrored]}>
+    <Svg width="100%" height={height} viewBox="0 0 36 50" preserveAspectRatio="none">
+      <Path d="M0 50C20 50 16 0 36 0V50Z" fill={PageColors.sheet} />
+    </Svg>
+  </View>
 )
-
-const FLANK_WIDTH = 36
 
 const styles = StyleSheet.create({
   // Of the page's colour: raised, it covers what it passes.
-  row: { flexDirection: 'row', justifyContent: 'center', backgroundColor: PageColors.page },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    // The sheet's round corners lie below.
+    paddingHorizontal: 24,
+    backgroundColor: PageColors.page,
+  },
+  flank: { flexGrow: 1, flexBasis: 8, maxWidth: 36 },
   notch: {
     flexShrink: 1,
     minWidth: 90,
@@ -103,5 +104,12 @@ const styles = StyleSheet.create({
   },
   mirrored: { transform: [{ scaleX: -1 }] },
   bar: { width: 50, height: 3, borderRadius: 2, backgroundColor: Colors.grey20 },
-  heading: { fontFamily: Fonts.manropeBold, fontSize: 14, lineHeight: 20, color: Colors.grey100 },
+  heading: {
+    // Its outermost letters reach a little over their widths.
+    paddingHorizontal: 1,
+    fontFamily: Fonts.manropeBold,
+    fontSize: 14,
+    lineHeight: 20,
+    color: Colors.grey100,
+  },
 })
