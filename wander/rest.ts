@@ -19,7 +19,7 @@ export async function findDeadEnd(page: Page): Promise<string | undefined> {
   return found
 }
 
-function loadersInSight() {
+export function loadersInSight() {
   return [
     ...document.querySelectorAll('[role=progressbar]:not([aria-valuenow]), .dots, [aria-busy=true]'),
   ].flatMap(element => {

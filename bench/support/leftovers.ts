@@ -34,10 +34,14 @@ export const watchTimers = (page: Page) =>
     })
   })
 
-/** What the page holds of timers and of listeners to its elements, once all garbage is gone. */
+/** What the page holds of timers, of nodes and of listeners to them, once all garbage is gone. */
 export async function leftovers(page: Page, devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage')
   const { metrics } = await devtools.send('Performance.getMetrics')
-  const listeners = metrics.find(({ name }) => name === 'JSEventListeners')?.value ?? NaN
-  return { listeners, timers: await page.evaluate(() => window.timersUnderWay.size) }
+  const count = (kind: string) => metrics.find(({ name }) => name === kind)?.value ?? NaN
+  return {
+    nodes: count('Nodes'),
+    listeners: count('JSEventListeners'),
+    timers: await page.evaluate(() => window.timersUnderWay.size),
+  }
 }

@@ -1,0 +1,81 @@
+import type { Page, Request } from '@playwright/test'
+import { cartWithAddress } from '../e2e/slots/slotSteps'
+import { expect } from '../e2e/support/app'
+import { UNASKED_CAMERA } from '../e2e/support/camera'
+import { findBrowsers } from '../scripts/browsers'
+import type { RouteName } from '../src/core/navigation/routeNames'
+import { screenInFront } from '../wander/openScreens'
+import { loadersInSight } from '../wander/rest'
+import { bench } from './support/bench'
+import { everyScreen } from './support/everyScreen'
+import { leftovers, watchTimers } from './support/leftovers'
+
+/** What has come is drawn by then, and has asked for more. */
+const QUIET_MS = 200
+/** Messages have gone by then. */
+const REST_MS = 6_000
+
+// A browser compiles the app further as it runs, and that would count as the app's memory. Phones don't.
+bench.use({
+  launchOptions: {
+    executablePath: findBrowsers().quick,
+    args: [...UNASKED_CAMERA, '--js-flags=--jitless'],
+  },
+})
+
+/**
+ * Opens a screen, waits until it has all that it asked for, be it data, pictures or code, and gives back the name of
+ * the one in front.
+ */
+function openerOf(page: Page) {
+  const underWay = new Set<Request>()
+  let lastChange = 0
+  const change = (request: Request, isUnderWay: boolean) => {
+    lastChange = Date.now()
+    if (isUnderWay && request.resourceType() !== 'eventsource') underWay.add(request)
+    else underWay.delete(request)
+  }
+  page.on('request', request => change(request, true))
+  page.on('requestfinished', request => change(request, false))
+  page.on('requestfailed', request => change(request, false))
+
+  return async (name: RouteName, params?: object) => {
+    await screenInFront(page, { name, params })
+    lastChange = Date.now()
+    // A handle to an element would keep the whole screen in memory, so none is taken.
+    const isFilled = async () =>
+      underWay.size === 0 &&
+      Date.now() - lastChange > QUIET_MS &&
+      (await page.evaluate(loadersInSight)).length === 0
+    await expect.poll(isFilled, { message: `${name} fills`, intervals: [100] }).toBe(true)
+    return screenInFront(page)
+  }
+}
+
+bench('every screen, three times', async ({ app, company, context, page, meter, note }) => {
+  bench.slow()
+  await watchTimers(page)
+  await app.open({ as: 'returning', ...cartWithAddress([40]) })
+  await app.tab('Home').waitFor()
+  const devtools = await context.newCDPSession(page)
+  await devtools.send('Performance.enable')
+  const screens = Object.entries(await everyScreen(company)) as [RouteName, object | undefined][]
+  const open = openerOf(page)
+  async function walk() {
+    for (const [name, params] of screens) {
+      expect(await open(name, params), name).not.toBe('Home')
+      expect(await open('HomeContainer', { screen: 'Home' })).toBe('Home')
+    }
+    await page.waitForTimeout(REST_MS)
+    return { ...(await leftovers(page, devtools)), memoryMb: await meter.memoryMb() }
+  }
+
+  const first = await walk()
+  await walk()
+  const third = await walk()
+  note('memory after the first walk (MB)', first.memoryMb)
+  note('memory after the third (times as much)', third.memoryMb / first.memoryMb, { atMost: 1.1 })
+  note('nodes of the page that came since', third.nodes - first.nodes, { atMost: 0 })
+  note('listeners that came since', third.listeners - first.listeners, { atMost: 0 })
+  note('timers that came since', third.timers - first.timers, { atMost: 0 })
+})
