@@ -30,9 +30,27 @@ const Field = (
  * Its heights are worked out here: the library's own sizing believes whichever list or view reported last, and waits
  * for ever for content that has neither.
  */
-export function LiveSheet({ control, isInReach, children, onAnimate, onChange, ...sheet }: LiveSheetProps) {
-  const { name, accessibilityLabel, isClosable, dimmedFrom, title, footerComponent: footer, ...rest } = sheet
-  const { snapPoints, enableDynamicSizing, maxDynamicContentSize, hasPlainBackdrop, ...settings } = rest
+export function LiveSheet({
+  control,
+  isInReach,
+  children,
+  name,
+  accessibilityLabel,
+  isClosable,
+  dimmedFrom,
+  title,
+  footerComponent: footer,
+  snapPoints,
+  enableDynamicSizing,
+  maxDynamicContentSize,
+  hasPlainBackdrop,
+  onAnimate,
+  onChange,
+  ...settings
+}: LiveSheetProps) {
+  // The React Compiler remembers the settings only if they are taken from the props in one step and read above the
+  // hooks. Otherwise each measure would draw the library's sheet anew.
+  const color = colorOf(settings)
   const fitsContent = !snapPoints || enableDynamicSizing === true
 
   const { top } = useSafeAreaInsets()
@@ -70,7 +88,7 @@ export function LiveSheet({ control, isInReach, children, onAnimate, onChange, .
   useEffect(() => (isInReach ? keyboard.holdScreen() : undefined), [isInReach])
 
   const close = isClosable && !hasPlainBackdrop ? control.close : undefined
-  const frame = { dimmedFrom, title, footer, color: colorOf(settings), close }
+  const frame = { dimmedFrom, title, footer, color, close }
   return (
     <>
       <View
