@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { useEffect, useImperativeHandle, type Ref } from 'react'
+import { createRef, useEffect, useImperativeHandle, type Ref } from 'react'
 import { Text } from 'react-native'
 import { WebView as LibraryWebView, type WebViewMessageEvent } from 'react-native-webview'
 import { system } from '@/platform/device/system'
 import { WebView } from './webView'
+import type { WebViewHandle } from './webView.types'
 
 const mockOpened = jest.fn()
 const mockRun = jest.fn()
@@ -53,8 +54,13 @@ test.each([
 })
 
 test('a page whose server failed can be asked for again, and is forgotten on another page', () => {
+  const handle = createRef<WebViewHandle>()
   render(
-    <WebView url="https://site.test/order" renderFailed={retry => <Text onPress={retry}>Failed</Text>} />,
+    <WebView
+      ref={handle}
+      url="https://site.test/order"
+      renderFailed={retry => <Text onPress={retry}>Failed</Text>}
+    />,
   )
   const view = () => screen.UNSAFE_getByType(LibraryWebView).props
   const fail = (statusCode: number) =>
@@ -73,6 +79,10 @@ test('a page whose server failed can be asked for again, and is forgotten on ano
   goTo('https://site.test/order')
   fireEvent.press(screen.getByText('Failed'))
   expect(mockReload).toHaveBeenCalledTimes(1)
+  expect(screen.queryByText('Failed')).toBeNull()
+  fail(502)
+  act(() => handle.current?.reload())
+  expect(mockReload).toHaveBeenCalledTimes(2)
   expect(screen.queryByText('Failed')).toBeNull()
   fail(502)
   goTo('https://site.test/')

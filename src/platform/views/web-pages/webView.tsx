@@ -29,7 +29,12 @@ export function WebView({
   // Android can't use a view again whose process has ended.
   const [processes, setProcesses] = useState(1)
   const runNow = (script: string) => view.current?.injectJavaScript(script)
-  const reload = () => view.current?.reload()
+  // The library shows what a failing server sent along, which may be nothing at all.
+  const [refusedUrl, setRefusedUrl] = useState<string>()
+  function reload() {
+    setRefusedUrl(undefined)
+    view.current?.reload()
+  }
   useImperativeHandle(ref, () => ({
     runScript: script => scripts.run(script, runNow),
     reload,
@@ -38,12 +43,6 @@ export function WebView({
     clearCache: () => view.current?.clearCache?.(true),
   }))
   const startScript = props.startScripts && joinStartScripts(props.startScripts)
-  // The library shows what a failing server sent along, which may be nothing at all.
-  const [refusedUrl, setRefusedUrl] = useState<string>()
-  function tryAgain() {
-    setRefusedUrl(undefined)
-    reload()
-  }
 
   // Android would hand what a page opens in a new window to any app that takes it, unasked. iPhones load it here.
   function openWindow(address: string) {
@@ -108,7 +107,7 @@ export function WebView({
   return (
     <View style={styles.box}>
       {browser}
-      {refusedUrl !== undefined && renderFailed && <Failed render={renderFailed} onRetry={tryAgain} />}
+      {refusedUrl !== undefined && renderFailed && <Failed render={renderFailed} onRetry={reload} />}
     </View>
   )
 }
