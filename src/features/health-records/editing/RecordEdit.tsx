@@ -42,8 +42,8 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   const [owner, setOwner] = useState(before.owner)
   const [isAsking, setAsking] = useState(false)
   const [isBusy, runOnce] = useOneAtATime()
-  /** The last answer was lost, so the request may have taken effect. */
-  const isInDoubt = useRef(false)
+  /** Its answer never came, so it may have taken effect. */
+  const lostRequest = useRef<string>(undefined)
   const isStillHere = useIsStillHere()
 
   /** `shown` takes the place of what this screen was given. */
@@ -63,7 +63,7 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
         ...(isOtherOwner &&
           (owner === MYSELF ? { attach_to_self: true } : { customer_relation_id: owner.value })),
       }
-      if (!(await isTaken(id => updateHealthRecord({ record_id: id, ...changes }))))
+      if (!(await isTaken(JSON.stringify(changes), id => updateHealthRecord({ record_id: id, ...changes }))))
         return toastAlertMessage("Couldn't save, Please try again")
     }
     leave(kind, asItWas)
@@ -71,20 +71,20 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
 
   async function deleteRecord() {
     setAsking(false)
-    if (await isTaken(id => deleteHealthRecord({ record_id: id, type: before.kind.value })))
+    if (await isTaken('deletion', id => deleteHealthRecord({ record_id: id, type: before.kind.value })))
       leave(before.kind)
     else toastAlertMessage("Couldn't delete, Please try again")
   }
 
-  async function isTaken(send: (id: RecordId) => Promise<unknown>): Promise<boolean> {
+  async function isTaken(request: string, send: (id: RecordId) => Promise<unknown>): Promise<boolean> {
     if (record.id === undefined) return false
     try {
       await send(record.id)
       return true
     } catch (error) {
-      // The record isn't found any more where an earlier request has taken it from.
-      if (isInDoubt.current && isNotFound(error)) return true
-      isInDoubt.current = !isRefusal(error)
+      // The record isn't found any more where the same request has taken it from.
+      if (lostRequest.current === request && isNotFound(error)) return true
+      lostRequest.current = isRefusal(error) ? undefined : request
       return false
     }
   }

@@ -122,6 +122,18 @@ test.each<[string, Answer]>([
   ])
 })
 
+test('a record that a lost change has put elsewhere isn’t called deleted', async () => {
+  const answers: Answer[] = [[500], [404]]
+  await show('RecordEdit', { record: RECORD }, () => answers.shift())
+  await choose(/^Type of/, 'Prescription')
+  await press('Save')
+  await waitFor(() => expect(tell).toHaveBeenCalledWith("Couldn't save, Please try again"))
+  await press('Delete')
+  await press('DELETE')
+  await waitFor(() => expect(tell).toHaveBeenLastCalledWith("Couldn't delete, Please try again"))
+  expect(opened()).toMatchObject([{ name: 'HealthRecords' }, { name: 'RecordEdit' }])
+})
+
 test('two taps save once, and an answer that comes after the customer has left leads nowhere', async () => {
   let finish = (_answer: Answer) => {}
   const sent = await show('RecordEdit', GIVEN, () => new Promise(resolve => (finish = resolve)))
