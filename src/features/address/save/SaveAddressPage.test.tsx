@@ -141,6 +141,22 @@ test.each<[string, Answer, RegExp]>([
   expect(openNames().at(-1)).toBe('SelectSlots')
 })
 
+test('an address whose answer was lost is not stored a second time', async () => {
+  refusal = [500]
+  await open()
+  await type('Address', ' 4B ')
+  await press(SAVE)
+  stored = [
+    { ...PLACE, id: 1, address: '3A' },
+    { ...PLACE, id: 2, address: '4B' },
+  ]
+  refusal = undefined
+  await press(SAVE)
+  expect(stored).toHaveLength(2)
+  expect(cartAddress()).toMatchObject({ id: 2, cityCode: 'BLR' })
+  expect(openNames().at(-1)).toBe('SelectSlots')
+})
+
 test.each([
   ['Addresses', ['Addresses'], BENGALURU_HUB, 1],
   ['Profile', ['Profile'], HYDERABAD_HUB, undefined],

@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import { Keyboard } from 'react-native'
 import { useStore } from 'react-redux'
 import type { SavedAddress } from '@/core/api/customerRecords'
-import { createAddresses } from '@/core/api/patientApi'
+import { createAddresses, getAddresses } from '@/core/api/patientApi'
 import { readApiError, refusedFields } from '@/core/http/apiError'
 import { getCurrentLocation } from '@/core/location/locationSlice'
 import { toastAlertMessage } from '@/core/messages/snackbar'
@@ -13,6 +13,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
+import { compareStrings } from '@/core/text'
 import { getUserAddresses } from '@/core/user/userOperations'
 import { isCartKept } from '@/features/address/isCartKept'
 import { openSlots } from '@/features/address/openSlots'
@@ -28,6 +29,13 @@ const { PROFILE, ADDRESSES, HOME_CONTAINER, SAVE_ADDRESS_PAGE } = RouteNames
 /** The form has a place for these alone. */
 const SHOWN_ERRORS = ['address', 'label', 'error']
 
+type PlaceTexts = Pick<SavedAddress, 'address' | 'autofill_location'>
+
+async function findStored({ address, autofill_location: place }: PlaceTexts) {
+  const { data } = await getAddresses()
+  return data?.find(one => compareStrings(one.address, address) && one.autofill_location === place)
+}
+
 const leaveFormAndMap = () => navigationRef.dispatch(StackActions.pop(2))
 
 /** Stores the form's address, and leads on to the slots or back to the list that the customer came from. */
@@ -38,14 +46,17 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
   const { getWrongCitySelected } = useCheckConfirmLocation()
   const isCartLoading = useAppSelector(state => state.newCart.loadingStatus === PENDING)
   const [isSaving, run] = useOneAtATime()
-  const lastStored = useRef<{ sent: string; stored: SavedAddress }>(undefined)
+  /** Without what was stored, nobody knows: only the answer may have been lost. */
+  const lastTry = useRef<{ sent: string; stored?: SavedAddress }>(undefined)
 
   async function storeOnce(): Promise<SavedAddress> {
     const record = addressRecordOf(selectedAddress, form.fields)
     const sent = JSON.stringify(record)
-    if (lastStored.current?.sent === sent) return lastStored.current.stored
-    const stored = await createAddresses(record)
-    lastStored.current = { sent, stored }
+    const isRepeated = lastTry.current?.sent === sent
+    const known = isRepeated ? (lastTry.current?.stored ?? (await findStored(record))) : undefined
+    lastTry.current = { sent }
+    const stored = known ?? (await createAddresses(record))
+    lastTry.current = { sent, stored }
     form.keepLabel()
     return stored
   }
