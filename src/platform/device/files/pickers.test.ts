@@ -5,17 +5,27 @@ jest.mock('expo-image-picker')
 
 let mockOpenPhotos = 0
 let mockMostOpenPhotos = 0
+/** A square whose whole width, worked out by its proportions, comes out a trifle too large. */
+const mockSide = 1_792
 
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
   ImageManipulator: {
     manipulate(uri: string) {
       let size = { width: 4_000, height: 3_000 }
+      let isRefused = uri.includes('broken')
       mockMostOpenPhotos = Math.max(mockMostOpenPhotos, ++mockOpenPhotos)
       return {
-        resize: ({ width }: { width: number }) => (size = { width, height: (width * 3) / 4 }),
+        crop({ width, height }: { width: number; height: number }) {
+          isRefused ||= Math.max(width, height) > mockSide
+          return this
+        },
+        resize({ width, height = (width * 3) / 4 }: { width: number; height?: number }) {
+          size = { width, height }
+          return this
+        },
         async renderAsync() {
-          if (uri.includes('broken')) throw new Error('unreadable')
+          if (isRefused) throw new Error('unreadable')
           return { release() {}, saveAsync: async () => ({ uri: `${uri}.jpg`, ...size }) }
         },
         release: () => mockOpenPhotos--,
@@ -46,4 +56,22 @@ test('a single photo, too, is one that everybody can read', async () => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets })
   const picked = await pickers.pickImage({ mediaType: 'photo', cropping: false, compressQuality: 0.8 })
   expect(picked).toMatchObject({ path: 'iphone.jpg', filename: 'Dr. Rao.jpg', mime: 'image/jpeg' })
+})
+
+test('a photo is cut to the asked proportions, and never beyond its own edge', async () => {
+  const square = {
+    ...photo('square', 'image/jpeg'),
+    type: 'image' as const,
+    width: mockSide,
+    height: mockSide,
+  }
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [square] })
+  const size = { width: 400, height: 220 }
+  const picked = await pickers.pickImage({
+    mediaType: 'photo',
+    cropping: true,
+    compressQuality: 0.5,
+    ...size,
+  })
+  expect(picked).toMatchObject({ path: 'square.jpg', ...size })
 })

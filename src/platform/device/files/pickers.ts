@@ -34,8 +34,10 @@ async function fitToSize(asset: ImagePickerAsset, options: ImagePickOptions): Pr
   const { width, height, cropping, compressQuality } = options
   if (!cropping || !width || !height || asset.type !== 'image') return asset
   const part = largestMiddlePart(asset, { width, height })
+  // In whole pixels: phones refuse a part that is larger than the photo, be it by a rounding error.
+  const [originX, originY] = [Math.trunc(part.x), Math.trunc(part.y)]
   const edit = ImageManipulator.manipulate(asset.uri)
-    .crop({ originX: part.x, originY: part.y, width: part.width, height: part.height })
+    .crop({ originX, originY, width: Math.trunc(part.width), height: Math.trunc(part.height) })
     .resize({ width, height })
   const saved = await saveEdit(edit, compressQuality)
   return { ...asset, ...saved, mimeType: 'image/jpeg', fileSize: undefined }
