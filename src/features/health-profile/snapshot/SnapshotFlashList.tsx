@@ -154,6 +154,8 @@ function SectionRows(props: SectionRowsProps) {
         followList(viewableItems.map(({ item }) => item.sectionIndex))
       }
       maintainVisibleContentPosition={{ disabled: true }}
+      // Drawn below its top, where no header is pinned, the list would vanish on iPhones.
+      bounces={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       {...scrolling}

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo, type ViewToken } from '@shopify/flash-list'
 import { useRef, useState } from 'react'
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { createObservable } from '@/core/observable'
 import { ListFooter } from '@/features/product-page/content-page/ListFooter'
 import { ListHeader } from '@/features/product-page/content-page/ListHeader'
@@ -14,12 +15,11 @@ import {
 } from '@/features/product-page/content-page/listRows'
 import { SectionRow } from '@/features/product-page/content-page/SectionRow'
 import { SectionTabBar } from '@/features/product-page/content-page/tabs/SectionTabBar'
-import { StickyRow } from '@/features/product-page/content-page/tabs/StickyRow'
+import { StuckTabs, TabsInRow } from '@/features/product-page/content-page/tabs/StickyTabs'
 import { useEntrance } from '@/features/product-page/content-page/useEntrance'
 import type { ProductPageData } from '@/features/product-page/productPageData'
 import { listScroller } from '@/platform/views/lists/listScroller'
 
-const STICKY_ROWS = [TAB_BAR_ROW]
 const OVER_LAST_ROW = { marginTop: -END_ROOM }
 const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 10, waitForInteraction: true }
 
@@ -46,51 +46,62 @@ export function DynamicComponentList({ type, productPageData }: DynamicComponent
     if (typeof first?.index === 'number') currentIndex.current = sectionAtRow(first.index)
   }
 
+  function followTabs({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const areTabsPassed = nativeEvent.contentOffset.y >= (list.current?.getFirstItemOffset() ?? Infinity)
+    if (areTabsPassed !== isStuck.current()) isStuck.set(areTabsPassed)
+  }
+
   function showSection(section: number) {
     currentIndex.current = section
     void scrollToRow(list.current, section + 1)
   }
 
-  const renderItem = ({ item, index, target }: ListRenderItemInfo<Row>) =>
+  const tabs = (isResting: boolean) => (
+    <SectionTabBar
+      isResting={isResting}
+      sections={rows}
+      productName={productName}
+      currentIndex={currentIndex}
+      onChoose={showSection}
+    />
+  )
+
+  const renderItem = ({ item, index }: ListRenderItemInfo<Row>) =>
     index === TAB_BAR_ROW ? (
-      <StickyRow isCopy={target === 'StickyHeader'} isStuck={isStuck}>
-        {isReplaced => (
-          <SectionTabBar
-            isResting={isReplaced}
-            sections={rows}
-            productName={productName}
-            currentIndex={currentIndex}
-            onChoose={showSection}
-          />
-        )}
-      </StickyRow>
+      <TabsInRow isStuck={isStuck}>{tabs}</TabsInRow>
     ) : (
       <SectionRow row={item} isLast={item === rows.at(-1)} />
     )
 
   return (
-    <FlashList
-      ref={list}
-      data={shownRows}
-      keyExtractor={keyExtractor}
-      getItemType={getItemType}
-      renderItem={renderItem}
-      stickyHeaderIndices={STICKY_ROWS}
-      viewabilityConfig={VIEWABILITY}
-      onViewableItemsChanged={followScroll}
-      {...listScroller}
-      showsVerticalScrollIndicator={false}
-      ListHeaderComponent={
-        <ListHeader
-          type={type}
-          productData={productData}
-          scrollToTestIncluded={() => void scrollToTestIncluded()}
-        />
-      }
-      ListFooterComponentStyle={shownRows.length > 1 && OVER_LAST_ROW}
-      ListFooterComponent={
-        <ListFooter isDue={stage === 'footer'} config={config} productName={productName} />
-      }
-    />
+    <View style={styles.area}>
+      <FlashList
+        ref={list}
+        data={shownRows}
+        keyExtractor={keyExtractor}
+        getItemType={getItemType}
+        renderItem={renderItem}
+        viewabilityConfig={VIEWABILITY}
+        onViewableItemsChanged={followScroll}
+        onScroll={followTabs}
+        {...listScroller}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={
+          <ListHeader
+            type={type}
+            productData={productData}
+            scrollToTestIncluded={() => void scrollToTestIncluded()}
+          />
+        }
+        ListFooterComponentStyle={shownRows.length > 1 && OVER_LAST_ROW}
+        ListFooterComponent={
+          <ListFooter isDue={stage === 'footer'} config={config} productName={productName} />
+        }
+      />
+      <StuckTabs isStuck={isStuck}>{tabs(false)}</StuckTabs>
+    </View>
   )
 }
+
+// The tabs' veil ends at the upper edge.
+const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } })
