@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Keyboard, Modal, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { datePicker } from '@/platform/views/date-picker/datePicker'
+import { Fading } from '@/platform/views/motion/fading'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -53,20 +54,23 @@ function OpenDialog({ value, onPick, onClose }: Omit<DatePickerDialogProps, 'isV
       visible
       aria-label="Choose a date"
       transparent
-      animationType="fade"
+      // As for a menu: an iPhone shows no dialog while another one is fading out.
+      animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop} />
-      <View style={[styles.panel, { paddingBottom: bottom }]}>
-        <View style={styles.buttons}>
-          <PanelButton label="Cancel" onPress={onClose} />
-          <PanelButton label="Confirm" onPress={onClose} />
+      <Fading leavesAtOnce style={styles.window}>
+        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop} />
+        <View style={[styles.panel, { paddingBottom: bottom }]}>
+          <View style={styles.buttons}>
+            <PanelButton label="Cancel" onPress={onClose} />
+            <PanelButton label="Confirm" onPress={onClose} />
+          </View>
+          {picker}
         </View>
-        {picker}
-      </View>
-      <DoubleTapShield />
+        <DoubleTapShield />
+      </Fading>
     </Modal>
   )
 }
@@ -78,6 +82,7 @@ const PanelButton = ({ label, onPress }: { label: string; onPress: () => void })
 )
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   backdrop: { flex: 1, backgroundColor: withOpacity(Colors.black, 0.5), cursor: 'auto' },
   panel: { backgroundColor: Colors.grey05 },
   buttons: {

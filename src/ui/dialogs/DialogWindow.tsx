@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { system } from '@/platform/device/system'
 import { Fading } from '@/platform/views/motion/fading'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -24,24 +25,31 @@ type DialogWindowProps = {
   onClose: () => void
   /** Where such a press would lose what was typed. */
   onPressBeside?: () => void
-  /** Blurs the app too, and goes at once: an iPhone shows no next dialog while one is fading out. */
+  /** Blurs the app too, and goes at once. */
   isBlurred?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
+
+/**
+ * An iPhone shows no next dialog while one is fading out. If it is the same one that opens again, all touches may go to
+ * an empty window from then on.
+ */
+const mayFadeOut = system.os !== 'ios'
 
 /** Darkens the whole app and holds a card in the middle, between the system's bars. */
 export function DialogWindow(props: DialogWindowProps) {
   const { isVisible, accessibilityLabel, onClose, onPressBeside = onClose } = props
   const { isBlurred = false, style, children } = props
   const { top, bottom } = useSafeAreaInsets()
-  const Window = isBlurred ? FadingIn : View
+  const fadesOut = mayFadeOut && !isBlurred
+  const Window = fadesOut ? View : FadingIn
   return (
     <Modal
       visible={isVisible}
       aria-label={accessibilityLabel}
       transparent
-      animationType={isBlurred ? 'none' : 'fade'}
+      animationType={fadesOut ? 'fade' : 'none'}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}
