@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 import { signIn } from '../support/signInSteps'
 import { loseNext, MEERA, openFromBanner } from './accountSteps'
@@ -73,4 +74,21 @@ test('a deletion that fails leaves everything as it was, and says so', async ({ 
   await expect(button(page, 'Save')).toBeVisible()
   await button(page, 'Back').click()
   await expect(button(page, 'Edit')).toBeVisible()
+})
+
+test('a link that comes while a code is asked for opens its screen, and the question waits below', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openFromBanner(app, company, 'deletion')
+  await askForCode(page)
+  await atRest(dialog(page))
+  company.openLink({ ROUTE: 'search', ACTION: 'navigate', activeTab: 'test' })
+  await searchField(page).click()
+  await expect(dialog(page)).toHaveCount(0)
+  await page.goBack()
+  await atRest(dialog(page))
+  await button(dialog(page), 'Close').click()
+  await expect(dialog(page)).toBeHidden()
 })

@@ -18,9 +18,11 @@ const MUMBAI: CityRecord = { id: 2, name: 'Mumbai', city_code: 'MUM', live: true
 function renderBar(routeName: string, props: ComponentProps<typeof TopNavigationBar>) {
   const happened: unknown[] = []
   jest.mocked(EventBroadcaster).mockImplementation(event => void happened.push(event.eventNameObject))
-  const navigation = { goBack: () => happened.push('back') } as unknown as ComponentProps<
-    typeof NavigationContext
-  >['value']
+  const navigation = {
+    goBack: () => happened.push('back'),
+    isFocused: () => true,
+    addListener: () => () => undefined,
+  } as unknown as ComponentProps<typeof NavigationContext>['value']
   const location = {
     currentLocation: BENGALURU,
     parentCities: [BENGALURU, MUMBAI],

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react'
-import { Keyboard, Modal, Pressable, StyleSheet, View } from 'react-native'
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { datePicker } from '@/platform/views/date-picker/datePicker'
 import { Fading } from '@/platform/views/motion/fading'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
+import { ScreenModal } from '@/ui/dialogs/ScreenModal'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
@@ -50,7 +51,7 @@ function OpenDialog({ value, onPick, onClose }: Omit<DatePickerDialogProps, 'isV
   )
   if (datePicker.isDialog) return picker
   return (
-    <Modal
+    <ScreenModal
       visible
       aria-label="Choose a date"
       transparent
@@ -71,7 +72,7 @@ function OpenDialog({ value, onPick, onClose }: Omit<DatePickerDialogProps, 'isV
         </View>
         <DoubleTapShield />
       </Fading>
-    </Modal>
+    </ScreenModal>
   )
 }
 

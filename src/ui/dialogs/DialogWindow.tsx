@@ -1,17 +1,10 @@
 import type { ReactNode } from 'react'
-import {
-  Modal,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native'
+import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { system } from '@/platform/device/system'
 import { Fading } from '@/platform/views/motion/fading'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
+import { ScreenModal } from '@/ui/dialogs/ScreenModal'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
 
@@ -45,7 +38,7 @@ export function DialogWindow(props: DialogWindowProps) {
   const fadesOut = mayFadeOut && !isBlurred
   const Window = fadesOut ? View : FadingIn
   return (
-    <Modal
+    <ScreenModal
       visible={isVisible}
       aria-label={accessibilityLabel}
       transparent
@@ -72,7 +65,7 @@ export function DialogWindow(props: DialogWindowProps) {
         </View>
         {isVisible && <DoubleTapShield />}
       </Window>
-    </Modal>
+    </ScreenModal>
   )
 }
 

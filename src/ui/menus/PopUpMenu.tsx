@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react'
 import {
-  Modal,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
@@ -13,6 +12,7 @@ import { Fading } from '@/platform/views/motion/fading'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
+import { ScreenModal } from '@/ui/dialogs/ScreenModal'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
@@ -72,7 +72,7 @@ function OpenMenu({ place, side = 'right', maxHeight = Infinity, ...menu }: Open
       ? { right: Math.max(MARGIN, window.width - place.right) }
       : { left: Math.max(MARGIN, place.left) }
   return (
-    <Modal
+    <ScreenModal
       transparent
       aria-label={menu.accessibilityLabel}
       // Gone at once: an iPhone shows no next dialog while one is fading out.
@@ -104,7 +104,7 @@ function OpenMenu({ place, side = 'right', maxHeight = Infinity, ...menu }: Open
         </Fading>
         <DoubleTapShield />
       </View>
-    </Modal>
+    </ScreenModal>
   )
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CropFrame } from '@/features/health-uploads/preview/CropFrame'
@@ -12,6 +12,7 @@ import { largestMiddlePart, type Size } from '@/platform/device/files/largestMid
 import { photoEditor } from '@/platform/device/files/photoEditor'
 import { GestureRoot } from '@/platform/device/input/gestureRoot'
 import { BaseImage } from '@/ui/basics/BaseImage'
+import { ScreenModal } from '@/ui/dialogs/ScreenModal'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { AppText } from '@/ui/text/AppText'
@@ -58,7 +59,7 @@ export function CropWindow({ photo, onCropped, onClose }: CropWindowProps) {
     })
 
   return (
-    <Modal
+    <ScreenModal
       aria-label="Crop photo"
       transparent
       animationType="fade"
@@ -97,7 +98,7 @@ export function CropWindow({ photo, onCropped, onClose }: CropWindowProps) {
           </View>
         </View>
       </GestureRoot>
-    </Modal>
+    </ScreenModal>
   )
 }
 

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list'
 import { useEffect, useState } from 'react'
-import { Keyboard, Modal, StyleSheet, TextInput, View } from 'react-native'
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { selectImportedContacts, type ImportedContact } from '@/core/user/userSlice'
@@ -11,6 +11,7 @@ import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { SheetTextInput } from '@/ui/basics/SheetTextInput'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { ScreenModal } from '@/ui/dialogs/ScreenModal'
 import { AppInput } from '@/ui/inputs/AppInput'
 import { Colors } from '@/ui/kit/colors'
 import { RoundBack } from '@/ui/pictures/signs'
@@ -43,7 +44,7 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
   }
 
   return (
-    <Modal
+    <ScreenModal
       aria-label={TITLE}
       animationType="fade"
       statusBarTranslucent
@@ -104,7 +105,7 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
           </View>
         )}
       </View>
-    </Modal>
+    </ScreenModal>
   )
 }
 
