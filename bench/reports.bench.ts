@@ -8,13 +8,15 @@ const VALUES = 150
 const MEMBER = 2002
 /** The viewer's library and what it is loaded with. */
 const LIBRARY = /\/pdf[.-]/
+// Moving pictures are drawn on canvases, too.
+const DRAWN_PAGE = '[aria-label=PDF] canvas'
 
 bench(
   `a PDF of ${PAGES} pages and a report of ${VALUES} values`,
   async ({ app, company, page, meter, note }) => {
     const scripts: string[] = []
     page.on('request', request => LIBRARY.test(request.url()) && scripts.push(request.url()))
-    const drawnPages = () => page.locator('canvas:visible').count()
+    const drawnPages = () => page.locator(DRAWN_PAGE).count()
 
     await page.route('**/report/external_report/*/', async route => {
       const response = await route.fetch()
@@ -29,7 +31,7 @@ bench(
     note('PDF library: files fetched before a PDF is shown', scripts.length, { atMost: 0 })
 
     const link = { ROUTE: 'external-report', ACTION: 'navigate', report_id, customer_id: MEMBER }
-    const opening = await meter.measure(async () => company.openLink(link), { until: 'canvas' })
+    const opening = await meter.measure(async () => company.openLink(link), { until: DRAWN_PAGE })
     note('PDF library: files fetched with the first PDF', scripts.length, { atLeast: 1 })
     note('PDF opening: longest frame (ms)', opening.longestFrameMs)
     note('PDF opening: pages drawn', await drawnPages(), { atMost: 4 })
