@@ -1,5 +1,8 @@
 import { openCamera, takePhoto, watchStreams } from '../e2e/support/camera'
 import { bench } from './support/bench'
+import { interpreted } from './support/interpreted'
+
+bench.use(interpreted)
 
 bench('trips to the camera', async ({ app, page, meter, note }) => {
   const openStreams = await watchStreams(page)

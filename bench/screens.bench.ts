@@ -1,13 +1,12 @@
 import type { Page, Request } from '@playwright/test'
 import { cartWithAddress } from '../e2e/slots/slotSteps'
 import { expect } from '../e2e/support/app'
-import { UNASKED_CAMERA } from '../e2e/support/camera'
-import { findBrowsers } from '../scripts/browsers'
 import type { RouteName } from '../src/core/navigation/routeNames'
 import { screenInFront } from '../wander/openScreens'
 import { loadersInSight } from '../wander/rest'
 import { bench } from './support/bench'
 import { everyScreen } from './support/everyScreen'
+import { interpreted } from './support/interpreted'
 import { leftovers, watchTimers } from './support/leftovers'
 
 /** What has come is drawn by then, and has asked for more. */
@@ -15,13 +14,7 @@ const QUIET_MS = 200
 /** Messages have gone by then. */
 const REST_MS = 6_000
 
-// A browser compiles the app further as it runs, and that would count as the app's memory. Phones don't.
-bench.use({
-  launchOptions: {
-    executablePath: findBrowsers().quick,
-    args: [...UNASKED_CAMERA, '--js-flags=--jitless'],
-  },
-})
+bench.use(interpreted)
 
 /**
  * Opens a screen, waits until it has all that it asked for, be it data, pictures or code, and gives back the name of
