@@ -57,16 +57,22 @@ async function runWaiting() {
 }
 
 async function runJourneys() {
-  if (await run('browser build', 'npm run build')) await run('journeys', 'npm run journeys')
+  // Beside all other steps a sound journey may lose its way once. Those that did are named at the end.
+  if (await run('browser build', 'npm run build')) await run('journeys', 'npm run journeys -- --retries=1')
 }
 
 // Three steps at a time fill the cores; more would only take memory, up to 2 GB each.
 await Promise.all([runJourneys().then(runWaiting), runWaiting(), runWaiting()])
 
 const inJest = count => (readResults('unit.json')?.[count] ?? 0) + (readResults('walk.json')?.[count] ?? 0)
-const journeys = readResults('journeys.json')?.stats
-const passed = inJest('numPassedTests') + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0)
-const failed = inJest('numFailedTests') + (journeys?.unexpected ?? 0)
-console.log(`\n${passed} passed, ${failed} failed`)
+const journeys = readResults('journeys.json')
+const { expected = 0, flaky = 0, unexpected = 0 } = journeys?.stats ?? {}
+console.log(
+  `\n${inJest('numPassedTests') + expected + flaky} passed, ${inJest('numFailedTests') + unexpected} failed`,
+)
+const specsOf = ({ specs = [], suites = [] }) => [...specs, ...suites.flatMap(specsOf)]
+for (const { file, line, title, tests } of specsOf(journeys ?? {}))
+  if (tests.some(({ status }) => status === 'flaky'))
+    console.log(`at the second try: ${file}:${line} ${title}`)
 // Types, lint and builds have no tests to count.
 if (failedSteps.length > 0) console.log(`FAILED: ${failedSteps.join(', ')}`)

@@ -170,7 +170,8 @@ test('full days are passed over, and another address starts afresh', async ({ ap
     .getByRole('button', { name: /^Jayanagar/ })
     .first()
     .click()
-  await expect(page.getByText(/Jayanagar.*, India$/).filter({ visible: true })).toBeVisible()
+  // The places that were found are on their way out.
+  await expect(page.getByText(/Jayanagar.*, India$/).filter({ visible: true })).toHaveCount(1)
   await page.getByRole('button', { name: 'Enter Complete Address' }).click()
   await page.getByRole('textbox', { name: 'Address', exact: true }).fill('Third floor')
   await page.getByPlaceholder('Enter label (e.g. Office)').fill('Studio')
