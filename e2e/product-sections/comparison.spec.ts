@@ -59,6 +59,10 @@ test('from the banner two plans are compared, one is changed and put into the ca
   // Under its master id, as from a card of the search.
   await expect.poll(async () => (await app.kept('newCart')).checkupIds).toEqual(['6201'])
 
+  // It lies over the way back.
+  const message = page.getByText(/^Checkup added to the cart/)
+  await expect(message).toBeVisible()
+  await expect(message).toBeHidden()
   await button(page, 'Back').tap()
   await openPicker(page, 'Compare')
   await expect(slots(page)).toHaveText([/Advanced Full Body Checkup/, /Vital Health Checkup/])
