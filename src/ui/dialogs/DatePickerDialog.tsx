@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { datePicker } from '@/platform/views/date-picker/datePicker'
-import { Fading } from '@/platform/views/motion/fading'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { ScreenModal } from '@/ui/dialogs/ScreenModal'
@@ -55,23 +54,20 @@ function OpenDialog({ value, onPick, onClose }: Omit<DatePickerDialogProps, 'isV
       visible
       aria-label="Choose a date"
       transparent
-      // As for a menu: an iPhone shows no dialog while another one is fading out.
-      animationType="none"
+      animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <Fading leavesAtOnce style={styles.window}>
-        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop} />
-        <View style={[styles.panel, { paddingBottom: bottom }]}>
-          <View style={styles.buttons}>
-            <PanelButton label="Cancel" onPress={onClose} />
-            <PanelButton label="Confirm" onPress={onClose} />
-          </View>
-          {picker}
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop} />
+      <View style={[styles.panel, { paddingBottom: bottom }]}>
+        <View style={styles.buttons}>
+          <PanelButton label="Cancel" onPress={onClose} />
+          <PanelButton label="Confirm" onPress={onClose} />
         </View>
-        <DoubleTapShield />
-      </Fading>
+        {picker}
+      </View>
+      <DoubleTapShield />
     </ScreenModal>
   )
 }
@@ -83,7 +79,6 @@ const PanelButton = ({ label, onPress }: { label: string; onPress: () => void })
 )
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
   backdrop: { flex: 1, backgroundColor: withOpacity(Colors.black, 0.5), cursor: 'auto' },
   panel: { backgroundColor: Colors.grey05 },
   buttons: {

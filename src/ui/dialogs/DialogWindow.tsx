@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { system } from '@/platform/device/system'
 import { Fading } from '@/platform/views/motion/fading'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { ScreenModal } from '@/ui/dialogs/ScreenModal'
@@ -24,25 +23,18 @@ type DialogWindowProps = {
   children: ReactNode
 }
 
-/**
- * An iPhone shows no next dialog while one is fading out. If it is the same one that opens again, all touches may go to
- * an empty window from then on.
- */
-const mayFadeOut = system.os !== 'ios'
-
 /** Darkens the whole app and holds a card in the middle, between the system's bars. */
 export function DialogWindow(props: DialogWindowProps) {
   const { isVisible, accessibilityLabel, onClose, onPressBeside = onClose } = props
   const { isBlurred = false, style, children } = props
   const { top, bottom } = useSafeAreaInsets()
-  const fadesOut = mayFadeOut && !isBlurred
-  const Window = fadesOut ? View : FadingIn
+  const Window = isBlurred ? FadingIn : View
   return (
     <ScreenModal
       visible={isVisible}
       aria-label={accessibilityLabel}
       transparent
-      animationType={fadesOut ? 'fade' : 'none'}
+      animationType={isBlurred ? 'none' : 'fade'}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onClose}

@@ -1,17 +1,37 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useSyncExternalStore } from 'react'
-import { Modal, type ModalProps } from 'react-native'
+import { Modal, StyleSheet, type ModalProps } from 'react-native'
+import { system } from '@/platform/device/system'
+import { Fading } from '@/platform/views/motion/fading'
 
 /**
  * A window over the whole app that waits unseen while another screen is in front of its own, as sheets do. A screen
  * that a link has covered rests, and could not close it any more.
  */
-export function ScreenModal(props: ModalProps) {
+export function ScreenModal({ animationType, children, ...modal }: ModalProps) {
   const screen = use(NavigationContext)
   function follow(onChange: () => void) {
     const ends = [screen?.addListener('focus', onChange), screen?.addListener('blur', onChange)]
     return () => ends.forEach(end => end?.())
   }
   const isInFront = useSyncExternalStore(follow, () => screen?.isFocused() ?? true)
-  return isInFront && <Modal {...props} />
+  if (!isInFront) return null
+
+  // An iPhone shows no next window while one is fading out. If it is the same one that opens again, all touches may go
+  // to an empty window from then on.
+  if (animationType === 'fade' && system.os === 'ios')
+    return (
+      <Modal {...modal} animationType="none">
+        <Fading leavesAtOnce style={styles.window}>
+          {children}
+        </Fading>
+      </Modal>
+    )
+  return (
+    <Modal {...modal} animationType={animationType}>
+      {children}
+    </Modal>
+  )
 }
+
+const styles = StyleSheet.create({ window: { flex: 1 } })
