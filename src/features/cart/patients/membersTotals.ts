@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { addRupees } from '@/core/addRupees'
 import type { RootState } from '@/core/store/state'
 import { checkupsSelectors, recordsOf, testsSelectors } from '@/features/cart/cartItemsSlices'
 import { duplicateMapOf, isMarkedDuplicate } from '@/features/cart/patients/duplicates'
@@ -16,7 +17,7 @@ const selectItemsToPay = createSelector(
 )
 
 const totalOf = (price: 'price' | 'discountedPrice') =>
-  createSelector([selectItemsToPay], items => items.reduce((sum, item) => sum + item[price], 0))
+  createSelector([selectItemsToPay], items => addRupees(items.map(item => item[price])))
 
 export const getMembersTotalPrice = totalOf('discountedPrice')
 export const getMembersTotalStrikeOffPrice = totalOf('price')

@@ -1,5 +1,5 @@
 import type { PatientDuplicate } from '@/core/api/estimationRecords'
-import { addCartTest } from '@/features/cart/cartItemsSlices'
+import { addCartTest, setCartTests } from '@/features/cart/cartItemsSlices'
 import { selectCartItemsForPatient } from '@/features/cart/cartSelectors'
 import {
   getCollectionDetails,
@@ -13,7 +13,7 @@ import {
   selectPatientsWithoutDuplicates,
 } from '@/features/cart/patients/patientSelectors'
 import { PRE_REQUISITES_TO_ICONS_MAP as ICONS } from '@/features/cart/pictures/preRequisites'
-import { aPatient, bookingStore, VITAMIN_D } from '@/testing/bookingStore'
+import { aPatient, bookingStore, THYROID, VITAMIN_D } from '@/testing/bookingStore'
 
 const EVERYTHING = { testIds: ['5', '12'], checkupIds: ['12'] }
 const THYROID_TWICE = { test: { master_test_id: 12, is_package: false, test_price: 300 } }
@@ -47,6 +47,20 @@ test('everybody in the order pays for their own items', () => {
   ).getState()
   expect(getMembersTotalPrice(state)).toBe(1000)
   expect(selectPatientDeDupInformation(state, '2').totalSum).toBe(750)
+})
+
+test('prices with paise add up to the paisa', () => {
+  const duplicates = [1, 2].map(id => ({ test: { master_test_id: id, test_price: id / 10 } }))
+  const store = bookingStore(aPatient('1', { testIds: ['5', '12'], duplicates }))
+  store.dispatch(
+    setCartTests([
+      { ...VITAMIN_D, discountedPrice: 99.1, price: 0.1 },
+      { ...THYROID, discountedPrice: 200.2, price: 0.2 },
+    ]),
+  )
+  const state = store.getState()
+  expect([getMembersTotalPrice(state), getMembersTotalStrikeOffPrice(state)]).toEqual([299.3, 0.3])
+  expect(selectPatientDeDupInformation(state, '1').totalSum).toBe(0.3)
 })
 
 test('the slot queries leave out empty lists, and a person who has only duplicates', () => {

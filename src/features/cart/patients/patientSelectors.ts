@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { addRupees } from '@/core/addRupees'
 import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import type { RootState } from '@/core/store/state'
 import { duplicateMapOf, withoutDuplicates } from '@/features/cart/patients/duplicates'
@@ -38,6 +39,6 @@ export const selectPatientsWithoutDuplicates = createSelector([selectPatientsAdd
 export const selectPatientDeDupInformation = createSelector([selectPatientDuplicates], duplicates => ({
   duplicateMap: duplicateMapOf(duplicates),
   /** What the patient doesn't pay twice. */
-  totalSum: duplicates.reduce((sum, { test }) => sum + (test.test_price ?? 0), 0),
+  totalSum: addRupees(duplicates.map(({ test }) => test.test_price)),
   duplicates,
 }))

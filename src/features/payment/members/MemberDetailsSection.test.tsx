@@ -77,6 +77,18 @@ test.each<[string, OrderDetail, string]>([
     member('Asha', [SUGAR, IRON, HEART]),
     'Asha2 Tests & 1 Checkup₹3549₹2399Fast for 12 hoursRestFinal Reports by Jan 8th, 8:00 PM',
   ],
+  [
+    'prices with paise, added to the paisa',
+    member(
+      'Ravi',
+      [
+        { ...SUGAR, test_price: 99.1 },
+        { ...IRON, test_price: 200.2 },
+      ],
+      { tat: undefined },
+    ),
+    'Ravi2 Tests₹549₹299.3',
+  ],
   ['one price, where the list has no other', member('Ravi', [SUGAR], { tat: undefined }), 'Ravi1 Test₹99'],
   ['a checkup alone', member('Ravi', [HEART], { tat: undefined }), 'Ravi1 Checkup₹3000₹2000'],
   ['no items', member('Ravi', [], { tat: undefined }), 'RaviNo test/checkup added₹0'],

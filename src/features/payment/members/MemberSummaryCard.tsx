@@ -1,6 +1,7 @@
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { OrderDetail, OrderItem } from '@/core/api/estimationRecords'
+import { addRupees } from '@/core/addRupees'
+import type { OrderDetail } from '@/core/api/estimationRecords'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { lookUp } from '@/core/records'
 import { useAppSelector } from '@/core/store/state'
@@ -28,9 +29,6 @@ type MemberSummaryCardProps = {
   isRequestCanBeScheduled?: boolean
 }
 
-const totalOf = (items: OrderItem[], price: 'mrp_price' | 'test_price') =>
-  items.reduce((total, item) => total + (item[price] ?? 0), 0)
-
 /** What is ordered for one member, and when to expect the results. */
 export function MemberSummaryCard(props: MemberSummaryCardProps) {
   const { member, index, isRequestCanBeScheduled } = props
@@ -57,7 +55,10 @@ export function MemberSummaryCard(props: MemberSummaryCardProps) {
               <MoreSign size={20} />
             </View>
           </View>
-          <Price listRupees={totalOf(items, 'mrp_price')} rupees={totalOf(items, 'test_price')} />
+          <Price
+            listRupees={addRupees(items.map(item => item.mrp_price))}
+            rupees={addRupees(items.map(item => item.test_price))}
+          />
         </View>
         <Preparations patientId={String(member.patientIdClient)} />
         {showsReportTime && member.tat && (
