@@ -113,6 +113,13 @@ test('a member’s items open in a sheet, which leads on to that member', async 
   expect(broadcast(EventNames.editMemberCtaClicked)).toEqual([{}])
 })
 
+test('a member whom the answer doesn’t name leads to the members as a whole', async () => {
+  await show([member('Ravi', [SUGAR], { patientIdClient: undefined })])
+  await fireEventAsync.press(cards()[0]!)
+  await fireEventAsync.press(screen.getByLabelText('Edit tests'))
+  expect(openRoutes()?.at(-1)).toEqual({ name: 'MemberDetails', params: { memberId: undefined } })
+})
+
 test('an order that can’t be scheduled yet promises no reports', async () => {
   await show([member('Ravi', [SUGAR])], false)
   await fireEventAsync.press(cards()[0]!)

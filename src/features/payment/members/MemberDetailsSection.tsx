@@ -8,6 +8,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { UploadPrescription } from '@/features/cart/prescription/UploadPrescription'
 import { Card } from '@/features/payment/Card'
 import { EditLink } from '@/features/payment/EditLink'
+import { memberKey } from '@/features/payment/members/memberKey'
 import { MemberSummaryCard } from '@/features/payment/members/MemberSummaryCard'
 import { SpecialInstructionsSection } from '@/features/payment/members/SpecialInstructionsSection'
 import { shimmerStyle } from '@/features/payment/orderSummaryStyles'
@@ -21,9 +22,6 @@ type MemberDetailsSectionProps = Pick<
   isLoading?: boolean
   setShowTestsDetails: (isShown: boolean) => void
 }
-
-const keyOf = ({ patientId, patientAge, patientGender, patientName }: OrderDetail) =>
-  [patientId, patientAge, patientGender, patientName].join('')
 
 /** Who is ordering what. */
 export function MemberDetailsSection(props: MemberDetailsSectionProps) {
@@ -56,7 +54,7 @@ export function MemberDetailsSection(props: MemberDetailsSectionProps) {
       <Card isLoading={isLoading} shimmerStyle={shimmerStyle(120)}>
         {members.map((member, index) => (
           <MemberSummaryCard
-            key={keyOf(member)}
+            key={memberKey(member)}
             member={member}
             index={index}
             setShow={setShowTestsDetails}

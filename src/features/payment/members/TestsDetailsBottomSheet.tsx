@@ -53,7 +53,7 @@ export function TestsDetailsBottomSheet(props: TestsDetailsBottomSheetProps) {
             subject="tests"
             event={EventNames.editMemberCtaClicked}
             onPress={() =>
-              navigation.navigate(RouteNames.MEMBER_DETAILS, { memberId: String(member.patientIdClient) })
+              navigation.navigate(RouteNames.MEMBER_DETAILS, { memberId: member.patientIdClient?.toString() })
             }
           />
         </View>

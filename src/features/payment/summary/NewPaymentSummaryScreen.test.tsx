@@ -275,9 +275,12 @@ describe('the price', () => {
   })
 })
 
-test('an open sheet keeps to its member’s newest tests and prices', async () => {
+test.each([
+  ['named by their ids', true],
+  ['named by nothing but their names', false],
+])('an open sheet keeps to its member’s newest tests and prices, with members %s', async (_name, hasIds) => {
   const member = (name: string, ...prices: number[]) => ({
-    patientIdClient: name,
+    patientIdClient: hasIds ? name : undefined,
     patientName: name,
     tests: { tests: prices.map(test_price => ({ name: 'Sugar', test_price })) },
   })

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/state'
 import { CollectionDetailsSection } from '@/features/payment/collection/CollectionDetailsSection'
 import { CouponSection } from '@/features/payment/coupons/CouponSection'
 import { MemberDetailsSection } from '@/features/payment/members/MemberDetailsSection'
+import { memberKey } from '@/features/payment/members/memberKey'
 import { TestsDetailsBottomSheet } from '@/features/payment/members/TestsDetailsBottomSheet'
 import { PaymentDetailsSection } from '@/features/payment/summary/PaymentDetailsSection'
 import type { OrderSummary } from '@/features/payment/summary/useOrderSummary'
@@ -72,9 +73,10 @@ export function SummarySections({ summary, navigation }: SummarySectionsProps) {
       <TestsDetailsBottomSheet
         testsDetailsBottomSheetRef={testsSheet}
         // It stays open while the tests are edited on another screen.
-        selectedMember={summary.estimation?.order_details?.find(
-          ({ patientIdClient }) => patientIdClient === selectedMember?.patientIdClient,
-        )}
+        selectedMember={
+          selectedMember &&
+          summary.estimation?.order_details?.find(member => memberKey(member) === memberKey(selectedMember))
+        }
         showTestsDetails={areTestsShown}
         setShow={setTestsShown}
         isRequestCanBeScheduled={summary.estimation?.is_request_can_be_scheduled}
