@@ -5,6 +5,7 @@ import {
   asList,
   asMap,
   asNumber,
+  asNumeric,
   asOneOf,
   asRecord,
   asText,
@@ -55,4 +56,16 @@ test('nothing slips in through "__proto__"', () => {
 
 test.each(['__proto__', 'constructor', 'toString'])('a table has nothing under %p', key => {
   expect(lookUp({ BLR: 1 }, key)).toBeUndefined()
+})
+
+test.each([
+  ['988.00', 988],
+  [' 0 ', 0],
+  [99.5, 99.5],
+  ['', undefined],
+  [' ', undefined],
+  ['free', undefined],
+  [null, undefined],
+])('the amount %j reads as %s', (value, amount) => {
+  expect(asNumeric(value)).toBe(amount)
 })

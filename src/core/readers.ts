@@ -16,6 +16,9 @@ export const asText: Reader<string> = value => (typeof value === 'string' ? valu
 export const asNumber: Reader<number> = value => (Number.isFinite(value) ? (value as number) : undefined)
 export const asBoolean: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined)
 export const asFilledText: Reader<string> = value => asText(value) || undefined
+/** Also of a text such as "988.00", as the services may write any price. */
+export const asNumeric: Reader<number> = value =>
+  asNumber(typeof value === 'string' && value.trim() ? Number(value) : value)
 export const asItCame: Reader<unknown> = value => value
 /** A record that we only hand on. */
 export const asFilledRecord: Reader<Record<string, unknown>> = value =>

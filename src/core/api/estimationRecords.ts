@@ -6,6 +6,7 @@ import {
   asFilledText,
   asList,
   asNumber,
+  asNumeric,
   asRecord,
   asText,
   required,
@@ -18,7 +19,7 @@ const asPatientDuplicate = asRecord({
       master_test_id: asId,
       master_package_id: asId,
       name: asText,
-      test_price: asNumber,
+      test_price: asNumeric,
       is_package: asBoolean,
     }),
   ),
@@ -29,9 +30,9 @@ export type PatientDuplicate = Read<typeof asPatientDuplicate>
 export const asCoupon = asRecord({
   id: asId,
   couponCode: required(asFilledText),
-  discount: asNumber,
+  discount: asNumeric,
   /** 2: `discount` is per cent. Anything else: rupees. */
-  discountType: asNumber,
+  discountType: asNumeric,
   shortDescription: asText,
   longDescriptionArray: asList(asText),
 })
@@ -39,7 +40,7 @@ export type Coupon = Read<typeof asCoupon>
 
 const asDirectCharge = asRecord({
   reason: required(asText),
-  amount: asNumber,
+  amount: asNumeric,
   /** It is waived. */
   is_strike_off: asBoolean,
   description: asRecord({ text: asText, boldTextArray: asList(asText) }),
@@ -51,8 +52,8 @@ const ITEM = {
   is_package: asBoolean,
   master_test_id: asId,
   master_package_id: asId,
-  test_price: asNumber,
-  mrp_price: asNumber,
+  test_price: asNumeric,
+  mrp_price: asNumeric,
   /** When its report is due. */
   tat: asText,
 }
@@ -84,20 +85,19 @@ export type OrderDetail = Read<typeof asOrderDetail>
 /** A reason in an unknown shape still refuses. */
 const asRefusal: Reader<string> = value => asText(value) ?? (value ? JSON.stringify(value) : undefined)
 
-/** What a cart or a finished order costs. Amounts are rupees, times UTC. */
-export const asEstimation = asRecord({
+const ESTIMATION = {
   estimation_token: asText,
   /** To pay. */
-  total_price: asNumber,
+  total_price: asNumeric,
   /** At list prices. */
-  sub_total: asNumber,
-  mrp_discount: asNumber,
-  total_discount: asNumber,
+  sub_total: asNumeric,
+  mrp_discount: asNumeric,
+  total_discount: asNumeric,
   direct_charges_with_strike_off: asList(asDirectCharge),
   /** What became of the code that was sent: with an `error_message` it is refused. */
   voucher_details: asRecord({
     voucher_code: asText,
-    discount: asNumber,
+    discount: asNumeric,
     error_message: asRefusal,
     success_message: asText,
   }),
@@ -113,5 +113,16 @@ export const asEstimation = asRecord({
     pincode: asEither(asText, asNumber),
   }),
   order_details: asList(asOrderDetail),
-})
+}
+
+/** What a cart or a finished order costs. Amounts are rupees, times UTC. */
+export const asEstimation = asRecord(ESTIMATION)
 export type EstimationResponse = Read<typeof asEstimation>
+
+/** Nobody pays what they haven't seen, so an order that can be paid has its price. Any other may get it later. */
+export const asOrderEstimation: Reader<EstimationResponse> = value => {
+  const estimation = asEstimation(value)
+  if (!estimation || estimation.total_price !== undefined) return estimation
+  const isEmpty = !Object.keys(ESTIMATION).some(name => name in estimation)
+  return isEmpty || estimation.is_request_can_be_scheduled ? undefined : estimation
+}

@@ -1,5 +1,15 @@
 import { asAmount, asId, type RecordId } from '@/core/api/customerRecords'
-import { asBoolean, asEither, asList, asNumber, asRecord, asText, required, type Read } from '@/core/readers'
+import {
+  asBoolean,
+  asEither,
+  asList,
+  asNumber,
+  asNumeric,
+  asRecord,
+  asText,
+  required,
+  type Read,
+} from '@/core/readers'
 
 /** What the services call an order's state, in the order in which it usually passes them. */
 export const ORDER_STATUSES = [
@@ -28,7 +38,7 @@ const asOrderTest = asRecord({
   is_report_ready: asBoolean,
   /** When its report is due, in UTC. */
   tat: asText,
-  test_price: asNumber,
+  test_price: asNumeric,
   is_package: asBoolean,
   /** What a checkup consists of. */
   tests: asList(asMemberTest),
@@ -90,7 +100,7 @@ export const asOrderRecord = asRecord({
       sample_collected_at: asText,
     }),
   ),
-  paymentMetadata: asList(asRecord({ paymentStatus: asText, paymentAmount: asNumber, paymentLink: asText })),
+  paymentMetadata: asList(asRecord({ paymentStatus: asText, paymentAmount: asNumeric, paymentLink: asText })),
   created_on: asText,
   cancelled_on: asText,
   sample_delivered_on: asText,
@@ -112,7 +122,7 @@ export const asOrderRecord = asRecord({
     }),
   }),
   patient_information: asList(asOrderPatient),
-  total_price: asNumber,
+  total_price: asNumeric,
   doctor_details: asRecord({ name: asText }),
   /** One for each patient, in the patients' order. One that is missing keeps its place. */
   invoices: asList(invoice => asInvoice(invoice) ?? {}),

@@ -8,7 +8,7 @@ import {
 } from '@/core/api/customerRecords'
 import type { CustomerProfile, CustomerRelation, RecordId, SavedAddress } from '@/core/api/customerRecords'
 import { asCreatedDoctor, asDoctor, type Doctor } from '@/core/api/doctorRecords'
-import { asCoupon, asEstimation } from '@/core/api/estimationRecords'
+import { asCoupon, asEstimation, asOrderEstimation } from '@/core/api/estimationRecords'
 import { createApiClient } from '@/core/http/apiClient'
 import { createForm } from '@/core/http/form'
 import { loggedFetch } from '@/core/http/requestLog'
@@ -142,7 +142,7 @@ export const fetchCartEstimationDetails = (form: FormData, signal?: AbortSignal)
   open.post('/order/customer/cart-estimation/?version=v3', form, { signal, read: asEstimation })
 
 export const getOrderSummaryPageDetails = (form: FormData, signal?: AbortSignal) =>
-  mainV2.post('/order/customer/estimation/?version=v3', form, { signal, read: asEstimation })
+  mainV2.post('/order/customer/estimation/?version=v3', form, { signal, read: asOrderEstimation })
 
 /** An order was placed only when the answer names it. */
 const PLACED_ORDER = { oms_request_id: required(asId), token: required(asFilledText), status: asText }

@@ -1,7 +1,17 @@
 import { asFlag, type SearchCheckupResult, type SearchTestResult } from '@/core/api/catalogueRecords'
 import { asId, type RecordId } from '@/core/api/customerRecords'
 import type { Read, Reader } from '@/core/readers'
-import { asBoolean, asItCame, asList, asNumber, asOneOf, asRecord, asText, required } from '@/core/readers'
+import {
+  asBoolean,
+  asItCame,
+  asList,
+  asNumber,
+  asNumeric,
+  asOneOf,
+  asRecord,
+  asText,
+  required,
+} from '@/core/readers'
 
 export type ProductType = 'test' | 'checkup'
 
@@ -46,8 +56,8 @@ const asTagRecord = asRecord({
   velzinId: asId,
   name: required(asText),
   type: required(asOneOf('test', 'checkup')),
-  netPrice: asNumber,
-  consumerPrice: required(asNumber),
+  netPrice: asNumeric,
+  consumerPrice: required(asNumeric),
   hasProductPage: asBoolean,
   isFastingRequired: asFlag,
   appTatInformation: asRecord({ description: asText, tat_string: asText }),

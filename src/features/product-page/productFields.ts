@@ -1,7 +1,16 @@
 import { asFlag, asTestMetadata } from '@/core/api/catalogueRecords'
 import { asAmount, asId } from '@/core/api/customerRecords'
 import type { Reader } from '@/core/readers'
-import { asBoolean, asEither, asFilledText, asList, asNumber, asRecord, asText } from '@/core/readers'
+import {
+  asBoolean,
+  asEither,
+  asFilledText,
+  asList,
+  asNumber,
+  asNumeric,
+  asRecord,
+  asText,
+} from '@/core/readers'
 import { listify } from '@/core/records'
 
 /** A list, also as JSON text. Whatever else stands there is an empty one. */
@@ -27,9 +36,9 @@ export const PRODUCT_FIELDS = {
   packageName: asText,
   testAlias: asEither(asList(asText), asOneName),
   description: asText,
-  consumerPrice: asNumber,
-  strikeOffPrice: asNumber,
-  totalTestsPrice: asNumber,
+  consumerPrice: asNumeric,
+  strikeOffPrice: asNumeric,
+  totalTestsPrice: asNumeric,
   numberOfParameters: asNumber,
   appTatInformation: asRecord({ description: asText, tat_string: asText }),
   labTat: asAmount,
@@ -45,9 +54,9 @@ export const PRODUCT_FIELDS = {
   status: asNumber,
   // Other names for the same facts, on which the cart falls back.
   title: asText,
-  price: asNumber,
-  netPrice: asNumber,
-  discountedPrice: asNumber,
+  price: asNumeric,
+  netPrice: asNumeric,
+  discountedPrice: asNumeric,
   getReport: asText,
   noOfTests: asNumber,
   noOfParameters: asNumber,

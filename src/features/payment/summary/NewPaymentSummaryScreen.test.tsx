@@ -264,6 +264,36 @@ describe('the price', () => {
     expect(broadcast('EstimationError')).toEqual([])
   })
 
+  test.each([
+    ['as a text', { total_price: '988.00' }, 'Pay ₹988 & Confirm'],
+    ['of a free order as a text', { total_price: '0.00' }, 'Confirm Order'],
+    [
+      'not at all, for the company to name it later',
+      { total_price: '', is_request_can_be_scheduled: false },
+      'Confirm Order',
+    ],
+  ])('that comes %s is what the button says', async (_name, priced, button) => {
+    await show()
+    await answer('estimation', { ...PRICED, ...priced })
+    expect(screen.getByRole('button', { name: button })).not.toBeBusy()
+  })
+
+  test.each([
+    ['without an amount', { ...PRICED, total_price: undefined }],
+    ['with an empty one', { ...PRICED, total_price: '' }],
+    ['as an empty record', {}],
+    ['without a body', undefined],
+  ])('that comes %s is none: nothing can be ordered that nobody has seen', async (_name, body) => {
+    await show()
+    for (const pause of [1_000, 3_000, 500]) {
+      orders.at(-1)!.answer([200, body])
+      await wait(pause + 50)
+    }
+    expect(screen.getByText('Something went wrong')).toBeVisible()
+    await press(/^(Pay|Confirm)/)
+    expect(orders.map(({ path }) => path)).toEqual(['estimation', 'estimation', 'estimation'])
+  })
+
   test('that failed is not spoken of when it is asked for again at once', async () => {
     await show()
     await answer('estimation', {}, { status: 500 })

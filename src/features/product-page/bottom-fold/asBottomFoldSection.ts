@@ -5,7 +5,7 @@ import {
   asEither,
   asFilledText,
   asList,
-  asNumber,
+  asNumeric,
   asOneOf,
   asRecord,
   asText,
@@ -20,7 +20,7 @@ const asBookedProduct = asRecord({
   type: asText,
   name: asText,
   /** Per cent. */
-  discount: asNumber,
+  discount: asNumeric,
 })
 export type BookedProduct = Read<typeof asBookedProduct>
 

@@ -3,6 +3,7 @@ import { asId, type RecordId } from '@/core/api/customerRecords'
 import {
   asList,
   asNumber,
+  asNumeric,
   asRecord,
   asText,
   asWholeList,
@@ -18,8 +19,8 @@ const asPackageRecord = asRecord({
   velzinPackageId: required(asId),
   packageName: asText,
   status: asNumber,
-  consumerPrice: asNumber,
-  totalTestsPrice: asNumber,
+  consumerPrice: asNumeric,
+  totalTestsPrice: asNumeric,
   appTatInformation: asRecord({ description: asText, tat_string: asText }),
   slug: asText,
   isFastingRequired: asFlag,

@@ -1,0 +1,63 @@
+import { asCatalogueAnswer } from '@/core/api/catalogueRecords'
+import { asEstimation } from '@/core/api/estimationRecords'
+import { asOrderRecord } from '@/core/api/orderRecords'
+import type { Reader } from '@/core/readers'
+import { asTagProduct } from '@/features/catalogue/catalogueProduct'
+import { asProductPageData } from '@/features/product-page/productPageData'
+import { asComparisonDocument } from '@/features/product-sections/comparison/comparisonPlans'
+
+// The only numbers in these records are prices, and what belongs to them.
+
+const ITEM = { test_price: 99.5, mrp_price: 150 }
+const ESTIMATION = {
+  total_price: 988,
+  sub_total: 1500,
+  mrp_discount: 500.5,
+  total_discount: 512,
+  voucher_details: { discount: 11.5 },
+  best_coupon: { couponCode: 'BEST', discount: 15, discountType: 2 },
+  direct_charges_with_strike_off: [{ reason: 'Home visit', amount: 100 }],
+  order_details: [
+    { tests: { tests: [{ ...ITEM, tests: [ITEM] }], duplicateTests: [{ test: { test_price: 300 } }] } },
+  ],
+}
+const ORDER = {
+  id: 'BLR7',
+  customer_details: {},
+  total_price: 988,
+  paymentMetadata: [{ paymentAmount: 988 }],
+  patient_information: [{ tests: { tests: [{ test_price: 99.5 }] } }],
+}
+const CATALOGUE = {
+  tests: [{ id: 'a', testName: 'Zinc', consumerPrice: 300, strikeOffPrice: 400 }],
+  packages: [
+    { id: 'b', velzinPackageId: 'c', packageName: 'Full', consumerPrice: 2000, totalTestsPrice: 3000 },
+  ],
+}
+const TAGGED = { id: 'a', name: 'Zinc', type: 'test', netPrice: 400, consumerPrice: 300 }
+const PLAN = { id: 'b', velzinPackageId: 'c', consumerPrice: 2000, totalTestsPrice: 3000 }
+const PRODUCT = {
+  ...{ id: 'a', consumerPrice: 300, strikeOffPrice: 400, totalTestsPrice: 500 },
+  ...{ price: 301, netPrice: 401, discountedPrice: 302 },
+}
+const BOOKED = { key: 'UserBookedProductCarousel', data: { products: [{ ...PRODUCT, discount: 25 }] } }
+
+test.each<[string, Reader<unknown>, object]>([
+  ['an estimation', asEstimation, ESTIMATION],
+  ['an order', asOrderRecord, ORDER],
+  ['the catalogue', asCatalogueAnswer, CATALOGUE],
+  ['a section', asTagProduct, TAGGED],
+  ['the comparison', asComparisonDocument, { result: { checkups: [{ id: 'b', data: PLAN }] } }],
+  ['a fixed product page', asProductPageData, { result: PRODUCT }],
+  [
+    'a product page with its own content',
+    asProductPageData,
+    { productData: { productInformation: PRODUCT }, config: { mWeb: { sections: [BOOKED] } } },
+  ],
+])('in %s, prices that came as texts are numbers', (_name, read, record) => {
+  const withTexts = JSON.stringify(record, (_key, value) =>
+    typeof value === 'number' ? value.toFixed(2) : value,
+  )
+  expect(read(JSON.parse(withTexts))).toEqual(read(record))
+  expect(JSON.stringify(read(record))).toMatch(/:\d/)
+})
