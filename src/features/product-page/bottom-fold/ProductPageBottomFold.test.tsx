@@ -93,6 +93,20 @@ test.each([
   )
 })
 
+test.each([
+  ['without a discount', { price: 300, strikeOffPrice: 600 }, '₹300'],
+  ['with a discount of nothing', { price: 300, strikeOffPrice: 600, discount: 0 }, '₹300'],
+  ['with one', { price: 300, strikeOffPrice: 600, discount: 50 }, '₹600₹30050% Off'],
+  ['with its price under another name', { consumerPrice: 300, strikeOffPrice: 600 }, '₹300'],
+])('a product %s shows the price at which it goes into the cart', async (_name, prices, shown) => {
+  const store = await show(booked({ id: 5, type: 'test', name: 'Zinc', ...prices }))
+  expect(screen.getByTestId('product-card')).toHaveTextContent(`Zinc${shown}Add to CartRemove`)
+  await press('Add to Cart')
+  expect(selectCartItemsWithDetailsSortedByUpdatedAt(store.getState())).toMatchObject([
+    { discountedPrice: 300 },
+  ])
+})
+
 test('what is neither test nor checkup cannot be added', async () => {
   const store = await show(
     booked({ id: 5, type: 'panel', name: 'Zinc', price: 300, strikeOffPrice: 400, discount: 25 }),

@@ -22,8 +22,7 @@ export function UserBookedProductCarousel({ data }: { data?: BookedProductsData 
   function toggle(product: BookedProduct, index: number) {
     const { price, title, id, type } = product
     if (type !== 'test' && type !== 'checkup') return
-    // The cart charges what the card shows.
-    const priced = { ...product, consumerPrice: price ?? product.consumerPrice }
+    const priced = { ...product, consumerPrice: chargedFor(product) }
     const item = type === 'test' ? productTestSerializer(priced) : productCheckupSerializer(priced)
     const onChanged = (wasAdded: boolean) =>
       EventBroadcaster({
@@ -55,16 +54,22 @@ export function UserBookedProductCarousel({ data }: { data?: BookedProductsData 
   )
 }
 
+/** What the card shows, and the cart charges. */
+const chargedFor = ({ price, consumerPrice, strikeOffPrice }: BookedProduct) =>
+  price ?? consumerPrice ?? strikeOffPrice
+
 function cardOf(product: BookedProduct): Omit<CartCardItem, 'onTogglePress'> {
   const type = product.type === 'checkup' ? 'checkup' : 'test'
+  const price = chargedFor(product)
+  const discounted = Boolean(product.discount)
   return {
     type,
     // What is neither test nor checkup is never in the cart.
     cartId: type === product.type ? cartIdOf(type, product) : '',
     title: product.name,
-    price: product.strikeOffPrice ?? product.price,
-    discounted: Boolean(product.discount),
-    discountedPrice: product.price,
+    price: discounted ? (product.strikeOffPrice ?? price) : price,
+    discounted,
+    discountedPrice: price,
     discountPercentage: product.discount,
     activeButtonText: ADD_TO_CART,
     inActiveButtonText: REMOVE_FROM_CART,
