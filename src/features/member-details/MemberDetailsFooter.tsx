@@ -15,9 +15,7 @@ type MemberDetailsFooterProps = { estimation: CartEstimation; voucher: string; l
 /** What belongs to the order as a whole. */
 export function MemberDetailsFooter({ estimation, voucher, listRef }: MemberDetailsFooterProps) {
   const { hasCoupons, hasPriceSummary, hasDoctor, hasNotes } = useMemberDetailsConfig()
-  const { orderEstimationDetails: details, isLoading } = estimation
-  // The answer that refuses or removes a code may still name a discount.
-  const discount = voucher ? details?.voucher_details?.discount : undefined
+  const { orderEstimationDetails: details, discount, isLoading } = estimation
   return (
     <View style={styles.sections}>
       {hasCoupons && (

@@ -198,7 +198,7 @@ describe('a coupon', () => {
     expect(screen.getByText('This Coupon is not valid')).toBeOnTheScreen()
   })
 
-  test('that is refused later leaves the summary', async () => {
+  test('that is refused later leaves the summary, and the customer is told', async () => {
     store.dispatch(updateVoucher('BEST'))
     await show({ showCouponModel: false })
     await answer({ ...ACCEPTED, total_price: 2400 })
@@ -206,6 +206,7 @@ describe('a coupon', () => {
     await change(updateAdditionalNotes({ notes: 'Ring' }))
     await answer({ ...REFUSED, total_price: 2500 })
     expect(screen.queryByText('Coupon discount')).toBeNull()
+    expect(screen.getByText('This Coupon is not valid')).toBeOnTheScreen()
   })
 
   test('is removed although the answer still speaks of it', async () => {

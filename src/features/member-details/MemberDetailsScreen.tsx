@@ -75,7 +75,7 @@ export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
             updateShowCouponStateModal={estimation.showCouponModal}
             status={couponModal.status}
             voucher={voucher}
-            discount={details?.voucher_details?.discount}
+            discount={estimation.discount}
           />
         </>
       ) : (

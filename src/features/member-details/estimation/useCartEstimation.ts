@@ -34,7 +34,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
 
   const [orderEstimationDetails, setDetails] = useState<EstimationResponse>()
   const [isLoading, setLoading] = useState(false)
-  const [successfullyCouponAppliedText, setSuccessText] = useState('')
+  const [coupon, setCoupon] = useState<{ successText: string; discount?: number }>({ successText: '' })
   const [couponModal, setCouponModal] = useState<CouponModal>(NO_COUPON_MODAL)
   /** The newest run, until it is answered. No other counts. */
   const underWay = useRef<{ request: VoucherRequest }>(undefined)
@@ -61,8 +61,8 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
   }
 
   function settleVoucher(request: VoucherRequest, answer: EstimationResponse) {
-    const { event, isCodeDropped, successText, modal } = voucherOutcome(request, answer)
-    setSuccessText(successText)
+    const { event, isCodeDropped, successText, discount, modal } = voucherOutcome(request, answer)
+    setCoupon({ successText, discount })
     if (event) reportCoupon(event, request.code)
     if (isCodeDropped) dispatch(updateVoucher(''))
     if (!modal) return
@@ -108,7 +108,8 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
   return {
     orderEstimationDetails,
     isLoading,
-    successfullyCouponAppliedText,
+    successfullyCouponAppliedText: coupon.successText,
+    discount: coupon.discount,
     couponModal,
     showCouponModal,
     getCartEstimationDetails,

@@ -23,27 +23,40 @@ type VoucherOutcome = {
   /** The cart is not to keep the code. */
   isCodeDropped: boolean
   successText: string
+  /** In rupees, as it is taken off the order. */
+  discount?: number
   /** Missing: whatever is shown stays, for the customer to read. */
   modal?: CouponModal
 }
 
 export function voucherOutcome(request: VoucherRequest, answer: EstimationResponse): VoucherOutcome {
   const details = request.code ? answer.voucher_details : undefined
-  const isNews = details?.voucher_code !== request.heldCode || request.isFromCouponList
-  if (details?.error_message)
-    return { isCodeDropped: true, successText: '', modal: { isShown: isNews, status: 'notValid' } }
+  const isRefused = Boolean(details?.error_message)
+  const discount = discountOf(request, answer)
   if (request.removeVoucher)
     return {
-      event: details && 'couponRemoved',
+      event: details && !isRefused ? 'couponRemoved' : undefined,
       isCodeDropped: true,
       successText: '',
+      discount,
       modal: NO_COUPON_MODAL,
     }
-  if (!details) return { isCodeDropped: false, successText: '' }
+  // Told in any case: a code that the cart held had been accepted, and without it the price rises.
+  if (isRefused) return { isCodeDropped: true, successText: '', modal: { isShown: true, status: 'notValid' } }
+  if (!details) return { isCodeDropped: false, successText: '', discount }
+  const isNews = details.voucher_code !== request.heldCode || request.isFromCouponList
   return {
     event: 'couponApplied',
     isCodeDropped: false,
     successText: details.success_message ?? '',
+    discount,
     modal: request.silent ? undefined : { isShown: isNews, status: '' },
   }
+}
+
+/** The company also grants discounts without a code. Of one that was refused or removed, the answer may still speak. */
+function discountOf({ code, removeVoucher }: VoucherRequest, { voucher_details = {} }: EstimationResponse) {
+  const { voucher_code, discount, error_message } = voucher_details
+  const isPricedWithCode = Boolean(code) && !removeVoucher
+  return error_message || (voucher_code && !isPricedWithCode) ? undefined : discount
 }

@@ -326,7 +326,7 @@ test.each([
 describe('a coupon', () => {
   test.each([
     ['accepted', {}, accepted('OLD'), { code: 'OLD', events: ['couponApplied'], modal: [] }],
-    ['refused', {}, refused('OLD'), { code: '', events: [], modal: [] }],
+    ['refused', {}, refused('OLD'), { code: '', events: [], modal: ['This Coupon is not valid'] }],
     [
       'refused, having been chosen in the list',
       { voucher: 'OLD', showCouponModel: true },
@@ -358,6 +358,27 @@ describe('a coupon', () => {
     expect(broadcast(EventNames.couponApplied)).toEqual([{ couponApplied: '' }])
   })
 
+  test('that lapses after it was accepted is not taken away in silence', async () => {
+    store.dispatch(updateVoucher('OLD'))
+    await showPriced({ ...accepted('OLD'), total_price: 2300 })
+    expect(screen.queryByText('This Coupon is not valid')).toBeNull()
+    await returnToApp()
+    await answer('estimation', { ...PRICED, ...refused('OLD') })
+    expect(screen.getByText('This Coupon is not valid')).toBeVisible()
+  })
+
+  test.each([
+    ['granted without a code', '', { discount: 40 }, ['- ₹40']],
+    ['of nothing, without a code', '', { discount: 0 }, ['- ₹0']],
+    ['of the held code', 'OLD', accepted('OLD').voucher_details, ['- ₹1']],
+    ['of a refused code', 'OLD', { ...refused('OLD').voucher_details, discount: 40 }, []],
+    ['of a code that the cart no longer holds', '', accepted('OLD').voucher_details, []],
+  ])('discount %s has its line only if it is taken off', async (_name, held, voucher_details, line) => {
+    store.dispatch(updateVoucher(held))
+    await showPriced({ voucher_details })
+    expect(['- ₹40', '- ₹0', '- ₹1'].filter(text => screen.queryByText(text))).toEqual(line)
+  })
+
   test.each([
     ['no more', {}, []],
     ['all the same', accepted('OLD'), [{ couponApplied: 'OLD' }]],
@@ -372,6 +393,7 @@ describe('a coupon', () => {
       expect(orders.at(-1)?.form.voucher_code).toBeUndefined()
       await answer('estimation', { ...PRICED, ...details })
       expect(heldCode()).toBe('')
+      expect(screen.queryByText('Coupon discount')).toBeNull()
       expect(broadcast(EventNames.couponRemoved)).toEqual(events)
       await press(PAY)
       expect(asked('estimation/checkout')[0]?.form.voucher_code).toBeUndefined()

@@ -75,7 +75,7 @@ export function NewPaymentSummaryScreen(screen: ScreenProps<'NewPaymentSummary'>
         updateShowCouponStateModal={summary.closeCouponModal}
         status={couponModal.status}
         voucher={voucher}
-        discount={estimation?.voucher_details?.discount}
+        discount={summary.discount}
       />
       <SlotHoldExpiryModal {...holdSheet} />
       <ErrorBottomSheet {...errorSheet} />

@@ -118,33 +118,25 @@ const Collection = ({ summary, navigation, showCollectionDetails }: SectionProps
   />
 )
 
-function useHeldCoupon({ estimation }: OrderSummary) {
-  // Comes with the summary that belongs to it.
-  const voucher = useDeferredValue(useAppSelector(state => state.newCart.voucherCode))
-  // The answer that refuses or removes a code may still name a discount.
-  return { voucher, discount: voucher ? estimation?.voucher_details?.discount : undefined }
-}
-
-function Prices({ summary }: SectionProps) {
-  const { estimation, isLoading } = summary
-  const { discount } = useHeldCoupon(summary)
-  return (
-    <PaymentDetailsSection
-      screenName={RouteNames.NEW_PAYMENT_SUMMARY}
-      isLoading={isLoading}
-      subTotal={estimation?.sub_total}
-      mrpDiscount={estimation?.mrp_discount}
-      discount={discount}
-      directCharges={estimation?.direct_charges_with_strike_off}
-      toPay={estimation?.total_price}
-    />
-  )
-}
+const Prices = ({ summary: { estimation, discount, isLoading } }: SectionProps) => (
+  <PaymentDetailsSection
+    screenName={RouteNames.NEW_PAYMENT_SUMMARY}
+    isLoading={isLoading}
+    subTotal={estimation?.sub_total}
+    mrpDiscount={estimation?.mrp_discount}
+    discount={discount}
+    directCharges={estimation?.direct_charges_with_strike_off}
+    toPay={estimation?.total_price}
+  />
+)
 
 function Coupons({ summary }: SectionProps) {
+  // Comes with the summary that belongs to it.
+  const voucher = useDeferredValue(useAppSelector(state => state.newCart.voucherCode))
   return (
     <CouponSection
-      {...useHeldCoupon(summary)}
+      voucher={voucher}
+      discount={summary.discount}
       screenName={RouteNames.NEW_PAYMENT_SUMMARY}
       isLoading={summary.isLoading}
       isChanging={summary.step === 'applyingCoupon'}

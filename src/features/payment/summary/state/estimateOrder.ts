@@ -80,7 +80,7 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
 
   function accept(request: VoucherRequest, answer: EstimationResponse) {
     const { navigation, route } = screen.current()
-    const { event, isCodeDropped, successText, modal } = voucherOutcome(request, answer)
+    const { event, isCodeDropped, successText, discount, modal } = voucherOutcome(request, answer)
     if (answer.best_coupon) reportCoupon('couponMoreDetailsExpanded', answer.best_coupon.couponCode)
     store.dispatch(addEstimationToken(answer.estimation_token ?? ''))
     if (event) reportCoupon(event, request.heldCode)
@@ -92,6 +92,7 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
       step: 'ready',
       estimation: answer,
       couponSuccessText: successText,
+      discount,
       couponModal: modal ?? state.current().couponModal,
     })
     hold.start(answer.slot_details_list?.[0]?.slot_valid_time_in_seconds)

@@ -25,6 +25,8 @@ export type SummaryState = Progress & {
   /** What the order costs, from the newest pricing. */
   estimation?: EstimationResponse
   couponSuccessText: string
+  /** In rupees, for a coupon or without one. */
+  discount?: number
   couponModal: CouponModal
 }
 
