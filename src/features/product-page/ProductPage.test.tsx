@@ -140,17 +140,18 @@ describe('the document', () => {
     )
   })
 
-  test('stays over a change of city, but not when a link brings another product', async () => {
+  test('makes way when the city changes, or a link brings another product', async () => {
     const answer = (path: string) => slowly(v2(path.includes('MUM') ? { ...IRON, consumerPrice: 350 } : IRON))
     const { moveTo } = await openPage(IRON_PAGE, { answer })
     await pass(1_000)
     await moveTo({ city: 'MUM', isLocationLoading: true })
     expect([screen.queryByText('Iron'), placeholder()]).toEqual([null, null])
     await moveTo({ city: 'MUM' })
-    expect(screen.getAllByText('₹300')).not.toEqual([])
+    expect(placeholder()).toBeVisible()
+    expect(bookButton()).toBeNull()
     await pass(1_000)
     await pass()
-    expect(screen.queryByText('₹300')).toBeNull()
+    expect(screen.getAllByText('₹350')).not.toEqual([])
 
     await go(() => navigationRef.navigate('ProductPage', { ...IRON_PAGE, type: 'checkup' }))
     expect(placeholder()).toBeVisible()

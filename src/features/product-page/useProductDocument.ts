@@ -7,15 +7,12 @@ import { productApi, useGetProductDetailsTestQuery } from '@/features/catalogue/
 import { asProductPageData } from '@/features/product-page/productPageData'
 import type { ProductPageParams } from '@/features/product-page/productRoute'
 
-/**
- * The document of one product; the caller starts anew for another. When the city changes, the old city's stays until
- * the new one's is there. When none can be had, the screen is left.
- */
+/** The document of one product in the present city, whose prices it holds. When none can be had, the screen is left. */
 export function useProductDocument({ type, productId }: ProductPageParams) {
   const { currentLocation, isLocationLoading } = useLocationInfo()
   const address = { cityCode: currentLocation?.city_code, type, productId }
   const skip = !address.cityCode || !pathSegment(productId) || isLocationLoading
-  const { data, isLoading, isError } = useGetProductDetailsTestQuery(address, { skip })
+  const { currentData, isFetching, isError } = useGetProductDetailsTestQuery(address, { skip })
 
   const navigation = useNavigation()
   const leave = useEffectEvent(() => {
@@ -29,5 +26,9 @@ export function useProductDocument({ type, productId }: ProductPageParams) {
     if (mustLeave) leave()
   }, [mustLeave])
 
-  return { productDetails: asProductPageData(data), isLoading, isHidden: skip || isError }
+  return {
+    productDetails: asProductPageData(currentData),
+    isLoading: isFetching && !currentData,
+    isHidden: skip || isError,
+  }
 }

@@ -19,8 +19,8 @@ export function MarketingWithProductCardsSection({ data: section, loading, cityC
     { skip: limit === 0 },
   )
   useRetryWhenNear(true, query)
-  const { data, error, isFetching } = query
-  const pairs = data && !error ? pairWithProducts(bannerData, data) : []
+  const { currentData, error, isFetching } = query
+  const pairs = currentData && !error ? pairWithProducts(bannerData, currentData) : []
   if (pairs.length === 0 && !loading && (error || !isFetching)) return <NoDataFallbackComponent />
   return (
     <BannerCarousel

@@ -4,18 +4,18 @@ import { useGetSearchFrequentTestCheckupsQuery } from '@/features/catalogue/test
 import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { useIsNear } from '@/features/home/sections/useIsNear'
 import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
-import { listIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
+import { productsIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
 
 const GROUPS = { test: 'masterTest', checkup: 'masterPackage' }
 
-/** The tests or the checkups that the city books most. The last city's stay until the next one's have come. */
+/** The tests or the checkups that the city books most. */
 export function MostBooked({ data: section, loading, cityCode, index, ref }: SectionProps) {
   const type = section.data?.type
   const isNear = useIsNear(ref, index)
   const wanted = type ? { city_code: cityCode ?? DEFAULT_CITY_CODE, group_by: GROUPS[type] } : skipToken
   const query = useGetSearchFrequentTestCheckupsQuery(useWhileNear(isNear, wanted))
   useRetryWhenNear(isNear, query)
-  const products = type ? listIn(query, answer => answer.products) : []
+  const products = type ? productsIn(query) : []
   return (
     <CatalogueCarousel
       section={section}

@@ -2,9 +2,9 @@ import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import { useGetPreviouslyBookedTestCheckupsQuery } from '@/features/catalogue/testsCheckupsSearchApi'
 import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
-import { listIn, useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
+import { productsIn, useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
 
-/** What the customer booked before. It asks at once, and the last city's cards stay until the next one's have come. */
+/** What the customer booked before. It asks at once. */
 export function PreviouslyBookedSection({ data: section, loading, cityCode }: SectionProps) {
   const productType = section.data?.productType
   const query = useGetPreviouslyBookedTestCheckupsQuery({
@@ -14,7 +14,7 @@ export function PreviouslyBookedSection({ data: section, loading, cityCode }: Se
     city_code: cityCode ?? DEFAULT_CITY_CODE,
   })
   useRetryWhenNear(true, query)
-  const products = listIn(query, answer => answer.products)
+  const products = productsIn(query)
   return (
     <CatalogueCarousel
       section={section}

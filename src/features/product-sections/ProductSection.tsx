@@ -4,9 +4,9 @@ import { useGetProductsForTagQuery } from '@/features/catalogue/testsCheckupsTag
 import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { useIsNear } from '@/features/home/sections/useIsNear'
 import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
-import { listIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
+import { productsIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
 
-/** The products of one tag. While another city's are on their way, it shows none. */
+/** The products of one tag. */
 export function ProductSection({ data: section, loading, cityCode, index, ref }: SectionProps) {
   const tag = section.data?.tag
   const isNear = useIsNear(ref, index)
@@ -14,9 +14,7 @@ export function ProductSection({ data: section, loading, cityCode, index, ref }:
     useWhileNear(isNear, tag ? [tag, cityCode ?? DEFAULT_CITY_CODE, 10, 0] : skipToken),
   )
   useRetryWhenNear(isNear, query)
-  const products = tag
-    ? listIn({ data: query.currentData, error: query.error }, answer => answer.products)
-    : []
+  const products = tag ? productsIn(query) : []
   return (
     <CatalogueCarousel
       section={section}

@@ -7,7 +7,7 @@ import { useGetProductsForTagQuery, type Tag } from '@/features/catalogue/testsC
 import { NoDataFallbackComponent } from '@/features/home/sections/NoDataFallbackComponent'
 import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
-import { listIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
+import { productsIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
 import { backgroundOf, SHOWN_CARDS } from '@/features/product-sections/frame/sectionFrame'
 import { listOfTag, useProductSection } from '@/features/product-sections/frame/useProductSection'
 import { useTagsOfGroup } from '@/features/product-sections/frame/useTagsOfGroup'
@@ -33,7 +33,7 @@ export function ProductSectionWithFilters(props: SectionProps) {
       cityCode={cityCode}
       tags={tags ?? undefined}
       active={loading ? undefined : active}
-      products={isReady && active ? listIn(query, answer => answer.products) : undefined}
+      products={isReady && active ? productsIn(query) : undefined}
       onChoose={setActiveId}
     />
   )

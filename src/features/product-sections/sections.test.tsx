@@ -167,27 +167,26 @@ describe('asking', () => {
     },
   )
 
-  test.each<[Key, string[]]>([
-    ['MostBooked', ['BLR 1', 'BLR 2']],
-    ['PreviouslyBookedSection', ['BLR 1', 'BLR 2']],
-    ['MarketingWithProductCardsSection', ['BLR 1']],
-    ['ProductSection', []],
-    ['ProductSectionWithFilters', []],
-  ])('while another city loads, %s shows %j', async (key, shown) => {
-    const { change } = await show(key)
-    answer = () => NEVER
-    await change({ cityCode: 'MUM' })
-    expect([cards(), isLoading()]).toEqual([shown, shown.length === 0])
-  })
+  test.each(KEYS.filter(key => key !== 'MasonryGridSection'))(
+    'while another city loads, %s offers nothing at the last one’s prices',
+    async key => {
+      const { change } = await show(key)
+      expect(cards()).not.toEqual([])
+      answer = () => NEVER
+      await change({ cityCode: 'MUM' })
+      expect([cards(), isLoading()]).toEqual([[], true])
+    },
+  )
 
   test.each<Key>(['MostBooked', 'ProductSection', 'ProductSectionWithFilters'])(
-    '%s far away keeps what it shows, cards or nothing, and asks when it is near again',
+    '%s far away keeps what it shows, asks for no other city, and does so when it is near again',
     async key => {
       const { reach, change } = await show(key)
       await reach(ROW + 4)
+      expect(cards()).toEqual(['BLR 1', 'BLR 2'])
       await change({ cityCode: 'MUM' })
       expect(asked().join()).not.toContain('MUM')
-      expect(cards()).toEqual(['BLR 1', 'BLR 2'])
+      expect(isLoading()).toBe(true)
 
       answer = () => [500]
       await reach(ROW)

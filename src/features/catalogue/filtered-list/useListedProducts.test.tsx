@@ -5,10 +5,12 @@ import { asTagProduct } from '@/features/catalogue/catalogueProduct'
 import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
 import { useListedProducts } from '@/features/catalogue/filtered-list/useListedProducts'
 import { freshStore } from '@/testing/freshStore'
+import { InCity } from '@/testing/InCity'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 
 const record = (name: string) => ({ id: 1, name, type: 'test', consumerPrice: 99 })
-const ANSWERED: Answer = [200, { products: [record('Answered')] }]
+const ANSWERED = [200, { products: [record('Answered')] }] as const
+const aTest = (velzinTestId: string) => ({ ...asTagProduct(record('Handed over'))!, velzinTestId })
 const handedOver = { products: [asTagProduct(record('Handed over'))!] }
 
 beforeEach(() => jest.useFakeTimers())
@@ -16,10 +18,20 @@ afterEach(() => jest.useRealTimers())
 
 function open(params: FilterPageParams) {
   const store = freshStore()
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  let city_code = params.cityCode ?? 'BLR'
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <InCity currentLocation={{ city_code }}>{children}</InCity>
+    </Provider>
+  )
   const { result, rerender } = renderHook(useListedProducts, { wrapper, initialProps: params })
   return {
     rerender,
+    moveTo(city: string) {
+      city_code = city
+      rerender(params)
+    },
+    prices: () => result.current.products?.map(({ discountedPrice }) => discountedPrice),
     titles: () => result.current.products?.map(({ title }) => title),
     retry: () => act(() => result.current.retry?.()),
     canRetry: () => result.current.retry !== undefined,
@@ -77,3 +89,25 @@ test('one tag’s products never stand in for another’s', async () => {
   expect(titles()).toBeUndefined()
   await waitFor(() => expect(titles()).toEqual([]))
 })
+
+// An address chosen further on changes the city while the list waits below.
+test.each<[string, FilterPageParams]>([
+  ['a tag', { tagId: 7 }],
+  ['earlier bookings', BOOKED],
+  ['products that were handed over', { data: { products: [aTest('1'), aTest('2')] } }],
+])(
+  'after a change of city the list of %s has the new city’s prices and products alone',
+  async (_name, params) => {
+    pretendServer(({ address }) => {
+      const inMumbai = [
+        { ...record('Here too'), velzinTestId: 1, velzinId: 1, testName: 'Here too', consumerPrice: 120 },
+      ]
+      return [200, address.includes('city_code=MUM') ? { products: inMumbai, tests: inMumbai } : ANSWERED[1]]
+    })
+    const { moveTo, prices } = open(params)
+    await waitFor(() => expect(prices()).toContain(99))
+    moveTo('MUM')
+    expect(prices()).toBeUndefined()
+    await waitFor(() => expect(prices()).toEqual([120]))
+  },
+)

@@ -1,8 +1,14 @@
+import { useState } from 'react'
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { useLocationInfo } from '@/core/location/LocationContext'
 import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
 import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
-import { useGetPreviouslyBookedTestCheckupsQuery } from '@/features/catalogue/testsCheckupsSearchApi'
+import {
+  useGetPreviouslyBookedTestCheckupsQuery,
+  useGetSearchTestsCheckupsQuery,
+} from '@/features/catalogue/testsCheckupsSearchApi'
 import { useGetProductsForTagQuery } from '@/features/catalogue/testsCheckupsTaggingApi'
+import { bannerApiQuery, pairWithProducts } from '@/features/product-sections/marketingEntries'
 
 const LIMIT = 50
 
@@ -13,9 +19,13 @@ type ListedProducts = {
   retry?: () => void
 }
 
+/** An address chosen further on may change the city while the list waits below. It then has the new city's prices. */
 export function useListedProducts(params: FilterPageParams): ListedProducts {
   const { data, tagId, isPreviouslyBooked, productType } = params
-  const city = params.cityCode || DEFAULT_CITY_CODE
+  const presentCity = useLocationInfo().currentLocation?.city_code
+  const [openedIn] = useState(presentCity)
+  const hasMoved = presentCity !== openedIn
+  const city = (hasMoved ? presentCity : params.cityCode) || DEFAULT_CITY_CODE
   const isOfTag = Boolean(tagId) && !data
 
   const tag = useGetProductsForTagQuery([tagId, city, LIMIT, 0], { skip: !isOfTag })
@@ -28,13 +38,30 @@ export function useListedProducts(params: FilterPageParams): ListedProducts {
     },
     { skip: !isPreviouslyBooked },
   )
+  const handedOver = (data && 'products' in data && data.products) || []
+  const here = useProductsIn(city, handedOver, hasMoved && !isOfTag && !isPreviouslyBooked)
 
-  const request = isOfTag ? tag : isPreviouslyBooked ? booked : undefined
-  if (!request) return { products: (data && 'products' in data && data.products) || [] }
-  // currentData, not data: that would still hold another tag's products.
+  const request = isOfTag ? tag : isPreviouslyBooked ? booked : hasMoved ? here : undefined
+  if (!request) return { products: handedOver }
+  // currentData, not data: that would still hold another tag's products, or another city's.
   const { currentData, isFetching, isError, refetch } = request
   return {
     products: currentData?.products ?? (isFetching ? undefined : []),
     retry: isError ? () => void refetch() : undefined,
   }
+}
+
+/** The same products as a city sells them; their public ids are the same in every city. */
+function useProductsIn(city_code: string, products: readonly CatalogueProduct[], isWanted: boolean) {
+  const ids = products.map(({ type, velzinPackageId, velzinTestId }) => ({
+    type,
+    productId: type === 'checkup' ? velzinPackageId : velzinTestId,
+  }))
+  const { query: search_substring, limit } = bannerApiQuery(ids)
+  const { currentData: found, ...request } = useGetSearchTestsCheckupsQuery(
+    { city_code, search_substring, limit },
+    { skip: !isWanted || limit === 0 },
+  )
+  const currentData = found && { products: pairWithProducts(ids, found).map(({ product }) => product) }
+  return { ...request, currentData }
 }

@@ -2,16 +2,18 @@ import { useNavigation } from '@react-navigation/native'
 import { skipToken, type SkipToken } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { shallowEqual } from 'react-redux'
+import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
 import { network } from '@/platform/device/network'
 
 /**
- * A query's arguments as they were when its section was last near, and `skipToken` before it ever was.
- * A section far away so asks for nothing new, and keeps what it shows.
+ * A query's arguments once its section has been near with them, and `skipToken` until then. A section far away so asks
+ * for nothing new, and keeps what it shows for as long as that is still what is wanted.
  */
 export function useWhileNear<Args>(isNear: boolean, args: Args | SkipToken): Args | SkipToken {
-  const [held, setHeld] = useState<Args | SkipToken>(skipToken)
-  if (isNear && !shallowEqual(args, held)) setHeld(args)
-  return held
+  const [asked, setAsked] = useState<Args | SkipToken>(skipToken)
+  const isAsked = shallowEqual(args, asked)
+  if (isNear && !isAsked) setAsked(args)
+  return isAsked ? asked : skipToken
 }
 
 /**
@@ -44,5 +46,11 @@ export function listIn<Answer, Item>(
   if (query.error) return NONE
   return query.data === undefined ? undefined : (pick(query.data) ?? NONE)
 }
+
+type ProductQuery = { currentData?: { products?: CatalogueProduct[] }; error?: unknown }
+
+/** Never another city's: from their cards they would go into the cart at that city's prices. */
+export const productsIn = ({ currentData, error }: ProductQuery) =>
+  listIn({ data: currentData, error }, answer => answer.products)
 
 const NONE: never[] = []
