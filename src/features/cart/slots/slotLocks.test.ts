@@ -76,6 +76,21 @@ test.each<[string, Answer, object]>([
   expect(slotDetails()).toBeUndefined()
 })
 
+test.each<[string, object[]]>([
+  ['none', []],
+  ['one', [HELD_AT_NINE]],
+])(
+  'of two slots the scheduler holds %s: what came is given back, and the slot counts as gone',
+  async (_name, result) => {
+    const { dispatch, sent, answerLock, slotDetails } = withScheduler()
+    const outcome = dispatch(lock(EIGHT, NINE))
+    await answerLock(0, [200, { result }])
+    expect(await failureOf(outcome)).toMatchObject({ status: 404 })
+    expect(slotDetails()).toBeUndefined()
+    expect(releasesIn(sent).flat()).toEqual(result.map(() => 'lock-42'))
+  },
+)
+
 test('a collection without a slot is skipped in the lead and the release, and keeps its place in the lock', async () => {
   const { dispatch, sent, answerLock } = withScheduler()
   dispatch(addSlotDetailsAndUpdateLead([undefined, NINE]))
