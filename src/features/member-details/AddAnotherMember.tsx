@@ -5,7 +5,7 @@ import { useAppDispatch, type AppThunk } from '@/core/store/state'
 import { getSelectedDoctor } from '@/features/cart/cartSelectors'
 import { updateCartSelectedDoctor } from '@/features/cart/newCartSlice'
 import { addNewPatientToCart } from '@/features/cart/patients/patientOperations'
-import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
+import { selectAllPatients, selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { storeTypedDetails } from '@/features/member-details/card/typedDetails'
 import { WITHDRAWN_CHOICE } from '@/features/member-details/doctor/doctorRules'
 import { scrollToRow, type MemberListRef } from '@/features/member-details/memberList'
@@ -23,8 +23,9 @@ const addMember =
     const patients = selectAllPatients(getState())
     // The row above stays in sight, unless it is an open card: that would push the new one off the screen.
     const topRow = patients.at(-1)?.isOpen ? patients.length : Math.max(patients.length - 1, 0)
-    // That doctor's order was for one person.
-    if (getSelectedDoctor(getState())?.autoTagDoctor)
+    // That doctor's order was for one person. Whom she has chosen for several stays.
+    const isSecond = selectPatientsAddedToCart(getState()).length <= 1
+    if (isSecond && getSelectedDoctor(getState())?.autoTagDoctor)
       dispatch(updateCartSelectedDoctor({ doctor: WITHDRAWN_CHOICE }))
     dispatch(addNewPatientToCart())
     easeInEaseOut()

@@ -46,16 +46,22 @@ async function show({ choice = {}, number = '9876543210' }: Start = {}) {
   const store = bookingStore(aPatient('1'), aPatient('2', { isMemberAddedToCart: false }))
   store.dispatch(updateUser({ mobile_number: number }))
   store.dispatch(updateCartSelectedDoctor({ doctor: choice }))
-  await renderAsync(
+  const visit = (number: number) => (
     <Provider store={store}>
       <ThemeProvider value={lightTheme}>
-        <DoctorTrust listRef={{ current: null }} />
+        <DoctorTrust key={number} listRef={{ current: null }} />
       </ThemeProvider>
-    </Provider>,
+    </Provider>
   )
+  await renderAsync(visit(1))
   await pause()
   return {
     sent,
+    /** The block is built anew each time its screen comes to the front. */
+    async comeBack() {
+      await screen.rerenderAsync(visit(2))
+      await pause()
+    },
     chosen: () => store.getState().newCart.selectedDoctor,
     changeSecond: (changes: object) =>
       act(async () => void store.dispatch(updatePatient({ id: '2', changes }))),
@@ -96,7 +102,7 @@ test.each<[string, DoctorDetails, DoctorDetails]>([
 })
 
 test('the auto-tagged doctor is chosen by itself for one patient only, and stays for two when pressed', async () => {
-  const { chosen, changeSecond } = await show()
+  const { chosen, changeSecond, comeBack } = await show()
   await changeSecond({ isMemberAddedToCart: true })
   expect(chosen()).not.toHaveProperty('id')
   await changeSecond({ isMemberAddedToCart: false })
@@ -105,6 +111,7 @@ test('the auto-tagged doctor is chosen by itself for one patient only, and stays
   await changeSecond({ isMemberAddedToCart: true })
   await press('Dr Sen')
   await changeSecond({ duplicates: [] })
+  await comeBack()
   expect(chosen()?.id).toBe('8')
 })
 

@@ -94,9 +94,16 @@ export function describeDoctor({
 export const isKnownDoctorChosen = (doctor: DoctorDetails, choice: DoctorDetails) =>
   choice.id ? choice.id === doctor.id : Boolean(choice.name) && choice.name === doctor.name
 
-/** A doctor's own order is for one person. Gives what takes the place of the choice, if anything does. */
-export function automaticChoice(known: DoctorDetails[], choice: DoctorDetails, tickedPatients: number) {
-  if (tickedPatients > 1) return choice.autoTagDoctor ? OPEN_CHOICE : undefined
+/**
+ * A doctor's own order is for one person, so the choice is asked for anew when others join. Once made for several, it
+ * stays. Gives what takes the place of the choice, if anything does.
+ */
+export function automaticChoice(
+  known: DoctorDetails[],
+  choice: DoctorDetails,
+  ticked: { before: number; now: number },
+) {
+  if (ticked.now > 1) return choice.autoTagDoctor && ticked.before <= 1 ? OPEN_CHOICE : undefined
   const tagged = known.filter(({ autoTagDoctor }) => autoTagDoctor).at(-1)
   return tagged && choice.id === undefined ? { ...tagged, userSelected: true } : undefined
 }

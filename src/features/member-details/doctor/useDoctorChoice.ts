@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { getSelectedDoctor } from '@/features/cart/cartSelectors'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
@@ -15,8 +15,10 @@ export function useDoctorChoice(known: DoctorDetails[]) {
   const tickedPatients = useAppSelector(state => selectPatientsAddedToCart(state).length)
   const setChoice = (doctor: DoctorDetails) => void dispatch(updateCartSelectedDoctor({ doctor }))
 
+  const tickedBefore = useRef(tickedPatients)
   const followAutoTag = useEffectEvent(() => {
-    const replacement = automaticChoice(known, choice, tickedPatients)
+    const replacement = automaticChoice(known, choice, { before: tickedBefore.current, now: tickedPatients })
+    tickedBefore.current = tickedPatients
     if (replacement) setChoice(replacement)
   })
   useEffect(() => followAutoTag(), [known, tickedPatients])
