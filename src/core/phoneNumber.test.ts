@@ -30,6 +30,16 @@ test.each([
   ['another number pasted over it', '9876543210', '+91 8765432109', '8765432109', undefined],
   ['letters', '9876543210', 'abc', '9876543210', DIGITS],
   ['emptied', '9', '', '', undefined],
+  ['a stored landline was shortened', '080-41234567', '080-4123456', '0804123456', undefined],
+  ['a stored country code was uncovered', '+919876543210', '+91987654321', '+91987654321', undefined],
+  [
+    'a stored country code without its plus was uncovered',
+    '919876543210',
+    '91987654321',
+    '91987654321',
+    undefined,
+  ],
+  ['a stored landline got longer', '08041234567', '080412345678', '08041234567', LONG],
 ])('a phone field after %s', (_name, held, typed, expected, message) => {
   const onError = jest.fn()
   expect(PhoneNumberHelper.getValidPhoneNumberWithFeedback(held, typed, onError)).toBe(expected)

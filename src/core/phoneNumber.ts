@@ -1,3 +1,5 @@
+import { isShortened } from '@/core/text'
+
 const LENGTH = 10
 const PREFIXES = ['0', '91', '+91']
 
@@ -32,6 +34,8 @@ export const PhoneNumberHelper = {
     const isTypedPastTheEnd = held.length === LENGTH && number.length > LENGTH && number.startsWith(held)
     if (isTypedPastTheEnd) return held
     if (isValid) return number
+    // A number from the customer's record may break the rule.
+    if (faultOf(held) && isShortened(held, typed)) return number
     onError?.(errorMessage)
     return held
   },

@@ -10,6 +10,17 @@ export const stripString = (value: unknown): string | null => String(value ?? ''
 export const compareStrings = (one: unknown, other: unknown): boolean =>
   stripString(one) === stripString(other)
 
+/**
+ * Whether a change took a piece out of a text and put nothing in. A field that refuses characters must let this pass:
+ * its text may have come with some of them, and would block the delete key.
+ */
+export function isShortened(before: string, after: string): boolean {
+  const removed = before.length - after.length
+  let start = 0
+  while (start < after.length && after[start] === before[start]) start += 1
+  return removed > 0 && after.slice(start) === before.slice(start + removed)
+}
+
 export const stripAndLowerCase = (value: unknown): string | undefined =>
   value === undefined || value === null ? undefined : String(value).toLowerCase().trim()
 

@@ -250,6 +250,20 @@ test('typed details are stored when the keyboard hides; an impossible age gives 
   expect(asha()).toMatchObject({ name: 'Asha Rao ', age: 150 })
 })
 
+test('a name that came with a refused character can be shortened, but gets no more of them', async () => {
+  store.dispatch(updatePatient({ id: '1', changes: { name: 'K. Rao' } }))
+  await show()
+  const name = () => screen.getByLabelText('Full name')
+  await type('Full name', 'K. Ra')
+  await type('Full name', 'K. R')
+  expect(name()).toHaveDisplayValue('K. R')
+  await type('Full name', 'K. R7')
+  expect(name()).toHaveDisplayValue('K. R')
+  expect(screen.getByText('Only english alphabets are allowed')).toBeVisible()
+  await type('Full name', 'K R')
+  expect(screen.queryByText('Only english alphabets are allowed')).toBeNull()
+})
+
 test('what is typed outlasts a card that goes before the keyboard does', async () => {
   await show()
   await type('Full name', 'Asha Rao')

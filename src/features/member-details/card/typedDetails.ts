@@ -5,6 +5,7 @@ import { useAppDispatch, type AppThunk } from '@/core/store/state'
 import { NO_ERRORS, type CartPatient } from '@/features/cart/patients/newPatient'
 import { selectPatientById } from '@/features/cart/patients/patientSelectors'
 import { updatePatient } from '@/features/cart/patients/patientsSlice'
+import { isShortened } from '@/core/text'
 import { keyboard } from '@/platform/device/input/keyboard/keyboard'
 
 const OLDEST_AGE = 150
@@ -66,8 +67,8 @@ export function useTypedDetails(member: CartPatient) {
     age: typed?.age ?? String(member.age),
     ageError: typed?.ageError ?? member.errors.age,
     typeName(text: string) {
-      if (!text.trim() || ONLY_ENGLISH_ALPHABETS_REGEX.test(text.trim()))
-        change({ name: text, nameError: '' })
+      const isAccepted = !text.trim() || ONLY_ENGLISH_ALPHABETS_REGEX.test(text.trim())
+      if (isAccepted || isShortened(name, text)) change({ name: text, nameError: '' })
       else change({ name: name.trim(), nameError: 'Only english alphabets are allowed' })
     },
     typeAge(text: string) {
