@@ -118,6 +118,7 @@ test('three visits are chosen by hand, and only the first costs a request', asyn
   await choice(page, 'Tuesday 08 JAN').click()
   await choice(page, '09:00 AM').click()
   await button(page, 'Select Next Slot').click()
+  await expect(choice(page, '11:30 AM')).toBeInViewport({ ratio: 1 })
   await choice(page, '11:30 AM').click()
   await confirm(page)
 

@@ -22,6 +22,10 @@ export const useShownToast = () => useSyncExternalStore(toasts.shown.subscribe, 
 export const Toast = {
   show: (toast: ToastMessage): void => toasts.show(toast, VISIBLE_MS),
   hide: toasts.hide,
+  /** Hides this one, unless another has taken its place. */
+  withdraw(toast: ToastMessage) {
+    if (toasts.shown.current() === toast) toasts.hide()
+  },
 }
 
 /** Something failed. A tap hides it. */

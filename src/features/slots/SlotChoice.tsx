@@ -1,11 +1,12 @@
-import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { CollectionDetailBottomSheet } from '@/features/slots/collections/CollectionDetailBottomSheet'
 import { SlotSelectionView } from '@/features/slots/picker/SlotSelectionView'
 import { SlotsScreenBottomSection } from '@/features/slots/SlotsScreenBottomSection'
 import { SlotsTitle, SlotsTitlePlaceholder } from '@/features/slots/SlotsTitle'
 import { UNLOADED } from '@/features/slots/state/slotState'
 import type { SlotSelection } from '@/features/slots/state/useSlotSelection'
+import { useOpenedInView } from '@/features/slots/useOpenedInView'
 import { moderateVerticalScale as V } from '@/ui/scale'
 import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 
@@ -19,12 +20,7 @@ export function SlotChoice({ selection, handleSupport }: SlotChoiceProps) {
   const { isScreenLoading, collections, noOfCollections, currentCollection, slotPageConfig } = selection
   const { show, setShow, ref: sheetRef } = useSheetHandle()
   const [detailed, setDetailed] = useState(WHY)
-  const page = useRef<ScrollView>(null)
-
-  // Above the collection that opens there are only closed ones, so from the top it is in view.
-  useEffect(() => {
-    page.current?.scrollTo({ y: 0 })
-  }, [currentCollection])
+  const { page, content, opened, times, onPageLayout } = useOpenedInView(currentCollection)
 
   function showCollectionDetails(collectionNumber: number) {
     setDetailed(collectionNumber)
@@ -61,22 +57,26 @@ export function SlotChoice({ selection, handleSupport }: SlotChoiceProps) {
     )
   return (
     <>
-      <ScrollView ref={page} contentContainerStyle={styles.content}>
-        <SlotsTitle
-          title={slotPageConfig.title}
-          noOfCollections={noOfCollections}
-          onSeeWhy={() => showCollectionDetails(WHY)}
-        />
-        {collections.map((collection, index) => (
-          <SlotSelectionView
-            key={index}
-            {...picker}
-            collection={collection}
-            collectionNumber={index + 1}
+      <ScrollView ref={page} onLayout={onPageLayout}>
+        <View ref={content} style={styles.content}>
+          <SlotsTitle
+            title={slotPageConfig.title}
             noOfCollections={noOfCollections}
-            openedCollection={currentCollection}
+            onSeeWhy={() => showCollectionDetails(WHY)}
           />
-        ))}
+          {collections.map((collection, index) => (
+            <View key={index} ref={index + 1 === currentCollection ? opened : undefined} collapsable={false}>
+              <SlotSelectionView
+                {...picker}
+                timesRef={times}
+                collection={collection}
+                collectionNumber={index + 1}
+                noOfCollections={noOfCollections}
+                openedCollection={currentCollection}
+              />
+            </View>
+          ))}
+        </View>
       </ScrollView>
       <ConfirmBar selection={selection} />
       <CollectionDetailBottomSheet

@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
 import { CollectionHeading } from '@/features/slots/collections/CollectionHeading'
@@ -26,6 +27,8 @@ export type SlotSelectionViewProps = DaySlotsProps &
     isAutomaticSlotSelection: boolean
     remoteConfigurations?: SlotPageConfig
     showCollectionDetails: (collectionNumber: number) => void
+    /** Around the times, while they are shown. */
+    timesRef?: Ref<View>
   }
 
 /** Chooses day and time of one collection. Of several, each has its place on a timeline, and one is open. */
@@ -71,7 +74,7 @@ export function SlotSelectionView(props: SlotSelectionViewProps) {
   )
 }
 
-function OpenPicker(props: SlotSelectionViewProps) {
+function OpenPicker({ timesRef, ...props }: SlotSelectionViewProps) {
   const { collection, collectionNumber, noOfCollections, isScreenLoading, remoteConfigurations } = props
   const isBusy = isScreenLoading || collection.status === 'loading'
   const isMultiple = noOfCollections > 1
@@ -100,13 +103,15 @@ function OpenPicker(props: SlotSelectionViewProps) {
         selectInstantSlot={props.selectInstantSlot}
       />
       {!isBusy && (
-        <DaySlots
-          collection={collection}
-          collectionNumber={collectionNumber}
-          selectSlot={props.selectSlot}
-          tryAgain={props.tryAgain}
-          handleSupport={props.handleSupport}
-        />
+        <View ref={timesRef} collapsable={false} style={styles.times}>
+          <DaySlots
+            collection={collection}
+            collectionNumber={collectionNumber}
+            selectSlot={props.selectSlot}
+            tryAgain={props.tryAgain}
+            handleSupport={props.handleSupport}
+          />
+        </View>
       )}
     </>
   )
@@ -115,6 +120,7 @@ function OpenPicker(props: SlotSelectionViewProps) {
 const styles = StyleSheet.create({
   alone: { gap: H(12), marginHorizontal: H(16) },
   onTimeline: { gap: H(12), marginLeft: H(16), marginRight: H(16), paddingLeft: H(16), paddingBottom: H(28) },
+  times: { gap: H(12) },
   heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   dimmed: { opacity: 0.4 },
   link: { color: Colors.green140, fontFamily: Fonts.montserratSemiBold, fontSize: H(12) },

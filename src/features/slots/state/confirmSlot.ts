@@ -25,14 +25,26 @@ export function confirmSlot(visit: SlotVisit, collection: number) {
       easeInEaseOut()
       return visit.state.set(openNextCollection(state, collection))
     case 'askForCurrentSlot':
-      return tell('tomatoToast', 'Please select a slot for the current collection')
+      return Toast.show(REQUESTS.current)
     case 'askForSlot':
-      return tell('tomatoToast', 'Please select a slot!!')
+      return Toast.show(REQUESTS.any)
   }
 }
 
-const tell = (type: ToastMessage['type'], text1: string) =>
-  Toast.show({ type, position: 'bottom', text1, onPress: Toast.hide })
+const toast = (type: ToastMessage['type'], text1: string): ToastMessage => ({
+  type,
+  position: 'bottom',
+  text1,
+  onPress: Toast.hide,
+})
+
+const REQUESTS = {
+  current: toast('tomatoToast', 'Please select a slot for the current collection'),
+  any: toast('tomatoToast', 'Please select a slot!!'),
+}
+
+/** She has chosen one. The message would go on covering what she chooses next. */
+export const stopAskingForSlot = () => Object.values(REQUESTS).forEach(Toast.withdraw)
 
 function fill(visit: SlotVisit) {
   const filled = autoSelectNextCollections(visit.state.current())
@@ -41,7 +53,7 @@ function fill(visit: SlotVisit) {
   reportAutoSelected(visit)
   keepCartInStep(visit)
   if (selectedSlotsOf(filled).every(Boolean))
-    tell('success', `Remaining ${filled.collections.length - 1} slots have been auto selected`)
+    Toast.show(toast('success', `Remaining ${filled.collections.length - 1} slots have been auto selected`))
 }
 
 async function lock(visit: SlotVisit) {

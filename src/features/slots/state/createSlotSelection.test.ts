@@ -1,7 +1,8 @@
+import { renderHook } from '@testing-library/react-native'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
 import { updateLocationState } from '@/core/location/locationSlice'
-import { Toast } from '@/core/messages/toast'
+import { Toast, useShownToast } from '@/core/messages/toast'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 import { createSlotSelection } from '@/features/slots/state/createSlotSelection'
 import { selectedSlotsOf } from '@/features/slots/state/slotState'
@@ -191,6 +192,28 @@ test.each([
   expect(jest.mocked(Toast.show).mock.calls.map(([{ text1 }]) => text1)).toEqual(toasts)
   expect(screen.cart().slotDetails?.map(nameOf)).toEqual(screen.chosen())
   expect(screen.daysAsked).toEqual(['05'])
+})
+
+test('the message that asks for a slot goes with the choice of one, and no other message does', async () => {
+  jest.mocked(Toast.show).mockRestore()
+  function text() {
+    const { result, unmount } = renderHook(useShownToast)
+    unmount()
+    return result.current?.text1
+  }
+  const screen = aScreen({ slots: [CHAIN, aSlot('06T03')], plan: { configuration: { collection_count: 3 } } })
+  await screen.open()
+  screen.confirmSlot(1)
+  screen.handleChangeDate(1, 1)
+  await screen.atRest()
+  expect(text()).toBe('Please select a slot for the current collection')
+  screen.selectSlot(1, aSlot('06T03'))
+  expect(text()).toBeUndefined()
+
+  Toast.show({ type: 'info', text1: 'Prices updated' })
+  screen.selectSlot(1, aSlot('06T03'))
+  expect(text()).toBe('Prices updated')
+  Toast.hide()
 })
 
 describe('the lock', () => {

@@ -3,7 +3,7 @@ import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { createObservable } from '@/core/observable'
 import { updateSelectedSlotDateIndex } from '@/features/cart/newCartSlice'
 import { getOrderDetailsForSlots } from '@/features/cart/patients/collectionSelectors'
-import { confirmSlot } from '@/features/slots/state/confirmSlot'
+import { confirmSlot, stopAskingForSlot } from '@/features/slots/state/confirmSlot'
 import { loadChosenDay, loadInitialSlots } from '@/features/slots/state/loadSlots'
 import * as rules from '@/features/slots/state/slotRules'
 import { initialSlotState, type SlotOperations, type SlotState } from '@/features/slots/state/slotState'
@@ -28,7 +28,7 @@ export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace)
 
   const operations: SlotOperations = {
     selectSlot: press(selectSlot),
-    selectInstantSlot: press(visit => choose(visit, rules.selectInstantSlot(state.current()))),
+    selectInstantSlot: press(selectInstantSlot),
     handleChangeDate: press(changeDate),
     handleOpenCollection: press(openCollection),
     confirmSlot: press(confirmSlot),
@@ -70,7 +70,13 @@ function choose(visit: SlotVisit, next: SlotState) {
 function selectSlot(visit: SlotVisit, collection: number, slot: SchedulerSlot) {
   const next = rules.selectSlot(visit.state.current(), collection, slot)
   choose(visit, next)
+  stopAskingForSlot()
   if (next.collections[collection - 1]?.selectedSlot === slot) eventsOf(visit).slotSelected(slot, false)
+}
+
+function selectInstantSlot(visit: SlotVisit) {
+  choose(visit, rules.selectInstantSlot(visit.state.current()))
+  stopAskingForSlot()
 }
 
 function changeDate(visit: SlotVisit, collection: number, dayIndex: number) {
