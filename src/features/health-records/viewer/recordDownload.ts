@@ -1,4 +1,5 @@
 import { toastAlertMessage } from '@/core/messages/snackbar'
+import { currentSession } from '@/core/store/session'
 import { namedAddress, type RecordFile } from '@/features/health-records/viewer/recordFile'
 import { downloads } from '@/platform/device/files/downloads'
 import { links } from '@/platform/device/other-apps/links'
@@ -25,7 +26,10 @@ export async function downloadAndOpenFile(file: RecordFile, tellFetching: TellFe
 }
 
 async function saveAndOpen(file: RecordFile, tellFetching: TellFetching) {
+  const session = currentSession()
   const name = await downloadFile(file, tellFetching)
+  // Whoever holds the phone after a logout neither sees the file nor hears of it, but may ask for it themselves.
+  if (session !== currentSession()) return
   if (name === undefined) return toastAlertMessage("Couldn't download the file")
   try {
     if (system.os === 'ios') await links.open(namedAddress(file, file.downloadName))

@@ -1,14 +1,19 @@
+import { waitFor } from '@testing-library/react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 import { system } from '@/platform/device/system'
 import { downloads } from './downloads'
+import { downloadsOnTheWay } from './downloadsOnTheWay'
 
 const mockFiles = new Set<string>()
 /** What becomes of a request for this address. */
 const mockFetch = jest.fn(async (_location: string) => {})
 
-async function mockDownload(location: string, path: string) {
-  await mockFetch(location)
-  mockFiles.add(path)
+/** Comes unless it is cancelled before. */
+function mockDownload(location: string, path: string) {
+  let cancel = () => {}
+  const cancelled = new Promise<never>((_, reject) => (cancel = () => reject(new Error('cancelled'))))
+  const coming = Promise.resolve(mockFetch(location)).then(() => void mockFiles.add(path))
+  return Object.assign(Promise.race([coming, cancelled]), { cancel })
 }
 
 jest.mock('react-native-blob-util', () => ({
@@ -35,7 +40,11 @@ jest.mock('expo-file-system', () => {
       return mockFiles.has(this.path)
     }
     create() {}
-    static downloadFileAsync = (location: string, file: Place) => mockDownload(location, file.path)
+    static downloadFileAsync(location: string, file: Place, options?: { signal: AbortSignal }) {
+      const download = mockDownload(location, file.path)
+      options?.signal.addEventListener('abort', download.cancel)
+      return download
+    }
   }
   return { File: Place, Directory: Place, Paths: { document: { path: '/downloads' } } }
 })
@@ -85,6 +94,23 @@ describe.each(['android', 'ios'] as const)('on %s', os => {
     await expect(downloads.save(file)).rejects.toThrow('403')
     expect(await downloads.save(file)).toBe('Late.pdf')
     expect(mockFetch).toHaveBeenCalledTimes(2)
+  })
+
+  test.each([
+    ['is about to be fetched', async () => {}, 0],
+    ['is on its way', () => waitFor(() => expect(mockFetch).toHaveBeenCalled()), 1],
+  ])('what %s at a logout never comes, and the next customer can fetch it', async (_when, reach, fetches) => {
+    const file = { location: anAddress(), name: 'Gone.pdf' }
+    mockFetch.mockReturnValueOnce(new Promise(() => undefined))
+    const saving = expect(downloads.save(file)).rejects.toThrow()
+    await reach()
+    downloadsOnTheWay.cancel()
+    await saving
+    expect(mockFetch).toHaveBeenCalledTimes(fetches)
+    expect(mockFiles.size).toBe(0)
+
+    mockFetch.mockReset().mockResolvedValue()
+    expect(await downloads.save(file)).toBe('Gone.pdf')
   })
 
   test.each(['file:///data/store', 'javascript:steal()', 'content://contacts/1', ''])(

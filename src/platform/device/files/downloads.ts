@@ -4,14 +4,15 @@ import ReactNativeBlobUtil from 'react-native-blob-util'
 import { system } from '@/platform/device/system'
 import { downloadOrigins } from './downloadOrigins'
 import { refuseOtherThanWeb, type Downloads, type FileToSave } from './downloads.types'
+import { downloadsOnTheWay } from './downloadsOnTheWay'
 import { claimName, safeFileName } from './fileNames'
 
 const FOLDER = 'Velzin'
 
 type Folder = {
   has(name: string): Promise<boolean>
-  /** Resolves once the whole file is there. */
-  fetch(file: FileToSave): Promise<unknown>
+  /** Resolves once the whole file is there, and rejects when it is cancelled. */
+  fetch(file: FileToSave, signal: AbortSignal): Promise<unknown>
 }
 
 /** Up to Android 10 an app may not make a folder among the phone's downloads, so there it has one of its own. */
@@ -20,11 +21,14 @@ function androidPath(name: string) {
   return `${Number(Platform.Version) >= 30 ? ofThePhone : ofTheApp}/${FOLDER}/${name}`
 }
 
-/** The download manager fails what isn't a whole file, and takes away what it had of it. */
+/**
+ * The download manager fails what isn't a whole file, and takes away what it had of it. It works on by itself, also
+ * without the app, until it is told to stop; its notification then goes too.
+ */
 const android: Folder = {
   has: name => ReactNativeBlobUtil.fs.exists(androidPath(name)),
-  fetch: ({ location, name, type }) =>
-    ReactNativeBlobUtil.config({
+  async fetch({ location, name, type }, signal) {
+    const task = ReactNativeBlobUtil.config({
       addAndroidDownloads: {
         useDownloadManager: true,
         notification: true,
@@ -33,7 +37,11 @@ const android: Folder = {
         path: androidPath(name),
         ...(type && { mime: type }),
       },
-    }).fetch('GET', location),
+    }).fetch('GET', location)
+    const cancel = () => void task.cancel()
+    signal.addEventListener('abort', cancel)
+    await task.finally(() => signal.removeEventListener('abort', cancel))
+  },
 }
 
 const iPhoneFolder = () => new Directory(Paths.document, FOLDER)
@@ -41,10 +49,10 @@ const iPhoneFolder = () => new Directory(Paths.document, FOLDER)
 /** A file comes to a place of the system's own, and is moved here once it is whole. */
 const iPhone: Folder = {
   has: async name => new File(iPhoneFolder(), name).exists,
-  async fetch({ location, name }) {
+  async fetch({ location, name }, signal) {
     const folder = iPhoneFolder()
     folder.create({ intermediates: true, idempotent: true })
-    await File.downloadFileAsync(location, new File(folder, name))
+    await File.downloadFileAsync(location, new File(folder, name), { signal })
   },
 }
 
@@ -56,6 +64,7 @@ const onTheWay = new Set<string>()
 export const downloads: Downloads = {
   async save({ location, name: wanted, type, isAnew = false }, onFetch) {
     refuseOtherThanWeb(location)
+    const signal = downloadsOnTheWay.signal()
     const folder = system.os === 'ios' ? iPhone : android
     const safe = safeFileName(wanted)
     const name = await claimName(system.os === 'ios' ? safe : forAndroid(safe), async candidate => {
@@ -66,10 +75,11 @@ export const downloads: Downloads = {
     })
     try {
       if (await folder.has(name)) return name
+      if (signal.aborted) throw new Error('The download was cancelled.')
       onFetch?.()
       // Should the app end before the download does, half a file isn't taken for the one that was here earlier.
       downloadOrigins.remember(name, undefined)
-      await folder.fetch({ location, name, type })
+      await folder.fetch({ location, name, type }, signal)
       downloadOrigins.remember(name, location)
       return name
     } finally {

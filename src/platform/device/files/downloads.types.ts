@@ -16,7 +16,7 @@ export type Downloads = {
   /**
    * Gives the name under which the file was saved: a numbered one where another file has it. What came from exactly
    * this address before is there already; `onFetch` is called when it has to be fetched. Rejects unless the whole
-   * file came, and then leaves nothing behind.
+   * file came, and then leaves nothing behind: also when the customer has signed out before.
    */
   save(file: FileToSave, onFetch?: () => void): Promise<string>
   /** Android: shows a saved file in the app that takes it, or rejects. Other systems offer that themselves. */

@@ -1,4 +1,5 @@
 import { refuseOtherThanWeb, type Downloads } from './downloads.types'
+import { downloadsOnTheWay } from './downloadsOnTheWay'
 import { claimName, safeFileName } from './fileNames'
 
 /** Which address each name was given to. The browser itself keeps apart what it saved on earlier days. */
@@ -17,7 +18,7 @@ export const downloads: Downloads = {
   async save({ location, name }, onFetch) {
     refuseOtherThanWeb(location)
     onFetch?.()
-    const answer = await fetch(location, { cache: 'no-store' })
+    const answer = await fetch(location, { cache: 'no-store', signal: downloadsOnTheWay.signal() })
     if (!answer.ok) throw new Error(`Instead of the file came the status ${answer.status}.`)
     const content = await answer.blob()
     const given = await claimName(safeFileName(name), candidate => {

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { system } from '@/platform/device/system'
 import { downloadOrigins } from './downloadOrigins'
+import { downloadsOnTheWay } from './downloadsOnTheWay'
 import { keptCopies } from './keptCopies'
 
 const mockApp = mkdtempSync(path.join(tmpdir(), 'app-'))
@@ -59,7 +60,10 @@ test.each(['android', 'ios'] as const)('%s loses what libraries copied of the cu
 
   downloadOrigins.remember('Report of Meera.pdf', 'https://files.test/1.pdf?signature=a')
 
+  const coming = downloadsOnTheWay.signal()
+
   await keptCopies.clear()
+  expect(coming.aborted).toBe(true)
   expect(downloadOrigins.of('Report of Meera.pdf')).toBeUndefined()
   expect(readdirSync(CACHES).sort()).toEqual(others.sort())
   // Only iPhones have this folder.

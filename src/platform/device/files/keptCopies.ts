@@ -3,6 +3,7 @@ import { Image } from 'expo-image'
 import { dismissAllNotificationsAsync } from 'expo-notifications'
 import { system } from '@/platform/device/system'
 import { downloadOrigins } from './downloadOrigins'
+import { downloadsOnTheWay } from './downloadsOnTheWay'
 import type { KeptCopies } from './keptCopies.types'
 
 /** Among the caches lie others that are in use and hold nothing of a customer's. */
@@ -30,6 +31,7 @@ function drop(place: File | Directory) {
 
 export const keptCopies: KeptCopies = {
   async clear() {
+    downloadsOnTheWay.cancel()
     downloadOrigins.forget()
     const copies = Paths.cache.list().filter(({ name }) => OF_CUSTOMERS.some(kind => kind.test(name)))
     ;[...copies, ...temporaryFiles()].forEach(drop)

@@ -1,10 +1,12 @@
 import { origins } from './downloads.web'
+import { downloadsOnTheWay } from './downloadsOnTheWay'
 import { withdrawAddresses } from './fileAddresses.web'
 import type { KeptCopies } from './keptCopies.types'
 
 /** A browser keeps copies of what was shown by its own rules. */
 export const keptCopies: KeptCopies = {
   async clear() {
+    downloadsOnTheWay.cancel()
     origins.clear()
     withdrawAddresses()
   },
