@@ -7,7 +7,7 @@ import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'
-import { MYSELF, recordOwnersOf } from '@/features/health-records/editing/recordOwners'
+import { MYSELF, recordOwnerOf, type RecordOwner } from '@/features/health-records/editing/recordOwners'
 import {
   PRESCRIPTION,
   RecordQuestions,
@@ -34,12 +34,14 @@ const WARNING =
 export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   const { record = {}, successScreen = RouteNames.HEALTH_RECORDS } = route.params ?? {}
   const relations = useAppSelector(state => state.user.customer_relations)
-  const [before] = useState(() => ({
+  // The family may still be on its way.
+  const before = {
     kind: KINDS.find(({ value }) => value === record.type) ?? REPORT,
-    owner: recordOwnersOf(relations).find(({ value }) => value === record.customer_relation_id) ?? MYSELF,
-  }))
+    owner: recordOwnerOf(record, relations),
+  }
   const [kind, setKind] = useState<RecordKind>(before.kind)
-  const [owner, setOwner] = useState(before.owner)
+  const [newOwner, setOwner] = useState<RecordOwner>()
+  const owner = newOwner ?? before.owner
   const [isAsking, setAsking] = useState(false)
   const [isBusy, runOnce] = useOneAtATime()
   /** Its answer never came, so it may have taken effect. */

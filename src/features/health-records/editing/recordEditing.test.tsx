@@ -40,11 +40,21 @@ const HomeContainer = () => (
 )
 const FORMS = { RecordAdd, RecordEdit } as unknown as Record<string, ComponentType>
 
-/** A form above the records that it was opened from. */
-async function show(name: keyof typeof FORMS, params: object, answer: () => Answer | Promise<Answer>) {
-  const sent = pretendServer(answer)
+const familyCame = () => updateUser({ customer_relations: [...RELATIONS] })
+function storeWithFamily() {
   const store = freshStore()
-  store.dispatch(updateUser({ customer_relations: [...RELATIONS] }))
+  store.dispatch(familyCame())
+  return store
+}
+
+/** A form above the records that it was opened from. */
+async function show(
+  name: keyof typeof FORMS,
+  params: object,
+  answer: () => Answer | Promise<Answer>,
+  store = storeWithFamily(),
+) {
+  const sent = pretendServer(answer)
   const initialState = { index: 1, routes: [{ name: 'HealthRecords' }, { name, params }] }
   await renderAsync(
     <Provider store={store}>
@@ -93,6 +103,20 @@ test.each([
   )
   const body = { record_id: 7, source_type: 'report', ...change }
   expect(sent.map(request => [request.method, request.body])).toEqual(change ? [['PATCH', body]] : [])
+})
+
+test('a relative’s record is theirs also when the family comes late, and can be given to the customer', async () => {
+  const store = freshStore()
+  const sent = await show('RecordEdit', { record: { ...RECORD, owner_name: 'Ravi' } }, () => [200, {}], store)
+  const question = 'Who is the record for?'
+  expect(screen.getByRole('button', { name: `${question} Ravi` })).toBeOnTheScreen()
+  await act(async () => store.dispatch(familyCame()))
+  expect(screen.getByRole('button', { name: `${question} Ravi Nair (9 Y • Child)` })).toBeOnTheScreen()
+  await choose(/^Who is/, 'Myself')
+  await press('Save')
+  expect(sent.map(({ body }) => body)).toEqual([
+    { record_id: 7, source_type: 'report', attach_to_self: true },
+  ])
 })
 
 test.each<[string, Answer]>([

@@ -1,10 +1,22 @@
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import type { HealthRecord } from '@/core/api/healthRecords'
 import { detailsLineOf } from '@/features/profile/family/memberDetails'
 
 /** Whom a record may belong to. A relative's value is their id. */
 export type RecordOwner = { label: string; value: RecordId }
 
 export const MYSELF: RecordOwner = { label: 'Myself', value: 'self' }
+
+/** Whose a record is, as far as the family is known by now. */
+export function recordOwnerOf(
+  { customer_relation_id: id, owner_name }: Partial<HealthRecord>,
+  relations: CustomerRelation[] = [],
+): RecordOwner {
+  const isOwn = !id || relations.some(member => member.id === id && member.relationship === 'self')
+  if (isOwn) return MYSELF
+  const relative = recordOwnersOf(relations).find(({ value }) => value === id)
+  return relative ?? { label: owner_name ?? '', value: id }
+}
 
 /** The customer first. Relatives of one name are told apart by what else is known of them. */
 export function recordOwnersOf(relations: CustomerRelation[] = []): RecordOwner[] {
