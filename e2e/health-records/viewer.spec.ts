@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises'
 import type { Company } from '../../services/company'
 import type { Harm } from '../../services/server/faults'
 import { openTracker, orderThatIs } from '../order-tracking/trackerSteps'
+import { expectAbove } from '../support/above'
 import { type App, expect, test } from '../support/app'
 import { button } from '../support/button'
 import { readPdf } from '../support/readPdf'
@@ -81,7 +82,7 @@ test.describe('a file that doesn’t come whole is not saved', () => {
       await shownPage(page).waitFor()
       company.faults.add({ path: '/files/*', harm })
       await pressDownload(page)
-      await expect(page.getByText("Couldn't download the file")).toBeVisible()
+      await expectAbove(page.getByText("Couldn't download the file"), button(page, 'More options'))
       expect(saved).toEqual([])
     })
 })

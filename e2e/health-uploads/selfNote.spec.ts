@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { openMemberPage } from '../health-profile/memberPageSteps'
 import { records } from '../health-records/timelineSteps'
+import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { waitForLivePicture } from '../support/camera'
@@ -158,7 +159,7 @@ test('what can’t be saved stays as it was written, and who leaves meanwhile st
 
   company.faults.add({ ...CREATE, harm: { kind: 'refused', status: 500 }, times: 1 })
   await save.click()
-  await expect(page.getByText(FAILED)).toBeVisible()
+  await expectAbove(page.getByText(FAILED), save)
   await page.getByText(FAILED).click()
   await expect(page.getByText(FAILED)).toBeHidden()
   await expect(title(page)).toHaveValue('Rash')

@@ -1,5 +1,6 @@
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { openMemberPage } from '../health-profile/memberPageSteps'
+import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
 
 test('sugar and pressure measured at home are found among the records', async ({ app, company, page }) => {
@@ -13,7 +14,10 @@ test('sugar and pressure measured at home are found among the records', async ({
   await page.getByRole('radio', { name: 'FBS: Fasting Blood Sugar' }).click()
   await app.expectAccessible()
   await page.getByRole('button', { name: 'Save' }).click()
-  await expect(page.getByText('Please enter a valid blood sugar value')).toBeVisible()
+  await expectAbove(
+    page.getByText('Please enter a valid blood sugar value'),
+    page.getByRole('button', { name: 'Save' }),
+  )
 
   await page.getByLabel('Value', { exact: true }).fill('117')
   await page.getByLabel('Time').fill('12:01 am')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { records } from '../health-records/timelineSteps'
 import { loseNext } from '../profile/profileSteps'
+import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { picture } from '../support/filePicker'
@@ -28,7 +29,7 @@ test('a report that can’t be sent leads back to where it came from, and can be
   const lost = loseNext(page, REPORT.method, `**${REPORT.path}`)
   await button(page, 'Proceed').click()
   await lost
-  await expect(page.getByText(FAILED)).toBeVisible()
+  await expectAbove(page.getByText(FAILED), button(page, 'Add Another Image'))
   await expect(page.getByRole('img', { name: 'Photo 1 of 1' })).toBeVisible()
 
   company.faults.add({ ...REPORT, harm: SLOW, times: 1 })
@@ -66,7 +67,7 @@ test('a prescription that can’t be sent keeps its form, also without a connect
   await fillPrescription(page)
   company.faults.add({ ...PRESCRIPTION, harm: { kind: 'refused', status: 500 }, times: 1 })
   await button(page, 'Upload').click()
-  await expect(page.getByText(FAILED)).toBeVisible()
+  await expectAbove(page.getByText(FAILED), button(page, 'Upload'))
 
   await context.setOffline(true)
   await page.getByText('No internet connection').waitFor()

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { openMemberPage } from '../health-profile/memberPageSteps'
+import { expectAbove } from '../support/above'
 import { type App, expect, test } from '../support/app'
 import { button } from '../support/button'
 
@@ -61,7 +62,7 @@ test('a report is read, a value corrected and one flagged, and the history follo
   await expect(field).toHaveValue('58')
   await field.fill('5 8')
   await button(page, 'Update').click()
-  await expect(page.getByText('Please enter a number, such as 12.5.')).toBeVisible()
+  await expectAbove(page.getByText('Please enter a number, such as 12.5.'), button(page, 'Update'))
   await field.fill('85')
   company.faults.add({ ...REVIEW, method: 'GET', harm: { kind: 'refused', status: 500 }, times: 1 })
   await button(page, 'Update').click()

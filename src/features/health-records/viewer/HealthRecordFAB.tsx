@@ -1,10 +1,13 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { useBottomBar } from '@/ui/messages/bottomBar'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { Text } from '@/ui/text/Text'
 
@@ -17,10 +20,15 @@ type HealthRecordFABProps = {
   downloadIcon: PictureSource
 }
 
+const SIZE = 60
+const RISE = 30
+
 /** A round button over the file that unfolds what can be done with it. */
 export function HealthRecordFAB(props: HealthRecordFABProps) {
   const { onDownloadFile, isDownloading, downloadIcon } = props
   const [isOpen, setOpen] = useState(false)
+  const { bottom } = useSafeAreaInsets()
+  useBottomBar(bottom + RISE + SIZE, useIsFocused())
 
   function toggle() {
     easeInEaseOut()
@@ -58,11 +66,11 @@ export function HealthRecordFAB(props: HealthRecordFABProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 20, bottom: 30, alignItems: 'flex-end', gap: 16 },
+  place: { position: 'absolute', right: 20, bottom: RISE, alignItems: 'flex-end', gap: 16 },
   button: {
-    width: 60,
-    height: 60,
-    borderRadius: 30,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.green100,

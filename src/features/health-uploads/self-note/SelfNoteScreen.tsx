@@ -29,6 +29,7 @@ import { DatePickerDialog } from '@/ui/dialogs/DatePickerDialog'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { useKeyboardRoom } from '@/ui/useKeyboardHeight'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -67,6 +68,7 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
   const keyboardRoom = useKeyboardRoom()
   const paddingTop = useEdgeInset('top')
   const safeRoom = useEdgeInset('bottom')
+  const measureBar = useMeasuredBar()
   const paddingBottom = safeRoom + keyboardRoom + (keyboardRoom > 0 && system.os === 'android' ? 18 : 0)
 
   const close = () => setOpen(undefined)
@@ -115,7 +117,7 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
     })
 
   return (
-    <View style={[styles.screen, { paddingTop, paddingBottom }]}>
+    <View style={[styles.screen, { paddingTop }]}>
       <NoteHeader
         date={note.date}
         isBookmarked={note.isBookmarked}
@@ -166,23 +168,25 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
             />
           )}
         </ScrollView>
-        {isFormatting && (
-          <FormattingToolbar
-            state={textState}
-            onRun={command => editor.current?.run(command)}
-            onHideKeyboard={stopTyping}
-            onLink={() => setOpen('link')}
+        <View onLayout={measureBar} style={{ paddingBottom }}>
+          {isFormatting && (
+            <FormattingToolbar
+              state={textState}
+              onRun={command => editor.current?.run(command)}
+              onHideKeyboard={stopTyping}
+              onLink={() => setOpen('link')}
+            />
+          )}
+          <ActionBar
+            isFormatting={isFormatting}
+            canSave={note.title !== '' && note.isWritten && !isBusy}
+            isSaving={isSaving}
+            onFormat={() => setFormatting(!isFormatting)}
+            onCamera={openCamera}
+            onGallery={pick}
+            onSave={save}
           />
-        )}
-        <ActionBar
-          isFormatting={isFormatting}
-          canSave={note.title !== '' && note.isWritten && !isBusy}
-          isSaving={isSaving}
-          onFormat={() => setFormatting(!isFormatting)}
-          onCamera={openCamera}
-          onGallery={pick}
-          onSave={save}
-        />
+        </View>
       </View>
       <DatePickerDialog isVisible={open === 'date'} value={note.date} onPick={note.setDate} onClose={close} />
       <LinkDialog

@@ -25,6 +25,7 @@ import { SlidingTabs } from '@/ui/bars/SlidingTabs'
 import { CustomButton } from '@/ui/buttons/CustomButton'
 import { DatePickerDialog } from '@/ui/dialogs/DatePickerDialog'
 import { Colors } from '@/ui/kit/colors'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { Calendar, ChevronDown } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
@@ -41,7 +42,8 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
   const [isSaving, run] = useOneAtATime()
   const [isSaved, setSaved] = useState(false)
   const typeSheet = useRef<SheetMethods>(null)
-  const paddingBottom = useEdgeInset('bottom')
+  const paddingBottom = useEdgeInset('bottom') + 12
+  const measureBar = useMeasuredBar()
 
   const reportOpening = useEffectEvent(() => sendHealthEvent('selfTestPageLoaded', { memberId }))
   useEffect(() => reportOpening(), [])
@@ -85,7 +87,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
   }
 
   return (
-    <View style={[styles.screen, { paddingBottom }]}>
+    <View style={styles.screen}>
       <TitleBar title="Self Test" isCentred onPressBack={navigation.goBack} />
       <View style={styles.tabs}>
         <SlidingTabs tabs={TABS} active={tab} onChange={setTab} isOnWhite />
@@ -153,7 +155,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
           ))
         )}
       </ScrollView>
-      <View style={styles.footer}>
+      <View onLayout={measureBar} style={[styles.footer, { paddingBottom }]}>
         <CustomButton
           label="Save"
           primary
@@ -197,5 +199,5 @@ const styles = StyleSheet.create({
   tabs: { paddingHorizontal: 20, paddingTop: 8 },
   scroller: { flex: 1 },
   fields: { gap: 20, paddingHorizontal: 20, paddingVertical: 24 },
-  footer: { paddingHorizontal: 20, paddingVertical: 12 },
+  footer: { paddingHorizontal: 20, paddingTop: 12 },
 })

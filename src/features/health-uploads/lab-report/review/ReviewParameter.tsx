@@ -21,6 +21,7 @@ import { CustomButton } from '@/ui/buttons/CustomButton'
 import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
@@ -39,6 +40,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
   const field = useRef<TextInput>(null)
   const reasonSheet = useRef<SheetMethods>(null)
   const paddingBottom = useEdgeInset('bottom') + 16
+  const measureBar = useMeasuredBar()
   useLightStatusBar()
 
   const investigationName = item?.investigation_name
@@ -74,7 +76,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
       <View style={styles.source}>
         <Source {...route.params} />
       </View>
-      <View style={[styles.details, { paddingBottom }]}>
+      <View onLayout={measureBar} style={[styles.details, { paddingBottom }]}>
         <View style={styles.card}>
           <View style={styles.row}>
             <Text style={styles.label}>Test Name</Text>
