@@ -3,6 +3,7 @@ import { combineReducers, configureStore, createListenerMiddleware } from '@redu
 import { deeplinkingReducer } from '@/analytics/deeplinks/deeplinkingSlice'
 import { authReducer, logoutUser } from '@/core/auth/authSlice'
 import { locationReducer } from '@/core/location/locationSlice'
+import { Toast } from '@/core/messages/toast'
 import { TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
 import { generalReducer } from '@/core/store/generalSlice'
 import { persistChanges, restoreSlices } from '@/core/store/persistSlice'
@@ -72,6 +73,8 @@ export function startStore() {
   listeners.startListening({
     actionCreator: logoutUser,
     effect(_, { dispatch }) {
+      // It may offer the last customer's photos.
+      Toast.hide()
       customerCaches.forEach(api => dispatch(api.util.resetApiState()))
       for (const key of [REORDER_NUDGED_KEY, TEMP_PRESCRIPTION_UPLOAD])
         slowStore.remove(key).catch(() => undefined)

@@ -12,6 +12,7 @@ import {
 } from '@/app/routes/sharedScreens'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { waitIdOf } from '@/features/health-uploads/report-upload/waitId'
 import { Colors } from '@/ui/kit/colors'
 import type { LazyComponent, Loadable } from '@/ui/loading/lazyComponent'
 
@@ -191,9 +192,13 @@ const row = <Name extends RouteName>(
   name: Name,
   screen: LazyComponent<ScreenProps<Name>> | LazyComponent<object>,
   options?: NativeStackNavigationOptions,
+  /** Screens of one name and different ids are open side by side. */
+  getId?: (route: { params?: object }) => string,
 ): Row => ({
   screen,
-  register: Stack => <Stack.Screen key={name} name={name} component={screen} options={options} />,
+  register: Stack => (
+    <Stack.Screen key={name} name={name} component={screen} options={options} getId={getId} />
+  ),
 })
 
 const mainFlows = [
@@ -235,7 +240,7 @@ const mainFlows = [
   row(RouteNames.HEALTH_PROFILE_SELF_TEST_SCREEN, SelfTestScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_LAB_REPORT_WITH_PDF_SCREEN, LabReportWithPdfView, noSwipeBack),
   row(RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN, ReviewParameter, swipeBack),
-  row(RouteNames.HEALTH_PROFILE_LOADING_SCREEN, UploadLoadingScreen, swipeBack),
+  row(RouteNames.HEALTH_PROFILE_LOADING_SCREEN, UploadLoadingScreen, swipeBack, waitIdOf),
   row(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, ViewPrescriptionScreen, swipeBack),
   row(RouteNames.KEZ_REPORT_PDF_SCREEN, ReportPdfView, swipeBack),
 ]

@@ -8,6 +8,8 @@ export type ToastMessage = {
   position?: 'top' | 'bottom'
   text1: string
   onPress?: () => void
+  /** Of a card. A press also hides the toast, which stays until then. */
+  action?: { text: string; onPress: () => void }
   /** Called when the toast goes, by a press or by time, but not when another takes its place. */
   onHide?: () => void
   errorToast?: boolean
@@ -20,7 +22,7 @@ const toasts = createMessageStore<ToastMessage>(toast => toast.onHide?.())
 export const useShownToast = () => useSyncExternalStore(toasts.shown.subscribe, toasts.shown.current)
 
 export const Toast = {
-  show: (toast: ToastMessage): void => toasts.show(toast, VISIBLE_MS),
+  show: (toast: ToastMessage): void => toasts.show(toast, toast.action ? undefined : VISIBLE_MS),
   hide: toasts.hide,
   /** Hides this one, unless another has taken its place. */
   withdraw(toast: ToastMessage) {
@@ -29,5 +31,8 @@ export const Toast = {
 }
 
 /** Something failed. A tap hides it. */
-export const showErrorToast = (text1: string, position: ToastMessage['position'] = 'bottom'): void =>
-  Toast.show({ type: 'tomatoToast', errorToast: true, position, text1, onPress: Toast.hide })
+export const showErrorToast = (
+  text1: string,
+  position: ToastMessage['position'] = 'bottom',
+  action?: ToastMessage['action'],
+): void => Toast.show({ type: 'tomatoToast', errorToast: true, position, text1, onPress: Toast.hide, action })

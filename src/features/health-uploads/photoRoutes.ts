@@ -2,13 +2,15 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { Doctor } from '@/core/api/doctorRecords'
 import type { HealthConditionTag } from '@/core/api/healthProfileRecords'
 
-/** What was entered into the prescription form before the camera was opened from it. */
+/** What was entered into the prescription form. It travels with the photos, to the camera and back. */
 export type PrescriptionFormData = {
   /** Local time, as it is sent: routes carry no `Date`. */
   date?: string
   notes?: string
   selectedDoctor?: Doctor
   selectHealthCondtionForUpload?: HealthConditionTag[]
+  /** An upload whose answer hasn't come: the same one isn't sent again before a look at the records. */
+  lostTry?: string
 }
 
 /** What the photos are taken for. Camera and preview hand it from one to the other. */

@@ -32,6 +32,7 @@ declare module '@/core/navigation/routes' {
           picker?: boolean
           prescription?: boolean
           customer?: CustomerRelation
+          formData?: PrescriptionFormData
           from?: string
         }
       | undefined

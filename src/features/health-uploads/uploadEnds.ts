@@ -1,6 +1,10 @@
+import { CommonActions, StackActions } from '@react-navigation/native'
+import { showErrorToast } from '@/core/messages/toast'
+import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { exchange, type OpenScreen } from '@/core/navigation/stackChanges'
+import { exchange, type NewScreen, type OpenScreen } from '@/core/navigation/stackChanges'
+import type { PrescriptionFormData } from '@/features/health-uploads/photoRoutes'
 
 /** They only lead to an upload, in any number and order. */
 const STEPS: readonly RouteName[] = [
@@ -17,6 +21,15 @@ function withoutSteps(screens: OpenScreen[]): OpenScreen[] {
   return screens.slice(0, 1 + (page < 0 ? screens.findLastIndex(screen => !isStep(screen)) : page))
 }
 
+/** The steps that led to a screen go on with these photos and entries when the customer comes back to them. */
+export function handBack(screenKey: string, held: { images: string[]; formData: PrescriptionFormData }) {
+  const screens = navigationRef.getRootState()?.routes ?? []
+  const at = screens.findIndex(({ key }) => key === screenKey)
+  const firstStep = 1 + screens.findLastIndex((screen, place) => place < at && !isStep(screen))
+  const steps = at < 0 ? [] : screens.slice(firstStep, at)
+  for (const { key } of steps) navigationRef.dispatch({ ...CommonActions.setParams(held), source: key })
+}
+
 /** Closes all steps of an upload, and puts the wait for a report above the member's page. */
 export const waitForReport = (screenKey: string, params: RouteParams['HealthProfileLoadingScreen']) =>
   exchange(screenKey, below => [
@@ -31,3 +44,16 @@ export const returnToPage = (screenKey: string, params: RouteParams['HealthProfi
     if (kept.at(-1)?.name === RouteNames.HEALTH_PROFILE_PAGE) kept.pop()
     return [...kept, { name: RouteNames.HEALTH_PROFILE_PAGE, params }]
   })
+
+/**
+ * Tells that an upload has failed. To a customer who is elsewhere by then the message offers the way back to the
+ * photos, which lie at the place of the upload's own screen unless that has gone.
+ */
+export function tellFailure(screenKey: string, text: string, photos?: NewScreen): void {
+  const isInFront = navigationRef.getCurrentRoute()?.key === screenKey
+  if (isInFront || !photos) return showErrorToast(text)
+  const isOpen = navigationRef.getRootState()?.routes.some(({ key }) => key === screenKey)
+  const way = isOpen ? CommonActions.navigate : StackActions.push
+  const onPress = () => navigationRef.dispatch(way(photos.name, photos.params))
+  showErrorToast(text, 'bottom', { text: 'Show photos', onPress })
+}

@@ -20,7 +20,11 @@ const seed = (params: Given | undefined, round: number) => ({
  */
 export function useHeldPhotos(params: Given | undefined) {
   const [held, setHeld] = useState(() => seed(params, 0))
-  if (held.params !== params) setHeld(seed(params, held.round + 1))
+  if (held.params !== params) {
+    // They may come back just as they went on.
+    const isAsHeld = params?.images === held.images && params.index === undefined
+    setHeld(isAsHeld ? { ...held, params } : seed(params, held.round + 1))
+  }
   const { images, index, round } = held
   return {
     images,

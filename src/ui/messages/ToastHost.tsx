@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
-import { useShownToast, type ToastMessage } from '@/core/messages/toast'
+import { Toast, useShownToast, type ToastMessage } from '@/core/messages/toast'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -31,20 +31,30 @@ export function ToastHost() {
 function Card({ toast, look }: { toast: ToastMessage; look: ToastCardLook }) {
   const { border, fill, sign, signColors, signWidth } = look
   return (
-    <BasePressable
-      onPress={toast.onPress}
-      customStyle={[styles.card, { borderColor: border, backgroundColor: fill }]}
-    >
-      <LinearGradient
-        colors={signColors}
-        start={{ x: 0.5, y: 1 }}
-        end={{ x: 1, y: 0 }}
-        style={[styles.sign, { width: moderateHorizontalScale(signWidth) }]}
-      >
-        {sign}
-      </LinearGradient>
-      <Text style={styles.cardText}>{toast.text1}</Text>
-    </BasePressable>
+    <View style={[styles.card, { borderColor: border, backgroundColor: fill }]}>
+      <BasePressable onPress={toast.onPress} customStyle={styles.message}>
+        <LinearGradient
+          colors={signColors}
+          start={{ x: 0.5, y: 1 }}
+          end={{ x: 1, y: 0 }}
+          style={[styles.sign, { width: moderateHorizontalScale(signWidth) }]}
+        >
+          {sign}
+        </LinearGradient>
+        <Text style={styles.cardText}>{toast.text1}</Text>
+      </BasePressable>
+      {toast.action && (
+        <BasePressable
+          onPress={() => {
+            Toast.hide()
+            toast.action?.onPress()
+          }}
+          customStyle={styles.action}
+        >
+          <Text style={[styles.actionText, { color: border }]}>{toast.action.text}</Text>
+        </BasePressable>
+      )}
+    </View>
   )
 }
 
@@ -70,11 +80,11 @@ const styles = StyleSheet.create({
     width: windowWidth - moderateHorizontalScale(32),
     minHeight: moderateVerticalScale(48),
     flexDirection: 'row',
-    alignItems: 'center',
     borderWidth: 1,
     borderRadius: moderateHorizontalScale(8),
     overflow: 'hidden',
   },
+  message: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   sign: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   cardText: {
     width: windowWidth - moderateHorizontalScale(90),
@@ -87,6 +97,8 @@ const styles = StyleSheet.create({
     color: Colors.grey100,
     textAlign: 'left',
   },
+  action: { justifyContent: 'center', paddingHorizontal: moderateHorizontalScale(12) },
+  actionText: { fontFamily: Fonts.manropeBold, fontSize: moderateHorizontalScale(13) },
   pill: {
     ...raised,
     width: windowWidth - moderateHorizontalScale(32),

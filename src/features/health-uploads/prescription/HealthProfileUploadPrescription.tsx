@@ -23,10 +23,11 @@ import { PhotoStrip } from '@/features/health-uploads/prescription/PhotoStrip'
 import { PrescriptionUploadTopFields } from '@/features/health-uploads/prescription/PrescriptionUploadTopFields'
 import { TaggedConditions } from '@/features/health-uploads/prescription/TaggedConditions'
 import { usePrescription } from '@/features/health-uploads/prescription/usePrescription'
-import { returnToPage } from '@/features/health-uploads/uploadEnds'
+import { handBack, returnToPage, tellFailure } from '@/features/health-uploads/uploadEnds'
 import { useDoctors } from '@/features/profile/doctors/useDoctors'
 import { CustomButton } from '@/ui/buttons/CustomButton'
 import { Colors } from '@/ui/kit/colors'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
@@ -43,10 +44,11 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
   const [isSending, run] = useOneAtATime()
   const [isSent, setSent] = useState(false)
   const isBusy = isSending || isSent
-  /** Its answer never came, so the prescription may have been stored all the same. */
-  const lostTry = useRef<string>(undefined)
+  /** Its answer hasn't come, so the prescription may have been stored all the same. */
+  const lostTry = useRef(formData?.lostTry)
   const panel = useRef<ScrollView>(null)
   const paddingBottom = useEdgeInset('bottom') + 12
+  const measureBar = useMeasuredBar()
 
   const loadLists = () =>
     untilLogout(getHealthConditionds()).then(
@@ -60,12 +62,23 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
   const loadAtFirst = useEffectEvent(() => void loadLists())
   useEffect(() => loadAtFirst(), [])
 
+  const entered = () => ({ ...prescription.formData(), lostTry: lostTry.current })
+  const leave = useEffectEvent(() => handBack(route.key, { images, formData: entered() }))
+  useEffect(() => {
+    const stop = navigation.addListener('beforeRemove', () => {
+      // Changing the screens below has the removal announced anew.
+      stop()
+      leave()
+    })
+    return stop
+  }, [navigation])
+
   function openCamera() {
     navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, {
       images,
       prescription: true,
       customer,
-      formData: prescription.formData(),
+      formData: entered(),
     })
   }
 
@@ -82,12 +95,16 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
         files,
       }
       const thisTry = JSON.stringify(content)
+      const isRepeated = lostTry.current === thisTry
+      lostTry.current = thisTry
       try {
-        const isStored = lostTry.current === thisTry && (await untilLogout(isAmongRecords(content)))
+        const isStored = isRepeated && (await untilLogout(isAmongRecords(content)))
         if (!isStored) await untilLogout(uploadPrescription(content))
       } catch (error) {
-        lostTry.current = isRefusal(error) ? undefined : thisTry
-        return showErrorToast(FAILED)
+        if (isRefusal(error)) lostTry.current = undefined
+        const name = RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN
+        const form = pdf ? undefined : { name, params: { images, customer, formData: entered() } }
+        return tellFailure(route.key, FAILED, form)
       }
       setSent(true)
       returnToPage(route.key, pdf ? { customer } : { customer, recordView: true })
@@ -126,7 +143,7 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
           placeholder="Any observations or symptoms?"
         />
       </ScrollView>
-      <View style={[styles.buttons, { paddingBottom }]}>
+      <View onLayout={measureBar} style={[styles.buttons, { paddingBottom }]}>
         <CustomButton
           label="Discard"
           customStyles={styles.discard}

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
@@ -9,6 +9,7 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { HealthProfileUploadPrescription } from '@/features/health-uploads/prescription/HealthProfileUploadPrescription'
+import { ReportUploadScreen } from '@/features/health-uploads/report-upload/ReportUploadScreen'
 import { formFiles } from '@/platform/device/files/formFiles'
 import { pickers } from '@/platform/device/files/pickers'
 import { freshStore } from '@/testing/freshStore'
@@ -62,11 +63,19 @@ async function open(params: object, below: RouteName[] = [HOME, PAGE]) {
     <Provider store={freshStore()}>
       <NavigationContainer
         ref={navigationRef}
-        initialState={{ routes: [...below.map(name => ({ name })), { name: FORM, params }] }}
+        initialState={{
+          routes: [
+            ...below.map(name =>
+              name === PHOTOS ? { name, params: { ...params, prescription: true } } : { name },
+            ),
+            { name: FORM, params },
+          ],
+        }}
       >
         <Stack.Navigator UNSTABLE_router={returnToOpenScreens} screenOptions={{ headerShown: false }}>
           <Stack.Screen name={FORM} component={HealthProfileUploadPrescription} />
-          {([HOME, PAGE, CAMERA, PHOTOS] as const).map(name => (
+          <Stack.Screen name={PHOTOS} component={ReportUploadScreen} />
+          {([HOME, PAGE, CAMERA] as const).map(name => (
             <Stack.Screen key={name} name={name} component={Elsewhere} />
           ))}
         </Stack.Navigator>
@@ -149,6 +158,38 @@ test('what was entered comes back from the camera, and the sheet knows its condi
   await press('Save')
   await fireEventAsync.press(upload())
   expect(sentTags(uploads()[0])).toEqual([tag(10, 'Diabetes'), tag(12, 'Type 2', 10)])
+})
+
+test('a second page and what was typed go back to the photos, and come from there again', async () => {
+  const { uploads, answer } = await open({ images: images.slice(0, 1), picker: true, customer }, [
+    HOME,
+    PAGE,
+    PHOTOS,
+  ])
+  await press(/^Date of Prescription/)
+  await press(/^Consulting Doctor/)
+  await fireEventAsync.press(screen.getByText('Dr. Rao'))
+  await press('Take another photo')
+  const { formData } = navigationRef.getCurrentRoute()!.params as { formData: object }
+  await act(async () => navigationRef.dispatch(StackActions.popTo(FORM, { images, customer, formData })))
+  await fireEventAsync.changeText(screen.getByLabelText('Notes (optional)'), 'After meals')
+  await press('Back')
+  expect(screen.getByLabelText(/^Photo \d/)).toHaveProp('aria-label', 'Photo 1 of 2')
+
+  await press('Proceed')
+  await fireEventAsync.press(upload())
+  // Its answer is lost on the way.
+  consultations = [{ id: 1, timestamp: uploads()[0]!.get('prescription_date') }]
+  await answer(500)
+  expect(uploads()[0]!.getAll('files')).toHaveLength(2)
+  expect(uploads()[0]!.get('doctor_id')).toBe('3')
+  expect(uploads()[0]!.get('notes')).toBe('After meals')
+
+  await press('Back')
+  await press('Proceed')
+  await fireEventAsync.press(upload())
+  await waitFor(() => expect(openRoutes()?.at(-1)?.name).toBe(PAGE))
+  expect(uploads()).toHaveLength(1)
 })
 
 test('a PDF can be exchanged, and leads to the page without its records', async () => {

@@ -12,36 +12,39 @@ import { waitForReport } from '@/features/health-uploads/uploadEnds'
 import { useHeldPhotos } from '@/features/health-uploads/useHeldPhotos'
 import { CustomButton } from '@/ui/buttons/CustomButton'
 import { Colors } from '@/ui/kit/colors'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { Notice } from '@/ui/pictures/signs'
-import { SafeArea } from '@/ui/SafeArea'
+import { SafeArea, useEdgeInset } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 /** The photos of one report or prescription, for a last look before they are uploaded. */
 export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthProfileReportUploadScreen'>) {
-  const { picker, prescription, customer } = route.params ?? {}
+  const { picker, prescription, customer, formData } = route.params ?? {}
   const { images, index, round, show, remove, add } = useHeldPhotos(route.params)
   const position = useSharedValue(index)
   const { height } = useWindowDimensions()
   const [isPicking, run] = useOneAtATime()
+  const measureBar = useMeasuredBar()
+  const paddingBottom = useEdgeInset('bottom') + 20
 
   function removeAt(at: number) {
     if (images.length > 1) return remove(at)
     if (picker) return navigation.isFocused() && navigation.goBack()
     remove(at)
-    navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { prescription, customer })
+    navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { prescription, customer, formData })
   }
 
   function addMore() {
     if (picker) run(() => pickPhotos().then(photos => photos.length > 0 && add(photos)))
     // A camera that is still open below takes this screen's place too: phones have only one.
     else if (navigation.isFocused())
-      navigation.popTo(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { images, prescription, customer })
+      navigation.popTo(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { images, prescription, customer, formData })
   }
 
   function proceed() {
     if (prescription) {
-      const form = { images, prescription, customer }
+      const form = { images, prescription, customer, formData }
       navigation.navigate(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, form)
     } else {
       const files = images.map(image => getFileMeta(image, 'image'))
@@ -51,7 +54,7 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
   }
 
   return (
-    <SafeArea style={styles.screen}>
+    <SafeArea edges={['top', 'left', 'right']} style={styles.screen}>
       <TitleBar
         title={prescription ? 'Upload a Prescription' : 'Upload Lab Report'}
         isCentred
@@ -82,7 +85,7 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
         </Text>
       </View>
       <ImagePagination data={images} scrollX={position} />
-      <View style={styles.footer}>
+      <View onLayout={measureBar} style={[styles.footer, { paddingBottom }]}>
         <CustomButton label="Add Another Image" fullWidth customStyles={styles.add} onPress={addMore} />
         <CustomButton
           label="Proceed"
@@ -108,6 +111,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   hintText: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: Colors.grey80 },
-  footer: { gap: 12, marginTop: 'auto', padding: 20, paddingTop: 16 },
+  footer: { gap: 12, marginTop: 'auto', paddingHorizontal: 20, paddingTop: 16 },
   add: { minHeight: 44 },
 })

@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { readApiError } from '@/core/http/apiError'
-import { showErrorToast } from '@/core/messages/toast'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { exchange, type NewScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
@@ -11,6 +10,7 @@ import {
   photosOf,
   uploadNewReport,
 } from '@/features/health-uploads/report-upload/reportScreens'
+import { tellFailure } from '@/features/health-uploads/uploadEnds'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { analysingAnimation } from '@/ui/animations/analysingAnimation'
 import { Colors } from '@/ui/kit/colors'
@@ -26,8 +26,9 @@ export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'Hea
     untilLogout(work).then(
       screen => leaveFor(screen),
       error => {
-        showErrorToast((!params.report_id && refusalOf(error)) || 'Something went wrong, please try again')
-        leaveFor(...(params.report_id ? [] : photosOf(params)))
+        const photos = params.report_id ? undefined : photosOf(params)
+        tellFailure(key, (!params.report_id && refusalOf(error)) || FAILED, photos)
+        leaveFor(...(photos ? [photos] : []))
       },
     )
     return () => {
@@ -43,6 +44,8 @@ export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'Hea
     </SafeArea>
   )
 }
+
+const FAILED = 'Something went wrong, please try again'
 
 /** What the company says of a file that it doesn't take. */
 function refusalOf(caught: unknown): string | undefined {

@@ -26,15 +26,11 @@ export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingP
 }
 
 /** Where a failed upload leads: photos of a paper that is no longer at hand must not be lost. */
-export const photosOf = ({ imagesPayload, picker, customer }: LoadingParams): NewScreen[] =>
-  imagesPayload
-    ? [
-        {
-          name: RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN,
-          params: { images: imagesPayload.files.map(({ uri }) => uri), picker, customer },
-        },
-      ]
-    : []
+export const photosOf = ({ imagesPayload, picker, customer }: LoadingParams): NewScreen | undefined =>
+  imagesPayload && {
+    name: RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN,
+    params: { images: imagesPayload.files.map(({ uri }) => uri), picker, customer },
+  }
 
 type Payload = NonNullable<LoadingParams['imagesPayload']>
 const NOTHING: Payload = { files: [] }

@@ -4,13 +4,14 @@ import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react
 // eslint-disable-next-line import/no-restricted-paths -- the screens rely on the root stack's way of navigating
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
 import { logoutUser } from '@/core/auth/authSlice'
-import { Toast, useShownToast } from '@/core/messages/toast'
+import { showErrorToast, Toast, useShownToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { ReportUploadScreen } from '@/features/health-uploads/report-upload/ReportUploadScreen'
 import { UploadLoadingScreen } from '@/features/health-uploads/report-upload/UploadLoadingScreen'
+import { waitIdOf } from '@/features/health-uploads/report-upload/waitId'
 import { pickers } from '@/platform/device/files/pickers'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
@@ -34,7 +35,15 @@ const images = ['file:///a.png', 'file:///b.jpg', 'file:///c.jpg']
 
 const Stack = createNativeStackNavigator<RouteParams>()
 const Elsewhere = () => null
-const ShownToast = () => <Text testID="toast">{useShownToast()?.text1}</Text>
+function ShownToast() {
+  const toast = useShownToast()
+  return (
+    <>
+      <Text testID="toast">{toast?.text1}</Text>
+      <Text onPress={toast?.action?.onPress}>{toast?.action?.text}</Text>
+    </>
+  )
+}
 
 /** The last of these screens is in front. */
 async function open(names: RouteName[], params?: object) {
@@ -43,7 +52,7 @@ async function open(names: RouteName[], params?: object) {
     <NavigationContainer ref={navigationRef} initialState={{ routes }}>
       <Stack.Navigator UNSTABLE_router={returnToOpenScreens} screenOptions={{ headerShown: false }}>
         <Stack.Screen name={PHOTOS} component={ReportUploadScreen} />
-        <Stack.Screen name={WAIT} component={UploadLoadingScreen} />
+        <Stack.Screen name={WAIT} component={UploadLoadingScreen} getId={waitIdOf} />
         {([HOME, PAGE, CAMERA, PREVIEW, FORM, NOTICE, VALUES, REVIEW] as const).map(name => (
           <Stack.Screen key={name} name={name} component={Elsewhere} />
         ))}
@@ -255,11 +264,42 @@ describe('the wait for a report', () => {
     expect(sent).toHaveLength(2)
   })
 
-  test('after a logout nothing more is asked about an upload', async () => {
+  test.each<[string, () => void, RouteName[]]>([
+    [
+      'a link has opened another report above them',
+      () => navigationRef.navigate(WAIT, { report_id: 6 }),
+      [HOME, PAGE, PHOTOS, VALUES],
+    ],
+    ['the customer has left the wait', () => navigationRef.goBack(), [HOME, PAGE]],
+  ])('photos that can’t be sent are not lost when %s', async (_how, leave, after) => {
+    let answer!: (answer: Answer) => void
+    serve({
+      external_report: new Promise(resolve => (answer = resolve)),
+      '6': [200, { data: complete }],
+    })
+    await open([HOME, PAGE, PHOTOS], { images, picker: true, customer })
+    await press('Proceed')
+    await act(async () => leave())
+    await act(async () => answer(undefined))
+    expect(names()).toEqual(after)
+    expect(toast()).toHaveTextContent(GENERIC)
+
+    await fireEventAsync.press(screen.getByText('Show photos'))
+    expect(openRoutes()?.slice(1)).toEqual([
+      { name: PAGE },
+      { name: PHOTOS, params: { images, picker: true, customer } },
+    ])
+  })
+
+  test('after a logout nothing more is asked about an upload, and no photos are offered', async () => {
     let answer!: (answer: Answer) => void
     const sent = pretendServer(() => new Promise(resolve => (answer = resolve)))
     await open([HOME, PAGE, WAIT], { pdf: { uri: 'file:///a.pdf' }, customer })
-    freshStore().dispatch(logoutUser())
+    await act(async () =>
+      showErrorToast(GENERIC, 'bottom', { text: 'Show photos', onPress: () => undefined }),
+    )
+    await act(async () => freshStore().dispatch(logoutUser()))
+    expect(screen.queryByText('Show photos')).toBeNull()
     await act(async () => answer([201, { report_id: 5 }]))
     expect(sent).toHaveLength(1)
   })
