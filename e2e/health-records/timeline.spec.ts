@@ -74,7 +74,8 @@ async function deleteRecord(record: Locator) {
 test('two consultations get different doctors', async ({ app, company, page }) => {
   await openTimeline(app)
   await page.getByRole('tab', { name: 'PRESCRIPTION' }).click()
-  const [eyeDrops, tablets] = [records(page, 'For ten days.'), records(page, 'Dec 12, 2026')]
+  const eyeDrops = records(page, 'For ten days.')
+  const tablets = records(page).filter({ hasNotText: 'Doctor Notes' })
   await expect(eyeDrops).toBeVisible()
   expect(company.log.find({ path: '/customer/doctors/' })).toHaveLength(0)
 
