@@ -70,7 +70,9 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
     () => sendHealthEvent('healthProfileLoaded', { memberId: openedFor, section: 'snapshot' }),
     [openedFor],
   )
-  const { isTutorialVisible, planTutorial, closeTutorial } = useTutorial()
+  const areButtonsShown = openSheet === undefined
+  const areActionsShown = areButtonsShown && !isVisualizing
+  const { isTutorialVisible, planTutorial, closeTutorial } = useTutorial(areActionsShown)
   const snapshot = useSnapshot(memberId, isVisualizing, {
     onLoad() {
       planTutorial()
@@ -91,8 +93,6 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const isLoading = snapshot.isLoading || isTabChanging
   const isEmpty = (isSnapshot ? snapshot.sections.length : recordCount) === 0
   const hasBar = !isSnapshot || snapshot.sections.length > 0
-  const areButtonsShown = openSheet === undefined
-  const areActionsShown = areButtonsShown && !isVisualizing
   const isSampleOffered = isSnapshot && snapshot.isWithoutValues
 
   const setSheetOpen = (sheet: typeof openSheet) => (isOpen: boolean) =>
@@ -189,7 +189,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
             </View>
           </View>
         </PageSheet>
-        {isTutorialVisible && areActionsShown && <ModalBackdrop onClose={closeTutorial} />}
+        {isTutorialVisible && <ModalBackdrop onClose={closeTutorial} />}
         {areActionsShown && (
           <FloatingLayer isOnTop isAboveSwitch={isSampleOffered} position={position} hasBar={hasBar}>
             <QuickActionsButton
