@@ -56,11 +56,7 @@ function writeChanges({ key, fields }: Persistence<Slice>, before: Slice, now: S
   const stored = fields ?? Object.keys(now)
   if (!stored.some(field => before[field] !== now[field])) return
   const state = Object.fromEntries(stored.map(field => [field, now[field]]))
-  try {
-    fastStore.setText(key, JSON.stringify({ version: VERSION, state }))
-  } catch {
-    // A full or locked store costs the customer what a restart would bring back, never the work under way.
-  }
+  fastStore.setText(key, JSON.stringify({ version: VERSION, state }))
 }
 
 function readStored({ key, forgetsOlderVersions }: Persistence<Slice>): Slice {

@@ -2,6 +2,7 @@ import { getRandomBytes, randomUUID } from 'expo-crypto'
 import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store'
 import { createMMKV } from 'react-native-mmkv'
 import type { FastStore } from './fastStore.types'
+import { keepingRefused } from './keepingRefused'
 
 const KEY_NAME = 'fast-store'
 // 24 random bytes are 32 characters, the length of an AES-256 key.
@@ -21,11 +22,11 @@ function openEncrypted(): FastStore {
   const known = getItem(KEY_NAME)
   const key = known ? (JSON.parse(known) as StoreKey) : makeKey()
   const store = createMMKV({ ...key, encryptionType: 'AES-256' })
-  return {
+  return keepingRefused({
     setText: (name, text) => store.set(name, text),
     getText: name => store.getString(name),
     remove: name => void store.remove(name),
-  }
+  })
 }
 
 function openInMemory(): FastStore {

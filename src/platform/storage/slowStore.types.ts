@@ -1,5 +1,6 @@
 /** The asynchronous key-value store, for larger things and flags that nobody waits for. */
 export type SlowStore = {
+  /** Rejects when the phone is full. The text can be read all the same, until the app ends. */
   setText(key: string, text: string): Promise<void>
   getText(key: string): Promise<string | undefined>
   remove(key: string): Promise<void>
