@@ -92,3 +92,24 @@ test('without the code of sheets a bar stands in on a deeper screen, and as litt
   await context.setOffline(true)
   await expect(bar).toBeVisible()
 })
+
+test('pictures and animations that couldn’t be had come with the connection', async ({
+  app,
+  context,
+  page,
+}) => {
+  const hero = page.locator('img[src$="/heroes/app.svg"]')
+  const isLost = /\/heroes\/app|\/lottie_light/
+  await page.route(isLost, route => route.abort())
+  await app.open({ as: 'returning' })
+  await page.waitForEvent('requestfailed', request => request.url().endsWith('/heroes/app.svg'))
+  await expect(page.getByText('Slot confirmed')).toBeVisible()
+  await expect(hero).toHaveCount(0)
+  await page.unroute(isLost)
+  await context.setOffline(true)
+  await expect(page.getByRole('alert')).toContainText('You are not connected to internet.')
+  await context.setOffline(false)
+  await expect(hero).toHaveJSProperty('complete', true)
+  await page.getByText('Slot confirmed').scrollIntoViewIfNeeded()
+  await expect(page.locator('canvas').first()).toBeVisible()
+})

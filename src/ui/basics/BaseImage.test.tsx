@@ -1,6 +1,21 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { BaseImage, type BaseImageProps } from '@/ui/basics/BaseImage'
+
+const mockListeners = new Set<(isConnected: boolean) => void>()
+jest.mock('@/platform/device/network', () => ({
+  network: {
+    isConnected: () => true,
+    onChange(listener: (isConnected: boolean) => void) {
+      mockListeners.add(listener)
+      // As on a phone, which tells at once how things stand.
+      listener(true)
+      return () => mockListeners.delete(listener)
+    },
+  },
+}))
+const tell = (isConnected: boolean) =>
+  act(async () => mockListeners.forEach(listener => listener(isConnected)))
 
 const placeholder = <Text>Placeholder</Text>
 const fallback = <Text>Fallback</Text>
@@ -38,4 +53,20 @@ test('a failure lasts while the source does; a reused row tries each picture ane
     expect(shown()).toBeUndefined()
     expect(nativeView()?.props).toMatchObject({ source: [{ uri }], recyclingKey: uri })
   }
+})
+
+test.each([
+  ['before', ['error', 'return']],
+  ['after', ['return', 'error']],
+])('a picture that failed %s the connection came back begins anew, once', async (_name, events) => {
+  await tell(false)
+  render(picture('https://media/a.svg', { fallback }))
+  for (const event of events) {
+    if (event === 'error') report('error')
+    else await tell(true)
+  }
+  expect([shown(), nativeView()]).toEqual([undefined, expect.anything()])
+  report('error')
+  await tell(true)
+  expect([shown(), nativeView()]).toEqual(['Fallback', undefined])
 })

@@ -1,6 +1,7 @@
 import { Image, type ImageProps } from 'expo-image'
-import { useState, type ReactNode } from 'react'
+import { useState, useSyncExternalStore, type ReactNode } from 'react'
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native'
+import { connectionReturns } from '@/core/http/connectionReturns'
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const
 
@@ -60,12 +61,13 @@ export function BaseImage(props: BaseImageProps) {
   )
 }
 
-/** Begins anew with each other file, also with one that has failed before. */
+/** Begins anew with each other file, also with one that has failed before, and after a failure with the connection. */
 function useStage(file: unknown) {
+  const returns = useSyncExternalStore(connectionReturns.subscribe, connectionReturns.current)
   const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>('loading')
-  const [lastFile, setLastFile] = useState(file)
-  if (file !== lastFile) {
-    setLastFile(file)
+  const [begun, setBegun] = useState({ file, returns })
+  if (file !== begun.file || (stage === 'failed' && returns !== begun.returns)) {
+    setBegun({ file, returns })
     setStage('loading')
   }
   return [stage, setStage] as const

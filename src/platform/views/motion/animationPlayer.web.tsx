@@ -1,6 +1,7 @@
 import type { AnimationItem } from 'lottie-web'
 import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
+import { network } from '@/platform/device/network'
 import type { AnimationPlayerProps } from './animationPlayer.types'
 
 /**
@@ -60,11 +61,21 @@ export function AnimationPlayer(props: AnimationPlayerProps) {
       sight.observe(element)
     }
 
-    loadAnimationPlayer()
-      .then(watch)
-      .catch(() => isDrawn && latest.current.onFailure?.())
+    let stopWaiting = () => {}
+    function start() {
+      stopWaiting()
+      loadAnimationPlayer()
+        .then(watch)
+        .catch(() => {
+          if (!isDrawn) return
+          latest.current.onFailure?.()
+          stopWaiting = network.onChange(isConnected => isConnected && start())
+        })
+    }
+    start()
     return () => {
       isDrawn = false
+      stopWaiting()
       sight?.disconnect()
       animation.current?.destroy()
       animation.current = undefined
