@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { asComparisonDocument } from '@/features/product-sections/comparison/comparisonPlans'
@@ -22,7 +23,10 @@ test('when the city changes under the screen, the old prices go at once and the 
     jest.mocked(useLocationInfo).mockReturnValue({ currentLocation: { city_code } } as never)
 
   moveTo('BLR')
-  const { result, rerender } = renderHook(useComparedPlans, { initialProps: { checkup1, checkup2 } })
+  const { result, rerender } = renderHook(useComparedPlans, {
+    initialProps: { checkup1, checkup2 },
+    wrapper: NavigationContainer,
+  })
   const prices = () =>
     [result.current.checkup1, result.current.checkup2].map(plan => plan?.data.consumerPrice)
   expect(prices()).toEqual([100, 200])
