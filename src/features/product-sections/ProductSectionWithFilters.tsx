@@ -1,5 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
 import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
@@ -11,6 +12,12 @@ import { productsIn, useRetryWhenNear, useWhileNear } from '@/features/product-s
 import { backgroundOf, SHOWN_CARDS } from '@/features/product-sections/frame/sectionFrame'
 import { listOfTag, useProductSection } from '@/features/product-sections/frame/useProductSection'
 import { useTagsOfGroup } from '@/features/product-sections/frame/useTagsOfGroup'
+import { SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { KitText } from '@/ui/kit/KitText'
+import { ms } from '@/ui/scale'
 
 /** The tags of a group as chips, above the products of the chosen one. */
 export function ProductSectionWithFilters(props: SectionProps) {
@@ -35,6 +42,7 @@ export function ProductSectionWithFilters(props: SectionProps) {
       active={loading ? undefined : active}
       products={isReady && active ? productsIn(query) : undefined}
       onChoose={setActiveId}
+      onRetry={query.isError ? () => void query.refetch() : undefined}
     />
   )
 }
@@ -48,9 +56,12 @@ type FilteredCarouselProps = {
   /** Missing while they are to come. */
   products?: CatalogueProduct[]
   onChoose(tagId: Tag['id']): void
+  /** Only there when they couldn't be had. */
+  onRetry?: () => void
 }
 
-function FilteredCarousel({ section, cityCode, tags, active, products, onChoose }: FilteredCarouselProps) {
+function FilteredCarousel(props: FilteredCarouselProps) {
+  const { section, cityCode, tags, active, products, onChoose, onRetry } = props
   const { cardOf, navigateToFilteredView, reportTagChosen } = useProductSection(section, cityCode)
   return (
     <BannerCarousel
@@ -69,7 +80,24 @@ function FilteredCarousel({ section, cityCode, tags, active, products, onChoose 
         .map((product, index) => cardOf(product, index, active))}
       viewAllCard={(products?.length ?? 0) > SHOWN_CARDS}
       onViewAllClick={() => active && navigateToFilteredView(listOfTag(active), active)}
+      insteadOfCards={
+        onRetry ? (
+          <SectionFailed text="We couldn’t load the products." onRetry={onRetry} />
+        ) : (
+          <KitText style={styles.empty}>No tests or checkups here yet</KitText>
+        )
+      }
       {...backgroundOf(section.noBackGround)}
     />
   )
 }
+
+const styles = StyleSheet.create({
+  empty: {
+    marginHorizontal: SIDE_MARGIN,
+    color: Colors.grey80,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: ms(14),
+    textAlign: 'center',
+  },
+})

@@ -356,4 +356,16 @@ describe('tags', () => {
     await press('Tag 2', 0, 'radio')
     expect(cards()).toEqual(['TWO 1'])
   })
+  test('a chip without products says so, and one whose products couldn’t be had offers another try', async () => {
+    const answers: Record<string, Answer> = { 1: catalogue('ONE', 0), 2: [500] }
+    answer = query => answers[query.get('tag_id') ?? ''] ?? catalogue('ANY')
+    await show('ProductSectionWithFilters')
+    expect(screen.getByText('No tests or checkups here yet')).toBeVisible()
+
+    await press('Tag 2', 0, 'radio')
+    expect(screen.queryByText('No tests or checkups here yet')).toBeNull()
+    answers[2] = catalogue('TWO', 1)
+    await press('Try again')
+    expect(cards()).toEqual(['TWO 1'])
+  })
 })

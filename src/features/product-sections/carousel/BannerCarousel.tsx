@@ -54,6 +54,8 @@ type BannerCarouselProps<Tag extends Filter = Filter> = {
   productPage?: boolean
   viewAllCard?: boolean
   onViewAllClick?: () => void
+  /** Takes the place of the cards when there are none. */
+  insteadOfCards?: ReactNode
 
   recommendedText?: string
 
@@ -123,6 +125,8 @@ export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Ta
           blockHeight={showsPictures ? height : Math.min(height, ms(220) + CARD_GROWTH)}
           gap={ms(16)}
         />
+      ) : slides.length === 0 && props.insteadOfCards ? (
+        <View style={styles.instead}>{props.insteadOfCards}</View>
       ) : (
         <Pager
           // Another chip's cards begin with the first.
@@ -204,6 +208,7 @@ const styles = StyleSheet.create({
     marginBottom: mvs(20),
     borderRadius: ms(10),
   },
+  instead: { paddingTop: mvs(16) },
   dots: { height: mvs(21), marginTop: mvs(20) },
   dotsPlaceholder: { width: 200, height: 30, alignSelf: 'center', borderRadius: ms(10) },
 })
