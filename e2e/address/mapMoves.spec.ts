@@ -3,7 +3,9 @@ import { readFileSync } from 'node:fs'
 import type { Company } from '../../services/company'
 import { POSITIONS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
-import { button, openMap } from './addressSteps'
+import { leaveMemberDetails } from '../support/funnel'
+import { atRest } from '../support/sheets'
+import { addressSheet, button, openMap } from './addressSteps'
 
 const GEOCODING = { path: '/geocode/json' }
 /** A pixel or two at the zoom of a position fix. */
@@ -78,6 +80,17 @@ test('the map zooms about the pin, follows the keys, and its own moves are no ge
   await expect.poll(() => dotOffPx(page)).toBeLessThan(2)
   await move(page, company, () => map(page).press('ArrowUp'))
   expect(company.log.find(GEOCODING)).toHaveLength(2)
+})
+
+test('a map can be left in the midst of a zoom', async ({ app, page }) => {
+  await openMap(app)
+  await expect(tileOfZoom(page, 17)).toBeVisible()
+  await map(page).press('+')
+  await page.goBack()
+  await expect(map(page)).toHaveCount(0)
+  // The zoom would have ended by now. An error that nobody caught fails the journey.
+  await leaveMemberDetails(page)
+  await atRest(addressSheet(page))
 })
 
 test('the start script holds nothing of the map', () => {

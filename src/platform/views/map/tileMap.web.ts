@@ -65,6 +65,8 @@ export function openTileMap(
       stopFollowing()
       moves.stop()
       map.remove()
+      // The library ends a zoom by a timer that it leaves running, and would look for the map that has gone.
+      Reflect.set(map, '_animatingZoom', false)
     },
   }
 }
