@@ -107,6 +107,25 @@ test('an order is paid on its page, which then shows it', async ({ app, company,
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toHaveLength(1)
 })
 
+test('who follows a link while she pays is led back to what she has paid', async ({ app, company, page }) => {
+  const order = orderThatIs(company, 'queued')
+  const toRecords = { ROUTE: 'records-page', ACTION: 'navigate' }
+  await app.open({ as: 'ordering', at: 'hyderabad' })
+  await home(app).waitFor()
+  company.openLink(toRecords)
+  await page.getByRole('heading', { name: /record/i }).waitFor()
+  await followLink(app, company, order)
+  await webPage(page)
+    .getByRole('button', { name: /^Pay ₹/ })
+    .click()
+  const sheet = await paymentSheet(page, order)
+  // It leads back to a screen below, which closes the order's page.
+  company.openLink(toRecords)
+  await expect(page.locator('iframe[title="Web page"]')).toHaveCount(0)
+  await sheet.pay()
+  await expect(webPage(page).getByText('Your visit is confirmed')).toBeVisible()
+})
+
 test('an order that is paid by link closes the browser once it is paid, and once only', async ({
   app,
   company,

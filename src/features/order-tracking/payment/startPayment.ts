@@ -7,6 +7,6 @@ import { retryPaymentOnWebView } from '@/features/payment/web-pages/payForOrder'
 export async function startPayment({ id, token }: OrderKey, isStillWanted: () => boolean) {
   const payment = await payOrderV2({ oms_request_id: id, token })
   if (!isStillWanted()) return
-  const isShown = payment.is_new_payment_flow_enabled && payInApp(payment)
+  const isShown = payment.is_new_payment_flow_enabled && payInApp(payment, { id, token })
   if (!isShown && payment.payment_link) retryPaymentOnWebView(id, token, payment.payment_link)
 }

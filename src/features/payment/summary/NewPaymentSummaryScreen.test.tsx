@@ -71,7 +71,8 @@ let store: ReturnType<typeof bookingStore>
 let requests: SentRequest[]
 /** The questions about the order, in their order. None is answered until the test does it. */
 let orders: Sent[]
-let tellPayment: (event: string) => void
+const followers = new Set<(event: string) => void>()
+const tellPayment = (event: string) => [...followers].forEach(follow => follow(event))
 let pressBack: () => void
 let enter: (state: AppStateName) => void
 
@@ -87,9 +88,10 @@ beforeEach(() => {
   })
   jest.spyOn(payments, 'isAvailable').mockReturnValue(true)
   jest.spyOn(payments, 'process').mockReturnValue()
-  jest.spyOn(payments, 'onEvent').mockImplementation(listener => {
-    tellPayment = listener
-    return () => (tellPayment = () => undefined)
+  followers.clear()
+  jest.spyOn(payments, 'onEvent').mockImplementation(follow => {
+    followers.add(follow)
+    return () => followers.delete(follow)
   })
   jest.spyOn(appState, 'onChange').mockImplementation(listener => {
     enter = listener

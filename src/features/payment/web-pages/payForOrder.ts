@@ -19,7 +19,7 @@ export async function payForOrder({ id, token, onFailure, isStillHere }: Payment
   EventBroadcaster({ eventNameObject: EventNames.queuedPayNowClicked, whiteList: ALL_SERVICES })
   const payment = await payOrderV2({ oms_request_id: id, token }).catch(() => undefined)
   if (!payment || !isStillHere()) return
-  if (!payInApp(payment)) onFailure()
+  if (!payInApp(payment, { id, token })) onFailure()
 }
 
 export const retryPaymentOnWebView = (id: OrderKey['id'], token: string, link?: string) =>

@@ -34,7 +34,7 @@ export function goOnToPayment(page: SummaryPage, placed: CheckoutResponse) {
   // Without its page, the customer pays from the order's own.
   if (isClosed(page)) return goOnToTrackingPage(page, placed)
   const order = keyOf(placed)
-  if (page.state.current().estimation?.is_new_payment_flow_enabled && payInApp(placed)) {
+  if (page.state.current().estimation?.is_new_payment_flow_enabled && payInApp(placed, order)) {
     finish(page, order, true)
     showHomeTab()
     // It empties the cart.
