@@ -90,9 +90,9 @@ async function type(walk: Walk) {
   return field && typeInto(walk, field)
 }
 
-async function typeInto({ page, chance, company }: Walk, field: Target) {
+async function typeInto({ page, chance, company, number }: Walk, field: Target) {
   await page.touchscreen.tap(field.x, field.y)
-  const words = wordsFor(field.name, chance, company)
+  const words = wordsFor(field.name, number, chance, company)
   await page.keyboard.press('ControlOrMeta+A')
   await page.keyboard.insertText(words)
   if (chance.next() < 0.3) await page.keyboard.press('Enter')

@@ -26,13 +26,18 @@ const SENSELESS = [
   'नमस्ते',
 ]
 
-/** What somebody types into a field: as a rule what belongs there. */
-export function wordsFor(field: string, chance: Chance, company: Company): string {
+/** Each customer has names of her own: one that two of them type would look in the books like a stranger's. */
+const asNameOf = (number: string, words: string) =>
+  words.trim() && `${words} ${'ABCDEFGHIJ'[Number(number.at(-1))]}`
+
+/** What the customer with this number types into a field: as a rule what belongs there. */
+export function wordsFor(field: string, number: string, chance: Chance, company: Company): string {
   if (/one-time password/i.test(field)) {
     const numbers = company.log.find({ path: '/user/otp/generate/' }).map(({ json }) => json)
-    const { mobile_number: number = '' } = (numbers.at(-1) ?? {}) as { mobile_number?: string }
-    if (number && chance.next() < 0.8) return company.otpFor(number) ?? '000000'
+    const { mobile_number: asked = '' } = (numbers.at(-1) ?? {}) as { mobile_number?: string }
+    if (asked && chance.next() < 0.8) return company.otpFor(asked) ?? '000000'
   }
   const [, words] = SENSIBLE.find(([name]) => name.test(field)) ?? [undefined, ['Slept well', '42']]
-  return chance.pick(chance.next() < 0.75 ? words : SENSELESS)
+  const typed = chance.pick(chance.next() < 0.75 ? words : SENSELESS)
+  return /name/i.test(field) ? asNameOf(number, typed) : typed
 }
