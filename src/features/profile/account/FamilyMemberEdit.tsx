@@ -38,7 +38,9 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
     <FormScreen
       title={member ? 'Edit Information' : 'Add family member'}
       action={
-        member && (
+        // The account holder goes only with the account.
+        member &&
+        member.relationship !== 'self' && (
           <HeaderAction
             label="Delete"
             color={Colors.red100}

@@ -1,14 +1,15 @@
 import { act, screen, userEvent, within } from '@testing-library/react-native'
-import { createRef } from 'react'
+import { createRef, useState } from 'react'
 import type { Role } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import type { CustomerRelation, MembersList } from '@/core/api/customerRecords'
+import type { CustomerRelation, MembersList, RecordId } from '@/core/api/customerRecords'
 import { logoutUser } from '@/core/auth/authSlice'
 import { Toast } from '@/core/messages/toast'
 import { getPatientMemberList } from '@/core/user/userOperations'
 import { updateUser } from '@/core/user/userSlice'
 import { FamilySheets } from '@/features/profile/family/FamilySheets'
+import { MergeModal } from '@/features/profile/family/merge/MergeModal'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { openRoutes, showScreen } from '@/testing/showScreen'
@@ -29,6 +30,7 @@ const member = (id: number, name: string, fields: Partial<CustomerRelation> = {}
 const ZAINAB = member(1, 'Zainab')
 const BEGUM = member(2, 'Begum')
 const NOOR = member(3, 'Noor', { relationship: 'child', age: 5 })
+const LATIF = member(4, 'Latif', { relationship: 'child', age: 9 })
 
 let store: ReturnType<typeof freshStore>
 let answer: (request: SentRequest) => Answer | Promise<Answer>
@@ -199,6 +201,82 @@ test('when the customer takes part, only their profile can remain', async () => 
   ])
   expect(toast()).toMatchObject({ errorToast: true, text1: expect.stringMatching(/^Unable to merge/) })
   expect(screen.queryByLabelText(PRIMARY)).toBeNull()
+})
+
+const FARHAN_Q = member(9, 'Farhan Q', { relationship: 'self', gender: 'm', age: 42 })
+
+test.each([
+  [
+    'by hand',
+    undefined,
+    async () => {
+      await openFromMenu('Merge Profiles')
+      await choose([/^Zainab/, /^Farhan Q/], sheet(MERGE))
+      await press('Merge Profiles', sheet(MERGE))
+    },
+  ],
+  [
+    'from a suggestion',
+    [{ members: [1, 9], match_algo_version: 'v1' }],
+    () => press('Merge Profiles', screen),
+  ],
+])(
+  'the account holder’s entry in the family’s list remains, too: %s',
+  async (_way, member_groups, openStep) => {
+    await showFamily({ members: [FARHAN_Q, ZAINAB], member_groups })
+    await openStep()
+    const step = sheet(PRIMARY)
+    expect(step.getByRole('radio', { name: /^Zainab/ })).toBeDisabled()
+    await choose([/^Farhan Q/], step, 'radio')
+    await press('Confirm', step)
+    expect(requests()[0]).toMatchObject(['POST', '/merge/', { master_member: 9, merge_members: [1] }])
+  },
+)
+
+/** Asked for by hand, down to the step in which Begum is chosen. */
+async function openStepFor(names: RegExp[], primary: RegExp) {
+  await openFromMenu('Merge Profiles')
+  await choose(names, sheet(MERGE))
+  await press('Merge Profiles', sheet(MERGE))
+  await choose([primary], sheet(PRIMARY), 'radio')
+}
+
+test.each<[string, Answer]>([
+  ['succeeds', [200, { members: [BEGUM, NOOR, LATIF], member_groups_under_merge: [] }]],
+  ['is refused', [400, {}]],
+])('a merge that %s late leaves alone the step that is open for others by then', async (_how, ending) => {
+  let end = (_answer: Answer) => {}
+  answer = () => new Promise(resolve => (end = resolve))
+  await showFamily({ members: [ZAINAB, BEGUM, NOOR, LATIF] })
+  await openStepFor([/^Zainab/, /^Begum/], /^Begum/)
+  await press('Confirm', sheet(PRIMARY))
+  await pressClose(PRIMARY)
+  await openStepFor([/^Noor/, /^Latif/], /^Latif/)
+  await act(async () => end(ending))
+  expect(sheet(PRIMARY).getAllByRole('radio')).toHaveLength(2)
+  expect(sheet(PRIMARY).getByRole('radio', { name: /^Latif/ })).toBeChecked()
+  expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeEnabled()
+})
+
+test('the step shows whom it was about until it has gone', async () => {
+  answer = () => [400]
+  function Host() {
+    const [selected, setSelected] = useState<RecordId[]>([1, 2])
+    return (
+      <MergeModal
+        selectedMembersToMerge={selected}
+        formattedMembers={{ 1: ZAINAB, 2: BEGUM }}
+        setSelectedMembersForManualMerge={setSelected}
+        // It takes a moment to go.
+        close={() => undefined}
+      />
+    )
+  }
+  await showScreen(<Host />, { name: 'Profile', store })
+  await choose([/^Begum/], screen, 'radio')
+  await press('Confirm', screen)
+  expect(toast()).toMatchObject({ errorToast: true })
+  expect(screen.getAllByRole('radio')).toHaveLength(2)
 })
 
 test('while a merge runs no other can be started, and its failure is told later', async () => {

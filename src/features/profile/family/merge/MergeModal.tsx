@@ -9,7 +9,7 @@ import { mergeMembers } from '@/core/user/userOperations'
 import { resetMergeMemberStatus } from '@/core/user/userSlice'
 import type { ListedMember, MembersById } from '@/features/profile/family/familyMembers'
 import { MergeMemberCardForModal } from '@/features/profile/family/merge/MergeMemberCardForModal'
-import { mergeRequestOf } from '@/features/profile/family/merge/mergeRequest'
+import { accountHolderAmong, mergeRequestOf } from '@/features/profile/family/merge/mergeRequest'
 import { runMerge, useIsMergeRunning } from '@/features/profile/family/merge/runningMerge'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import { CustomButton } from '@/ui/buttons/CustomButton'
@@ -18,7 +18,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
-import { useIsStillHere } from '@/ui/useIsStillHere'
+import { useIsStillHere, useIsStillOpen } from '@/ui/useIsStillHere'
 
 export type MergeModalProps = {
   selectedMembersToMerge: RecordId[]
@@ -36,21 +36,30 @@ export type MergeModalProps = {
 }
 
 /** The step of a merge in which the customer chooses the profile that remains. */
-export function MergeModal(props: MergeModalProps) {
+export function MergeModal(given: MergeModalProps) {
+  // The ticks and the family change before the step has gone.
+  const [confirmed, setConfirmed] = useState<MergeModalProps>()
+  const props = confirmed ?? given
   const { selectedMembersToMerge: selected, formattedMembers, customer, mergeCard, close } = props
   const { allMembers = Object.values(formattedMembers), match_algo_version } = props
   const dispatch = useAppDispatch()
   const [primary, setPrimary] = useState<RecordId>()
   const isMerging = useIsMergeRunning()
   const isStillHere = useIsStillHere()
+  const isStillOpen = useIsStillOpen()
   const status = useAppSelector(state => state.user.mergeMemberStatus)
   useEffect(() => dispatch(tellFailure()), [dispatch, status])
 
-  // The service merges into the customer whenever they take part.
-  const mustRemain = customer !== undefined && selected.includes(customer) ? customer : undefined
+  const accountHolder = accountHolderAmong(selected, formattedMembers, customer)
+  const mayRemain = (id: RecordId) => accountHolder === undefined || id === accountHolder
 
   // While another merge ends, somebody may drop out of this one.
-  const canConfirm = primary !== undefined && selected.includes(primary) && selected.length > 1 && !isMerging
+  const canConfirm =
+    primary !== undefined &&
+    selected.includes(primary) &&
+    mayRemain(primary) &&
+    selected.length > 1 &&
+    !isMerging
 
   function choose(id: RecordId) {
     setPrimary(id)
@@ -64,15 +73,17 @@ export function MergeModal(props: MergeModalProps) {
     const membersTobeMerged = allMembers.flatMap(member =>
       member && data.merge_members.includes(member.id) ? member : [],
     )
+    setConfirmed(props)
+    // From now on the ticks are for other people.
+    props.setSelectedMembersForManualMerge([])
     const session = currentSession()
     const outcome = await dispatch(mergeMembers({ data, membersTobeMerged }))
     if (session !== currentSession()) return
     if (isStillHere()) dispatch(tellFailure())
-    close()
+    if (isStillOpen()) close()
     sendProfileEvent(
       mergeMembers.fulfilled.match(outcome) ? 'profiledMergedSuccessfully' : 'errorInMergingProfiles',
     )
-    props.setSelectedMembersForManualMerge([])
   }
 
   return (
@@ -91,7 +102,7 @@ export function MergeModal(props: MergeModalProps) {
             formattedMembers={formattedMembers}
             selected={primary}
             setSelected={choose}
-            disabled={mustRemain !== undefined && id !== mustRemain}
+            disabled={!mayRemain(id)}
           />
         ))}
       </View>

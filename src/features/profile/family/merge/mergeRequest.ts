@@ -1,5 +1,6 @@
 import type { RecordId } from '@/core/api/customerRecords'
 import type { MergeRequest } from '@/core/api/patientApi'
+import type { MembersById } from '@/features/profile/family/familyMembers'
 
 type MergeChoice = {
   selected: RecordId[]
@@ -16,3 +17,10 @@ export const mergeRequestOf = ({ selected, primary, customer, suggestion }: Merg
   ...suggestion,
   is_manual: !suggestion,
 })
+
+/**
+ * Who of those to merge is the account holder: their own card, or the member as whom the company lists them. Merged
+ * into anybody else, their records would go with them.
+ */
+export const accountHolderAmong = (selected: RecordId[], people: MembersById, customer?: RecordId) =>
+  selected.find(id => id === customer) ?? selected.find(id => people[id]?.relationship === 'self')
