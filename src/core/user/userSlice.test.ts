@@ -93,6 +93,15 @@ test.each<[string, Partial<UserState>, Parameters<typeof userReducer>[1], Partia
     ),
     { membersUnderMerge: [2, 3, 5], mergeMemberStatus: 'fulfilled' },
   ],
+  [
+    'after a restart the list tells who is being merged away, and an older one brings nobody back',
+    { membersUnderMerge: [2] },
+    operations.getPatientMemberList.fulfilled(
+      { ...FAMILY, member_groups_under_merge: [{ master_member: 1, merge_members: [3] }] },
+      'request',
+    ),
+    { membersUnderMerge: [2, 3] },
+  ],
 ])('%s', (_name, before, action, after) => {
   const initial = userReducer(undefined, { type: 'start' })
   expect(userReducer({ ...initial, ...before }, action)).toMatchObject(after)

@@ -57,7 +57,7 @@ export type UserState = CustomerProfile & {
   activeOrdersFromServer: boolean
   order_count_data?: OrderCounts
   membersList: MembersList
-  /** The members that a merge of this run takes away. */
+  /** The members that a merge takes away. The company lists them until it has ended. */
   membersUnderMerge?: RecordId[]
   mergeMemberStatus: typeof FULFILLED | typeof REJECTED | null
   /** The last merge got no answer, so it may be under way all the same. */
@@ -100,6 +100,9 @@ const isFollowed = isAsyncThunkAction(
 function forgetRelations(state: UserState, ids: RecordId[]) {
   state.customer_relations = state.customer_relations?.filter(({ id }) => !ids.includes(id))
 }
+
+const mergedAwayIn = ({ member_groups_under_merge: merges }: MembersList) =>
+  merges?.flatMap(merge => merge.merge_members)
 
 const userSlice = createSlice({
   name: 'user',
@@ -154,11 +157,14 @@ const userSlice = createSlice({
       })
       .addCase(getPatientMemberList.fulfilled, (state, { payload }) => {
         state.membersList = payload
+        // Those of earlier merges stay: the list may have been on its way since before.
+        const { membersUnderMerge: before = [] } = state
+        state.membersUnderMerge = [...new Set([...before, ...(mergedAwayIn(payload) ?? [])])]
       })
       .addCase(mergeMembers.fulfilled, (state, { payload, meta }) => {
         forgetRelations(state, meta.arg.data.merge_members)
         state.membersList = payload
-        state.membersUnderMerge = payload.member_groups_under_merge?.flatMap(group => group.merge_members)
+        state.membersUnderMerge = mergedAwayIn(payload)
         state.mergeMemberStatus = FULFILLED
         state.isMergeInDoubt = false
       })

@@ -3,6 +3,7 @@ import type { StartListening } from '@/core/store/state'
 import {
   createCustomerRelationAction,
   getPatientDetails,
+  getPatientMemberList,
   mergeMembers,
   updateCustomerRelationAction,
 } from '@/core/user/userOperations'
@@ -39,6 +40,15 @@ export function followNeighbours(startListening: StartListening) {
     effect({ meta }, { dispatch }) {
       for (const member of meta.arg.membersTobeMerged)
         dispatch(syncPatientsWithMembers({ ...member, is_deleted: true }))
+    },
+  })
+  startListening({
+    // A merge that goes on since before the start, or from another phone.
+    actionCreator: getPatientMemberList.fulfilled,
+    effect(_, { dispatch, getState, getOriginalState }) {
+      const { membersUnderMerge: before = [] } = getOriginalState().user
+      for (const id of getState().user.membersUnderMerge ?? [])
+        if (!before.includes(id)) dispatch(syncPatientsWithMembers({ id, is_deleted: true }))
     },
   })
   startListening({

@@ -3,7 +3,7 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import { GENDER_MAP } from '@/core/appConstants'
 import { calculateDOB } from '@/core/dateTimeUtils'
 import type { AppThunk } from '@/core/store/state'
-import { getPatientDetails } from '@/core/user/userOperations'
+import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
 import { updateUser } from '@/core/user/userSlice'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
@@ -83,6 +83,13 @@ test('what changes in the family changes in the booking, but not what was typed 
   ]
   answer(renamed, LEELA, kiran, ravi, { id: 10, name: 'On the way out' })
   expect(names()).toEqual(['1 Asha Rao', '7 Lila', 'typed Kiran', '9 Ravi'])
+})
+
+test('who turns out to be merged away can’t be booked for any more', () => {
+  const { dispatch, getState } = bookingStore(newPatient(ASHA, ''), newPatient(LEELA, ''))
+  const merges = [{ master_member: 1, merge_members: [7] }]
+  dispatch(getPatientMemberList.fulfilled({ members: [ASHA, LEELA], member_groups_under_merge: merges }, ''))
+  expect(selectAllPatients(getState()).map(({ name }) => name)).toEqual(['Asha'])
 })
 
 test.each<[string, AppThunk, object[], { releases: number; leads: number }]>([
