@@ -59,11 +59,13 @@ test.each([
   ['in the list’s order', CONDITIONS, [tag(10, 'Diabetes'), tag(12, 'Type 2', 10), tag(20, 'Asthma')]],
   ['apart from its master tag', CONDITIONS, [tag(12, 'Type 2', 10), tag(20, 'Asthma'), tag(10, 'Diabetes')]],
   ['without its master tag', CONDITIONS, [tag(12, 'Type 2', 10)]],
+  ['that the list no longer has', CONDITIONS, [tag(20, 'Asthma'), tag(99, 'Gout')]],
+  ['that now stands elsewhere in the list', CONDITIONS, [tag(12, 'Type 2', 20)]],
   ['while no master tags are known', [], [tag(20, 'Asthma'), tag(10, 'Diabetes'), tag(12, 'Type 2', 10)]],
-])('a saved condition %s stays under its master tag, also after the next choice', (_where, known, saved) => {
+])('a saved condition %s stays where it was, also after the next choice', (_where, known, saved) => {
   const loaded = normaliseConditionList(saved, known, false)
   expect(loaded).toEqual(saved)
-  const chosenAgain = buildConditionList(CONDITIONS, selectionOf(loaded), false)
+  const chosenAgain = buildConditionList(CONDITIONS, selectionOf(loaded), false, loaded)
   expect(chosenAgain).toHaveLength(saved.length)
   expect(chosenAgain).toEqual(expect.arrayContaining(saved))
 })

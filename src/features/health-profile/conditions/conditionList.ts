@@ -64,12 +64,19 @@ export const tickedTags = (conditions: MasterHealthTag[], selected: SelectedCond
 const firstOfEach = (tags: HealthConditionTag[]) =>
   tags.filter((tag, at) => tags.findIndex(other => isSame(tag.master_tag_id, other.master_tag_id)) === at)
 
-/** What is saved of the ticked conditions: the member's own, or those that run in the family. */
+/**
+ * What is saved of the ticked conditions: the member's own, or those that run in the family. A saved one that the
+ * company has taken off its list, or put elsewhere, stays as it was: nobody has unticked it.
+ */
 export const buildConditionList = (
   conditions: MasterHealthTag[],
   selected: SelectedCondition[],
   is_family: boolean,
-) => firstOfEach(tickedTags(conditions, selected)).map(tag => ({ ...tag, is_family }))
+  saved: HealthConditionTag[] = [],
+) => {
+  const kept = saved.filter(({ master_tag_id }) => isTicked(selected, master_tag_id))
+  return firstOfEach([...tickedTags(conditions, selected), ...kept]).map(tag => ({ ...tag, is_family }))
+}
 
 /**
  * Saved conditions as the list would build them: each master tag is followed by those under it. One that stands

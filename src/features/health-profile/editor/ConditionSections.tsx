@@ -54,7 +54,8 @@ export function ConditionSections({ editor, expanded, setExpanded }: ConditionSe
 
   function onConditionSave() {
     const isFamily = target === 'family_conditions'
-    changeConditions({ [target]: buildConditionList(masterTags, selectedConditions, isFamily) })
+    const list = buildConditionList(masterTags, selectedConditions, isFamily, editor[target])
+    changeConditions({ [target]: list })
     conditionsSheetRef.current?.dismiss()
   }
 

@@ -154,6 +154,22 @@ test('without the list of conditions the form works, and the list is asked for w
   })
 })
 
+test('a stored condition that the company’s list no longer has stays when others are chosen', async () => {
+  const gout = { master_tag_id: 77, name: 'Gout', parent_path: [1, 2] }
+  const sent = pretend({ 'GET /account/2/': [[200, { ...ACCOUNT, health_conditions: [gout] }]] })
+  await open({ userId: 2 })
+  await press('Medical Conditions')
+  await press('Add Conditions')
+  await press('Diabetes', 'checkbox')
+  await press('Save')
+  expect(screen.getByText('Gout')).toBeOnTheScreen()
+  await press('Update Profile')
+  await waitFor(() => expect(names()).toEqual(['HomeContainer', 'HealthProfilePage']))
+  expect(bodies(sent, 'PATCH').at(-1)).toMatchObject({
+    health_conditions: [{ name: 'Diabetes' }, gout],
+  })
+})
+
 test('an emptied list is sent, and the member’s page shows what was typed', async () => {
   const sent = pretend({
     'PATCH /account/2/': [
