@@ -30,9 +30,21 @@ test('an address is deleted once the company agrees, and no order goes there any
   await openEntry(page, ENTRY)
   await app.expectAccessible()
   const home = button(sheet(page), 'Delete home')
+  const question = page.getByRole('dialog', { name: /^Are you sure you want to delete/ })
+  async function deleteHome() {
+    await home.click()
+    await button(question, 'DELETE').click()
+    await expect(question).toBeHidden()
+  }
+
+  await home.click()
+  await app.expectAccessible()
+  await button(question, 'CANCEL').click()
+  await expect(question).toBeHidden()
+  expect(company.log.find(CHANGE)).toEqual([])
 
   company.faults.add({ ...CHANGE, times: 1, harm: { kind: 'refused', status: 500 } })
-  await home.click()
+  await deleteHome()
   await expect(page.getByText('Failed to delete address')).toBeVisible()
   await expect(home).toBeVisible()
   expect((await app.kept('newCart')).selectedAddress).toMatchObject(selectedAddress)
@@ -40,7 +52,7 @@ test('an address is deleted once the company agrees, and no order goes there any
   await expect(page.getByText('Failed to delete address')).toBeHidden()
 
   const isLost = loseNext(page, 'PATCH', '**/customer/address/*/')
-  await home.click()
+  await deleteHome()
   await isLost
   await expect(page.getByText('Failed to delete address')).toBeVisible()
 
@@ -48,6 +60,7 @@ test('an address is deleted once the company agrees, and no order goes there any
   company.log.clear()
   company.faults.add({ ...CHANGE, times: 1, harm: { kind: 'slow', ms: 500 } })
   await home.dblclick()
+  await button(question, 'DELETE').dblclick()
   await expect(home).toBeHidden()
   expect(company.log.find(CHANGE)).toHaveLength(1)
   await expect.poll(async () => (await app.kept('newCart')).selectedAddress).toEqual({})

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { useAppDispatch } from '@/core/store/state'
 import { locationTextOf } from '@/features/address/saved/addressTexts'
+import { DeletionQuestion } from '@/features/profile/addresses/DeletionQuestion'
 import { labelOf } from '@/features/profile/addresses/labelOf'
 import { deleteAddress } from '@/features/profile/addresses/useSavedAddresses'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
-import { CommonDialog } from '@/ui/dialogs/CommonDialog'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Bin, Pin } from '@/ui/pictures/signs'
@@ -48,14 +48,7 @@ export function AddressItem({ address }: { address?: SavedAddress }) {
           <Bin size={16} color={Colors.red100} />
         </BasePressable>
       )}
-      <CommonDialog
-        isVisible={isAsking}
-        closeModal={() => setAsking(false)}
-        heading="Are you sure you want to delete this address ?"
-        noAction={() => setAsking(false)}
-        yesAction={remove}
-        yesActionText="DELETE"
-      />
+      <DeletionQuestion isVisible={isAsking} onCancel={() => setAsking(false)} onDelete={remove} />
     </View>
   )
 }

@@ -1,4 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { toastAlertMessage } from '@/core/messages/snackbar'
@@ -7,6 +8,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/state'
 import { locationTextOf } from '@/features/address/saved/addressTexts'
 import { AddressesFailed } from '@/features/profile/addresses/AddressesFailed'
+import { DeletionQuestion } from '@/features/profile/addresses/DeletionQuestion'
 import { labelOf } from '@/features/profile/addresses/labelOf'
 import { deleteAddress, useSavedAddresses } from '@/features/profile/addresses/useSavedAddresses'
 import { useIsTab, type SheetRef } from '@/features/profile/leaveProfile'
@@ -30,8 +32,15 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
   const [isDeleting, run] = useOneAtATime()
   const isTab = useIsTab()
 
-  const remove = (address: SavedAddress) =>
-    run(() => dispatch(deleteAddress(address)).catch(() => toastAlertMessage('Failed to delete address')))
+  const [questioned, setQuestioned] = useState<SavedAddress>()
+
+  function remove() {
+    setQuestioned(undefined)
+    if (questioned)
+      run(() =>
+        dispatch(deleteAddress(questioned)).catch(() => toastAlertMessage('Failed to delete address')),
+      )
+  }
 
   function addNew() {
     // The saved address comes back with a new Profile above the tabs. Under it this sheet would still be open.
@@ -48,10 +57,15 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
             key={address.id}
             address={address}
             isDimmed={isDeleting}
-            onDelete={() => remove(address)}
+            onDelete={() => setQuestioned(address)}
           />
         ))}
         <AddRow label="Add New Address" onPress={addNew} />
+        <DeletionQuestion
+          isVisible={questioned !== undefined}
+          onCancel={() => setQuestioned(undefined)}
+          onDelete={remove}
+        />
       </View>
     </AppBottomSheet>
   )

@@ -30,15 +30,19 @@ test.each([
   expect(screen.queryByText('Try again')).toBeNull()
 })
 
-test('a deleted address is gone, though the list can’t be fetched again', async () => {
+test('after a question a deleted address is gone, though the list can’t be fetched again', async () => {
   const homes = ['Bengaluru', 'Mysuru'].map((city, id) => ({ id: id + 1, label: 'home', city }))
   const answers = { GET: [200, { data: homes }], PATCH: [200, {}] } as const
   pretendServer(({ method }) => answers[method as keyof typeof answers])
   await showScreen(<Sheet />, { name: 'Addresses' })
   await act(async () => sheet.current?.snapToIndex(0))
   await screen.findByText('Mysuru')
-  pretendServer(({ method }) => (method === 'PATCH' ? answers.PATCH : [500]))
+  const sent = pretendServer(({ method }) => (method === 'PATCH' ? answers.PATCH : [500]))
   await fireEventAsync.press(screen.getAllByText('Delete')[0]!)
+  await fireEventAsync.press(screen.getByText('CANCEL'))
+  expect(sent).toEqual([])
+  await fireEventAsync.press(screen.getAllByText('Delete')[0]!)
+  await fireEventAsync.press(screen.getByText('DELETE'))
   expect(screen.queryByText('Bengaluru')).toBeNull()
   expect(screen.getByText('Mysuru')).toBeVisible()
 })
