@@ -37,7 +37,7 @@ test('a doctor comes from the contacts, and is added once the company takes her'
   await picker(page).getByPlaceholder('Search Contacts').fill('rani')
   await picker(page).getByRole('checkbox').click()
   await button(picker(page), 'Select').click()
-  await expect(nameField(page)).toHaveValue('Dr Asha Rani Varma')
+  await expect(nameField(page)).toHaveValue('Asha Rani Varma')
   await expect(numberField(page)).toHaveValue('9900112233')
 
   const refused = page.getByText('Something went wrong, please try again')
@@ -53,12 +53,12 @@ test('a doctor comes from the contacts, and is added once the company takes her'
   await loseNext(page, CREATION)
   await addDoctor(page)
   await expect(refused).toBeVisible()
-  await expect(nameField(page)).toHaveValue('Dr Asha Rani Varma')
+  await expect(nameField(page)).toHaveValue('Asha Rani Varma')
 
   await addDoctor(page)
   await expect(form(page)).toBeHidden()
   await button(page, 'Doctors').click()
-  await expect(list(page)).toContainText('Dr Asha Rani Varma+91 - 9900112233')
+  await expect(list(page)).toContainText('Asha Rani Varma+91 - 9900112233')
 })
 
 test('who keeps the contacts to herself types the doctor in, and finds the texts again', async ({

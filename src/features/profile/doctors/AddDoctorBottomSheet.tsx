@@ -43,7 +43,7 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
   const isInDoubt = useRef(false)
 
   function fill(contact: PickedContact) {
-    setName(contact.name)
+    setName(withoutTitle(contact.name))
     setNumber(contact.phoneNumber)
     setPicking(false)
   }
@@ -97,7 +97,8 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
           rightIcon={<ContactBookButton size={33} onPress={() => setPicking(true)} />}
         />
         <InputWithIconAndLabel
-          label="Doctor Contact Number (optional)"
+          label="Doctor Contact Number"
+          required
           testID="order-doctor-number"
           placeholder="Enter number"
           keyboardType="phone-pad"
@@ -127,6 +128,9 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
     </AppBottomSheet>
   )
 }
+
+/** The field has a "Dr." of its own. */
+const withoutTitle = (name: string) => name.replace(/^\s*(dr|doctor)\b[.\s]*/i, '')
 
 const complain = (text: string) => showErrorToast(text, 'top')
 
