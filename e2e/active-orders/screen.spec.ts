@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { type App, expect, test } from '../support/app'
 import { homeWith } from '../support/homeWith'
-import { cards, frontCard, ORDERS } from './orderCards'
+import { frontCard, ORDERS } from './orderCards'
 
 const title = (page: Page) => page.getByRole('heading', { name: /^Active Orders/ })
 const none = (page: Page) => page.getByText('No Active orders')
@@ -26,12 +26,19 @@ test('a slow list is awaited, and brought up to date once', async ({ app, compan
   await expect(app.tab('Home')).toBeVisible()
 })
 
-test('a refused list ends in words, and nothing is asked again', async ({ app, company, page }) => {
-  company.faults.add({ ...ORDERS, harm: { kind: 'refused', status: 500 } })
+test('a refused list is not taken for an empty one, and can be asked for again', async ({
+  app,
+  company,
+  page,
+}) => {
+  const endRefusals = company.faults.add({ ...ORDERS, harm: { kind: 'refused', status: 500 } })
   await openOrders(app, company)
-  await expect(none(page)).toBeVisible()
+  await expect(page.getByText('We couldn’t load your orders.')).toBeVisible()
+  await expect(none(page)).toBeHidden()
   await app.expectAccessible()
-  await expect(cards(page)).toHaveCount(0)
+  endRefusals()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(frontCard(page)).toContainText('Order Placed')
 })
 
 test('a load that never ends holds the list up for a few seconds only', async ({ app, company, page }) => {

@@ -8,16 +8,20 @@ import { ActiveOrderCard } from '@/features/active-orders/ActiveOrderCard'
 import { activeOrderItems } from '@/features/active-orders/orderItems'
 import { NoDataFallbackComponent } from '@/features/home/sections/NoDataFallbackComponent'
 import type { SectionProps } from '@/features/home/sections/sectionProps'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { mvs } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ActiveOrderSectionProps = Pick<SectionProps, 'loading' | 'index' | 'ref'> & {
   /** It is a screen's whole content, rather than a row of a page. */
   isActiveOrderScreen?: boolean
+  /** There, the orders have failed to come. */
+  onRetry?: () => void
 }
 
 /** Where each of the customer's orders stands. It asks the server for nothing: its hosts bring the list up to date. */
-export function ActiveOrderSection({ loading, ref, isActiveOrderScreen = false }: ActiveOrderSectionProps) {
+export function ActiveOrderSection(props: ActiveOrderSectionProps) {
+  const { loading, ref, isActiveOrderScreen = false, onRetry } = props
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const items = activeOrderItems(
     useAppSelector(state => state.user.activeOrders, areSame),
@@ -27,6 +31,8 @@ export function ActiveOrderSection({ loading, ref, isActiveOrderScreen = false }
   useImperativeHandle(ref, () => ({ setRecentViewItem: () => undefined }), [])
 
   if (items.length === 0 && !isActiveOrderScreen) return <NoDataFallbackComponent />
+  if (items.length === 0 && onRetry)
+    return <SectionFailed text="We couldn’t load your orders." onRetry={onRetry} />
   if (items.length === 0 && !loading)
     return (
       <View style={styles.none}>

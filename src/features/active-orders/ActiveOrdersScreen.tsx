@@ -11,12 +11,17 @@ import { mvs } from '@/ui/scale'
 /** The customer's active orders on a page of their own. */
 export function ActiveOrdersScreen() {
   usePageVisit(RouteNames.ACTIVE_ORDERS)
-  const isAwaited = useRefreshedOrders()
+  const missing = useRefreshedOrders()
   return (
     <SafeArea style={styles.screen}>
       <TopNavigationBar title="Back" showProgress={false} />
       <View style={styles.content}>
-        <ActiveOrderSection loading={isAwaited} index={0} isActiveOrderScreen />
+        <ActiveOrderSection
+          loading={missing !== undefined && !missing.onRetry}
+          onRetry={missing?.onRetry}
+          index={0}
+          isActiveOrderScreen
+        />
       </View>
     </SafeArea>
   )

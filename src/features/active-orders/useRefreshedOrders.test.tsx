@@ -32,7 +32,7 @@ function setUp() {
       const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
       const { result } = renderHook(useRefreshedOrders, { wrapper })
       await act(async () => {})
-      return result
+      return () => (!result.current ? 'known' : result.current.onRetry ? 'failed' : 'awaited')
     },
   }
 }
@@ -44,45 +44,46 @@ test('a list that is there is shown while it is brought up to date', async () =>
   void store.dispatch(updateUserActiveOrders())
   await orders.give(LIST)
   void store.dispatch(getUserAddresses())
-  const isAwaited = await open()
-  expect([isAwaited.current, refreshes()]).toEqual([false, 2])
+  const state = await open()
+  expect([state(), refreshes()]).toEqual(['known', 2])
 })
 
 test.each([
-  ['comes', LIST],
-  ['is refused', [500, {}] as const],
-])('the first list is awaited from the first moment until it %s', async (_, answer) => {
+  ['comes', LIST, 'known'],
+  ['comes empty', [200, { data: [] }] as const, 'known'],
+  ['is refused', [500, {}] as const, 'failed'],
+])('the first list is awaited from the first moment until it %s', async (_, answer, outcome) => {
   const { store, orders, others, refreshes, open } = setUp()
-  const isAwaited = await open()
-  expect([isAwaited.current, refreshes()]).toEqual([true, 1])
+  const state = await open()
+  expect([state(), refreshes()]).toEqual(['awaited', 1])
   await orders.give(answer)
-  expect(isAwaited.current).toBe(false)
+  expect(state()).toBe(outcome)
 
   await act(async () => void store.dispatch(getUserAddresses()))
   await others.give([200, { data: [] }])
   await act(() => jest.advanceTimersByTimeAsync(10_000))
-  expect([isAwaited.current, refreshes()]).toEqual([false, 1])
+  expect([state(), refreshes()]).toEqual([outcome, 1])
 })
 
 test('another load goes first, however it ends', async () => {
   const { store, others, refreshes, open } = setUp()
   void store.dispatch(getUserAddresses())
-  const isAwaited = await open()
-  expect([isAwaited.current, refreshes()]).toEqual([true, 0])
+  const state = await open()
+  expect([state(), refreshes()]).toEqual(['awaited', 0])
   await others.give([500, {}])
-  expect([isAwaited.current, refreshes()]).toEqual([true, 1])
+  expect([state(), refreshes()]).toEqual(['awaited', 1])
 })
 
 test('a load that got no answer holds it up for 5 seconds at most', async () => {
   const { store, others, orders, refreshes, open } = setUp()
   void store.dispatch(getPatientDetails())
   await others.give(undefined)
-  const isAwaited = await open()
+  const state = await open()
   await act(() => jest.advanceTimersByTimeAsync(4_900))
-  expect([isAwaited.current, refreshes()]).toEqual([true, 0])
+  expect([state(), refreshes()]).toEqual(['awaited', 0])
   await act(() => jest.advanceTimersByTimeAsync(200))
-  expect([isAwaited.current, refreshes()]).toEqual([true, 1])
+  expect([state(), refreshes()]).toEqual(['awaited', 1])
   await orders.give(undefined)
   await act(() => jest.advanceTimersByTimeAsync(10_000))
-  expect([isAwaited.current, refreshes()]).toEqual([false, 1])
+  expect([state(), refreshes()]).toEqual(['failed', 1])
 })

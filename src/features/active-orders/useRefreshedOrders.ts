@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { useLoad, type Missing } from '@/core/useLoad'
 import { updateUserActiveOrders } from '@/core/user/userOperations'
 
 /** A load of the customer's record that got no answer never ends. */
@@ -8,26 +9,27 @@ const MOST_WAIT_MS = 5_000
 
 /**
  * Brings the active orders up to date, once. While there is no list yet it lets the customer's other loads go first:
- * one of them may bring it. Says whether the first list is still awaited.
+ * one of them may bring it. Until it is known whether there are any, they are missing.
  */
-export function useRefreshedOrders(): boolean {
+export function useRefreshedOrders(): Missing | undefined {
   const dispatch = useAppDispatch()
   const hasList = useAppSelector(state => state.user.activeOrdersFromServer)
+  const hasOrders = useAppSelector(state => state.user.activeOrders.length > 0)
   const isBusy = useAppSelector(state => state.user.loading === PENDING)
   const hasAsked = useRef(false)
-  const [hasEnded, setEnded] = useState(false)
+  const { load, missing } = useLoad(hasList, () => dispatch(updateUserActiveOrders()).unwrap())
   const mustWait = isBusy && !hasList
 
+  const refresh = useEffectEvent(() => {
+    hasAsked.current = true
+    void load()
+  })
   useEffect(() => {
     if (hasAsked.current) return
-    function refresh() {
-      hasAsked.current = true
-      void dispatch(updateUserActiveOrders()).then(() => setEnded(true))
-    }
     if (!mustWait) return refresh()
-    const patience = setTimeout(refresh, MOST_WAIT_MS)
+    const patience = setTimeout(() => refresh(), MOST_WAIT_MS)
     return () => clearTimeout(patience)
-  }, [dispatch, mustWait])
+  }, [mustWait])
 
-  return !hasList && !hasEnded
+  return hasOrders ? undefined : missing
 }

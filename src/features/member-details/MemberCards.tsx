@@ -2,16 +2,19 @@ import { FlashList } from '@shopify/flash-list'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/core/store/state'
+import type { Missing } from '@/core/useLoad'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
 import { Member, type MemberProps } from '@/features/member-details/card/Member'
 import { useMemberDetailsConfig } from '@/features/member-details/useMemberDetailsConfig'
 import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
+import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { AppError } from '@/ui/inputs/AppError'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type MemberCardsProps = Omit<MemberProps, 'member' | 'index'> & {
+  missingFamily?: Missing
   /** Stands at the list's foot. */
   children: ReactNode
 }
@@ -21,7 +24,8 @@ const keyOf = ({ id }: CartPatient) => id
 const formOf = ({ isOpen }: CartPatient) => (isOpen ? 'open' : 'closed')
 
 /** A card for each patient, in the order or not. */
-export function MemberCards({ listRef, isLoading, handleRemoveMember, children }: MemberCardsProps) {
+export function MemberCards(props: MemberCardsProps) {
+  const { listRef, isLoading, handleRemoveMember, missingFamily, children } = props
   const { title } = useMemberDetailsConfig()
   const patients = useAppSelector(selectAllPatients)
   const error = useAppSelector(state => state.newCart.error)
@@ -46,6 +50,7 @@ export function MemberCards({ listRef, isLoading, handleRemoveMember, children }
         <View style={styles.head}>
           {Boolean(title) && <Heading style={styles.title}>{title}</Heading>}
           <AppError error={error} />
+          {missingFamily && <NotLoaded what="family" {...missingFamily} />}
         </View>
       }
       ListFooterComponent={<View style={styles.foot}>{children}</View>}

@@ -17,7 +17,7 @@ import {
   updateCartSelectedDoctor,
   updateVoucher,
 } from '@/features/cart/newCartSlice'
-import { selectPatientById } from '@/features/cart/patients/patientSelectors'
+import { selectAllPatients, selectPatientById } from '@/features/cart/patients/patientSelectors'
 import {
   addPatient,
   removePatients,
@@ -236,6 +236,23 @@ describe('a coupon', () => {
       { name: 'ApplyCouponScreen', params: { ...params, from: 'MemberDetails' } },
     ])
   })
+})
+
+test('a family that hasn’t come is not taken for none, and joins those who were typed in meanwhile', async () => {
+  let customer: Answer = [500]
+  pretendServer(({ address }) => (address.endsWith('/customer/') ? customer : [500]))
+  store = bookingStore()
+  await show()
+  expect(screen.getByText('We couldn’t load your family.')).toBeVisible()
+  await change(addPatient(aPatient('typed', { memberId: '', name: 'Kiran' })))
+  const family = [
+    { id: 1, name: 'Asha' },
+    { id: 2, name: 'Kiran' },
+  ]
+  customer = [200, { result: { customer_relations: family } }]
+  await press('Try again')
+  expect(screen.queryByText('We couldn’t load your family.')).toBeNull()
+  expect(selectAllPatients(store.getState()).map(({ name }) => name)).toEqual(['Kiran', 'Asha'])
 })
 
 test('typed details are stored when the keyboard hides; an impossible age gives way to the stored one', async () => {

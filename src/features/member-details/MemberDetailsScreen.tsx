@@ -36,7 +36,7 @@ export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
   const voucher = useAppSelector(state => state.newCart.voucherCode)
   const { isLocationLoading } = useLocationInfo()
   const isReady = useIsReady()
-  useVisit()
+  const missingFamily = useVisit()
   useScrollToMember(screen, listRef, isReady)
   const estimation = useCartEstimation(screen)
   const isMemberValid = useMemberValidation(listRef)
@@ -59,7 +59,12 @@ export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
       <EditOrderBottomSheet />
       {isReady ? (
         <>
-          <MemberCards listRef={listRef} isLoading={isLoading} handleRemoveMember={removal.askToRemove}>
+          <MemberCards
+            listRef={listRef}
+            isLoading={isLoading}
+            handleRemoveMember={removal.askToRemove}
+            missingFamily={missingFamily}
+          >
             <AddAnotherMember isMemberValid={isMemberValid} listRef={listRef} />
             <MemberDetailsFooter estimation={estimation} voucher={voucher} listRef={listRef} />
           </MemberCards>

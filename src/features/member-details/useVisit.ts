@@ -1,15 +1,18 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
-import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
+import type { Missing } from '@/core/useLoad'
+import { useRelations } from '@/core/user/useRelations'
+import { getPatientMemberList } from '@/core/user/userOperations'
 import { selectHasCheckups } from '@/features/cart/cartSelectors'
 import { getMembersTotalPrice } from '@/features/cart/patients/membersTotals'
 import { addMembersToCart } from '@/features/cart/patients/patientOperations'
 import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
 import { removePatients, resetPatientErrors } from '@/features/cart/patients/patientsSlice'
+import { syncPatientsWithNews } from '@/features/cart/patients/syncPatientsWithMembers'
 import { isBlank } from '@/features/member-details/memberRules'
 
 const report = (eventNameObject: EventName) => EventBroadcaster({ eventNameObject, whiteList: ALL_SERVICES })
@@ -20,10 +23,16 @@ const tidyPatients = (): AppThunk => (dispatch, getState) => {
   dispatch(resetPatientErrors())
 }
 
-/** What happens when the screen opens: the patients are put in order, and the visit is reported. */
-export function useVisit(): void {
+/**
+ * What happens when the screen opens: the patients are put in order, and the visit is reported. Gives what is missing
+ * while nobody of the family is offered.
+ */
+export function useVisit(): Missing | undefined {
   const dispatch = useAppDispatch()
-  const isFamilyKnown = useAppSelector(state => Boolean(state.user.customer_relations))
+  const { relations, missing } = useRelations()
+  const isFamilyKnown = relations !== undefined
+  const [isFamilyLate] = useState(!isFamilyKnown)
+  const isFamilyOffered = useAppSelector(state => selectAllPatients(state).some(({ memberId }) => memberId))
   const hasCheckups = useAppSelector(selectHasCheckups)
   const totalPrice = useAppSelector(getMembersTotalPrice)
 
@@ -36,9 +45,11 @@ export function useVisit(): void {
 
   // A link, or a press before the customer's record had arrived, comes here without patients.
   useEffect(() => {
-    if (isFamilyKnown) dispatch(addMembersToCart())
-    else void dispatch(getPatientDetails())
-  }, [dispatch, isFamilyKnown])
+    if (!isFamilyKnown) return
+    dispatch(addMembersToCart())
+    // Somebody may have been typed in meanwhile.
+    if (isFamilyLate) dispatch(syncPatientsWithNews([]))
+  }, [dispatch, isFamilyKnown, isFamilyLate])
 
   useEffect(() => {
     if (hasCheckups) report(EventNames.orderPageVisitedPackages)
@@ -48,4 +59,6 @@ export function useVisit(): void {
     if (totalPrice >= 1000) report(EventNames.orderPageVisited_1000)
     if (totalPrice >= 1500) report(EventNames.orderPageVisited_1500)
   }, [totalPrice])
+
+  return isFamilyOffered ? undefined : missing
 }

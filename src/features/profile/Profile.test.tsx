@@ -8,6 +8,7 @@ import { links } from '@/platform/device/other-apps/links'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type SentRequest } from '@/testing/pretendedServer'
 import { broadcast, showScreen } from '@/testing/showScreen'
+import { loadSheets } from '@/ui/sheets/sheetLibrary'
 import { Text } from '@/ui/text/Text'
 
 jest.mock('@/analytics/EventBroadcaster')
@@ -23,6 +24,7 @@ const EVERYTHING = [
 
 const ToastText = () => <Text testID="toast">{useShownToast()?.text1}</Text>
 
+beforeAll(loadSheets)
 afterEach(Toast.hide)
 
 const pathOf = ({ address }: SentRequest) => new URL(address).pathname.replace(/^\/api\/v\d/, '')
@@ -56,9 +58,27 @@ test('all is fetched with the screen; another number asks for its own, and a log
   expect(sent).toEqual([])
 })
 
-test('a family that can’t be fetched is told of', async () => {
-  await openProfile(path => path === '/customer/relation/')
+test('a family that can’t be fetched is told of, and not taken for none', async () => {
+  let isRefused = true
+  await openProfile(path => isRefused && path === '/customer/relation/')
   await waitFor(() => expect(screen.getByTestId('toast')).toHaveTextContent('Unable to fetch family members'))
+  await fireEventAsync.press(screen.getByText('Family and Friends'))
+  expect(screen.getByText('We couldn’t load your family.')).toBeVisible()
+  expect(screen.queryByRole('button', { name: /^Edit / })).toBeNull()
+  isRefused = false
+  await fireEventAsync.press(screen.getByText('Try again'))
+  expect(await screen.findByRole('button', { name: 'Edit Asha' })).toBeVisible()
+  expect(screen.queryByText('Try again')).toBeNull()
+})
+
+test('doctors who can’t be fetched are not taken for none', async () => {
+  let isRefused = true
+  await openProfile(path => isRefused && path === '/customer/doctors/')
+  await fireEventAsync.press(screen.getByText('Doctors'))
+  expect(await screen.findByText('We couldn’t load your doctors.')).toBeVisible()
+  isRefused = false
+  await fireEventAsync.press(screen.getByText('Try again'))
+  await waitFor(() => expect(screen.queryByText('We couldn’t load your doctors.')).toBeNull())
 })
 
 test('help is a chat that begins with the name', async () => {

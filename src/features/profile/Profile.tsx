@@ -36,8 +36,8 @@ export function Profile() {
   const dispatch = useAppDispatch()
   const user = useAppSelector(userDetails)
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn)
-  const refreshProfile = useProfileRefresh()
-  const { doctors, loadDoctors, completeDoctors } = useDoctors(user.mobile_number)
+  const { refreshProfile, missingFamily } = useProfileRefresh()
+  const { doctors, missing, loadDoctors, completeDoctors } = useDoctors(user.mobile_number)
   const photo = usePhotoChange(refreshProfile)
   const [, runLogout] = useOneAtATime()
   useLightStatusBar()
@@ -112,11 +112,12 @@ export function Profile() {
         </View>
       </ScrollView>
 
-      <FamilySheets familyAndFriendsSheetRef={familySheet} />
+      <FamilySheets familyAndFriendsSheetRef={familySheet} missing={missingFamily} />
       <SavedAddressBottomSheet addressSheetRef={addressSheet} />
       <SelectDoctorBottomSheet
         doctorSheetRef={doctorSheet}
         doctors={doctors}
+        missing={missing}
         profilePage
         addDoctorSheetRef={addDoctorSheet}
       />

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { EventNames } from '@/analytics/eventNames'
+import type { CustomerRelation } from '@/core/api/customerRecords'
 import { updateUser } from '@/core/user/userSlice'
 import { HealthProfileIntroScreen } from '@/features/health-profile/intro/HealthProfileIntroScreen'
 import { slowStore } from '@/platform/storage/slowStore'
@@ -20,9 +21,13 @@ function Intro() {
   return <HealthProfileIntroScreen {...(screenProps as ComponentProps<typeof HealthProfileIntroScreen>)} />
 }
 
-async function show() {
+const knowing = (...customer_relations: CustomerRelation[]) => {
   const store = freshStore()
-  store.dispatch(updateUser({ customer_relations: [MEERA, RAVI] }))
+  store.dispatch(updateUser({ customer_relations }))
+  return store
+}
+
+async function show(store = knowing(MEERA, RAVI)) {
   const leadsTo = ['HealthProfilePage', 'HealthProfileEditMemberScreen'] as const
   await showScreen(<Intro />, { name: 'HealthProfileIntroScreen', leadsTo: [...leadsTo], store })
 }
@@ -57,4 +62,14 @@ test('all others open by themselves, and the visit is noted', async () => {
   await press('Ravi Rao')
   expect(openRoutes()?.at(-1)).toEqual({ name: 'HealthProfilePage', params: { customer: RAVI } })
   await waitFor(async () => expect(await slowStore.getText('hasVisitedHealthProfileIntro')).toBe('true'))
+})
+
+test('a family that hasn’t come is not taken for none', async () => {
+  let answer: Answer = [500]
+  pretendServer(() => answer)
+  await show(freshStore())
+  expect(await screen.findByText('We couldn’t load your family.')).toBeVisible()
+  answer = [200, { result: { customer_relations: [MEERA, RAVI] } }]
+  await press('Try again')
+  expect(await screen.findByRole('button', { name: 'Ravi Rao' })).toBeVisible()
 })

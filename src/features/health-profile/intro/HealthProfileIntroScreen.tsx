@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
 import { useAppSelector } from '@/core/store/state'
 import { StorageKeys } from '@/core/store/storageKeys'
+import { useRelations } from '@/core/user/useRelations'
 import { Gear } from '@/features/health-profile/intro/pictures/Gear'
 import { HealthEmblem } from '@/features/health-profile/intro/pictures/HealthEmblem'
 import { Horizon } from '@/features/health-profile/intro/pictures/Horizon'
@@ -20,6 +21,7 @@ import { listScroller } from '@/platform/views/lists/listScroller'
 import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft, Plus } from '@/ui/pictures/signs'
@@ -32,7 +34,7 @@ const ROWS_AT_ONCE = 100
 
 /** The way into the health profile: the whole family, each with a page of their own. */
 export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProfileIntroScreen'>) {
-  const family = useAppSelector(state => state.user.customer_relations)
+  const { relations: family, missing } = useRelations()
   const photo = useAppSelector(state => state.user.photo_url)
   const openPage = (customer: CustomerRelation) =>
     navigation.navigate(RouteNames.HEALTH_PROFILE_PAGE, { customer })
@@ -81,6 +83,13 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
               onPress={() => openMember(item)}
             />
           )}
+          ListEmptyComponent={
+            missing && (
+              <View style={styles.missing}>
+                <NotLoaded what="family" {...missing} />
+              </View>
+            )
+          }
           ListFooterComponent={
             <ProfileItem
               name="Add Member"
@@ -193,6 +202,7 @@ const styles = StyleSheet.create({
     color: Colors.white,
   },
   line: { marginTop: 4, fontFamily: Fonts.manropeMedium, fontSize: 14, lineHeight: 20, color: Colors.grey60 },
+  missing: { marginLeft: -LEFT, paddingHorizontal: 20 },
   photo: { width: CIRCLE, height: CIRCLE },
   small: { width: 30, height: 34 },
   // Rows go under it softly.

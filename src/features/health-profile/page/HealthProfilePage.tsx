@@ -42,7 +42,7 @@ const SHEET_FOLLOWS_LIST_AFTER_MS = 400
 /** A member's laboratory values and records, in a sheet below who it is. */
 export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const { customer, recordView = false } = route.params ?? {}
-  const { member, members, isNobodyKnown, setMember, loadMembers } = useChosenMember(customer)
+  const { member, members, missingMembers, isNobodyKnown, setMember, loadMembers } = useChosenMember(customer)
   const memberId = member?.id
   const [selectedTab, setSelectedTab] = useState<PageTab>(recordView ? 'records' : 'snapshot')
   const [isTabChanging, setTabChanging] = useState(false)
@@ -81,7 +81,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
     onLoaded: () => doctorSheets.current?.loadDoctors(),
   })
   const startMembers = useEffectEvent(loadMembers)
-  useEffect(() => startMembers(), [memberId, isVisualizing])
+  useEffect(() => void startMembers(), [memberId, isVisualizing])
   useUpdateEffect(() => {
     const timer = setTimeout(() => mainSheet.current?.snapToIndex(0), SHEET_SETTLES_AFTER_MS)
     return () => clearTimeout(timer)
@@ -233,6 +233,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
         healthProfilePage
         memberSheetRef={memberSheet}
         members={members}
+        missing={missingMembers}
         selectedMember={member}
         setSelectedMember={next => next.id !== undefined && setMember(next)}
         setIsVisualizing={setIsVisualizing}

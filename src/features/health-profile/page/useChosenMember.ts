@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { CustomerRelation } from '@/core/api/customerRecords'
-import { getMembersList } from '@/core/api/patientApi'
+import { useMembers } from '@/features/health-records/timeline/useMembers'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 /**
@@ -11,17 +11,8 @@ export function useChosenMember(customer: CustomerRelation | undefined) {
   const [chosen, setChosen] = useState({ customer, member: customer })
   // A page that is still open may be opened again, for somebody else.
   if (chosen.customer !== customer) setChosen({ customer, member: customer })
-  const [members, setMembers] = useState<CustomerRelation[]>([])
-  const [isAnswered, setAnswered] = useState(false)
-
-  function loadMembers() {
-    void getMembersList()
-      .then(
-        list => setMembers(list.members ?? []),
-        () => undefined,
-      )
-      .then(() => setAnswered(true))
-  }
+  const { members, missingMembers, loadMembers } = useMembers()
+  const areAwaited = missingMembers !== undefined && !missingMembers.onRetry
 
   // Elsewhere members are renamed, added and merged.
   useReturnToScreen(loadMembers)
@@ -33,7 +24,8 @@ export function useChosenMember(customer: CustomerRelation | undefined) {
   return {
     member,
     members,
-    isNobodyKnown: !member && isAnswered,
+    missingMembers,
+    isNobodyKnown: !member && !areAwaited,
     setMember: (next: CustomerRelation) => setChosen({ customer, member: next }),
     loadMembers,
   }

@@ -21,7 +21,7 @@ type DoctorSheetsProps = {
 
 /** Finds the doctor for a consultation among those of the account. They are fetched once they are needed. */
 export function DoctorSheets({ ref, selectedDoctor, setSelectedDoctor }: DoctorSheetsProps) {
-  const { doctors, loadDoctors, completeDoctors } = useDoctors(useAppSelector(selectMobileNumber))
+  const { doctors, missing, loadDoctors, completeDoctors } = useDoctors(useAppSelector(selectMobileNumber))
   const doctorSheet = useRef<SheetMethods>(null)
   const addDoctorSheet = useRef<SheetMethods>(null)
   const choose = (doctor: Doctor) => setSelectedDoctor({ ...doctor })
@@ -42,6 +42,7 @@ export function DoctorSheets({ ref, selectedDoctor, setSelectedDoctor }: DoctorS
         doctorSheetRef={doctorSheet}
         addDoctorSheetRef={addDoctorSheet}
         doctors={doctors}
+        missing={missing}
         selectedDoctor={selectedDoctor}
         setSelectedDoctor={choose}
       />

@@ -9,6 +9,10 @@ jest.mock('@/analytics/EventBroadcaster')
 const ASHA = { id: 11, name: 'Asha Rao', relationship: 'self', gender: 'f', age: 34 }
 const MEERA = { id: 12, name: 'Meera Rao', relationship: 'child', gender: 'f', age: 0 }
 
+const FAMILY: Answer = [200, { members: [ASHA, MEERA] }]
+let family = FAMILY
+beforeEach(() => void (family = FAMILY))
+
 /** A timeline of consultations, one for each of the notes. */
 const consultations = (...notes: string[]): Answer => [
   200,
@@ -23,7 +27,7 @@ const EMPTY = consultations()
 function pretendTimelines(...timelines: (Answer | Promise<Answer>)[]) {
   const sent = pretendServer(({ method, address }) => {
     if (method !== 'GET') return [200, {}]
-    if (address.includes('/relation/')) return [200, { members: [ASHA, MEERA] }]
+    if (address.includes('/relation/')) return family
     if (address.includes('/doctors/')) return [200, [RAO, SEN]]
     return timelines.shift()
   })
@@ -151,6 +155,17 @@ test('as a tab it leads back to the place that it is given', async () => {
   await show({ onBackPressLocationScreen: 'Home' })
   await fireEventAsync.press(screen.getByRole('button', { name: 'Back' }))
   expect(openRoutes()?.at(-1)?.name).toBe('Home')
+})
+
+test('a family that can’t be fetched is not taken for none', async () => {
+  family = [500]
+  pretendTimelines(EMPTY)
+  await show()
+  await pressTab('All Members')
+  expect(await screen.findByText('We couldn’t load your family.')).toBeVisible()
+  family = FAMILY
+  await tryAgain()
+  expect(await screen.findByRole('radio', { name: /Meera Rao/ })).toBeVisible()
 })
 
 test('a new member is added on a screen of its own', async () => {

@@ -33,13 +33,10 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
   const [selectedDoctor, setSelectedDoctor] = useState<Doctor>()
   const memberSheet = useRef<SheetMethods>(null)
   const doctorSheet = useRef<DoctorSheetsMethods>(null)
-  const {
-    isLoading,
-    hasFailed,
-    members = [],
-    retry,
-    ...timeline
-  } = useTimeline(activeTab, selectedMember?.id)
+  const { isLoading, hasFailed, members, missingMembers, retry, ...timeline } = useTimeline(
+    activeTab,
+    selectedMember?.id,
+  )
   const items = useRemaining(timeline.items)
 
   const goBack = () =>
@@ -96,6 +93,7 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
       <SelectMemberBottomSheet
         memberSheetRef={memberSheet}
         members={[ALL_MEMBERS, ...members]}
+        missing={missingMembers}
         selectedMember={selectedMember}
         setSelectedMember={setSelectedMember}
       />

@@ -1,8 +1,10 @@
 import type { RefObject } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { Missing } from '@/core/useLoad'
 import { AddMemberFooter } from '@/features/health-records/timeline/AddMemberFooter'
 import type { MemberEntry } from '@/features/health-records/timeline/memberEntry'
 import { MemberRow } from '@/features/profile/family/MemberRow'
+import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Colors } from '@/ui/kit/colors'
 import { RadioMark } from '@/ui/pictures/checks'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
@@ -13,6 +15,8 @@ import { SheetTitle } from '@/ui/sheets/SheetTitle'
 type SelectMemberBottomSheetProps = {
   memberSheetRef: RefObject<SheetMethods | null>
   members?: MemberEntry[]
+  /** The family hasn't come. */
+  missing?: Missing
   selectedMember?: MemberEntry
   setSelectedMember: (member: MemberEntry) => void
   /** On a member's own page one changes over to another. */
@@ -23,7 +27,7 @@ type SelectMemberBottomSheetProps = {
 
 /** Whose records are shown: one of the family is chosen, or a new member added. */
 export function SelectMemberBottomSheet(props: SelectMemberBottomSheetProps) {
-  const { memberSheetRef, members = [], selectedMember, healthProfilePage = false } = props
+  const { memberSheetRef, members = [], missing, selectedMember, healthProfilePage = false } = props
   const { height } = useWindowDimensions()
   const title = healthProfilePage ? 'Switch Member' : 'Family and Friends'
 
@@ -55,7 +59,12 @@ export function SelectMemberBottomSheet(props: SelectMemberBottomSheetProps) {
             </View>
           )
         }}
-        ListFooterComponent={<AddMemberFooter />}
+        ListFooterComponent={
+          <>
+            {missing && <NotLoaded what="family" {...missing} />}
+            <AddMemberFooter />
+          </>
+        }
         style={styles.list}
         contentContainerStyle={styles.rows}
       />

@@ -1,11 +1,11 @@
-import { useEffect, useState, useSyncExternalStore } from 'react'
-import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
+import type { RecordId } from '@/core/api/customerRecords'
 import { getHealthProfileTimeline } from '@/core/api/healthApi'
-import { getMembersList } from '@/core/api/patientApi'
 import { createObservable } from '@/core/observable'
 import { whileWanted } from '@/core/whileWanted'
 import type { RecordTab } from '@/features/health-records/timeline/recordTabs'
 import { serializedTimeline, type TimelineItem } from '@/features/health-records/timeline/timelineItems'
+import { useMembers } from '@/features/health-records/timeline/useMembers'
 
 type Timeline = { of: string; memberId?: RecordId; items: TimelineItem[]; hasFailed: boolean }
 
@@ -21,7 +21,7 @@ export const noteChanges = createObservable(0)
 export function useTimeline(tab: RecordTab, memberId?: RecordId) {
   const [attempt, setAttempt] = useState(1)
   const [timeline, setTimeline] = useState<Timeline>()
-  const [members, setMembers] = useState<CustomerRelation[]>()
+  const { loadMembers, ...family } = useMembers()
   const changes = useSyncExternalStore(noteChanges.subscribe, noteChanges.current)
   const wanted = [tab.id, memberId, attempt, changes].join()
 
@@ -39,13 +39,14 @@ export function useTimeline(tab: RecordTab, memberId?: RecordId) {
         })),
     )
   }, [tab, memberId, wanted])
-  useEffect(() => whileWanted(getMembersList(), list => setMembers(list.members)), [wanted])
+  const startMembers = useEffectEvent(loadMembers)
+  useEffect(() => void startMembers(), [wanted])
 
   return {
     isLoading: timeline?.of !== wanted,
     items: timeline?.items ?? NOTHING,
     hasFailed: timeline?.hasFailed ?? false,
-    members,
+    ...family,
     retry: () => setAttempt(attempt + 1),
   }
 }

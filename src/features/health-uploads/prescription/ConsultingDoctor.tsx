@@ -18,7 +18,7 @@ type ConsultingDoctorProps = {
 /** One of the customer's doctors, or a new one. */
 export function ConsultingDoctor(props: ConsultingDoctorProps) {
   const { doctorList, selectedDoctor, setSelectedDoctor } = props
-  const { doctors, areKnown, loadDoctors, completeDoctors } = doctorList
+  const { doctors, missing, areKnown, loadDoctors, completeDoctors } = doctorList
   const doctorSheetRef = useRef<SheetMethods>(null)
   const addDoctorSheetRef = useRef<SheetMethods>(null)
 
@@ -41,7 +41,7 @@ export function ConsultingDoctor(props: ConsultingDoctorProps) {
         onPress={choose}
       />
       <SelectDoctorBottomSheet
-        {...{ doctorSheetRef, addDoctorSheetRef, doctors, selectedDoctor, setSelectedDoctor }}
+        {...{ doctorSheetRef, addDoctorSheetRef, doctors, missing, selectedDoctor, setSelectedDoctor }}
       />
       <AddDoctorBottomSheet {...{ addDoctorSheetRef, setSelectedDoctor }} onSaveDoctor={loadDoctors} />
     </>

@@ -4,11 +4,13 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'
 import { CapitalizeFirstLetter } from '@/core/text'
+import { useRelations } from '@/core/user/useRelations'
 import { userDetails } from '@/core/user/userSlice'
 import { DeleteAccountRow } from '@/features/profile/account/DeleteAccountRow'
 import { isDeletionPinned } from '@/features/profile/account/isDeletionPinned'
 import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { FormScreen } from '@/ui/forms/FormScreen'
 import { HeaderAction } from '@/ui/forms/HeaderAction'
 import { Colors } from '@/ui/kit/colors'
@@ -18,10 +20,10 @@ import { Text } from '@/ui/text/Text'
 
 /** The customer's own details and family, to read. */
 export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileView'>) {
-  const { photo_url, first_name, mobile_number, email, gender, customer_relations } =
-    useAppSelector(userDetails)
+  const { photo_url, first_name, mobile_number, email, gender } = useAppSelector(userDetails)
+  const { relations, missing } = useRelations()
   const { height: screenHeight } = useWindowDimensions()
-  const isPinned = isDeletionPinned({ screenHeight, members: customer_relations, email })
+  const isPinned = isDeletionPinned({ screenHeight, members: relations, email })
   const edit = () => navigation.navigate(RouteNames.GENERAL_PROFILE_EDIT)
 
   return (
@@ -56,21 +58,28 @@ export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileVi
         <Row heading="Gender">
           {gender ? <Text>{CapitalizeFirstLetter(gender)}</Text> : <Add what="gender" onPress={edit} />}
         </Row>
-        <Row heading={'Family \nMembers'}>
-          {customer_relations?.length ? (
-            customer_relations.map(({ id, name, relationship }) => (
-              <View key={id} style={styles.member}>
-                <View style={styles.bullet} />
-                <View style={styles.texts}>
-                  <Text>{name}</Text>
-                  <Text style={styles.relationship}>{relationship?.toUpperCase()}</Text>
+        {missing ? (
+          <NotLoaded what="family" {...missing} />
+        ) : (
+          <Row heading={'Family \nMembers'}>
+            {relations?.length ? (
+              relations.map(({ id, name, relationship }) => (
+                <View key={id} style={styles.member}>
+                  <View style={styles.bullet} />
+                  <View style={styles.texts}>
+                    <Text>{name}</Text>
+                    <Text style={styles.relationship}>{relationship?.toUpperCase()}</Text>
+                  </View>
                 </View>
-              </View>
-            ))
-          ) : (
-            <Add what="a family member" onPress={() => navigation.navigate(RouteNames.FAMILY_MEMBER_EDIT)} />
-          )}
-        </Row>
+              ))
+            ) : (
+              <Add
+                what="a family member"
+                onPress={() => navigation.navigate(RouteNames.FAMILY_MEMBER_EDIT)}
+              />
+            )}
+          </Row>
+        )}
       </View>
       {!isPinned && <DeleteAccountRow />}
     </FormScreen>

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { updateAddresses } from '@/core/api/patientApi'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
+import { useLoad } from '@/core/useLoad'
 import { getUserAddresses } from '@/core/user/userOperations'
 import { updateUser } from '@/core/user/userSlice'
 import { selectAddress } from '@/features/cart/selectAddress'
@@ -14,22 +15,15 @@ export function useSavedAddresses() {
   const dispatch = useAppDispatch()
   const isStillHere = useIsStillHere()
   const addresses = useAppSelector(state => state.user.addresses) ?? null
-  const [hasFailed, setFailed] = useState(false)
+  const { load, missing } = useLoad(addresses !== null, () => dispatch(getUserAddresses()).unwrap())
 
-  const load = () =>
-    dispatch(getUserAddresses()).then(({ meta }) => {
-      const isRejected = meta.requestStatus === 'rejected'
-      setFailed(isRejected)
-      if (isRejected && isStillHere()) toastAlertMessage('Failed to get user addresses')
-    })
-  function retry() {
-    setFailed(false)
-    void load()
+  async function loadOrTell() {
+    if (!(await load()) && isStillHere()) toastAlertMessage('Failed to get user addresses')
   }
-  const loadAtFirst = useEffectEvent(load)
+  const loadAtFirst = useEffectEvent(loadOrTell)
   useEffect(() => void loadAtFirst(), [])
 
-  return { addresses, onRetry: hasFailed && !addresses ? retry : undefined }
+  return { addresses, onRetry: missing?.onRetry && !addresses ? () => void loadOrTell() : undefined }
 }
 
 /** Rejects when the address can't be deleted. It is gone at once, also when the list can't be fetched again. */

@@ -1,7 +1,9 @@
 import type { RefObject } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
+import type { Missing } from '@/core/useLoad'
 import { DoctorSheetRow } from '@/features/profile/doctors/DoctorSheetRow'
+import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { AddRow } from '@/ui/sheets/AddRow'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
@@ -15,6 +17,8 @@ type SelectDoctorBottomSheetProps = {
   /** Of the form that the last row opens. */
   addDoctorSheetRef: RefObject<SheetMethods | null>
   doctors?: Doctor[]
+  /** While they may be more than none. */
+  missing?: Missing
   selectedDoctor?: Doctor
   setSelectedDoctor?: (doctor: Doctor) => void
   /** The doctors are only looked at. */
@@ -25,7 +29,8 @@ type SelectDoctorBottomSheetProps = {
 export function SelectDoctorBottomSheet(props: SelectDoctorBottomSheetProps) {
   const { doctorSheetRef, addDoctorSheetRef, doctors = [], selectedDoctor, profilePage = false } = props
   const { height } = useWindowDimensions()
-  const title = doctors.length > 0 ? 'Select Doctor' : 'Add Doctor'
+  const missing = doctors.length > 0 ? undefined : props.missing
+  const title = doctors.length > 0 || missing ? 'Select Doctor' : 'Add Doctor'
 
   function choose(doctor: Doctor) {
     props.setSelectedDoctor?.(doctor)
@@ -52,6 +57,7 @@ export function SelectDoctorBottomSheet(props: SelectDoctorBottomSheetProps) {
             onPress={profilePage ? undefined : () => choose(item)}
           />
         )}
+        ListEmptyComponent={missing && <NotLoaded what="doctors" {...missing} />}
         ListFooterComponent={<AddRow label="Add New Doctor" onPress={openForm} />}
         style={styles.list}
         contentContainerStyle={styles.rows}

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import type { MembersList, MergeGroup, RecordId } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
+import type { Missing } from '@/core/useLoad'
 import { FamilyMemberRow } from '@/features/profile/family/FamilyMemberRow'
 import type { ListedMember, MembersById } from '@/features/profile/family/familyMembers'
 import { FamilySheetHeader, type FamilyMenu } from '@/features/profile/family/FamilySheetHeader'
 import { MergeProfileCard } from '@/features/profile/family/merge/MergeProfileCard'
 import { useLeaveProfile, type SheetRef } from '@/features/profile/leaveProfile'
+import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { AddRow } from '@/ui/sheets/AddRow'
@@ -26,6 +28,8 @@ type FamilyAndFriendsSheetProps = FamilyMenu & {
   /** Those who go. */
   membersUnderMergeDel?: RecordId[]
   membersList: MembersList
+  /** The family hasn't come: nobody is listed. */
+  missing?: Missing
 }
 
 type Entry = { key: string } & ({ group: MergeGroup } | { member: ListedMember })
@@ -33,7 +37,7 @@ type Entry = { key: string } & ({ group: MergeGroup } | { member: ListedMember }
 /** The people for whom the customer books, below the profiles that look like one person. */
 export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
   const { familyAndFriendsSheetRef: sheet, members, memberGroups = [], formattedMembers, self } = props
-  const { membersUnderMerge, membersUnderMergeDel = [], membersList, ...menu } = props
+  const { membersUnderMerge, membersUnderMergeDel = [], membersList, missing, ...menu } = props
   const entries: Entry[] = [
     // A card keeps its ticks, so other people need another card.
     ...memberGroups.map(group => ({ key: JSON.stringify([group.customer, group.members]), group })),
@@ -56,7 +60,7 @@ export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
         hasMenu={membersList.members?.some(({ relationship }) => relationship !== 'self') ?? false}
       />
       <SheetFlatList
-        data={entries}
+        data={missing ? [] : entries}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) =>
           'group' in item ? (
@@ -70,7 +74,13 @@ export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
             />
           )
         }
-        ListEmptyComponent={isEmpty ? <Text style={styles.empty}>No family members available</Text> : null}
+        ListEmptyComponent={
+          missing ? (
+            <NotLoaded what="family" {...missing} />
+          ) : isEmpty ? (
+            <Text style={styles.empty}>No family members available</Text>
+          ) : null
+        }
         style={styles.list}
         contentContainerStyle={styles.entries}
       />

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import { useAppSelector } from '@/core/store/state'
+import type { Missing } from '@/core/useLoad'
 import { userDetails } from '@/core/user/userSlice'
 import { DeleteProfileFLow } from '@/features/profile/family/DeleteProfileFLow'
 import { FamilyAndFriendsSheet } from '@/features/profile/family/FamilyAndFriendsSheet'
@@ -12,8 +13,14 @@ import type { SheetRef } from '@/features/profile/leaveProfile'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
+type FamilySheetsProps = {
+  familyAndFriendsSheetRef: SheetRef
+  /** While the family may be more than nobody. */
+  missing?: Missing
+}
+
 /** The family, and above it the steps that merge and delete its members. */
-export function FamilySheets({ familyAndFriendsSheetRef }: { familyAndFriendsSheetRef: SheetRef }) {
+export function FamilySheets({ familyAndFriendsSheetRef, missing }: FamilySheetsProps) {
   const user = useAppSelector(userDetails)
   const { membersList, membersUnderMerge: membersUnderMergeDel } = user
   const { members = [], member_groups: memberGroups } = membersList
@@ -59,6 +66,7 @@ export function FamilySheets({ familyAndFriendsSheetRef }: { familyAndFriendsShe
       <FamilyAndFriendsSheet
         familyAndFriendsSheetRef={familyAndFriendsSheetRef}
         members={withSelf(members, self)}
+        missing={members.length > 0 ? undefined : missing}
         self={self}
         memberGroups={memberGroups}
         formattedMembers={formattedMembers}

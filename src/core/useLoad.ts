@@ -1,0 +1,33 @@
+import { useRef, useState } from 'react'
+import { hasWorked } from '@/core/hasWorked'
+
+/** Why a list has no rows, unless there are none: they are still to come, or another try is needed. */
+export type Missing = { onRetry?: () => void }
+
+/**
+ * Fetches a list, and tells one that hasn't come from an empty one. A failure also puts in doubt what was known before:
+ * `missing` is for whoever has no rows to show. Only the newest answer is heard.
+ */
+export function useLoad<Answer>(
+  isKnown: boolean,
+  ask: () => Promise<Answer>,
+  onAnswer: (answer: Answer) => void = () => {},
+) {
+  const [state, setState] = useState<'awaited' | 'known' | 'failed'>(isKnown ? 'known' : 'awaited')
+  const newest = useRef<Promise<Answer>>(undefined)
+
+  /** Says whether the answer has come. */
+  async function load(): Promise<boolean> {
+    const asked = ask()
+    newest.current = asked
+    const isNewest = () => newest.current === asked
+    setState(before => (before === 'failed' ? 'awaited' : before))
+    const hasCome = await hasWorked(asked.then(answer => isNewest() && onAnswer(answer)))
+    if (isNewest()) setState(hasCome ? 'known' : 'failed')
+    return hasCome
+  }
+
+  const missing: Missing | undefined =
+    state === 'known' ? undefined : state === 'failed' ? { onRetry: () => void load() } : {}
+  return { load, missing }
+}

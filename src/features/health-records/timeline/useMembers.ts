@@ -1,0 +1,11 @@
+import { useState } from 'react'
+import type { CustomerRelation } from '@/core/api/customerRecords'
+import { getMembersList } from '@/core/api/patientApi'
+import { useLoad } from '@/core/useLoad'
+
+/** The family to choose from. After a failure the last one stays. */
+export function useMembers() {
+  const [members, setMembers] = useState<CustomerRelation[]>([])
+  const { load, missing } = useLoad(false, getMembersList, list => setMembers(list.members ?? []))
+  return { members, loadMembers: load, missingMembers: members.length > 0 ? undefined : missing }
+}

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native'
+import type { Missing } from '@/core/useLoad'
+import { Loader } from '@/ui/basics/Loader'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
+import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+
+type NotLoadedProps = Missing & { what: 'family' | 'doctors' }
+
+/** In place of rows that haven't come, in a list that keeps clear of the edges by itself. */
+export const NotLoaded = ({ what, onRetry }: NotLoadedProps) => (
+  <View style={styles.place}>
+    {onRetry ? (
+      <SectionFailed text={`We couldn’t load your ${what}.`} onRetry={onRetry} />
+    ) : (
+      <Loader style={styles.loader} />
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: -H(16), marginVertical: V(12) },
+  loader: { height: 'auto' },
+})
