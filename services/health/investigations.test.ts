@@ -134,18 +134,18 @@ test('a moved report takes its values along, a deleted one its own, and a merge 
 
 test('bookmarks and conditions are kept for each member, and a condition brings its parameters', async () => {
   const call = asCustomer('returning')
-  const mark = (member: number, action: string, investigation_id: number) =>
+  const mark = (member: number, action: string, investigation_method_mapping_id: number) =>
     call(
       `/health_profile/important_investigations/bookmarks/?action=${action}&customer_relation_id=${member}`,
-      { method: 'PATCH', json: { investigation_id, investigation_method_mapping_id: 1, method: 'x' } },
+      { method: 'PATCH', json: { investigation_id: 171, investigation_method_mapping_id, method: 'x' } },
     )
   const marksOf = async (member: number) =>
     (await snapshotOf(call, member)).bookmarks.map((mark: any) => mark.investigation_method_mapping_id)
   const before = await marksOf(SELF)
-  await mark(HUSBAND, 'add', 171)
+  await mark(HUSBAND, 'add', 2171)
   expect(await marksOf(HUSBAND)).toEqual([2171])
   expect(await marksOf(SELF)).toEqual(before)
-  await mark(HUSBAND, 'remove', 171)
+  await mark(HUSBAND, 'remove', 2171)
   expect(await marksOf(HUSBAND)).toEqual([])
 
   const { results } = asMasterHealthTags((await call('/health_profile/master_health_tags/')).json)!

@@ -2,7 +2,7 @@ import type { Customer } from '../data/customer'
 import { HEALTH_TAGS } from '../data/healthTags'
 import { withoutZone } from '../data/indianTime'
 import { meaningOf, remarkOn } from '../laboratory/meanings'
-import { boundsIn, PARAMETERS } from '../laboratory/parameters'
+import { boundsIn, type Parameter, PARAMETERS } from '../laboratory/parameters'
 import { pathologistFor } from '../laboratory/pathologists'
 import type { Result } from '../laboratory/sample'
 import type { CompanyState } from '../state'
@@ -10,7 +10,11 @@ import { type MeasuredValue, measuredValues } from './measuredValues'
 import { filesOf } from './paperRecords'
 
 /** A parameter by one method has a number of its own, by which bookmarks, conditions and profiles name it. */
-const mappingIdOf = (parameterId: number) => 2000 + parameterId
+export const mappingIdOf = (parameterId: number) => 2000 + parameterId
+
+/** By whichever method it is measured, a parameter keeps the number of its first one. */
+const sharedNumberOf = ({ id, name, profile }: Parameter) =>
+  PARAMETERS.find(other => other.name === name && other.profile === profile)?.id ?? id
 
 function rangeRecord({ parameter, usual }: Result) {
   if (parameter.kind === 'text') {
@@ -30,7 +34,7 @@ function parameterRecord(newest: Result) {
   const { parameter, unit } = newest
   const meaning = meaningOf(parameter)
   return {
-    investigation_id: parameter.id,
+    investigation_id: sharedNumberOf(parameter),
     investigation_name: parameter.name,
     investigation_method_mapping_id: mappingIdOf(parameter.id),
     method: parameter.method,

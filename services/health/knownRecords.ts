@@ -140,7 +140,13 @@ function knownRecords(now: number): HealthRecord[] {
       found: [
         { TSH: '5.12', 'Free T4': '1.1', 'Free T3': '2.9' },
         { 'Anti-TPO Antibody': '212', 'Anti-Thyroglobulin Antibody': '64' },
-        { 'Vitamin D': '24', 'Vitamin B12': '388', Calcium: '9.2', Magnesium: '2.0' },
+        {
+          'Vitamin D': '24',
+          'Vitamin B12': '388',
+          Calcium: '9.2',
+          Magnesium: '2.0',
+          'Vitamin D2 and D3: Vitamin D': '61',
+        },
       ],
       labName: 'Sunrise Diagnostics',
       isBookmarked: true,

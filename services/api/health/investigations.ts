@@ -1,4 +1,4 @@
-import { investigationsOf } from '../../health/investigations'
+import { investigationsOf, mappingIdOf } from '../../health/investigations'
 import { personWith } from '../../health/people'
 import { PARAMETERS } from '../../laboratory/parameters'
 import { Refusal, type Route } from '../../server/exchange'
@@ -31,9 +31,11 @@ export const investigationRoutes = (state: CompanyState): Route[] => [
         customer_relation_id: count,
       })
       const personId = personWith(customer, memberId)
-      const { investigation_id: id } = readBody(request, { investigation_id: count })
-      if (!PARAMETERS.some(parameter => parameter.id === id))
-        throw new Refusal(404, { error: `There is no parameter ${id}.` })
+      const { investigation_method_mapping_id: mappingId } = readBody(request, {
+        investigation_method_mapping_id: count,
+      })
+      const id = PARAMETERS.find(parameter => mappingIdOf(parameter.id) === mappingId)?.id
+      if (id === undefined) throw new Refusal(404, { error: `There is no parameter ${mappingId}.` })
       const { bookmarks } = customer.health
       const others = (bookmarks[personId] ?? []).filter(each => each !== id)
       bookmarks[personId] = action === 'add' ? [...others, id] : others

@@ -4,7 +4,8 @@ import type {
   SnapshotSection,
 } from '@/core/api/healthProfileRecords'
 
-const mappingIdOf = ({ master_investigation_detail: detail }: InvestigationEntry) =>
+/** What tells parameters apart: one that is measured by two methods has two series of values. */
+export const mappingIdOf = ({ master_investigation_detail: detail }: InvestigationEntry) =>
   detail.investigation_method_mapping_id
 
 const nameOf = ({ master_investigation_detail: { investigation_name } }: InvestigationEntry) => {
@@ -12,14 +13,15 @@ const nameOf = ({ master_investigation_detail: { investigation_name } }: Investi
   return investigation_name.toLowerCase()
 }
 
-/** A member's values under titles: the bookmarks, then the health conditions, then the profiles. */
-export function serializeData(answer: ImportantInvestigationsResponse): SnapshotSection[] {
-  const { bookmarks, health_conditions: conditions, profiles } = answer
+/** A member's parameters by their mapping ids, also those that stand in no section. */
+export function entriesOf(
+  answer: ImportantInvestigationsResponse,
+): Map<number | undefined, InvestigationEntry> {
   const pathologists = new Map(answer.pathologist_details.map(each => [each.system_user_id, each]))
   const bookmarked = new Set<number | undefined>(
-    bookmarks.map(bookmark => bookmark.investigation_method_mapping_id),
+    answer.bookmarks.map(bookmark => bookmark.investigation_method_mapping_id),
   )
-  const entries = new Map(
+  return new Map(
     answer.investigations.map(entry => [
       mappingIdOf(entry),
       {
@@ -32,6 +34,12 @@ export function serializeData(answer: ImportantInvestigationsResponse): Snapshot
       },
     ]),
   )
+}
+
+/** A member's values under titles: the bookmarks, then the health conditions, then the profiles. */
+export function serializeData(answer: ImportantInvestigationsResponse): SnapshotSection[] {
+  const { bookmarks, health_conditions: conditions, profiles } = answer
+  const entries = entriesOf(answer)
 
   const section = (title: string, mappingIds: number[]) => ({
     title,

@@ -1,5 +1,5 @@
-import type { RecordId } from '@/core/api/customerRecords'
 import type { InvestigationEntry, SnapshotSection } from '@/core/api/healthProfileRecords'
+import { mappingIdOf } from '@/features/health-profile/snapshot/serializeData'
 
 type HeaderRow = {
   _isHeader: true
@@ -30,16 +30,13 @@ export function rowsOf(sections: SnapshotSection[]) {
     for (const entry of data)
       flatData.push({
         ...entry,
-        key: keyOf(`${key}/${idOf(entry)}`),
+        key: keyOf(`${key}/${mappingIdOf(entry)}`),
         sectionIndex,
         sectionTitle: title,
       })
   })
   return { flatData, headerIndices }
 }
-
-const idOf = ({ master_investigation_detail: detail }: InvestigationEntry): RecordId | undefined =>
-  detail.investigation_method_mapping_id
 
 /** Two conditions may lack a name, and a parameter can be bookmarked twice. */
 export function createKeys() {

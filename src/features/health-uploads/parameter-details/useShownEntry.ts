@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import { getImportantInvestigations } from '@/core/api/healthApi'
-import type { InvestigationEntry, SnapshotSection } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
 import { whileWanted } from '@/core/whileWanted'
-import { serializeData } from '@/features/health-profile/snapshot/serializeData'
+import { entriesOf, mappingIdOf } from '@/features/health-profile/snapshot/serializeData'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 /** The screen has then come to rest. */
@@ -20,11 +20,12 @@ export function useShownEntry(
 
   useEffect(() => {
     if (memberId === undefined || isVisualizing) return
-    const sections = getImportantInvestigations(memberId).then(serializeData)
+    const entries = getImportantInvestigations(memberId).then(entriesOf)
     // Without an answer the last values stay.
-    return whileWanted(sections, answer => {
-      const entry = findEntry(answer, item) ?? withoutValues(answer, item)
-      if (entry) setNews({ of: item, entry })
+    return whileWanted(entries, answer => {
+      // The customer may have flagged the only value that there was.
+      const entry = answer.get(mappingIdOf(item)) ?? { ...item, investigation_data_points: [] }
+      setNews({ of: item, entry })
     })
   }, [item, memberId, isVisualizing, returns])
 
@@ -36,19 +37,3 @@ export function useShownEntry(
 
   return news?.of === item ? news.entry : item
 }
-
-const idOf = ({ master_investigation_detail: detail }: InvestigationEntry) => detail.investigation_id
-
-/** The same parameter under the same title. */
-function findEntry(sections: SnapshotSection[], { sectionTitle, ...item }: InvestigationEntry) {
-  const entry = sections
-    .find(({ title }) => title === sectionTitle)
-    ?.data.find(candidate => idOf(candidate) === idOf(item))
-  return entry && { ...entry, sectionTitle }
-}
-
-/** The customer may have flagged the only value that there was. */
-const withoutValues = (sections: SnapshotSection[], item: InvestigationEntry) =>
-  sections.some(({ data }) => data.some(candidate => idOf(candidate) === idOf(item)))
-    ? undefined
-    : { ...item, investigation_data_points: [] }
