@@ -49,26 +49,19 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
   useEffect(() => reportOpening(), [])
 
   const change = (changes: Partial<TypedReadings>) => setTyped(last => ({ ...last, ...changes }))
-  function changeDate(date: Date) {
-    change({ date })
-    setTimeText(clockTimeOf(date))
-  }
-  function typeTime(text: string) {
-    setTimeText(text)
-    const date = atClockTime(typed.date, text)
-    if (date) change({ date })
-  }
-  const showHeldTime = () => setTimeText(clockTimeOf(typed.date))
+  const date = atClockTime(typed.date, timeText)
+  /** Says how the text was understood. One that wasn't stays to be corrected. */
+  const showReadTime = () => date && setTimeText(clockTimeOf(date))
 
   const kind = KINDS[tab]
   function save() {
     Keyboard.dismiss()
-    showHeldTime()
+    if (!date) return showErrorToast('Please write the time like 7:30 AM or 7:30 PM')
     // Mostly last evening's, with today's date.
-    if (dayjs(typed.date).isAfter(new Date(), 'minute')) return showErrorToast('This time is still to come')
+    if (dayjs(date).isAfter(new Date(), 'minute')) return showErrorToast('This time is still to come')
     run(async () => {
       const { type } = kind
-      const value = kind.body(typed, memberId)
+      const value = kind.body({ ...typed, date }, memberId)
       try {
         await untilLogout(addVital(type, value))
       } catch (error) {
@@ -111,8 +104,8 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
         <InputBox
           label="Time"
           value={timeText}
-          onChangeText={typeTime}
-          onBlur={showHeldTime}
+          onChangeText={setTimeText}
+          onBlur={showReadTime}
           placeholder="HH:MM AM/PM"
         />
         {tab === 'Blood Sugar' ? (
@@ -169,7 +162,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
       <DatePickerDialog
         isVisible={isDateOpen}
         value={typed.date}
-        onPick={changeDate}
+        onPick={day => change({ date: day })}
         onClose={() => setDateOpen(false)}
       />
       <SelectBloodSugarType

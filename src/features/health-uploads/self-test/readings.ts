@@ -13,14 +13,18 @@ export type BloodSugarType = (typeof bloodSugarTypes)[number]
 /** "9:05 AM". */
 export const clockTimeOf = (date: Date) => dayjs(date).format('h:mm A')
 
-const CLOCK_TIME = /^\s*(0?[1-9]|1[0-2]):([0-5]\d)\s*([ap])m\s*$/i
+const CLOCK_TIME = /^\s*(\d{1,2}):([0-5]\d)\s*(?:([ap])m)?\s*$/i
 
-/** The same day at a typed time. undefined while the text is no time. */
+/** The same day at a typed time. undefined while the text is no time, or may mean two. */
 export function atClockTime(date: Date, text: string): Date | undefined {
   const [, hour, minute, half] = CLOCK_TIME.exec(text) ?? []
-  if (!hour) return undefined
-  const hours = (Number(hour) % 12) + (half?.toLowerCase() === 'p' ? 12 : 0)
-  return dayjs(date).hour(hours).minute(Number(minute)).toDate()
+  const hours = hourOfDay(Number(hour), half?.toLowerCase())
+  return hours === undefined ? undefined : dayjs(date).hour(hours).minute(Number(minute)).toDate()
+}
+
+function hourOfDay(hour: number, half?: string): number | undefined {
+  if (half) return hour >= 1 && hour <= 12 ? (hour % 12) + (half === 'p' ? 12 : 0) : undefined
+  return hour === 0 || (hour >= 13 && hour <= 23) ? hour : undefined
 }
 
 /** What was typed on both tabs. */

@@ -23,7 +23,13 @@ test.each([
   ['11:59 PM', '23:59'],
   ['13:00 PM', undefined],
   ['9:5 AM', undefined],
-  ['21:05', undefined],
+  ['21:05', '21:05'],
+  ['13:00', '13:00'],
+  ['00:15', '00:15'],
+  ['12:15', undefined],
+  ['07:30', undefined],
+  ['24:00', undefined],
+  ['', undefined],
 ])('%s', (text, expected) => {
   const time = atClockTime(new Date(2026, 2, 5, 14, 7), text)
   expect(time && time.toTimeString().slice(0, 5)).toBe(expected)
@@ -88,6 +94,31 @@ test('a refused reading stays to be corrected, and a stored one shows among the 
     { status: 'Failed', value: { systolic_value: '128', diastolic_value: '82' } },
     { status: 'Success', value: sent[1]?.body },
   ])
+})
+
+test('a time is stored as it was typed, and one that may mean two is asked for again', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 23, 10, 30), advanceTimers: true })
+  const { sent } = await open()
+  await press('Blood Pressure', 'tab')
+  await type('Systolic Value', '128')
+  await type('Diastolic Value', '82')
+  const time = screen.getByLabelText('Time')
+  for (const text of ['07:30', 'this morning', '']) {
+    await act(async () => Toast.hide())
+    await type('Time', text)
+    await fireEventAsync(time, 'blur')
+    expect(time.props.value).toBe(text)
+    await press('Save')
+    expect(screen.getByText('Please write the time like 7:30 AM or 7:30 PM')).toBeTruthy()
+  }
+  await type('Time', '19:30')
+  await fireEventAsync(time, 'blur')
+  expect(time.props.value).toBe('7:30 PM')
+  await press('Save')
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { recorded_at: expect.stringMatching(/^2026-03-05T19:30/) },
+  ])
+  jest.useRealTimers()
 })
 
 test('last evening’s reading isn’t stored as this evening’s', async () => {
