@@ -120,6 +120,28 @@ test('a note is written with formatting, edited through the camera and deleted',
   await expect(button(page, 'Quick Actions')).toBeVisible()
 })
 
+test('a note that was deleted on its own screen stays away from lists that can’t be fetched again', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Arjun Nair', { recordView: true })
+  await page.getByRole('tab', { name: 'SELF NOTES' }).click()
+  const note = records(page, 'Knee')
+  await expect(note).toBeVisible()
+  await openMenu(page, 'Edit')
+  await body(page).waitFor()
+  const timeline = { method: 'GET', path: '/health_profile/timeline/' }
+  company.faults.add({ ...timeline, harm: { kind: 'refused', status: 500 } })
+  await openMenu(page, 'Delete')
+  await expect(page.getByText('We couldn’t load the records.')).toBeVisible()
+  const before = company.log.find(timeline).length
+  await button(page, 'Back').click()
+  await expect.poll(() => company.log.find(timeline).length).toBeGreaterThan(before)
+  await expect(page.getByText(/^One place to store all important/)).toBeVisible()
+  await expect(note).toHaveCount(0)
+})
+
 test('words pasted from a page stay apart, there and on the card, and nothing of it runs', async ({
   app,
   company,

@@ -25,8 +25,6 @@ export const useCardState = (key: string): CardState => cards.useValue(() => car
 /** What is left of a list: it isn't fetched again when the customer deletes a record. */
 export function useRemaining<Item extends { key: string }>(items: Item[]): Item[] {
   // As one text, which stays the same until another record goes.
-  const gone = cards
-    .useValue(() => items.flatMap(({ key }) => (cardState(key).isGone ? key : [])).join())
-    .split(',')
-  return items.filter(({ key }) => !gone.includes(key))
+  const signs = cards.useValue(() => items.map(({ key }) => (cardState(key).isGone ? '-' : '+')).join(''))
+  return items.filter((_, index) => signs[index] === '+')
 }

@@ -144,11 +144,37 @@ test('the last record that is deleted leaves an empty page, not a blank one', as
   pretendTimelines(consultations('Rest a while'))
   await show()
   await screen.findByText('Rest a while')
+  await deleteOnlyRecord()
+  expect(await screen.findByText(/^One place to store all important/)).toBeOnTheScreen()
+})
+
+async function deleteOnlyRecord() {
   await fireEventAsync.press(screen.getByRole('button', { name: 'More actions' }))
   await fireEventAsync.press(screen.getByRole('menuitem', { name: 'Delete' }))
   await fireEventAsync.press(screen.getByRole('button', { name: 'Yes, Delete' }))
-  expect(await screen.findByText(/^One place to store all important/)).toBeOnTheScreen()
-})
+}
+
+test.each(['vz_reports', 'external_reports', 'consultations', 'self_notes', 'vitals'])(
+  'of the %s a deleted one stays away, and the next that gets its id shows, and can be deleted, too',
+  async list => {
+    const record = (timestamp: string): Answer => [
+      200,
+      { timeline: [{ id: 1, type: list, timestamp }], [list]: [{ id: 1, timestamp, report_id: 71 }] },
+    ]
+    const [before, after] = [record('2024-05-06T10:00:00'), record('2024-05-07T10:00:00')]
+    pretendTimelines(before, before, after)
+    await show()
+    await screen.findByText('May 6, 2024')
+    await deleteOnlyRecord()
+    // Read before the deletion, but another tab's.
+    await pressTab('Bookmarks')
+    expect(await screen.findByText(/^One place to store all important/)).toBeOnTheScreen()
+    await pressTab('LAB REPORTS')
+    expect(await screen.findByText('May 7, 2024')).toBeOnTheScreen()
+    await deleteOnlyRecord()
+    expect(await screen.findByText(/^One place to store all important/)).toBeOnTheScreen()
+  },
+)
 
 test('as a tab it leads back to the place that it is given', async () => {
   pretendTimelines(EMPTY)

@@ -1,3 +1,4 @@
+import type { RecordId } from '@/core/api/customerRecords'
 import type { TimelineResponse } from '@/core/api/healthRecords'
 import { lookUp } from '@/core/records'
 
@@ -13,9 +14,12 @@ const ROW_TYPES = {
 type ListName = keyof typeof ROW_TYPES
 type RecordOf<Name extends ListName> = NonNullable<TimelineResponse[Name]>[number]
 
+/** Tells records apart: those of different lists may share an id, and a new one may get that of a deleted one. */
+export const recordKeyOf = (list: ListName, { id, timestamp }: { id: RecordId; timestamp?: string }) =>
+  [list, id, timestamp].join('/')
+
 type Rows = {
   [Name in ListName]: RecordOf<Name> & {
-    /** Tells rows apart: records of different lists may share an id. */
     key: string
     type: (typeof ROW_TYPES)[Name]
   }
@@ -34,9 +38,11 @@ export function serializedTimeline(response: TimelineResponse): TimelineItem[] {
     vitals: byId(response.vitals),
   }
   return response.timeline.flatMap(({ id, type: list, timestamp }) => {
-    const record = lookUp(lists, list)?.get(String(id))
+    const found = lookUp(lists, list)?.get(String(id))
     const type = lookUp(ROW_TYPES, list)
-    return record && type ? [{ timestamp, ...record, type, key: `${list}/${id}` } as TimelineItem] : []
+    if (!found || !type) return []
+    const record = { timestamp, ...found }
+    return { ...record, type, key: recordKeyOf(list as ListName, record) } as TimelineItem
   })
 }
 

@@ -7,6 +7,8 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
+import { changeCard } from '@/features/health-records/cards/cardState'
+import { recordKeyOf } from '@/features/health-records/timeline/timelineItems'
 import { pickPhotos } from '@/features/health-uploads/pickFiles'
 import { ActionBar } from '@/features/health-uploads/self-note/ActionBar'
 import { FormattingToolbar } from '@/features/health-uploads/self-note/FormattingToolbar'
@@ -113,7 +115,10 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
         if (navigation.isFocused()) navigation.goBack()
         return
       }
-      if (await untilLogout(hasWorked(deleteSelfNote(stored.id)))) leaveNote(route.key, 'deleted', customer)
+      if (!(await untilLogout(hasWorked(deleteSelfNote(stored.id))))) return
+      // The lists below may fail to be fetched again.
+      changeCard(recordKeyOf('self_notes', stored), { isGone: true })
+      leaveNote(route.key, 'deleted', customer)
     })
 
   return (

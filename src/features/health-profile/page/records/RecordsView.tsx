@@ -8,6 +8,7 @@ import { RecordViewBottomTab } from '@/features/health-profile/page/records/Reco
 import { useRecords } from '@/features/health-profile/page/records/useRecords'
 import type { PageListRef } from '@/features/health-profile/snapshot/SnapshotFlashList'
 import { useSheetScrolling } from '@/features/health-profile/useSheetScrolling'
+import { useRemaining } from '@/features/health-records/cards/cardState'
 import { NoRecordsPicture } from '@/features/health-records/pictures/NoRecordsPicture'
 import { TimelineCard } from '@/features/health-records/timeline/TimelineCard'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
@@ -32,15 +33,16 @@ export function RecordsView({ id, customer, recordData, setRecordData, ...others
   const { selectedDoctor, doctorSheetRef, ...scrolling } = others
   const [activeSection, setActiveTab] = useState<RecordFilterId>('all')
   const { isLoading, hasFailed, retry, refresh } = useRecords(id, activeSection, setRecordData)
+  const rows = useRemaining(recordData)
 
   return (
     <View style={styles.area}>
       {isLoading ? (
         <LoadingCards heights={PLACEHOLDERS} style={styles.placeholders} />
-      ) : recordsOf(recordData).length > 0 ? (
+      ) : recordsOf(rows).length > 0 ? (
         <RecordList
           {...scrolling}
-          data={recordData}
+          data={rows}
           header={
             hasFailed && (
               <View style={styles.notice}>
