@@ -3,15 +3,29 @@ import { useEffect, useEffectEvent } from 'react'
 import { system } from '@/platform/device/system'
 import type { DatePicker, DatePickerProps } from './datePicker.types'
 
+/**
+ * The phone's calendar knows how clocks were set in former times, as an hour ahead in India from 1942 to 1945. The app's
+ * engine reckons with today's offset. At noon both see the same day; a limit that comes earlier would set the time back.
+ */
+function atNoon(day: Date): Date {
+  const noon = new Date(day)
+  noon.setHours(12, 0, 0, 0)
+  return noon
+}
+
+const daysOf = ({ value, minimumDate, maximumDate }: DatePickerProps) => ({
+  value: atNoon(value),
+  minimumDate: atNoon(minimumDate),
+  maximumDate: atNoon(maximumDate),
+})
+
 /** Android's dialog. The library's component would open it anew whenever it is drawn with other functions. */
 function Dialog(props: DatePickerProps) {
   const open = useEffectEvent(() => {
-    const { value, minimumDate, maximumDate, onPick, onClosed } = props
+    const { onPick, onClosed } = props
     DateTimePickerAndroid.open({
       mode: 'date',
-      value,
-      minimumDate,
-      maximumDate,
+      ...daysOf(props),
       onValueChange(_event, date) {
         onPick(date)
         onClosed()
@@ -27,15 +41,13 @@ function Dialog(props: DatePickerProps) {
   return null
 }
 
-const Wheel = ({ value, minimumDate, maximumDate, onPick }: DatePickerProps) => (
+const Wheel = (props: DatePickerProps) => (
   <DateTimePicker
     mode="date"
     display="spinner"
     themeVariant="light"
-    value={value}
-    minimumDate={minimumDate}
-    maximumDate={maximumDate}
-    onValueChange={(_event, date) => onPick(date)}
+    {...daysOf(props)}
+    onValueChange={(_event, date) => props.onPick(date)}
     // It measures itself, and would stand at the left edge.
     style={{ alignSelf: 'center' }}
   />
