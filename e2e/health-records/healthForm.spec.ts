@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { bannerTo } from '../support/homeWith'
@@ -72,6 +73,22 @@ test('whoever told nothing yet begins in the form; what was refused goes out wit
   // Over the form, which lies below.
   await button(page, 'Back').click()
   await expect(button(page, 'Banner')).toBeVisible()
+})
+
+test.describe('west of London', () => {
+  const timezoneId = 'America/New_York'
+  test.use({ timezoneId })
+
+  test('nobody is a year older on the eve of their birthday', async ({ app, page, company }) => {
+    const DAY_MS = 24 * 60 * 60_000
+    const tomorrow = new Date(Date.now() + DAY_MS).toLocaleDateString('en-CA', { timeZone: timezoneId })
+    const customer = company.customers.get(KNOWN_NUMBERS.returning)!
+    customer.profile.dob = `${Number(tomorrow.slice(0, 4)) - 40}${tomorrow.slice(4)}`
+    bannerTo(company, 'HealthProfile')
+    await app.open({ as: 'returning' })
+    await button(page, 'Banner').click()
+    await expect(page.getByText('39', { exact: true })).toBeVisible()
+  })
 })
 
 test('each person has a form of their own, however slow or refused the switch between them', async ({

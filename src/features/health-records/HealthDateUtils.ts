@@ -39,9 +39,9 @@ export function formatDateForKezReport(time: string | number): string {
   return dayjs(date).format(`hh:mm A, DD [${month}] YYYY`)
 }
 
-/** Full years up to today. */
+/** Full years up to today, by the phone's calendar. */
 export function calculateAge(dateOfBirth: string | Date): number {
-  const born = new Date(dateOfBirth)
+  const born = typeof dateOfBirth === 'string' ? getDateFromString(dateOfBirth) : dateOfBirth
   const today = new Date()
   const isBirthdayAhead =
     today.getMonth() < born.getMonth() ||

@@ -11,12 +11,13 @@ export const ABOUT_BLACKLISTED_PARAMETER_IDS = GRAPHING_BLACKLISTED_PARAMETER_ID
 
 /** What high, normal and low values of a parameter mean, as far as that is known. */
 export function meaningsOf({ reference_range_interpretation: texts, reference_range, unit }: Detail) {
-  const { min_value, max_value } = reference_range?.normal_range ?? {}
-  const [min, max, of] = [min_value ?? '', max_value ?? '', unit ?? '']
+  const { min_value: min, max_value: max } = reference_range?.normal_range ?? {}
+  const inUnit = (range?: string | null | false) => (range ? `${range} ${unit ?? ''}` : '')
+  const normal = max ? `${min || 0}-${max}` : min && `>${min}`
   return [
-    { title: 'High:', range: ` >${max} ${of}`, text: texts?.abnormal_high, isNormal: false },
-    { title: 'Normal: ', range: `${min || 0}-${max} ${of}`, text: texts?.within_range, isNormal: true },
-    { title: 'Low:', range: `<${min} ${of}`, text: texts?.abnormal_low, isNormal: false },
+    { title: 'High:', range: inUnit(max && ` >${max}`), text: texts?.abnormal_high, isNormal: false },
+    { title: 'Normal: ', range: inUnit(normal), text: texts?.within_range, isNormal: true },
+    { title: 'Low:', range: inUnit(min && `<${min}`), text: texts?.abnormal_low, isNormal: false },
   ].filter(({ text }) => text)
 }
 
