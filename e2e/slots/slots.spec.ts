@@ -71,7 +71,7 @@ test('two visits are filled automatically, come back after the summary, and are 
   await choice(page, 'Sunday 06 JAN').click()
   await choice(page, '09:00 AM').click()
   await button(page, 'Select Next Slot').dblclick()
-  await expect(page.getByText('Remaining 1 slots have been auto selected')).toBeVisible()
+  await expect(page.getByText('Remaining 1 slot has been auto selected')).toBeVisible()
   const rows = page.getByRole('button', { name: /Jan 06, 2030/ })
   await expect(rows).toHaveText([/^09:00 AM/, /^11:00 AM/])
   await expect(rows.last()).toBeDisabled()

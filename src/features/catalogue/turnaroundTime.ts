@@ -1,6 +1,7 @@
 import type { TestMetadata } from '@/core/api/catalogueRecords'
 import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
 import { listify } from '@/core/records'
+import { pluralize } from '@/core/text'
 
 type Hours = number | string | undefined
 
@@ -26,5 +27,7 @@ const wholeHours = (hours: Hours) => parseInt(String(hours ?? 0), 10)
 
 function hoursText(hours: number) {
   if (!hours) return undefined
-  return hours > HOURS_PER_DAY ? `${Math.ceil(hours / HOURS_PER_DAY)} days` : `${hours} hours`
+  return hours > HOURS_PER_DAY
+    ? `${Math.ceil(hours / HOURS_PER_DAY)} days`
+    : `${hours} ${pluralize('hour', hours)}`
 }

@@ -7,6 +7,7 @@ import { generateOtp } from '@/core/api/authApi'
 import { readApiError, type ApiError } from '@/core/http/apiError'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { isRecord } from '@/core/records'
+import { pluralize } from '@/core/text'
 import { usePhoneNumber } from '@/features/auth/phone/usePhoneNumber'
 import { smsCode } from '@/platform/device/input/smsCode'
 import { useIsStillHere } from '@/ui/useIsStillHere'
@@ -78,6 +79,6 @@ async function requestCode(mobileNumber: string, sendsAppHash: boolean): Promise
 function explain({ status, message, name }: ApiError): string {
   const waitSeconds = isRecord(message) ? message.ttl : undefined
   return status === HTTP_STATUS_CODES.TOO_MANY_REQUESTS && waitSeconds
-    ? `Made maximum requests, please try again after ${waitSeconds} seconds`
+    ? `Made maximum requests, please try again after ${waitSeconds} ${pluralize('second', Number(waitSeconds))}`
     : name || NO_VALID_NUMBER
 }

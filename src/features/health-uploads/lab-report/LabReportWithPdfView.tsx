@@ -8,6 +8,7 @@ import { keepTrying } from '@/core/http/keepTrying'
 import { pathSegment } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { pluralize } from '@/core/text'
 import { TitleBar } from '@/features/health-records/TitleBar'
 import { KezCardWithoutGraph } from '@/features/health-uploads/lab-report/KezCardWithoutGraph'
 import { NoticeBox } from '@/features/health-uploads/lab-report/NoticeBox'
@@ -86,8 +87,10 @@ export function LabReportWithPdfView({ route, navigation }: Props) {
 
 function summaryOf(values: ExternalInvestigationResult[]): string {
   const synced = values.filter(value => value.is_synced_to_health_profile).length
-  const addition = synced > 0 ? ` and synced ${synced} of them to your health profile` : ''
-  return `We have extracted ${values.length} parameters from this report${addition}.`
+  const count = values.length
+  const addition = ` and synced ${count === 1 ? 'it' : `${synced} of them`} to your health profile`
+  const extracted = `We have extracted ${count} ${pluralize('parameter', count)} from this report`
+  return `${extracted}${synced > 0 ? addition : ''}.`
 }
 
 const Disclaimer = () => (

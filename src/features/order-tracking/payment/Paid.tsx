@@ -13,9 +13,16 @@ export const Paid = ({ order }: { order: OrderRecord }) => (
       <RoundCheckOn size={24} />
     </View>
     <Text style={styles.text}>
-      Your payment of <Text style={styles.amount}>{` ₹ ${order.total_price ?? ''}`}</Text> is received.
+      Your payment{order.total_price !== undefined && <Amount rupees={order.total_price} />} is received.
     </Text>
   </View>
+)
+
+const Amount = ({ rupees }: { rupees: number }) => (
+  <>
+    {' of '}
+    <Text style={styles.amount}>{` ₹ ${rupees}`}</Text>
+  </>
 )
 
 const styles = StyleSheet.create({

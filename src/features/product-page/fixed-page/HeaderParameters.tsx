@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { pluralize } from '@/core/text'
 import { blockStyles } from '@/features/product-page/fixed-page/blockStyles'
 import { Parameters, Report, type BlockIcon } from '@/features/product-page/fixed-page/pictures/blockIcons'
 import type { PageProduct } from '@/features/product-page/productPageData'
@@ -30,7 +31,12 @@ export function HeaderParameters({
 }
 
 const TestingParameter = ({ count, isAlone }: { count: number; isAlone: boolean }) => (
-  <Tile Icon={Parameters} label="Testing for" value={`${count} parameters`} isAlone={isAlone} />
+  <Tile
+    Icon={Parameters}
+    label="Testing for"
+    value={`${count} ${pluralize('parameter', count)}`}
+    isAlone={isAlone}
+  />
 )
 
 const ReportParameter = ({

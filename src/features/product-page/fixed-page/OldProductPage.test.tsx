@@ -39,7 +39,7 @@ const BLOCKS = {
   HeaderTitle: ['Liver Function Test'],
   HeaderAlternate: ['Also Known as LFT, Liver Panel'],
   HeaderDescription: ['Shows how the liver works.'],
-  HeaderParameters: ['1 parameters', 'Reports within', '9 hours'],
+  HeaderParameters: ['1 parameter', 'Reports within', '9 hours'],
   HeaderPreRequisites: ['10-12 hours of fasting required', 'Recommended for females'],
   SampleRequired: ['Blood', 'Saliva'],
   Requisite: ['No alcohol', 'Drink water'],

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { pluralize } from '@/core/text'
 import {
   CardPlaceholder,
   cardStyles,
@@ -54,7 +55,7 @@ function TopChildComponent({ item }: { item: ProductCardItem }) {
 }
 
 function BottomChildComponent({ item }: { item: ProductCardItem }) {
-  const { withParameters, noOfParameters, noOfTests = 0, appTatInformation, noDetails } = item
+  const { withParameters, noOfParameters = 0, noOfTests = 0, appTatInformation, noDetails } = item
   const reportTime = (
     <Detail Icon={ReportTimeIcon} before={appTatInformation?.description} fact={appTatInformation?.tat} />
   )
@@ -62,7 +63,11 @@ function BottomChildComponent({ item }: { item: ProductCardItem }) {
     <View style={[cardStyles.lowerPart, styles.lowerPart]}>
       <View style={styles.row}>
         {withParameters && (
-          <Detail Icon={ParametersIcon} fact={`${noOfParameters ?? ''} parameters`} after="included" />
+          <Detail
+            Icon={ParametersIcon}
+            fact={`${noOfParameters} ${pluralize('parameter', noOfParameters)}`}
+            after="included"
+          />
         )}
         {reportTime}
         {!withParameters && (

@@ -38,7 +38,7 @@ export const CardTitle = ({ item }: ItemProps) => (
   </KitText>
 )
 
-const rupees = (amount?: number) => `₹${amount ?? ''}`
+const rupees = (amount?: number) => (amount === undefined ? '' : `₹${amount}`)
 
 export function Prices({ item: { price, discounted, discountedPrice } }: ItemProps) {
   return (
@@ -53,11 +53,11 @@ export function Prices({ item: { price, discounted, discountedPrice } }: ItemPro
   )
 }
 
-export function DiscountBadge({ item }: ItemProps) {
-  if (!item.discounted) return null
+export function DiscountBadge({ item: { discounted, discountPercentage } }: ItemProps) {
+  if (!discounted || !discountPercentage) return null
   return (
     <View style={styles.badge}>
-      <KitText numberOfLines={1} style={styles.badgeText}>{`${item.discountPercentage ?? ''}% Off`}</KitText>
+      <KitText numberOfLines={1} style={styles.badgeText}>{`${discountPercentage}% Off`}</KitText>
     </View>
   )
 }

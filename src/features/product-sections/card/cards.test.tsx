@@ -26,7 +26,7 @@ beforeEach(() => jest.useFakeTimers())
 test.each<[string, Partial<ProductCardItem>, RegExp]>([
   ['a discount', { discounted: true }, /^Sugar₹1000₹75025% OffTEST/],
   ['a percentage alone is no discount', {}, /^Sugar₹1000TEST/],
-  ['no price, no tag', { price: undefined, noTag: true }, /^Sugar₹Report/],
+  ['no price, no tag', { price: undefined, noTag: true }, /^SugarReport/],
   ['tests come after the report’s time', { noOfTests: 2 }, /Report in 6 hours2 tests included/],
   ['a test is at least one', { noOfTests: 0 }, /hours1 test included/],
   [

@@ -5,6 +5,7 @@ import { deleteMembers } from '@/core/api/patientApi'
 import { hasWorked } from '@/core/hasWorked'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
+import { pluralize } from '@/core/text'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
 import { membersDeleted } from '@/core/user/userSlice'
 import { MemberCardWithCheckBox } from '@/features/profile/family/MemberCardWithCheckBox'
@@ -54,7 +55,7 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
     dispatch(membersDeleted(ticks))
     close()
     setSelected([])
-    showPlainToast(`${ticks.length} Members deleted successfully`)
+    showPlainToast(`${ticks.length} ${pluralize('Member', ticks.length)} deleted successfully`)
     sendProfileEvent('memberDeletedSuccessfully')
   }
 

@@ -150,7 +150,7 @@ test('only ticks of listed people count', async () => {
   expect(sheet(DELETE).getByRole('checkbox', { name: /^Noor/ })).toBeChecked()
   await press('Delete', sheet(DELETE))
   expect(requests()[0]).toEqual(['DELETE', '/?members=3', undefined])
-  expect(toast()).toMatchObject({ text1: '1 Members deleted successfully' })
+  expect(toast()).toMatchObject({ text1: '1 Member deleted successfully' })
   expect(screen.queryByLabelText(DELETE)).toBeNull()
 
   await openFromMenu('Merge Profiles')

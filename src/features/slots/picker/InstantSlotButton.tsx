@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { pluralize } from '@/core/text'
 import { InstantSign } from '@/features/slots/picker/pictures/pickerSigns'
 import type { SlotOperations, SlotState } from '@/features/slots/state/slotState'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -19,7 +20,8 @@ export function InstantSlotButton({
 }: InstantSlotButtonProps) {
   const { isLoading, isAvailable, isSelected, durationInMins } = instantSlot
   if (isLoading || !isAvailable || !isInstantSlotEnabled) return null
-  const promise = `Medic will arrive at your location in ${durationInMins} mins.`
+  const unit = pluralize('min', durationInMins)
+  const promise = `Medic will arrive at your location in ${durationInMins} ${unit}.`
   const Check = isSelected ? RoundCheckOn : RoundCheckOff
   return (
     <BasePressable
@@ -37,7 +39,7 @@ export function InstantSlotButton({
       <View style={styles.body}>
         <View style={styles.badge}>
           <Text style={styles.minutes}>{durationInMins}</Text>
-          <Text style={styles.unit}>mins</Text>
+          <Text style={styles.unit}>{unit}</Text>
         </View>
         <Text style={styles.promise}>{promise}</Text>
       </View>

@@ -52,8 +52,10 @@ function fill(visit: SlotVisit) {
   visit.state.set(filled)
   reportAutoSelected(visit)
   keepCartInStep(visit)
-  if (selectedSlotsOf(filled).every(Boolean))
-    Toast.show(toast('success', `Remaining ${filled.collections.length - 1} slots have been auto selected`))
+  if (!selectedSlotsOf(filled).every(Boolean)) return
+  const count = filled.collections.length - 1
+  const slots = count === 1 ? 'slot has' : 'slots have'
+  Toast.show(toast('success', `Remaining ${count} ${slots} been auto selected`))
 }
 
 async function lock(visit: SlotVisit) {

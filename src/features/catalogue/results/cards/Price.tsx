@@ -5,11 +5,12 @@ import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** What the customer pays, exactly as it is given. One text, so that it is read out as one. */
-export const Price = ({ price }: { price?: number | string }) => (
-  <Text style={styles.sign}>
-    ₹<Text style={styles.amount}>{price}</Text>
-  </Text>
-)
+export const Price = ({ price }: { price?: number | string }) =>
+  price !== undefined && (
+    <Text style={styles.sign}>
+      ₹<Text style={styles.amount}>{price}</Text>
+    </Text>
+  )
 
 const bold = { fontFamily: Fonts.montserratBold, color: Colors.grey140 }
 

@@ -1,4 +1,5 @@
 import type { SearchCheckupResult } from '@/core/api/catalogueRecords'
+import { pluralize } from '@/core/text'
 import { cartIdOf } from '@/features/catalogue/cartRecords'
 import { AddControl } from '@/features/catalogue/results/cards/AddControl'
 import { cardText } from '@/features/catalogue/results/cards/cardStyles'
@@ -59,7 +60,9 @@ export function SearchCheckupItem(props: SearchCheckupItemProps) {
       {hasFacts && <Rule />}
       {numberOfParameters > 0 && (
         <Fact Icon={Parameters}>
-          <Text style={cardText.strong}>{`${numberOfParameters} parameters included`}</Text>
+          <Text style={cardText.strong}>
+            {`${numberOfParameters} ${pluralize('parameter', numberOfParameters)} included`}
+          </Text>
         </Fact>
       )}
       {names.length > 0 && (

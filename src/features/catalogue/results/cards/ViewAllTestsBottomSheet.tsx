@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { pluralize } from '@/core/text'
 import { CatalogueColors } from '@/features/catalogue/colors'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -31,7 +32,7 @@ export function ViewAllTestsBottomSheet({ setShow, tests, testName }: ViewAllTes
     >
       <Heading style={styles.title}>{testName}</Heading>
       <View style={styles.divider} />
-      <Text style={styles.count}>{`${tests.length} Tests included`}</Text>
+      <Text style={styles.count}>{`${tests.length} ${pluralize('Test', tests.length)} included`}</Text>
       <SheetScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <View role="list" style={styles.panel}>
           {tests.map((name, index) => (

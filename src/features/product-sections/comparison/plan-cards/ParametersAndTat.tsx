@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { pluralize } from '@/core/text'
 import { Compare, Parameters } from '@/features/catalogue/results/pictures/factIcons'
 import { ToggleButton } from '@/features/product-sections/card/ToggleButton'
 import type { ComparisonCheckup, PlanPair } from '@/features/product-sections/comparison/comparisonPlans'
@@ -30,7 +31,10 @@ export function ParametersAndTat({
   return (
     <LinearGradient colors={[Colors.grey10, Colors.grey05]} style={isCompact ? styles.compact : styles.full}>
       <View style={isCompact && styles.narrow}>
-        {row(Parameters, ({ data }) => `${data.numberOfParameters} Parameters`)}
+        {row(
+          Parameters,
+          ({ data: { numberOfParameters: count } }) => `${count} ${pluralize('Parameter', count)}`,
+        )}
         {row(ReportIcon, ({ data }) => data.tatInformation.tatString)}
       </View>
       {isCompact && (
