@@ -1,5 +1,5 @@
+import { getUUID } from '@/core/getUUID'
 import { toastAlertMessage } from '@/core/messages/snackbar'
-import { getUUID } from '@/core/text'
 import { pickers } from '@/platform/device/files/pickers'
 import type { ImagePickOptions, PickerResult } from '@/platform/device/files/pickers.types'
 import { PICKER_ERRORS } from '@/platform/device/files/pickers.types'

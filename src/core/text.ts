@@ -1,5 +1,3 @@
-import { random } from '@/platform/device/random'
-
 const EMAIL = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*\.\w{2,16}$/
 
 export const isValidEmail = (text: string): boolean => EMAIL.test(text)
@@ -23,8 +21,6 @@ export function isShortened(before: string, after: string): boolean {
 
 export const stripAndLowerCase = (value: unknown): string | undefined =>
   value === undefined || value === null ? undefined : String(value).toLowerCase().trim()
-
-export const getUUID = (): string => random.uuid()
 
 /** "0 Parameters", "1 Parameter", "2 Parameters". */
 export const pluralize = (word: string, count: number, suffix = 's'): string =>

@@ -1,6 +1,7 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
+import { getUUID } from '@/core/getUUID'
 import type { AppThunk } from '@/core/store/state'
-import { compareStrings, getUUID } from '@/core/text'
+import { compareStrings } from '@/core/text'
 import { newPatient, personalDetails } from '@/features/cart/patients/newPatient'
 import { selectFamily } from '@/features/cart/patients/patientSelectors'
 import {
