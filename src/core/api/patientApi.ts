@@ -158,11 +158,17 @@ const asCheckoutResponse = asRecord({
 })
 export type CheckoutResponse = Read<typeof asCheckoutResponse>
 
+/** An order that is given up may be placed all the same. */
+const longestWaitMs = 120_000
+
 export const getOrderSummaryCheckout = (form: FormData) =>
-  mainV2.post('/order/customer/estimation/checkout/?version=v3', form, { read: asCheckoutResponse })
+  mainV2.post('/order/customer/estimation/checkout/?version=v3', form, {
+    longestWaitMs,
+    read: asCheckoutResponse,
+  })
 
 export const orderTest = (form: FormData) =>
-  mainV2.post('/order/customer/direct/?version=v2', form, { read: asPlacedOrder })
+  mainV2.post('/order/customer/direct/?version=v2', form, { longestWaitMs, read: asPlacedOrder })
 
 export const getOrderSummaryCheckoutStatus = ({ oms_request_id, token }: OrderKey) =>
   main.get<{ payment_status?: string }>('/order/customer/direct/payment/status/', {

@@ -15,6 +15,8 @@ type Options<Body> = {
   query?: Record<string, string | number>
   headers?: Record<string, string>
   signal?: AbortSignal
+  /** For an answer that may take longer than others. */
+  longestWaitMs?: number
   /** Gives the answer its true type. The call fails when the answer reads as missing. */
   read?: Reader<Body>
 }
@@ -53,8 +55,9 @@ export function createApiClient(baseAddress: string, isAuthenticated = false): A
   ): Promise<Body> {
     const session = currentSession()
     const address = join(baseAddress, path) + queryText(path, options.query)
+    const { signal, longestWaitMs, headers } = options
     const send = (token: string) =>
-      exchange(address, { method, signal: options.signal, ...content(body, token, options.headers) })
+      exchange(address, { method, signal, longestWaitMs, ...content(body, token, headers) })
 
     const token = isAuthenticated ? accessToken() : ''
     let outcome = await send(token)

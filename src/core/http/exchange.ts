@@ -1,11 +1,12 @@
 import type { NoAnswer } from '@/core/http/apiError'
 import { noAnswerText, refusalText } from '@/core/http/apiError'
+import type { LimitedInit } from '@/core/http/fetchWhole'
 import { loggedFetch } from '@/core/http/requestLog'
 
 /** What came of a request: an answer of any status, or none. */
 export type Outcome = { status: number; data: unknown } | { noAnswer: NoAnswer }
 
-export async function exchange(address: string, init: RequestInit): Promise<Outcome> {
+export async function exchange(address: string, init: LimitedInit): Promise<Outcome> {
   try {
     const response = await loggedFetch(address, init)
     return { status: response.status, data: await readBody(response) }

@@ -3,13 +3,19 @@ import { parseJson } from '@/core/records'
 const LONGEST_WAIT_MS = 30_000
 const LONGEST_UPLOAD_MS = 300_000
 
+export type LimitedInit = RequestInit & {
+  /** Where the usual limit doesn't do. */
+  longestWaitMs?: number
+}
+export type LimitedFetch = (input: RequestInfo | URL, init?: LimitedInit) => Promise<Response>
+
 /**
  * The platform's fetch for the company's services, which answer in text: web pages and files take other roads. It
  * resolves when the whole answer is there. One that is late, broken off or somebody else's fails like a request that
  * found no way.
  */
-export const fetchWhole: typeof fetch = async (input, init) => {
-  const ofCaller = init?.signal ?? (input instanceof Request ? input.signal : undefined)
+export const fetchWhole: LimitedFetch = async (input, { longestWaitMs, ...init } = {}) => {
+  const ofCaller = init.signal ?? (input instanceof Request ? input.signal : undefined)
   const request = new AbortController()
   const end = () => request.abort()
   // After an abort Android's fetch gives the body as far as it came, or never settles.
@@ -17,7 +23,8 @@ export const fetchWhole: typeof fetch = async (input, init) => {
     request.signal.addEventListener('abort', () => reject(new Error('The request was ended.'))),
   )
   // Connections of phones die without a word, and fetch alone would wait for ever.
-  const limit = setTimeout(end, carriesFile(init?.body) ? LONGEST_UPLOAD_MS : LONGEST_WAIT_MS)
+  const usualWaitMs = carriesFile(init.body) ? LONGEST_UPLOAD_MS : LONGEST_WAIT_MS
+  const limit = setTimeout(end, longestWaitMs ?? usualWaitMs)
   ofCaller?.addEventListener('abort', end)
   if (ofCaller?.aborted) end()
   try {

@@ -1,4 +1,4 @@
-import { fetchWhole } from '@/core/http/fetchWhole'
+import { fetchWhole, type LimitedFetch } from '@/core/http/fetchWhole'
 import { isRecord } from '@/core/records'
 
 /** One request as the hidden screen of network logs lists it. */
@@ -33,7 +33,7 @@ export const requestLog = {
 }
 
 /** Every request of the app to the company's services goes through here. */
-export const loggedFetch: typeof fetch = async (input, init) => {
+export const loggedFetch: LimitedFetch = async (input, init) => {
   if (listeners.size === 0) return fetchWhole(input, init)
   const { id, startedAt } = begin(input, init)
   try {
