@@ -1,25 +1,19 @@
-import type { Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
-import type { Order } from '../../services/orders/order'
 import { test } from '../slots/slotSteps'
 import { expect } from '../support/app'
 import { button } from '../support/button'
 import { paymentSheet } from '../support/paymentSheet'
 import {
   CHECKOUT,
+  expectTracking,
   newOrders,
   openSummary,
   openSummaryByPhone,
   payButton,
   returnToApp,
   toPay,
+  trackingPage,
 } from './summarySteps'
-
-/** The company's own page about an order. */
-const trackingPage = (page: Page) => page.frameLocator('iframe:not([title=Payment])')
-
-const expectTracking = (page: Page, order?: Order) =>
-  expect(trackingPage(page).getByText(`Order ${order?.id}`, { exact: true })).toBeVisible()
 
 test('an order is reviewed, and paid in the app', async ({ app, company, page }) => {
   await openSummary(app)

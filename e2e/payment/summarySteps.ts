@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import type { Order } from '../../services/orders/order'
 import { confirm, ITEMS, openSlots } from '../slots/slotSteps'
 import type { App } from '../support/app'
 import { button } from '../support/button'
@@ -36,6 +37,12 @@ export async function toPay(page: Page) {
 /** What Meera has ordered since the journey began, the newest first. */
 export const newOrders = ({ orders }: Company) =>
   orders.ofCustomer(KNOWN_NUMBERS.returning).filter(({ isSample }) => !isSample)
+
+/** The company's own page about an order. */
+export const trackingPage = (page: Page) => page.frameLocator('iframe:not([title=Payment])')
+
+export const expectTracking = (page: Page, order?: Order) =>
+  expect(trackingPage(page).getByText(`Order ${order?.id}`, { exact: true })).toBeVisible()
 
 /** She looks at another app for a moment. */
 export const returnToApp = (page: Page) =>

@@ -1,10 +1,15 @@
-import { choice, confirm, test } from '../slots/slotSteps'
+import type { Page } from '@playwright/test'
+import { choice, confirm, ITEMS, LOCK, test } from '../slots/slotSteps'
 import { expect } from '../support/app'
 import { button } from '../support/button'
+import { leaveMemberDetails } from '../support/funnel'
+import { paymentSheet } from '../support/paymentSheet'
+import { productLink } from '../support/productPage'
 import {
   CHECKOUT,
   DIRECT_ORDER,
   ESTIMATION,
+  expectTracking,
   newOrders,
   openSummary,
   openSummaryByPhone,
@@ -36,16 +41,13 @@ test('slots whose time runs out are chosen again', async ({ app, company, page }
 })
 
 const FAILURES = [
-  ['a price that is refused', ESTIMATION, REFUSED, 'Invalid customer details', 0],
-  ['a price that gets lost', ESTIMATION, BROKEN, 'Something went wrong', 0],
-  ['an order that is refused', CHECKOUT, REFUSED, 'Invalid customer details', 0],
-  // It took effect all the same, and must not do so twice.
-  ['an order whose answer gets lost', CHECKOUT, BROKEN, 'Something went wrong', 1],
-  ['a direct order that is refused', DIRECT_ORDER, REFUSED, 'Something went wrong', 0],
-  ['a direct order whose answer gets lost', DIRECT_ORDER, BROKEN, 'Something went wrong', 1],
+  ['a price that is refused', ESTIMATION, REFUSED, 'Invalid customer details'],
+  ['a price that gets lost', ESTIMATION, BROKEN, 'Something went wrong'],
+  ['an order that is refused', CHECKOUT, REFUSED, 'Invalid customer details'],
+  ['a direct order that is refused', DIRECT_ORDER, REFUSED, 'Something went wrong'],
 ] as const
 
-for (const [what, request, harm, title, ordersPlaced] of FAILURES)
+for (const [what, request, harm, title] of FAILURES)
   test(`${what} is explained, and the cart is kept`, async ({ app, company, page }) => {
     const isDirect = request === DIRECT_ORDER
     await (isDirect ? openSummaryByPhone(app) : openSummary(app))
@@ -57,5 +59,75 @@ for (const [what, request, harm, title, ordersPlaced] of FAILURES)
     await app.expectAccessible()
     await button(notice, 'Try Again').click()
     await expect(button(page, 'Proceed')).toBeVisible()
-    expect(newOrders(company)).toHaveLength(ordersPlaced)
+    expect(newOrders(company)).toEqual([])
   })
+
+for (const [what, request, open, press] of [
+  ['an order', CHECKOUT, openSummary, payButton],
+  ['a direct order', DIRECT_ORDER, openSummaryByPhone, (page: Page) => button(page, 'Confirm Order')],
+] as const)
+  test(`${what} whose answer gets lost is found and shown`, async ({ app, company, page }) => {
+    await open(app)
+    company.faults.add({ ...request, harm: BROKEN })
+    await press(page).click()
+    await expect.poll(() => newOrders(company)).toHaveLength(1)
+    await expectTracking(page, newOrders(company)[0])
+    expect(await app.kept('newCart')).toMatchObject({ testIds: [] })
+    expect(app.audit()).toEqual([])
+  })
+
+test('where nobody can tell whether an order was placed, the customer is led to her orders', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSummary(app)
+  company.faults.add({ ...CHECKOUT, harm: BROKEN })
+  const hideOrders = company.faults.add({ path: '/customer/orders/', harm: { kind: 'refused', status: 503 } })
+  await payButton(page).click()
+  await expect.poll(() => newOrders(company)).toHaveLength(1)
+  await page.clock.fastForward(20_000)
+  const notice = page.getByRole('dialog', { name: 'Your order may have been placed' })
+  await expect(notice).toBeVisible()
+  await app.expectAccessible()
+  hideOrders()
+  await button(notice, 'See Active Orders').click()
+  await expect(page.getByText(newOrders(company)[0]!.id)).toBeVisible()
+  // Its slots are the order's own.
+  expect(company.log.find({ method: 'PATCH', path: LOCK.path })).toEqual([])
+})
+
+test('an order that was placed when the app was closed is not placed again', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSummary(app)
+  company.faults.add({ ...CHECKOUT, harm: BROKEN })
+  const hideOrders = company.faults.add({ path: '/customer/orders/', harm: { kind: 'unanswered' } })
+  await payButton(page).click()
+  await expect.poll(() => newOrders(company)).toHaveLength(1)
+  await app.restart()
+  hideOrders()
+  await button(page, 'Proceed').click()
+  await leaveMemberDetails(page)
+  await button(page, 'Confirm Slot').click()
+  await expectTracking(page, newOrders(company)[0])
+  expect(newOrders(company)).toHaveLength(1)
+})
+
+test('what is added to the cart while an order is slowly placed stays there, and costs it no slot', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSummary(app)
+  company.faults.add({ ...CHECKOUT, harm: { kind: 'slow', ms: 6_000 } })
+  await payButton(page).click()
+  company.openLink(productLink('test', ITEMS.fasting))
+  await button(page, 'Add to Cart').first().click()
+  await expect.poll(() => newOrders(company)).toHaveLength(1)
+  await (await paymentSheet(page, newOrders(company)[0]!)).pay()
+  await expectTracking(page, newOrders(company)[0])
+  expect(await app.kept('newCart')).toMatchObject({ testIds: [String(ITEMS.fasting)] })
+})

@@ -18,6 +18,7 @@ import { followNeighbours } from '@/features/cart/followNeighbours'
 import { appLeadsReducer } from '@/features/cart/lead/appLeadsSlice'
 import { leadApi } from '@/features/cart/lead/leadApi'
 import { newCartReducer } from '@/features/cart/newCartSlice'
+import { sentOrderReducer } from '@/features/cart/order/sentOrderSlice'
 import { patientsReducer } from '@/features/cart/patients/patientsSlice'
 import { releaseLeftSlots } from '@/features/cart/slots/leftSlots'
 import { productApi } from '@/features/catalogue/productApi'
@@ -38,6 +39,7 @@ const reducers = {
   general: generalReducer,
   appLeads: appLeadsReducer,
   newCart: newCartReducer,
+  sentOrder: sentOrderReducer,
   cartTests: cartTestsReducer,
   cartCheckups: cartCheckupsReducer,
   patients: patientsReducer,

@@ -1,6 +1,7 @@
 import { unLockSlot } from '@/core/api/endpointCatalogue'
 import type { SlotList } from '@/core/api/slotRecords'
 import { chosenSlots } from '@/core/api/slotRecords'
+import type { RootState } from '@/core/store/state'
 import { createAppAsyncThunk } from '@/core/store/state'
 
 /** Nobody waits for the scheduler, which frees slots itself in the end. */
@@ -9,8 +10,13 @@ export function releaseSlots(list?: SlotList) {
   if (slots.length > 0) unLockSlot(slots).catch(() => undefined)
 }
 
+/** Slots with which an order went out are its own until it is refused, whatever happens to the cart. */
+export function releaseCartSlots({ newCart, sentOrder }: RootState) {
+  if (newCart.slotDetails !== sentOrder.order?.slots) releaseSlots(newCart.slotDetails)
+}
+
 /** Gives back the cart's slots. The cart forgets them a moment later, with the outcome. */
 export const unLockSlotsAction = createAppAsyncThunk('newCart/unLockSlots', async (_: void, { getState }) => {
-  releaseSlots(getState().newCart.slotDetails)
+  releaseCartSlots(getState())
   return true
 })

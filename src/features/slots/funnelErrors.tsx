@@ -1,5 +1,6 @@
 import { EventNames } from '@/analytics/eventNames'
 import { readApiError } from '@/core/http/apiError'
+import { RouteNames } from '@/core/navigation/routeNames'
 import { asText } from '@/core/readers'
 import { isRecord, lookUp } from '@/core/records'
 import { SlotGone } from '@/features/slots/pictures/SlotGone'
@@ -33,6 +34,15 @@ export const LOCK_SLOT_ERRORS = {
     event: 'unknownErrorTryAgainCtaClicked',
   },
 } satisfies Record<string, ErrorSheetMessage>
+
+/** Its answer was lost, and the company can't be asked. */
+export const ORDER_IN_DOUBT: ErrorSheetMessage = {
+  ...general,
+  title: 'Your order may have been placed',
+  description: 'We got no answer about it.\nPlease check your active orders before you order again.',
+  ctaText: 'See Active Orders',
+  leadsTo: RouteNames.ACTIVE_ORDERS,
+}
 
 const later = { ...general, description: 'Please try again later' }
 

@@ -13,14 +13,22 @@ type ItemChange = { type: ItemType; change: 'add' | 'remove'; patientId?: string
 /** The last step of every change of the cart. A change of its items is also told to the customer. */
 export const updateLead = (itemChange?: ItemChange) => sendInNextFrame(LEAD_STATUS.open, itemChange)
 
-export const updateCreateAppLead = ({ markAsOrdered = false } = {}) =>
-  sendInNextFrame(markAsOrdered ? LEAD_STATUS.ordered : LEAD_STATUS.open)
+type LeadStep = {
+  markAsOrdered?: boolean
+  /** The state with the cart that was ordered, where it may have changed since. */
+  ordered?: RootState
+}
+
+export const updateCreateAppLead = ({ markAsOrdered = false, ordered }: LeadStep = {}) =>
+  sendInNextFrame(markAsOrdered ? LEAD_STATUS.ordered : LEAD_STATUS.open, undefined, ordered)
 
 /** The tap is drawn first. What goes out is the cart as it is now, even if it is emptied meanwhile. */
 const sendInNextFrame =
-  (status: LeadStatus, itemChange?: ItemChange): AppThunk =>
+  (status: LeadStatus, itemChange?: ItemChange, ordered?: RootState): AppThunk =>
   (dispatch, getState) => {
-    const state = getState()
+    const now = getState()
+    // The lead may have got its name while the order was under way.
+    const state = ordered ? { ...ordered, appLeads: now.appLeads } : now
     const session = currentSession()
 
     function send() {

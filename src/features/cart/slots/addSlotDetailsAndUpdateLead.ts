@@ -1,5 +1,5 @@
 import type { SlotList } from '@/core/api/slotRecords'
-import { releaseSlots } from '@/core/orders/unLockSlotsAction'
+import { releaseCartSlots } from '@/core/orders/unLockSlotsAction'
 import type { AppThunk } from '@/core/store/state'
 import { updateLead } from '@/features/cart/lead/updateLead'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
@@ -12,7 +12,7 @@ export const addSlotDetailsAndUpdateLead =
     const held = selectAreSlotsHeld(getState()) ? getState().newCart.slotDetails : undefined
     if (!held || !haveSameTimes(held, slots)) {
       // Not through `unLockSlotsAction`, whose outcome would wipe the new choice a moment later.
-      releaseSlots(held)
+      if (held) releaseCartSlots(getState())
       dispatch(updateBookedSlotDetails(slots))
     }
     dispatch(updateLead())

@@ -37,11 +37,10 @@ async function open(answer: Answer | Promise<Answer>) {
   return { store, asked, endPayment }
 }
 
-test('while the payment is open it waits and empties the cart; its end is asked about once', async () => {
-  const { store, asked, endPayment } = await open([200, { payment_status: 'paid' }])
+test('while the payment is open it waits; its end is asked about once', async () => {
+  const { asked, endPayment } = await open([200, { payment_status: 'paid' }])
   await pass(60_000)
   expect(screen.getByText('Confirming payment with your bank')).toBeOnTheScreen()
-  expect(store.getState().newCart.testIds).toEqual([])
   expect(asked()).toEqual([])
 
   await endPayment()

@@ -1,9 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { useAppDispatch } from '@/core/store/state'
 import { whileWanted } from '@/core/whileWanted'
-import { resetState } from '@/features/cart/newCartSlice'
 import { confirmPayment } from '@/features/payment/status/confirmPayment'
 import { failureAnimation, waitingAnimation } from '@/features/payment/status/statusAnimations'
 import { accessibility } from '@/platform/device/input/accessibility'
@@ -16,18 +14,15 @@ import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/s
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
-/** Waits with the customer for her bank, and tells what it said. The order exists by now, so the cart is emptied. */
+/** Waits with the customer for her bank, and tells what it said. */
 export function PaymentStatusScreen({ route }: ScreenProps<'PaymentStatusScreen'>) {
   const { status, oms_request_id: id = '', token = '' } = route.params ?? {}
-  const dispatch = useAppDispatch()
   const [outcome, setOutcome] = useState<'loading' | 'success' | 'failed'>('loading')
 
   useEffect(() => {
-    if (!status) return
-    dispatch(resetState())
     if (status === 'loading')
       return whileWanted(confirmPayment({ id, token }), answer => answer && setOutcome(answer))
-  }, [dispatch, status, id, token])
+  }, [status, id, token])
 
   const { animation, title, text, hint, foot } = OUTCOMES[outcome]
   useEffect(() => accessibility.announce(`${title}. ${text}`), [title, text])

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import type { UnknownAction } from '@reduxjs/toolkit'
 import { act, fireEvent, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
@@ -9,8 +10,11 @@ import type { EstimationResponse } from '@/core/api/estimationRecords'
 import { logoutUser } from '@/core/auth/authSlice'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteParams } from '@/core/navigation/routes'
+import type { AppThunk } from '@/core/store/state'
 import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import { updateUser } from '@/core/user/userSlice'
+import { addCartTest } from '@/features/cart/cartItemsSlices'
+import { addTestsToGlobalCartAndPatients } from '@/features/cart/cartOperations'
 import {
   addCartAddress,
   updateBookedSlotDetails,
@@ -24,7 +28,15 @@ import type { AppStateName } from '@/platform/device/appState.types'
 import { backButton } from '@/platform/device/input/backButton'
 import { payments } from '@/platform/outside/payments'
 import { slowStore } from '@/platform/storage/slowStore'
-import { aPatient, bookingStore, HELD_SLOT, leadsIn, partsOf, releasesIn } from '@/testing/bookingStore'
+import {
+  aPatient,
+  bookingStore,
+  HELD_SLOT,
+  leadsIn,
+  partsOf,
+  releasesIn,
+  VITAMIN_D,
+} from '@/testing/bookingStore'
 import { restartedStore } from '@/testing/freshStore'
 import { InCity } from '@/testing/InCity'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
@@ -35,7 +47,9 @@ import { lightTheme } from '@/ui/theme'
 jest.mock('@/analytics/EventBroadcaster')
 
 const ASHA = aPatient('1', { name: 'Asha', age: '34', testIds: ['5'], checkupIds: ['12'] })
+const SUGAR = { tests: [{ name: 'Sugar' }] }
 const PRICED: EstimationResponse = {
+  order_details: [{ patientName: 'Asha ', tests: SUGAR }],
   estimation_token: 'price-1',
   total_price: 2400,
   total_discount: 100,
@@ -50,6 +64,8 @@ const refused = (voucher_code: string) => ({ voucher_details: { voucher_code, er
 const PLACED = { oms_request_id: 'BLR7', token: 'secret', status: 'queued' }
 const LAPSED = { type: 'slot' }
 const PAY = 'Pay ₹2400 & Confirm'
+const IN_DOUBT = 'Your order may have been placed'
+const SEE_ORDERS = 'See Active Orders'
 
 const Stack = createNativeStackNavigator<RouteParams>()
 const Tabs = createBottomTabNavigator()
@@ -62,7 +78,7 @@ const Home = () => (
 )
 const NEIGHBOURS = [
   ...(['SelectSlots', 'MemberDetails', 'PaymentStatusScreen', 'TrackingPageWebView'] as const),
-  ...(['WebView', 'ApplyCouponScreen', 'ProductPage'] as const),
+  ...(['WebView', 'ApplyCouponScreen', 'ProductPage', 'ActiveOrders'] as const),
 ]
 
 type Sent = { path: string; form: Record<string, string>; answer: (answer: Answer) => void }
@@ -73,6 +89,8 @@ let requests: SentRequest[]
 let orders: Sent[]
 const followers = new Set<(event: string) => void>()
 const tellPayment = (event: string) => [...followers].forEach(follow => follow(event))
+/** The customer's orders in the company's books, the newest first; none while the list can't be had. */
+let books: { id: string; patients?: string[] }[] | undefined
 let pressBack: () => void
 let enter: (state: AppStateName) => void
 
@@ -81,7 +99,15 @@ beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
   orders = []
+  books = [{ id: 'BLR6' }]
   requests = pretendServer(({ address, body }) => {
+    const known = books?.map(({ id, patients = ['Asha'] }) => ({
+      ...{ id, uuid: 'secret', status: 'queued', customer_details: {} },
+      patient_information: patients.map(patientName => ({ patientName, tests: SUGAR })),
+    }))
+    if (address.endsWith('/customer/orders/')) return known ? [200, { data: known }] : [503]
+    const [, id] = /\/order\/details\/.*id=(\w+)/.exec(address) ?? []
+    if (id) return [200, { data: known?.find(order => order.id === id) }]
     const [, path] = /\/order\/customer\/(.*)\/\?/.exec(address) ?? []
     if (!path) return [500]
     return new Promise(answer => orders.push({ path, form: Object.fromEntries(partsOf(body)), answer }))
@@ -107,7 +133,7 @@ beforeEach(() => {
 })
 afterEach(async () => {
   // The next order waits for the last.
-  for (const { answer } of orders) answer([500])
+  for (const { answer } of orders) answer([400])
   await wait()
   jest.clearAllTimers()
 })
@@ -121,6 +147,7 @@ const app = (params?: CouponChoice, isLocationLoading = false) => (
         ref={navigationRef}
         theme={lightTheme}
         initialState={{
+          index: 2,
           routes: [{ name: 'HomeContainer' }, { name: 'SelectSlots' }, { name: 'NewPaymentSummary', params }],
         }}
       >
@@ -173,7 +200,7 @@ async function returnToApp() {
   await wait()
 }
 
-async function change(action: Parameters<typeof store.dispatch>[0]) {
+async function change(action: UnknownAction | AppThunk) {
   await act(async () => void store.dispatch(action))
   await wait()
 }
@@ -448,8 +475,7 @@ describe('an order', () => {
     const [tabs, , ...open] = navigationRef.getRootState()!.routes
     expect(open).toMatchObject(next)
     expect(payments.process).toHaveBeenCalledTimes(next[1] === STATUS ? 1 : 0)
-    // The payment's status empties the cart itself.
-    expect(isCartEmpty()).toBe(next[1] !== STATUS)
+    expect(isCartEmpty()).toBe(true)
     if (next[1]?.name !== 'WebView') expect(tabs?.state?.index).toBe(0)
     expect(await slowStore.getText(REORDER_NUDGED_KEY)).toBeUndefined()
     // Whoever comes back finds the order, not an emptied page.
@@ -506,24 +532,105 @@ describe('an order', () => {
   })
 
   test.each([
-    ['without a token', true, { ...PLACED, token: '' }, 200, 'Something went wrong'],
-    ['of an unknown customer', true, { type: 'customer' }, 400, 'Invalid customer details'],
-    ['of a direct order without slots', false, LAPSED, 400, 'Something went wrong'],
+    ['of an unknown customer', true, { type: 'customer' }, 'Invalid customer details'],
+    ['of a direct order without slots', false, LAPSED, 'Something went wrong'],
   ])(
-    'with an answer %s is not taken as placed',
-    async (_name, is_request_can_be_scheduled, body, status, title) => {
+    'that is refused, %s, is not taken as placed',
+    async (_name, is_request_can_be_scheduled, body, title) => {
       await showPriced({ is_request_can_be_scheduled })
       const button = is_request_can_be_scheduled ? PAY : 'Confirm Order'
       await press(button)
-      await answer(is_request_can_be_scheduled ? 'estimation/checkout' : 'direct', body, { status })
+      await answer(is_request_can_be_scheduled ? 'estimation/checkout' : 'direct', body, { status: 400 })
       expect(screen.getByRole('button', { name: button })).toBeBusy()
       await wait(500)
       expect(screen.getByText(title)).toBeVisible()
       expect(isCartEmpty()).toBe(false)
       expect(broadcast(EventNames.purchase)).toEqual([])
       expect(requests.filter(({ method }) => method === 'PATCH')).toEqual([])
+      await wait(500)
+      await press('Try Again')
+      expect(releasesIn(requests)).toEqual([['lock-41']])
     },
   )
+
+  describe('whose answer is lost', () => {
+    const OURS = { id: 'BLR7' }
+    const SISTERS = { id: 'BLR8', patients: ['Asha', 'Ravi'] }
+    const BEFORE = { id: 'BLR6' }
+
+    test.each<[string, { direct?: boolean; status?: number; body?: object; afterMs?: number }]>([
+      ['by a broken gateway', { status: 502 }],
+      ['by an answer that names no order', { status: 200, body: { ...PLACED, token: '' } }],
+      ['before the company has placed it', { status: 504, afterMs: 15_000 }],
+      ['having been placed directly', { status: 500, direct: true }],
+    ])(
+      '%s is found among the customer’s orders',
+      async (_name, { direct, status, body = {}, afterMs = 0 }) => {
+        await showPriced({ is_request_can_be_scheduled: !direct, is_new_payment_flow_enabled: true })
+        await press(direct ? 'Confirm Order' : PAY)
+        books = [SISTERS, BEFORE]
+        await answer(direct ? 'direct' : 'estimation/checkout', body, { status })
+        await wait(afterMs)
+        books = [OURS, SISTERS, BEFORE]
+        await wait(4_000)
+        expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+        expect(isCartEmpty()).toBe(true)
+        expect(broadcast(EventNames.purchase)).toMatchObject([{ request_id: 'BLR7' }])
+        expect(releasesIn(requests)).toEqual([])
+      },
+    )
+
+    test.each<[string, typeof books, typeof books, string, string]>([
+      ['is tried again when it isn’t there', [BEFORE], [BEFORE], 'Something went wrong', 'Try Again'],
+      ['is in doubt without the list', [BEFORE], undefined, IN_DOUBT, SEE_ORDERS],
+      ['is in doubt when nobody knows what is new', undefined, [OURS, BEFORE], IN_DOUBT, SEE_ORDERS],
+      ['is in doubt beside a relative’s', [BEFORE], [SISTERS, BEFORE], IN_DOUBT, SEE_ORDERS],
+    ])('%s, and keeps its slots', async (_name, before, after, title, way) => {
+      books = before
+      await showPriced()
+      await press(PAY)
+      books = after
+      await answer('estimation/checkout', {}, { status: 502 })
+      if (before) await wait(19_000)
+      if (before) expect(screen.getByRole('button', { name: PAY })).toBeBusy()
+      if (before) expect(screen.queryByText(title)).toBeNull()
+      await wait(2_500)
+      expect(screen.getByText(title)).toBeVisible()
+      await press(way)
+      expect(openRoutes()?.at(-1)).toBe(way === SEE_ORDERS ? 'ActiveOrders' : 'HomeContainer')
+      expect(isCartEmpty()).toBe(false)
+      expect(store.getState().newCart.slotDetails).toBeUndefined()
+      expect(releasesIn(requests)).toEqual([])
+    })
+  })
+
+  test('may take two minutes', async () => {
+    await showPriced()
+    await press(PAY)
+    await wait(119_000)
+    await answer('estimation/checkout', PLACED)
+    expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+  })
+
+  test('leaves in the cart what came in since, and is reported without it', async () => {
+    await showPriced()
+    await press(PAY)
+    await change(addTestsToGlobalCartAndPatients(['30']))
+    await change(addCartTest({ ...VITAMIN_D, id: '30' }))
+    expect(releasesIn(requests)).toEqual([])
+    await answer('estimation/checkout', PLACED)
+    const { newCart, cartTests, patients } = store.getState()
+    expect([newCart.testIds, newCart.checkupIds, cartTests.ids, patients.ids]).toEqual([
+      ['30'],
+      [],
+      ['30'],
+      [],
+    ])
+    const leads = requests.filter(({ address }) => address.endsWith('/customer/lead/'))
+    const ordered = leadsIn(leads.filter(({ method }) => method === 'PATCH'))
+    expect(ordered).toHaveLength(1)
+    expect(ordered[0]?.test_list).not.toContain('30')
+  })
 
   test('that is under way holds the page, whatever the customer does', async () => {
     await showPriced(BEST)

@@ -45,7 +45,7 @@ test.each([
   mockDispatch.mockClear()
   const actions: string[] = []
   const store = configureStore({
-    reducer: (state = { newCart: { slotDetails: [] } }, { type }: { type: string }) => {
+    reducer: (state = { newCart: { slotDetails: [] }, sentOrder: {} }, { type }: { type: string }) => {
       actions.push(type)
       return state
     },

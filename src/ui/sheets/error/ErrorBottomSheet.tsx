@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import type { EventName } from '@/analytics/eventNames'
 import { redirectToWhatsapp } from '@/core/contactLinks'
+import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
 import { useAppDispatch } from '@/core/store/state'
@@ -18,6 +19,8 @@ export type ErrorSheetMessage = SheetMessage & {
   supportCtaText?: string
   /** Sent when the main button is pressed. */
   event?: EventName
+  /** What the main button opens over Home, where it leads back there. */
+  leadsTo?: typeof RouteNames.ACTIVE_ORDERS
 }
 
 type ErrorBottomSheetProps = ErrorSheetMessage &
@@ -53,7 +56,7 @@ export const askSupportForOrder = () => redirectToWhatsapp('Hi, Can you please h
 
 /** Says that a step failed and offers a way on. Only its buttons close it. */
 export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: ErrorBottomSheetProps) {
-  const { ctaText, supportCtaText, event, ...message } = rest
+  const { ctaText, supportCtaText, event, leadsTo, ...message } = rest
   const dispatch = useAppDispatch()
 
   function goOn() {
@@ -64,6 +67,7 @@ export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: Er
     if (!LEFT_FOR_HOME.includes(route.name)) return replaceRoute(route, route.name)
     void dispatch(unLockSlotsAction())
     replaceRoute(route, RouteNames.HOME_CONTAINER)
+    if (leadsTo) navigationRef.navigate(leadsTo)
   }
 
   return (

@@ -6,7 +6,8 @@ import type { CheckoutResponse, PlacedOrder } from '@/core/api/patientApi'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { settings } from '@/core/settings'
-import { resetState } from '@/features/cart/newCartSlice'
+import type { CartItemIds } from '@/features/cart/newCartSlice'
+import { removeOrderedItems } from '@/features/cart/order/sentOrderOperations'
 import { payInApp } from '@/features/payment/payInApp'
 import type { PaymentStatusParams } from '@/features/payment/paymentRoutes'
 import { sendFreeOrder } from '@/features/payment/summary/order/purchaseEvents'
@@ -19,40 +20,43 @@ import { endsPayment } from '@/platform/outside/endsPayment'
 const keyOf = ({ oms_request_id: id, token }: PlacedOrder): OrderKey => ({ id, token })
 
 /** Not while it is only covered. */
-function isClosed({ screen }: SummaryPage) {
+export function isClosed({ screen }: SummaryPage) {
   const { key } = screen.current().route
   return !navigationRef.getRootState()?.routes.some(route => route.key === key)
 }
 
 /** The page has done its work. Whoever comes back to it is led to the order. */
-function finish({ state, hold }: SummaryPage, order: OrderKey, isPaying = false) {
+function finish(
+  { state, hold, store }: SummaryPage,
+  order: OrderKey,
+  ordered: CartItemIds,
+  isPaying = false,
+) {
   hold.start(undefined)
   state.set({ ...state.current(), step: 'placed', order, isPaying })
+  store.dispatch(removeOrderedItems(ordered))
 }
 
-export function goOnToPayment(page: SummaryPage, placed: CheckoutResponse) {
+export function goOnToPayment(page: SummaryPage, placed: CheckoutResponse, ordered: CartItemIds) {
   // Without its page, the customer pays from the order's own.
-  if (isClosed(page)) return goOnToTrackingPage(page, placed)
+  if (isClosed(page)) return goOnToTrackingPage(page, placed, ordered)
   const order = keyOf(placed)
   if (page.state.current().estimation?.is_new_payment_flow_enabled && payInApp(placed, order)) {
-    finish(page, order, true)
+    finish(page, order, ordered, true)
     showHomeTab()
-    // It empties the cart.
     showPaymentStatus('stabeLoading', order)
   } else if (placed.payment_link) {
-    finish(page, order)
-    page.store.dispatch(resetState())
+    finish(page, order, ordered)
     openPaymentLink(placed.payment_link, order)
   } else {
     sendFreeOrder()
-    goOnToTrackingPage(page, placed)
+    goOnToTrackingPage(page, placed, ordered)
   }
 }
 
-export function goOnToTrackingPage(page: SummaryPage, placed: PlacedOrder) {
+export function goOnToTrackingPage(page: SummaryPage, placed: PlacedOrder, ordered: CartItemIds) {
   const order = keyOf(placed)
-  finish(page, order)
-  page.store.dispatch(resetState())
+  finish(page, order, ordered)
   showHomeTab()
   const { navigation } = page.screen.current()
   if (navigation.isFocused()) navigation.replace(RouteNames.TRACKING_PAGE_WEBVIEW, order)

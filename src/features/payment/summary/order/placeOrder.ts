@@ -1,14 +1,19 @@
-import type { PlacedOrder } from '@/core/api/patientApi'
+import type { CheckoutResponse } from '@/core/api/patientApi'
 import { getOrderSummaryCheckout, orderTest } from '@/core/api/patientApi'
+import { isRefusal } from '@/core/http/apiError'
 import { currentSession } from '@/core/store/session'
 import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import { buildDirectOrderPayload } from '@/features/cart/forms/directOrderForm'
 import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimationForms'
+import { updateCreateAppLead } from '@/features/cart/lead/updateLead'
+import { takeBackRefusedOrder } from '@/features/cart/order/sentOrderOperations'
+import { orderSent, orderSettled, type SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { keepSlotsForOrder } from '@/features/cart/slots/leftSlots'
 import { formatTimeLeft } from '@/features/payment/summary/hold/formatTimeLeft'
-import { goOnToPayment, goOnToTrackingPage } from '@/features/payment/summary/order/goOn'
+import { goOnToPayment, goOnToTrackingPage, isClosed } from '@/features/payment/summary/order/goOn'
+import { awaitOrder, contentsOf, findOrder, isPlaced } from '@/features/payment/summary/order/ordersSince'
 import {
   sendConfirmation,
   sendPurchaseEvents,
@@ -16,14 +21,37 @@ import {
 } from '@/features/payment/summary/order/purchaseEvents'
 import { orderInputs } from '@/features/payment/summary/state/orderInputs'
 import type { SummaryPage } from '@/features/payment/summary/state/summaryPage'
-import { estimationErrorOf, LOCK_SLOT_ERRORS, refusalType } from '@/features/slots/funnelErrors'
+import {
+  estimationErrorOf,
+  LOCK_SLOT_ERRORS,
+  ORDER_IN_DOUBT,
+  refusalType,
+} from '@/features/slots/funnelErrors'
 import { slowStore } from '@/platform/storage/slowStore'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 
-let lastOrder: Promise<void> | undefined
+let lastOrder: Promise<unknown> = Promise.resolve()
 
-/** Waited for before a cart is priced: its order may outlast the page, and the next page must not repeat it. */
-export const lastOrderIsAnswered = () => Promise.allSettled([lastOrder])
+/** Waited for before a cart is priced: its order may outlast the page, even the app, and must not be repeated. */
+export function lastOrderIsSettled(page: SummaryPage) {
+  lastOrder = Promise.allSettled([lastOrder]).then(() => settleLostOrder(page))
+  return lastOrder
+}
+
+/** One whose answer was lost may have been placed since the customer was last told of it. She is led to it. */
+async function settleLostOrder(page: SummaryPage) {
+  const { store, screen } = page
+  const { order } = store.getState().sentOrder
+  if (!order) return
+  const session = currentSession()
+  const finding = await findOrder(order)
+  if (session !== currentSession() || !screen.current().navigation.isFocused()) return
+  store.dispatch(orderSettled())
+  if (isPlaced(finding)) {
+    store.dispatch(updateCreateAppLead({ markAsOrdered: true }))
+    goOnToTrackingPage(page, finding, order)
+  } else if (!finding && !order.isTold) refuse(page, ORDER_IN_DOUBT)
+}
 
 /** The bar's button. What can't be scheduled yet is ordered all the same, and the company calls about it. */
 export function confirmOrder(page: SummaryPage) {
@@ -37,9 +65,10 @@ export function confirmOrder(page: SummaryPage) {
 }
 
 async function checkoutOrder(page: SummaryPage, order: ConfirmedOrder) {
-  const { estimationToken: estimation_token } = order.state.newCart
+  const { newCart } = order.state
+  const { estimationToken: estimation_token } = newCart
   const form = buildDirectOrderSummaryPayload({ ...formInputs(page, order), estimation_token })
-  const placed = await answerTo(form.then(getOrderSummaryCheckout), page, failure => {
+  const placed = await answerTo(form.then(getOrderSummaryCheckout), page, order, failure => {
     if (refusalType(failure) !== 'slot') return refuse(page, estimationErrorOf(failure))
     page.state.set({ ...page.state.current(), step: 'ready' })
     page.hold.start(0)
@@ -48,17 +77,20 @@ async function checkoutOrder(page: SummaryPage, order: ConfirmedOrder) {
   page.store.dispatch(sendPurchaseEvents(order, placed))
   sendConfirmation('payNowClicked', order)
   page.store.dispatch(createUpdateMembersToBackend())
-  goOnToPayment(page, placed)
+  if (placed.wasLost) goOnToTrackingPage(page, placed, newCart)
+  else goOnToPayment(page, placed, newCart)
 }
 
 async function placeDirectOrder(page: SummaryPage, order: ConfirmedOrder) {
   sendConfirmation('appConfirmOrderCtaClicked', order)
   const form = buildDirectOrderPayload(formInputs(page, order))
-  const placed = await answerTo(form.then(orderTest), page, () => refuse(page, LOCK_SLOT_ERRORS.UNKNOWN))
+  const placed = await answerTo(form.then(orderTest), page, order, () =>
+    refuse(page, LOCK_SLOT_ERRORS.UNKNOWN),
+  )
   if (!placed) return
   page.store.dispatch(sendPurchaseEvents(order, placed))
   page.store.dispatch(createUpdateMembersToBackend())
-  goOnToTrackingPage(page, placed)
+  goOnToTrackingPage(page, placed, order.state.newCart)
 }
 
 const formInputs = ({ screen }: SummaryPage, { state, city }: ConfirmedOrder) => ({
@@ -74,21 +106,50 @@ function refuse({ state, screen }: SummaryPage, message: ErrorSheetMessage) {
   if (navigation.isFocused()) showError(message)
 }
 
-/** What the order request brought. Nothing, when it failed or belongs to a customer who has signed out. */
-async function answerTo<Answer extends PlacedOrder>(
-  request: Promise<Answer>,
-  { state }: SummaryPage,
+/** One whose answer was lost is paid from its own page. */
+type Placed = CheckoutResponse & { wasLost?: true }
+
+/**
+ * What came of the order request. Nothing, when the company doesn't have the order, when nobody can tell, or when it
+ * belongs to a customer who has signed out.
+ */
+async function answerTo(
+  request: Promise<CheckoutResponse>,
+  page: SummaryPage,
+  { state: { newCart }, estimation }: ConfirmedOrder,
   explain: (failure: unknown) => void,
-): Promise<Answer | undefined> {
+): Promise<Placed | undefined> {
+  const { store, state, ordersBefore } = page
+  const sent: SentOrder = {
+    testIds: newCart.testIds,
+    checkupIds: newCart.checkupIds,
+    slots: newCart.slotDetails,
+    contents: contentsOf(estimation.order_details),
+    ordersBefore: ordersBefore.current(),
+  }
   state.set({ ...state.current(), step: 'ordering' })
+  store.dispatch(orderSent(sent))
   keepSlotsForOrder()
+
   const session = currentSession()
   const isOurs = () => session === currentSession()
-  const answer = await request.catch((failure: unknown) => {
-    if (isOurs()) explain(failure)
+  async function findOut(failure: unknown): Promise<Placed | undefined> {
+    if (!isOurs()) return undefined
+    if (isRefusal(failure)) {
+      store.dispatch(takeBackRefusedOrder(sent))
+      return void explain(failure)
+    }
+    const finding = await awaitOrder(sent, isOurs)
+    if (isPlaced(finding)) return { ...finding, wasLost: true }
+    if (!isOurs()) return undefined
+    store.dispatch(orderSent({ ...sent, isTold: !isClosed(page) }))
+    if (finding === 'none') explain(failure)
+    else refuse(page, ORDER_IN_DOUBT)
     return undefined
-  })
+  }
+
+  const placed = await request.catch(findOut)
   if (!isOurs()) return undefined
   slowStore.remove(REORDER_NUDGED_KEY).catch(() => undefined)
-  return answer
+  return placed
 }

@@ -43,11 +43,11 @@ export const sendConfirmation = (
 
 export const sendFreeOrder = () => send(EventNames.appConfirmOrderCtaClicked)
 
-/** Reports a placed order: first to the lead, which is read from the cart and so must come before it is emptied. */
+/** Reports a placed order, first to the lead, which must come before the cart is emptied. */
 export const sendPurchaseEvents =
   (order: ConfirmedOrder, { oms_request_id: id, status }: PlacedOrder): AppThunk =>
   dispatch => {
-    dispatch(updateCreateAppLead({ markAsOrdered: true }))
+    dispatch(updateCreateAppLead({ markAsOrdered: true, ordered: order.state }))
 
     const { state } = order
     const { collectionMeta = {}, selectedSlotDateIndex = 0 } = state.newCart

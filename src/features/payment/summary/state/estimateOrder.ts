@@ -8,7 +8,8 @@ import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimation
 import { addEstimationToken, updateVoucher } from '@/features/cart/newCartSlice'
 import { reportCoupon } from '@/features/payment/coupons/reportCoupon'
 import { voucherOutcome, type VoucherRequest } from '@/features/payment/coupons/voucherOutcome'
-import { lastOrderIsAnswered } from '@/features/payment/summary/order/placeOrder'
+import { noteOrdersBefore } from '@/features/payment/summary/order/ordersSince'
+import { lastOrderIsSettled } from '@/features/payment/summary/order/placeOrder'
 import { orderInputs } from '@/features/payment/summary/state/orderInputs'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
 import { estimationErrorOf, refusalType } from '@/features/slots/funnelErrors'
@@ -16,7 +17,8 @@ import { estimationErrorOf, refusalType } from '@/features/slots/funnelErrors'
 export type Estimation = ReturnType<typeof createEstimation>
 
 /** The pricing of a page's order. Each run ends the one before it, so that only the newest counts. */
-export function createEstimation({ store, state, hold, screen }: SummaryPage) {
+export function createEstimation(page: SummaryPage) {
+  const { store, state, hold, screen } = page
   let newest: { request: VoucherRequest; controller: AbortController } | undefined
 
   function pause() {
@@ -51,8 +53,9 @@ export function createEstimation({ store, state, hold, screen }: SummaryPage) {
     if (request.code !== request.heldCode) store.dispatch(updateVoucher(request.code))
 
     // The cart may be on its way already, as an order of a page that was closed.
-    await lastOrderIsAnswered()
+    await lastOrderIsSettled(page)
     if (controller.signal.aborted || !isPossible()) return
+    void noteOrdersBefore(page)
     const inputs = orderInputs(store.getState(), screen.current().currentLocation)
     const validVoucher = request.removeVoucher ? '' : request.code
     const form = await buildDirectOrderSummaryPayload({ ...inputs, validVoucher }).catch(() => undefined)

@@ -52,6 +52,8 @@ export type SummaryPage = {
   /** For how long the order's slots are still held. */
   hold: Countdown
   screen: Observable<SummaryScreen>
+  /** The ids of the orders that the customer had when the page opened, once they are known. */
+  ordersBefore: Observable<string[] | undefined>
 }
 
 export function createSummaryPage(store: Store, firstScreen: SummaryScreen): SummaryPage {
@@ -71,5 +73,5 @@ export function createSummaryPage(store: Store, firstScreen: SummaryScreen): Sum
       if (!isSent(state.current()) && navigation.isFocused()) askForNewSlot()
     },
   })
-  return { store, state, hold, screen }
+  return { store, state, hold, screen, ordersBefore: createObservable<string[] | undefined>(undefined) }
 }

@@ -1,0 +1,46 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { SlotList } from '@/core/api/slotRecords'
+import { persistSlice } from '@/core/store/persistSlice'
+import { emptiedByLogout } from '@/core/store/session'
+import type { CartItemIds } from '@/features/cart/newCartSlice'
+import { resetState } from '@/features/cart/newCartSlice'
+
+/** The cart as it went out as an order. */
+export type SentOrder = CartItemIds & {
+  slots?: SlotList
+  /** Tells the order apart from others of the same customer. */
+  contents: string
+  /** The ids of the orders that she had before. Missing when nobody knew them in time. */
+  ordersBefore?: string[]
+  /** Its answer was lost, and she has been told what is known of it. */
+  isTold?: boolean
+}
+
+/** Kept until it is known what became of the order, also while the app is closed. */
+type SentOrderState = { order?: SentOrder }
+
+declare module '@/core/store/state' {
+  interface RootState {
+    sentOrder: SentOrderState
+  }
+}
+
+const initialState: SentOrderState = {}
+
+const sentOrderSlice = createSlice({
+  name: 'sentOrder',
+  initialState,
+  reducers: {
+    orderSent: (_, { payload }: PayloadAction<SentOrder>) => ({ order: payload }),
+    orderSettled: () => initialState,
+  },
+  extraReducers: builder => builder.addCase(resetState, () => initialState),
+})
+
+export const { orderSent, orderSettled } = sentOrderSlice.actions
+
+export const sentOrderReducer = persistSlice(emptiedByLogout(sentOrderSlice.reducer), {
+  key: 'sentOrder',
+  fields: ['order'],
+})
