@@ -9,7 +9,7 @@ import type { Company } from '../services/company'
 import type { Customer } from '../services/data/customer'
 import { POSITIONS } from '../services/data/knownCustomers'
 import { reportAddress } from '../services/orders/links'
-import { closeSheet, press, see, seePdf, seeWebPage, type, type Words } from './phone/steps'
+import { closeSheet, press, pressAgain, see, seePdf, seeWebPage, type, type Words } from './phone/steps'
 import { throughDeletion, throughMemberForm, throughOwnDetails } from './throughAccount'
 import { throughTheAddressForm, throughTheMap } from './throughAddresses'
 import { couponsForTwoVisits, throughCoupons } from './throughCoupons'
@@ -51,7 +51,7 @@ export const VISITS: Visits = {
     async goOn() {
       await type('Search tests and checkups', 'heavy metals')
       await press('Add Heavy Metals Panel')
-      await press('Added Heavy Metals Panel')
+      await pressAgain('Added Heavy Metals Panel')
       await press('View all tests')
       await see(/Tests included$/)
       await closeSheet()
@@ -78,7 +78,7 @@ export const VISITS: Visits = {
     shows: 'Basic Health Checkup',
     async goOn() {
       await press('Add to Cart')
-      await press('Remove')
+      await pressAgain('Remove')
     },
   }),
   CheckupComparison: () => ({
@@ -92,7 +92,7 @@ export const VISITS: Visits = {
       await see('About')
       await press(/^Thyroid/)
       await press('Add to Cart')
-      await press('Remove')
+      await pressAgain('Remove')
     },
   }),
   async MemberDetails() {

@@ -37,6 +37,7 @@ test('a tile opens its list, whose header gives way and whose cards fill the car
   await card.getByRole('button', { name: 'Add to Cart' }).tap()
   await expect(page.getByText('1 Checkup').filter({ visible: true })).toBeVisible()
   await expect.poll(helpTop).toBeCloseTo(helpOverEmptyCart - 60)
+  await expect(card.getByText('Remove')).toBeInViewport({ ratio: 1 })
   await card.getByRole('button', { name: 'Remove' }).tap()
   await expect(card.getByRole('button', { name: 'Add to Cart' })).toBeVisible()
   const origin = { section_name: 'IconGridSection', tag_id: 101, tag_name: 'Full Body Checkups' }

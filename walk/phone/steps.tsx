@@ -1,5 +1,5 @@
 // "pure": the app stays mounted from one test to the next.
-import { fireEventAsync, render, screen } from '@testing-library/react-native/pure'
+import { fireEvent, fireEventAsync, render, screen } from '@testing-library/react-native/pure'
 import { AppRegistry } from 'react-native'
 import { company } from './company'
 import { findFaults } from './findFaults'
@@ -74,6 +74,14 @@ export const press = async (name: Words, role = 'button') =>
   fireEventAsync.press(
     await reach(`the ${role} "${name}"`, () => screen.queryAllByRole(role, { name, disabled: false })),
   )
+
+/** After a press, a button that adds to the cart takes no other for a moment. */
+export async function pressAgain(name: Words) {
+  const find = () => screen.queryAllByRole('button', { name })
+  await see(name)
+  const before = find().length
+  await until(`"${name}" to turn`, () => find().length < before || void fireEvent.press(find().at(-1)!))
+}
 
 export const type = async (label: Words, text: string) =>
   fireEventAsync.changeText(

@@ -20,6 +20,7 @@ import { ProductSectionWithFilters } from '@/features/product-sections/ProductSe
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 import { Shimmer } from '@/ui/basics/Shimmer'
+import { REST_MS } from '@/ui/buttons/useFirstTapOnly'
 
 jest.mock('@/analytics/EventBroadcaster')
 // All slides at once, so that each can be read and pressed. The journeys swipe the real pager.
@@ -237,6 +238,7 @@ describe('cards', () => {
     await show('ProductSection')
     await press('Add to Cart', 1)
     expect(store.getState().newCart.testIds).toEqual(['202'])
+    await act(() => jest.advanceTimersByTimeAsync(REST_MS))
     await press('Remove')
     expect(store.getState().newCart.testIds).toEqual([])
     await press('View Details', 1)

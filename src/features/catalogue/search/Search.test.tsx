@@ -255,8 +255,11 @@ describe('the search for one member', () => {
 
     await act(async () => navigationRef.navigate('Search', { memberId: ASHA.id }))
     expect(screen.getByText('Asha')).toBeVisible()
+    // A button takes no second tap for a moment.
+    await pass(500)
     await press('Add Iron')
     expect(lists()).toEqual([['11'], ['11']])
+    await pass(500)
     await press('Added Iron')
     expect(lists()).toEqual([[], ['11']])
     expect(store.getState().newCart.testIds).toEqual(['11'])

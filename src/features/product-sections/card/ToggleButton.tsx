@@ -3,6 +3,7 @@ import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 
 import { Animated, Easing, StyleSheet, View, type DimensionValue } from 'react-native'
 import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { useFirstTapOnly } from '@/ui/buttons/useFirstTapOnly'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
@@ -40,6 +41,7 @@ export function ToggleButton(props: ToggleButtonProps) {
   const { colors } = useKitDesignTokens().designTokens.component.Button.Primary.S.Container.Color
   const translateY = useSlide(active)
   const { scale, onPressIn, onPressOut } = useShrink()
+  const firstTapOnly = useFirstTapOnly()
   const label = active ? activeButtonText : inActiveButtonText
   return (
     <Animated.View style={[styles.box, active && styles.glow, { width, height, transform: [{ scale }] }]}>
@@ -47,7 +49,7 @@ export function ToggleButton(props: ToggleButtonProps) {
         // iOS would read both faces, hidden or not.
         accessibilityLabel={typeof label === 'string' ? label : undefined}
         android_ripple={{ color: withOpacity(active ? Colors.white : Colors.grey20, 0.5), foreground: true }}
-        onPress={() => onTogglePress()}
+        onPress={() => firstTapOnly(onTogglePress)}
         onPressIn={onPressIn}
         onPressOut={onPressOut}
         customStyle={styles.window}

@@ -3,6 +3,7 @@ import { useIsInCart } from '@/features/cart/useIsInCart'
 import type { ProductType } from '@/features/catalogue/catalogueProduct'
 import { ACTION_GREEN } from '@/features/catalogue/results/cards/cardStyles'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { useFirstTapOnly } from '@/ui/buttons/useFirstTapOnly'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'
@@ -21,12 +22,13 @@ const TOUCH_AREA = { top: 17, right: 17, bottom: 12, left: 12 }
 /** Reads the cart itself: a change there draws this button and nothing else of the list. */
 export function AddControl({ type, cartId, name, memberId, onPress }: AddControlProps) {
   const isSelected = useIsInCart(type, cartId, memberId)
+  const firstTapOnly = useFirstTapOnly()
   return (
     <BasePressable
       accessibilityLabel={isSelected ? `Added ${name}` : `Add ${name}`}
       accessibilityHint={isSelected ? 'Takes it out of the cart' : undefined}
       hitSlop={TOUCH_AREA}
-      onPress={onPress}
+      onPress={() => firstTapOnly(onPress)}
       customStyle={[styles.button, isSelected && styles.filled]}
     >
       <Text style={[styles.label, { color: isSelected ? Colors.white : ACTION_GREEN }]}>

@@ -1,0 +1,16 @@
+import { useRef } from 'react'
+
+/** Until then a button with two faces, as `ToggleButton`, may still show the one that was pressed. */
+export const REST_MS = 420
+
+/** For a button whose second press undoes the first: of a double tap only the first counts. */
+export function useFirstTapOnly() {
+  const isResting = useRef(false)
+  return (press: () => void) => {
+    if (isResting.current) return
+    isResting.current = true
+    // Counted from the next picture: while a slow phone draws it, the second tap is waiting already.
+    requestAnimationFrame(() => setTimeout(() => (isResting.current = false), REST_MS))
+    press()
+  }
+}
