@@ -3,6 +3,7 @@ import { expectAccessible } from '../support/accessibility'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { atRest, expectBetweenSystemBars } from '../support/sheets'
+import { middleOf, tap } from '../support/tap'
 
 const sheetCalled = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true })
 
@@ -10,20 +11,6 @@ async function open(page: Page, opener: string, name = opener) {
   await button(page, opener).click()
   await atRest(sheetCalled(page, name))
   return sheetCalled(page, name)
-}
-
-async function middleOf(element: Locator) {
-  const { x, y, width, height } = (await element.boundingBox())!
-  return { x: x + width / 2, y: y + height / 2 }
-}
-
-/** Waits for the click too, which the browser makes of a tap some time after the finger has gone. */
-async function tap(page: Page, { x, y }: { x: number; y: number }) {
-  const coming = await page.evaluateHandle(() => ({
-    click: new Promise<void>(came => addEventListener('click', () => came(), { capture: true, once: true })),
-  }))
-  await page.touchscreen.tap(x, y)
-  await coming.evaluate(({ click }) => click)
 }
 
 test.beforeEach(({ app }) => app.openKit())

@@ -11,6 +11,7 @@ import { OnBoardingRoutes } from '@/app/routes/OnBoardingRoutes'
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
 import { RootStack } from '@/app/routes/rootStack'
 import { ScreenLayout } from '@/app/routes/ScreenLayout'
+import { ScreenShield } from '@/app/routes/ScreenShield'
 import { UpdateAppRoutes } from '@/app/routes/UpdateAppRoutes'
 import { openTabFromOutside } from '@/app/tabs/openTabFromOutside'
 import { ANDROID_PLAY_STORE_LINK, IOS_APP_STORE_LINK } from '@/core/location/appLinks'
@@ -63,24 +64,26 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
               theme={lightTheme}
               onUnhandledAction={openTabFromOutside}
             >
-              <SheetHost>
-                <RootStack.Navigator
-                  screenOptions={{ headerShown: false }}
-                  screenLayout={ScreenLayout}
-                  UNSTABLE_router={returnToOpenScreens}
-                >
-                  {/* The key makes the old group's screens go, also those that the new group has too. */}
-                  <RootStack.Group navigationKey={group}>{routes[group]()}</RootStack.Group>
-                </RootStack.Navigator>
-                <ErrorBoundary place="NetworkError">
-                  <NetworkError />
-                </ErrorBoundary>
-                {group === 'loggedIn' && (
-                  <ErrorBoundary place="Notices">
-                    <Notices />
+              <ScreenShield>
+                <SheetHost>
+                  <RootStack.Navigator
+                    screenOptions={{ headerShown: false }}
+                    screenLayout={ScreenLayout}
+                    UNSTABLE_router={returnToOpenScreens}
+                  >
+                    {/* The key makes the old group's screens go, also those that the new group has too. */}
+                    <RootStack.Group navigationKey={group}>{routes[group]()}</RootStack.Group>
+                  </RootStack.Navigator>
+                  <ErrorBoundary place="NetworkError">
+                    <NetworkError />
                   </ErrorBoundary>
-                )}
-              </SheetHost>
+                  {group === 'loggedIn' && (
+                    <ErrorBoundary place="Notices">
+                      <Notices />
+                    </ErrorBoundary>
+                  )}
+                </SheetHost>
+              </ScreenShield>
             </NavigationContainer>
           </KeyboardProvider>
         </SafeAreaRoot>

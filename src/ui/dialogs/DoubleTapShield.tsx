@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-const DOUBLE_TAP_MS = 400
+export const DOUBLE_TAP_MS = 400
 
 /**
  * Lies over a sheet or dialog that has just opened. The second tap of a double tap was meant for the opener, not for
