@@ -1,5 +1,4 @@
 import { expect, test } from '../support/app'
-import { atRest } from '../support/sheets'
 
 test('on the first screen a bar tells that the connection is gone, and that it is back', async ({
   app,
@@ -44,29 +43,6 @@ test('on a deeper screen a sheet opens, and only when the connection stays away'
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(sheet).toBeHidden()
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
-})
-
-test('a double tap on “Try again” starts the screen afresh once', async ({ app, context, page }) => {
-  const sheetCode = page.waitForResponse(/\/LiveSheet-/)
-  await app.open({ as: 'returning' })
-  await app.tab('Records').click()
-  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
-  await (await sheetCode).finished()
-  await context.setOffline(true)
-  await atRest(page.getByRole('dialog'))
-  await context.setOffline(false)
-
-  const headings = await page.evaluateHandle(() => {
-    const seen = new Set<Element>()
-    const look = () =>
-      document.querySelectorAll('[role=heading]').forEach(h => /record/i.test(h.textContent) && seen.add(h))
-    look()
-    new MutationObserver(look).observe(document.body, { childList: true, subtree: true })
-    return seen
-  })
-  await page.getByRole('button', { name: 'Try again' }).dblclick()
-  await expect(page.getByRole('dialog')).toBeHidden()
-  expect(await headings.evaluate(seen => seen.size)).toBe(2)
 })
 
 test('without the code of sheets a bar stands in on a deeper screen, and as little for a short drop', async ({

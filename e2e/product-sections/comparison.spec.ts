@@ -105,7 +105,7 @@ test('from the search a plan gets its partner, and the cart holds although the l
   await button(page, 'Add to Cart').first().tap()
   await expect.poll(() => company.log.last(LEAD)?.status).toBe(500)
   await expect(page.getByText('1 Checkup').filter({ visible: true })).toBeVisible()
-  await expect(page.getByText('Remove').filter({ visible: true })).toBeInViewport({ ratio: 1 })
+  await expect(button(page, 'Remove').getByText('Remove')).toBeInViewport({ ratio: 1 })
   await button(page, 'Remove').tap()
   await expect(button(page, 'Add to Cart')).toHaveCount(2)
 })

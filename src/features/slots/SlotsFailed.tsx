@@ -3,12 +3,14 @@ import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { LOCK_SLOT_ERRORS } from '@/features/slots/funnelErrors'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppButton } from '@/ui/buttons/AppButton'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { moderateVerticalScale as V } from '@/ui/scale'
 import { askSupportForOrder } from '@/ui/sheets/error/ErrorBottomSheet'
 
 /** In the place of slots that could not be fetched. Not a sheet: that could not be left. */
 export function SlotsFailed({ onTryAgain }: { onTryAgain: () => void }) {
   const { icon, title, description, ctaText, supportCtaText, event } = LOCK_SLOT_ERRORS.UNKNOWN
+  useFailedLoad(onTryAgain)
 
   function tryAgain() {
     EventBroadcaster({ eventNameObject: event, whiteList: ['mixpanel'] })

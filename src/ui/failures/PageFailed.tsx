@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { FailurePicture } from '@/ui/failures/FailurePicture'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
@@ -11,32 +12,35 @@ type PageFailedProps = {
 }
 
 /** In place of a page that could not be drawn. It needs no provider, so that it can stand in for the whole app. */
-export const PageFailed = ({ onRetry, onBack }: PageFailedProps) => (
-  <PageMessage
-    role="alert"
-    picture={<FailurePicture width={200} />}
-    title="Something went wrong"
-    text="We couldn’t show this page. The fault is on our side, and another try often helps."
-  >
-    <View style={styles.buttons}>
-      <SubmitButton
-        buttonText="Try again"
-        onSubmit={onRetry}
-        buttonStyle={styles.button}
-        textStyle={styles.label}
-      />
-      {onBack && (
+export function PageFailed({ onRetry, onBack }: PageFailedProps) {
+  useFailedLoad(onRetry)
+  return (
+    <PageMessage
+      role="alert"
+      picture={<FailurePicture width={200} />}
+      title="Something went wrong"
+      text="We couldn’t show this page. The fault is on our side, and another try often helps."
+    >
+      <View style={styles.buttons}>
         <SubmitButton
-          buttonText="Go back"
-          onSubmit={onBack}
-          isSecondary
+          buttonText="Try again"
+          onSubmit={onRetry}
           buttonStyle={styles.button}
           textStyle={styles.label}
         />
-      )}
-    </View>
-  </PageMessage>
-)
+        {onBack && (
+          <SubmitButton
+            buttonText="Go back"
+            onSubmit={onBack}
+            isSecondary
+            buttonStyle={styles.button}
+            textStyle={styles.label}
+          />
+        )}
+      </View>
+    </PageMessage>
+  )
+}
 
 const styles = StyleSheet.create({
   buttons: { width: H(220), gap: V(12), marginTop: V(16) },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { FailurePicture } from '@/ui/failures/FailurePicture'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -13,17 +14,20 @@ type SectionFailedProps = {
 }
 
 /** In place of one part of a page that is missing. The rest of the page goes on around it. */
-export const SectionFailed = ({ text = 'We couldn’t show this part.', onRetry }: SectionFailedProps) => (
-  <View style={styles.card}>
-    <FailurePicture width={70} />
-    <Text style={styles.text}>{text}</Text>
-    {onRetry && (
-      <BasePressable onPress={onRetry} customStyle={styles.button}>
-        <Text style={styles.label}>Try again</Text>
-      </BasePressable>
-    )}
-  </View>
-)
+export function SectionFailed({ text = 'We couldn’t show this part.', onRetry }: SectionFailedProps) {
+  useFailedLoad(onRetry)
+  return (
+    <View style={styles.card}>
+      <FailurePicture width={70} />
+      <Text style={styles.text}>{text}</Text>
+      {onRetry && (
+        <BasePressable onPress={onRetry} customStyle={styles.button}>
+          <Text style={styles.label}>Try again</Text>
+        </BasePressable>
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   card: {

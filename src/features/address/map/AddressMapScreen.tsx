@@ -13,6 +13,7 @@ import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocat
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 import { MapView } from '@/platform/views/map/map'
 import type { MapHandle } from '@/platform/views/map/map.types'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { Colors } from '@/ui/kit/colors'
 import { useBackButton } from '@/ui/useBackButton'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -30,6 +31,7 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
     finder.found.subscribe,
     finder.found.current,
   )
+  useFailedLoad(place.isPinUnnamed && finder.nameAgain)
   const [calloutVisible, setCalloutVisible] = useState(true)
   const [, runOnce] = useOneAtATime()
   const map = useRef<MapHandle>(null)

@@ -229,6 +229,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
       if (locating === newest.signal) isTargetNamed = false
       else void resolveRegionAddress(begin())
     },
+    nameAgain: () => void resolveRegionAddress(begin()),
     /** Checks the named place once more. Nothing comes of it unless it is served, and still the pin's. */
     async confirm() {
       const { address } = found.current()

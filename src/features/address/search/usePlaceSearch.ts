@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import type { PlaceDetails, Prediction } from '@/features/address/places/placeRecords'
 import { getPlaceDetails, searchPlaces } from '@/features/address/places/placesApi'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 
 export const TYPING_PAUSE_MS = 300
 const LEAST_LENGTH = 2
@@ -30,6 +31,8 @@ export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceD
     }, TYPING_PAUSE_MS)
     signal.addEventListener('abort', () => clearTimeout(timer))
   }
+
+  useFailedLoad(results === 'failed' && (() => search(locationSearchText)))
 
   function clearResults() {
     running.current?.abort()

@@ -22,6 +22,7 @@ import {
   type CouponModal,
   type VoucherRequest,
 } from '@/features/payment/coupons/voucherOutcome'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 
 export type CartEstimation = ReturnType<typeof useCartEstimation>
 
@@ -34,6 +35,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
 
   const [orderEstimationDetails, setDetails] = useState<EstimationResponse>()
   const [isLoading, setLoading] = useState(false)
+  const [hasFailed, setFailed] = useState(false)
   const [coupon, setCoupon] = useState<{ successText: string; discount?: number }>({ successText: '' })
   const [couponModal, setCouponModal] = useState<CouponModal>(NO_COUPON_MODAL)
   /** The newest run, until it is answered. No other counts. */
@@ -54,6 +56,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
     underWay.current = undefined
     setLoading(false)
     setDetails(answer)
+    setFailed(!answer)
     if (!answer) return dispatch(clearDoubtfulMarks())
     dispatch(markDuplicates(answer, inputs.patients))
     if (answer.best_coupon) reportCoupon('couponMoreDetailsExpanded', answer.best_coupon.couponCode)
@@ -84,6 +87,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
     if (overtaken && !overtaken.silent) void run(overtaken)
     else getCartEstimationDetails(false, '', !showCouponModel)
   })
+  useFailedLoad(hasFailed && (() => getCartEstimationDetails(false, '', true)))
   const isFocused = useIsFocused()
   const trigger = useAppSelector(selectEstimationTrigger)
   useEffect(() => {

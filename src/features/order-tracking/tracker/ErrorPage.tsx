@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { LostOrder } from '@/features/order-tracking/tracker/pictures/LostOrder'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 type ErrorPageProps = {
@@ -11,23 +12,26 @@ type ErrorPageProps = {
 }
 
 /** In place of an order that could not be had. */
-export const ErrorPage = ({ goHome, onRetry }: ErrorPageProps) => (
-  <PageMessage
-    role="alert"
-    picture={<LostOrder width={H(220)} />}
-    title="Sorry!"
-    text="The requested page does not exist"
-  >
-    <View style={styles.button}>
-      <SubmitButton buttonText="Go to Home" onSubmit={goHome} textStyle={styles.label} />
-    </View>
-    {onRetry && (
+export function ErrorPage({ goHome, onRetry }: ErrorPageProps) {
+  useFailedLoad(onRetry)
+  return (
+    <PageMessage
+      role="alert"
+      picture={<LostOrder width={H(220)} />}
+      title="Sorry!"
+      text="The requested page does not exist"
+    >
       <View style={styles.button}>
-        <SubmitButton isSecondary buttonText="Try again" onSubmit={onRetry} textStyle={styles.label} />
+        <SubmitButton buttonText="Go to Home" onSubmit={goHome} textStyle={styles.label} />
       </View>
-    )}
-  </PageMessage>
-)
+      {onRetry && (
+        <View style={styles.button}>
+          <SubmitButton isSecondary buttonText="Try again" onSubmit={onRetry} textStyle={styles.label} />
+        </View>
+      )}
+    </PageMessage>
+  )
+}
 
 const styles = StyleSheet.create({
   button: { width: '80%', height: 55, marginTop: V(16) },

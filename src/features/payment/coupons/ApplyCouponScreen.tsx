@@ -11,6 +11,7 @@ import { useApplyStep } from '@/features/payment/coupons/useApplyStep'
 import { getVoucherDetails } from '@/features/payment/coupons/voucherList'
 import { PAGE_COLOR } from '@/features/payment/orderSummaryStyles'
 import { BackBar } from '@/ui/bars/BackBar'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { SafeArea } from '@/ui/SafeArea'
 import { moderateVerticalScale as V } from '@/ui/scale'
 import { useBackButton } from '@/ui/useBackButton'
@@ -51,10 +52,18 @@ function useVoucherList({
   const user = useAppSelector(state => state.user)
   const cityCode = useLocationInfo().currentLocation?.city_code
   const [list, setList] = useState<VoucherListResponse | 'loading' | 'failed'>('loading')
-  const load = useEffectEvent(() => {
+  function load() {
     getVoucherDetails({ user, cityCode, estimation }).then(setList, () => setList('failed'))
-  })
-  useEffect(() => load(), [])
+  }
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => loadFirst(), [])
+  useFailedLoad(
+    list === 'failed' &&
+      (() => {
+        setList('loading')
+        load()
+      }),
+  )
   return list
 }
 

@@ -32,8 +32,6 @@ const tabs = { name: 'HomeContainer' }
 test.each([
   ['at the root only closes', [tabs], undefined, false],
   ['opens a deeper screen afresh', [tabs, slots], slots, false],
-  ['keeps what was typed at sign-in', [{ name: 'Login' }, { name: 'Otp' }], undefined, false],
-  ['leaves a payment page alone', [tabs, { name: 'WebView' }], undefined, false],
   [
     'gives the slots of the summary back and goes home',
     [tabs, slots, summary],

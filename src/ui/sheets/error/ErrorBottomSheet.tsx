@@ -19,6 +19,8 @@ export type ErrorSheetMessage = SheetMessage & {
   supportCtaText?: string
   /** Sent when the main button is pressed. */
   event?: EventName
+  /** What the main button does, in place of starting the screen afresh or leading home. */
+  goOn?: () => void
   /** What the main button opens over Home, where it leads back there. */
   leadsTo?: typeof RouteNames.ACTIVE_ORDERS
 }
@@ -26,29 +28,6 @@ export type ErrorSheetMessage = SheetMessage & {
 type ErrorBottomSheetProps = ErrorSheetMessage &
   Pick<SheetHandle, 'setShow' | 'closeBottomSheet'> & { ref?: Ref<SheetMethods> }
 
-/** Starting these afresh would lose what was typed, photographed or edited, or send it twice. */
-const KEPT_AS_THEY_ARE: string[] = [
-  RouteNames.SIGNUP,
-  RouteNames.OTP,
-  RouteNames.SEARCH,
-  RouteNames.GENERAL_PROFILE_EDIT,
-  RouteNames.FAMILY_MEMBER_EDIT,
-  RouteNames.DELETE_ACCOUNT,
-  RouteNames.RECORD_ADD,
-  RouteNames.RECORD_EDIT,
-  RouteNames.HEALTH_PROFILE_EDIT,
-  RouteNames.SAVE_ADDRESS_PAGE,
-  RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN,
-  RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN,
-  RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN,
-  RouteNames.HEALTH_PROFILE_LOADING_SCREEN,
-  RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN,
-  RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN,
-  RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN,
-  RouteNames.HEALTH_PROFILE_SELF_TEST_SCREEN,
-  // A payment page may be waiting for the bank.
-  RouteNames.WEBVIEW,
-]
 /** These hold slots or a place in the tabs, and lead back to the start of the app. */
 const LEFT_FOR_HOME: string[] = [RouteNames.HOME, RouteNames.NEW_PAYMENT_SUMMARY]
 
@@ -56,14 +35,19 @@ export const askSupportForOrder = () => redirectToWhatsapp('Hi, Can you please h
 
 /** Says that a step failed and offers a way on. Only its buttons close it. */
 export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: ErrorBottomSheetProps) {
-  const { ctaText, supportCtaText, event, leadsTo, ...message } = rest
+  const { ctaText, supportCtaText, event, goOn, leadsTo, ...message } = rest
   const dispatch = useAppDispatch()
 
-  function goOn() {
+  function press() {
     if (event) EventBroadcaster({ eventNameObject: event, whiteList: ['mixpanel'] })
-    const route = getDeeperRoute()
     closeBottomSheet()
-    if (!route || KEPT_AS_THEY_ARE.includes(route.name)) return
+    if (goOn) goOn()
+    else leaveScreen()
+  }
+
+  function leaveScreen() {
+    const route = getDeeperRoute()
+    if (!route) return
     if (!LEFT_FOR_HOME.includes(route.name)) return replaceRoute(route, route.name)
     void dispatch(unLockSlotsAction())
     replaceRoute(route, RouteNames.HOME_CONTAINER)
@@ -75,10 +59,10 @@ export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: Er
       {supportCtaText ? (
         <View style={styles.twoButtons}>
           <AppButton type="tertiary" {...half} label={supportCtaText} onPress={askSupportForOrder} />
-          <AppButton type="primary" {...half} label={ctaText} onPress={goOn} />
+          <AppButton type="primary" {...half} label={ctaText} onPress={press} />
         </View>
       ) : (
-        <AppButton type="primary" size="large" label={ctaText} onPress={goOn} />
+        <AppButton type="primary" size="large" label={ctaText} onPress={press} />
       )}
     </MessageSheet>
   )

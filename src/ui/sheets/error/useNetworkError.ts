@@ -1,14 +1,16 @@
 import { useEffect, useMemo } from 'react'
+import { retryFailedLoads } from '@/ui/failures/failedLoads'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
 import { useConnectivity } from '@/ui/useConnectivity'
 import { useSettledValue } from '@/ui/useSettledValue'
 
-const OFFLINE: ErrorSheetMessage = {
+const OFFLINE = {
   title: 'No internet connection',
   description: 'Please check your network and try again!',
   ctaText: 'Try again',
-}
+  goOn: retryFailedLoads,
+} satisfies ErrorSheetMessage
 
 /** Short drops of the connection disturb nobody. */
 const SETTLE_MS = 1_000

@@ -13,6 +13,7 @@ import { lastOrderIsSettled } from '@/features/payment/summary/order/placeOrder'
 import { orderInputs } from '@/features/payment/summary/state/orderInputs'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
 import { estimationErrorOf, refusalType } from '@/features/slots/funnelErrors'
+import { network } from '@/platform/device/network'
 
 export type Estimation = ReturnType<typeof createEstimation>
 
@@ -121,18 +122,33 @@ export function createEstimation(page: SummaryPage) {
 
 const NEXT_TRIES_AFTER_MS = [1_000, 3_000]
 
-/** Pricing changes nothing, but where it fails the customer loses her slots: whatever may pass is tried again first. */
+/**
+ * Pricing changes nothing, but where it fails the customer loses her slots: whatever may pass is tried again first, and
+ * without a connection no try counts.
+ */
 async function priceOrder(form: FormData, signal: AbortSignal): Promise<EstimationResponse> {
-  for (const pauseMs of NEXT_TRIES_AFTER_MS) {
+  const pausesMs = [...NEXT_TRIES_AFTER_MS]
+  for (;;) {
     try {
       return await getOrderSummaryPageDetails(form, signal)
     } catch (failure) {
-      if (!mayPass(failure)) throw failure
+      const isOffline = network.isConnected() === false
+      const pauseMs = isOffline ? 0 : pausesMs.shift()
+      if (!mayPass(failure) || pauseMs === undefined) throw failure
+      if (isOffline) await connection(signal)
       await new Promise<void>(resolve => setTimeout(resolve, pauseMs))
       if (signal.aborted) throw failure
     }
   }
-  return getOrderSummaryPageDetails(form, signal)
+}
+
+async function connection(signal: AbortSignal) {
+  let stop = () => {}
+  await new Promise<void>(resolve => {
+    stop = network.onChange(isConnected => isConnected !== false && resolve())
+    signal.addEventListener('abort', () => resolve())
+  })
+  stop()
 }
 
 const mayPass = (failure: unknown) =>

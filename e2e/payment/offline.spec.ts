@@ -1,0 +1,52 @@
+import { test } from '../slots/slotSteps'
+import { type App, expect } from '../support/app'
+import { button } from '../support/button'
+import { atRest } from '../support/sheets'
+import { newOrders, openSummary, payButton, returnToApp } from './summarySteps'
+
+/** A browser fetches the code of sheets a moment after the start, and can't do so offline. */
+async function openSummaryAndSheets(app: App) {
+  const sheetCode = app.page.waitForResponse(/\/LiveSheet-/)
+  await openSummary(app)
+  await (await sheetCode).finished()
+}
+
+test('a double tap on “Try again” loads once what is missing, and leaves what was typed', async ({
+  app,
+  company,
+  context,
+  page,
+}) => {
+  const coupons = { path: '/order/all-vouchers/' }
+  company.faults.add({ ...coupons, harm: { kind: 'refused', status: 500 }, times: 1 })
+  await openSummaryAndSheets(app)
+  await button(page, 'View all coupons').click()
+  await expect.poll(() => company.log.find(coupons)).toHaveLength(1)
+  const code = page.getByLabel('enter-coupon-code')
+  await code.fill('HLV')
+
+  await context.setOffline(true)
+  await atRest(page.getByRole('dialog'))
+  await context.setOffline(false)
+  await button(page, 'Try again').dblclick()
+  await expect(page.getByText('Unlock more coupons')).toBeVisible()
+  await expect(code).toHaveValue('HLV')
+  expect(company.log.find(coupons)).toHaveLength(2)
+})
+
+test('without a connection the order summary waits for its price, and keeps the slots', async ({
+  app,
+  company,
+  context,
+  page,
+}) => {
+  await openSummaryAndSheets(app)
+  await context.setOffline(true)
+  await returnToApp(page)
+  await atRest(page.getByRole('dialog', { name: 'No internet connection' }))
+  await page.clock.fastForward('00:20')
+  await context.setOffline(false)
+  await button(page, 'Try again').click()
+  await payButton(page).click()
+  await expect.poll(() => newOrders(company)).toHaveLength(1)
+})
