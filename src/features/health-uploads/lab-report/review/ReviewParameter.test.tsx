@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
+import { Keyboard } from 'react-native'
 import { Toast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -34,11 +35,13 @@ test('what was typed for one value is not offered for another that comes into th
   expect(screen.queryByText('Update')).toBeNull()
 })
 
-test('a value that its report no longer has can’t be changed, and that is told', async () => {
+test('a value that its report no longer has can’t be changed, and that is told clear of the keyboard', async () => {
   const show = jest.spyOn(Toast, 'show')
+  const dismiss = jest.spyOn(Keyboard, 'dismiss')
   await open()
   await fireEventAsync.changeText(screen.getByLabelText('Value'), '85')
   await fireEventAsync.press(screen.getByText('Update'))
   const text1 = 'Something went wrong. Please try again later.'
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1 }))
+  expect(dismiss).toHaveBeenCalled()
 })

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View, type TextInput } from 'react-native'
+import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
 import { updateExternalInvestigation } from '@/core/api/healthApi'
 import { readApiError } from '@/core/http/apiError'
 import { isWebPage, pathSegment } from '@/core/http/uri'
@@ -47,6 +47,8 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
   const isChanged = value !== received
 
   function send(review: object, event: object) {
+    // It would hide what may have to be said.
+    Keyboard.dismiss()
     const [reportId, valueId] = [pathSegment(item?.external_report), pathSegment(item?.id)]
     // The report may have been read anew since, without this value.
     if (!reportId || !valueId) return complain(undefined)
