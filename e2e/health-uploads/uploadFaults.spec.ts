@@ -22,8 +22,7 @@ test('a report that can’t be sent leads back to where it came from, and can be
   await openPage({ app, page, company })
   const letter = { name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('Dear customer') }
   await pickRecord(page, 'Lab Report', 'Upload PDF', [letter])
-  await expect(page.getByText('We can read pictures and PDFs only.')).toBeVisible()
-  await expect(button(page, 'Quick Actions')).toBeVisible()
+  await expectAbove(page.getByText('We can read pictures and PDFs only.'), button(page, 'Quick Actions'))
 
   await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
   const lost = loseNext(page, REPORT.method, `**${REPORT.path}`)

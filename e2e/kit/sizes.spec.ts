@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test'
+import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
 
 const HEIGHT = 700
@@ -46,10 +47,12 @@ for (const [width, textSize] of [
       }
     })
 
-    await test.step('a message holds its button', async () => {
+    await test.step('a message holds its button, and another leaves it free', async () => {
       await page.getByRole('button', { name: 'Snackbar with action' }).click()
       const dismiss = page.getByRole('button', { name: 'Dismiss' })
       expect((await edgesOf(dismiss)).right).toBeLessThanOrEqual(width - 16)
+      await page.getByRole('button', { name: 'Toast: info' }).click()
+      await expectAbove(page.getByText('Prices have changed in Mumbai'), dismiss)
       await dismiss.click()
     })
 

@@ -8,7 +8,7 @@ import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 
 const SLIDE_MS = 220
 const SLIDE_DISTANCE = 80
-const GAP = 12
+export const GAP = 12
 /** A sheet that leaves less of the screen has its messages at the upper edge. */
 const MESSAGE_ROOM = 100
 
@@ -17,6 +17,8 @@ type SlidingMessageProps<Message> = {
   message?: Message
   edgeOf: (message: Message) => 'top' | 'bottom'
   textOf: (message: Message) => string
+  /** What another message takes of the lower edge. */
+  taken?: number
   children: (message: Message) => ReactNode
 }
 
@@ -29,7 +31,7 @@ export function SlidingMessage<Message>(props: SlidingMessageProps<Message>) {
   )
 }
 
-function Slide<Message>({ message, edgeOf, textOf, children }: SlidingMessageProps<Message>) {
+function Slide<Message>({ message, edgeOf, textOf, taken = 0, children }: SlidingMessageProps<Message>) {
   const [drawn, setDrawn] = useState(message)
   if (message !== undefined && message !== drawn) setDrawn(message)
   const isShown = message !== undefined
@@ -65,7 +67,7 @@ function Slide<Message>({ message, edgeOf, textOf, children }: SlidingMessagePro
   // Messages lie over everything, also over what measures the safe area.
   const hasRoom = bottomBarHeight <= windowHeight - startInsets.top - MESSAGE_ROOM
   const edge = hasRoom ? edgeOf(drawn) : 'top'
-  const covered = edge === 'top' ? startInsets.top : Math.max(startInsets.bottom, bottomBarHeight)
+  const covered = edge === 'top' ? startInsets.top : Math.max(startInsets.bottom, bottomBarHeight) + taken
   const away = edge === 'top' ? -SLIDE_DISTANCE : SLIDE_DISTANCE
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] })
   return (

@@ -1,11 +1,22 @@
+import { useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { hideSnackbar, useShownSnackbar, type Snackbar } from '@/core/messages/snackbar'
+import { createObservable } from '@/core/observable'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { SlidingMessage } from '@/ui/messages/SlidingMessage'
+import { GAP, SlidingMessage } from '@/ui/messages/SlidingMessage'
 import { Text } from '@/ui/text/Text'
+
+const height = createObservable(0)
+
+/** What the snackbar of the moment takes of the lower edge. A toast may stay there meanwhile, and would hide it. */
+export function useSnackbarRoom(): number {
+  const isShown = useShownSnackbar() !== undefined
+  const room = useSyncExternalStore(height.subscribe, height.current) + GAP
+  return isShown ? room : 0
+}
 
 /** Draws the snackbar of the moment at the lower edge, over everything else. It is mounted once. */
 export function SnackbarHost() {
@@ -19,7 +30,10 @@ export function SnackbarHost() {
 function Bar({ text, backgroundColor, textColor, fontFamily, action }: Snackbar) {
   const look = { ...(textColor && { color: textColor }), ...(fontFamily && { fontFamily }) }
   return (
-    <View style={[styles.bar, backgroundColor ? { backgroundColor } : undefined]}>
+    <View
+      onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
+      style={[styles.bar, backgroundColor ? { backgroundColor } : undefined]}
+    >
       <Text style={[styles.text, look]}>{text}</Text>
       {action && (
         <BasePressable

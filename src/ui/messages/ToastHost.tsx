@@ -6,6 +6,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { SlidingMessage } from '@/ui/messages/SlidingMessage'
+import { useSnackbarRoom } from '@/ui/messages/SnackbarHost'
 import { toastCardLook, type ToastCardLook } from '@/ui/messages/toastLook'
 import { Tick } from '@/ui/pictures/signs'
 import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
@@ -19,6 +20,7 @@ export function ToastHost() {
       message={useShownToast()}
       edgeOf={toast => toast.position ?? 'top'}
       textOf={toast => toast.text1}
+      taken={useSnackbarRoom()}
     >
       {toast => {
         const look = toastCardLook(toast)

@@ -3,9 +3,12 @@ import { useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useBottomBar } from '@/ui/messages/bottomBar'
 
-/** Gives the `onLayout` of a screen's bottom bar. While the screen is in front, messages open above that bar. */
-export function useMeasuredBar() {
+/**
+ * Gives the `onLayout` of a screen's bottom bar. While the screen is in front, messages open above that bar, which may
+ * float so many points over the lower edge.
+ */
+export function useMeasuredBar(lift = 0) {
   const [height, setHeight] = useState(0)
-  useBottomBar(height, useIsFocused())
+  useBottomBar(lift + height, useIsFocused())
   return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)
 }

@@ -1,13 +1,12 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
+import type { SharedValue } from 'react-native-reanimated'
 import { Path, Svg } from 'react-native-svg'
-import { scheduleOnRN } from 'react-native-worklets'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { toTitleCase } from '@/core/text'
 import { PageColors } from '@/features/health-profile/page/colors'
 import type { PageTab } from '@/features/health-profile/page/MemberProfileHeader'
 import { handleHeight } from '@/features/health-profile/page/sheetHeights'
+import { useIsRaised } from '@/features/health-profile/page/useIsRaised'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -49,18 +48,6 @@ export function BottomSheetHandle(props: BottomSheetHandleProps) {
       <Flank height={height} isRight />
     </View>
   )
-}
-
-/** Known here, so that the page isn't drawn anew for it. */
-function useIsRaised(position: SharedValue<number>): boolean {
-  const [isRaised, setRaised] = useState(false)
-  useAnimatedReaction(
-    () => position.get() < 1,
-    (now, before) => {
-      if (now !== before) scheduleOnRN(setRaised, now)
-    },
-  )
-  return isRaised
 }
 
 /** "Your Spouse's Holistic Health View". */

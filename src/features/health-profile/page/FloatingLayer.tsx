@@ -6,7 +6,9 @@ import Animated, {
   useAnimatedStyle,
   type SharedValue,
 } from 'react-native-reanimated'
+import { useIsRaised } from '@/features/health-profile/page/useIsRaised'
 import { system } from '@/platform/device/system'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
 
 type FloatingLayerProps = {
@@ -35,8 +37,10 @@ export function FloatingLayer(props: FloatingLayerProps) {
     ],
   }))
   const bottom = useEdgeInset('bottom') + (isAboveSwitch ? 80 : 20)
+  const measureBar = useMeasuredBar(bottom + (useIsRaised(position) ? offset : 0))
   return (
     <Animated.View
+      onLayout={measureBar}
       pointerEvents="box-none"
       style={[styles.layer, { bottom, zIndex: isOnTop ? 1_000 : 800 }, rising]}
     >
