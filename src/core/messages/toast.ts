@@ -31,8 +31,5 @@ export const Toast = {
 }
 
 /** Something failed. A tap hides it. */
-export const showErrorToast = (
-  text1: string,
-  position: ToastMessage['position'] = 'bottom',
-  action?: ToastMessage['action'],
-): void => Toast.show({ type: 'tomatoToast', errorToast: true, position, text1, onPress: Toast.hide, action })
+export const showErrorToast = (text1: string, position: ToastMessage['position'] = 'bottom'): void =>
+  Toast.show({ type: 'tomatoToast', errorToast: true, position, text1, onPress: Toast.hide })

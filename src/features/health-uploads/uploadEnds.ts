@@ -1,5 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native'
-import { showErrorToast } from '@/core/messages/toast'
+import { showErrorToast, Toast, type ToastMessage } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
@@ -45,15 +45,40 @@ export const returnToPage = (screenKey: string, params: RouteParams['HealthProfi
     return [...kept, { name: RouteNames.HEALTH_PROFILE_PAGE, params }]
   })
 
+/** The same list travels with the photos from screen to screen. */
+const imagesOf = (screen?: { params?: object }) =>
+  (screen?.params as { images?: string[] } | undefined)?.images
+
 /**
  * Tells that an upload has failed. To a customer who is elsewhere by then the message offers the way back to the
- * photos, which lie at the place of the upload's own screen unless that has gone.
+ * photos, until they are in sight again. Those that are still open are found as she left them.
  */
-export function tellFailure(screenKey: string, text: string, photos?: NewScreen): void {
-  const isInFront = navigationRef.getCurrentRoute()?.key === screenKey
-  if (isInFront || !photos) return showErrorToast(text)
-  const isOpen = navigationRef.getRootState()?.routes.some(({ key }) => key === screenKey)
-  const way = isOpen ? CommonActions.navigate : StackActions.push
-  const onPress = () => navigationRef.dispatch(way(photos.name, photos.params))
-  showErrorToast(text, 'bottom', { text: 'Show photos', onPress })
+export function tellFailure(screenKey: string, text1: string, photos?: NewScreen): void {
+  const areTheirs = (screen?: OpenScreen) => imagesOf(screen) === imagesOf(photos)
+  const isSeen = () => {
+    const front = navigationRef.getCurrentRoute() as OpenScreen | undefined
+    return front?.key === screenKey || areTheirs(front)
+  }
+  if (!photos || isSeen()) return showErrorToast(text1)
+
+  function showPhotos({ name, params }: NewScreen) {
+    const screens = navigationRef.getRootState()?.routes ?? []
+    const at = screens.findLastIndex(areTheirs)
+    navigationRef.dispatch(
+      at < 0 ? StackActions.push(name, params) : StackActions.pop(screens.length - 1 - at),
+    )
+  }
+  const stop = navigationRef.addListener('state', () => {
+    if (isSeen()) Toast.withdraw(offer)
+  })
+  const offer: ToastMessage = {
+    type: 'tomatoToast',
+    errorToast: true,
+    position: 'bottom',
+    text1,
+    onPress: Toast.hide,
+    onHide: stop,
+    action: { text: 'Show photos', onPress: () => showPhotos(photos) },
+  }
+  Toast.show(offer)
 }

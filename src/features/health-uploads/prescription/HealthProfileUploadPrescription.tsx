@@ -101,6 +101,8 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
         const isStored = isRepeated && (await untilLogout(isAmongRecords(content)))
         if (!isStored) await untilLogout(uploadPrescription(content))
       } catch (error) {
+        const isDiscarded = lostTry.current === undefined
+        if (isDiscarded) return
         if (isRefusal(error)) lostTry.current = undefined
         const name = RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN
         const form = pdf ? undefined : { name, params: { images, customer, formData: entered() } }
@@ -109,6 +111,11 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
       setSent(true)
       returnToPage(route.key, pdf ? { customer } : { customer, recordView: true })
     })
+
+  function discard() {
+    lostTry.current = undefined
+    returnToPage(route.key, { customer })
+  }
 
   return (
     <View style={[styles.screen, !pdf && styles.dark]}>
@@ -144,11 +151,7 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
         />
       </ScrollView>
       <View onLayout={measureBar} style={[styles.buttons, { paddingBottom }]}>
-        <CustomButton
-          label="Discard"
-          customStyles={styles.discard}
-          onPress={() => returnToPage(route.key, { customer })}
-        />
+        <CustomButton label="Discard" customStyles={styles.discard} onPress={discard} />
         <CustomButton
           label="Upload"
           primary

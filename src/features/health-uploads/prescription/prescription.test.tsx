@@ -228,7 +228,7 @@ test('a prescription whose answer was lost is not stored a second time', async (
   expect(uploads()).toHaveLength(1)
 })
 
-test('after "Discard" an upload that still runs changes no screen', async () => {
+test.each([201, 500])('after "Discard" nobody hears of an upload that ends with %i', async status => {
   const { answer } = await open({
     images,
     customer,
@@ -238,6 +238,7 @@ test('after "Discard" an upload that still runs changes no screen', async () => 
   await press('Discard')
   const left = [{ name: HOME }, { name: PAGE, params: { customer } }]
   expect(openRoutes()).toEqual(left)
-  await answer(201, {})
+  await answer(status, {})
   expect(openRoutes()).toEqual(left)
+  expect(toast()).toHaveTextContent('')
 })

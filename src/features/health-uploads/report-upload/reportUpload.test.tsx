@@ -4,7 +4,7 @@ import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react
 // eslint-disable-next-line import/no-restricted-paths -- the screens rely on the root stack's way of navigating
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
 import { logoutUser } from '@/core/auth/authSlice'
-import { showErrorToast, Toast, useShownToast } from '@/core/messages/toast'
+import { Toast, useShownToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
@@ -291,13 +291,34 @@ describe('the wait for a report', () => {
     ])
   })
 
+  test('photos that can’t be sent are offered until they are seen, and never in the place of others', async () => {
+    let answer!: (answer: Answer) => void
+    serve({
+      external_report: new Promise(resolve => (answer = resolve)),
+      '6': [200, { data: complete }],
+    })
+    await open([HOME, PAGE, PHOTOS], { images, picker: true, customer })
+    await press('Proceed')
+    await act(async () => navigationRef.navigate(WAIT, { report_id: 6 }))
+    await act(async () => answer(undefined))
+    const others = { images: ['file:///other.png'], picker: true, customer }
+    await act(async () => navigationRef.navigate(PAGE))
+    await act(async () => navigationRef.navigate(PHOTOS, others))
+    await fireEventAsync.press(screen.getByText('Show photos'))
+    expect(openRoutes()?.slice(1)).toEqual([
+      { name: PAGE },
+      { name: PHOTOS, params: others },
+      { name: PHOTOS, params: { images, picker: true, customer } },
+    ])
+    expect(screen.queryByText('Show photos')).toBeNull()
+  })
+
   test('after a logout nothing more is asked about an upload, and no photos are offered', async () => {
     let answer!: (answer: Answer) => void
     const sent = pretendServer(() => new Promise(resolve => (answer = resolve)))
     await open([HOME, PAGE, WAIT], { pdf: { uri: 'file:///a.pdf' }, customer })
-    await act(async () =>
-      showErrorToast(GENERIC, 'bottom', { text: 'Show photos', onPress: () => undefined }),
-    )
+    const action = { text: 'Show photos', onPress: () => undefined }
+    await act(async () => Toast.show({ type: 'tomatoToast', errorToast: true, text1: GENERIC, action }))
     await act(async () => freshStore().dispatch(logoutUser()))
     expect(screen.queryByText('Show photos')).toBeNull()
     await act(async () => answer([201, { report_id: 5 }]))
