@@ -327,7 +327,7 @@ export const VISITS: Visits = {
   }),
   HealthProfileLabReportWithPdfScreen: given => ({
     params: { reportDetails: anUploadedReport(given, 'complete'), shouldShowDigitalByDefault: true },
-    shows: /^We have extracted 1 parameters/,
+    shows: /^We have extracted 1 parameter /,
     async goOn() {
       await press('PDF', 'tab')
       await seePdf()
