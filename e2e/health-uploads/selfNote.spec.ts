@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { openMemberPage } from '../health-profile/memberPageSteps'
+import { openMemberPage, raiseSheet } from '../health-profile/memberPageSteps'
 import { records } from '../health-records/timelineSteps'
 import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
@@ -126,6 +126,7 @@ test('a note that was deleted on its own screen stays away from lists that canâ€
   page,
 }) => {
   await openMemberPage({ app, company, page }, 'Arjun Nair', { recordView: true })
+  await raiseSheet(page)
   await page.getByRole('tab', { name: 'SELF NOTES' }).click()
   const note = records(page, 'Knee')
   await expect(note).toBeVisible()
