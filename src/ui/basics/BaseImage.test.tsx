@@ -61,11 +61,14 @@ test.each([
 ])('a picture that failed %s the connection came back begins anew, once', async (_name, events) => {
   await tell(false)
   render(picture('https://media/a.svg', { fallback }))
+  const failed = nativeView()
   for (const event of events) {
     if (event === 'error') report('error')
     else await tell(true)
   }
   expect([shown(), nativeView()]).toEqual([undefined, expect.anything()])
+  // The old view would not ask again.
+  expect(nativeView()).not.toBe(failed)
   report('error')
   await tell(true)
   expect([shown(), nativeView()]).toEqual(['Fallback', undefined])

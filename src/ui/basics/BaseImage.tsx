@@ -28,7 +28,7 @@ export function BaseImage(props: BaseImageProps) {
   const { source, customStyle, resizeMode = 'cover', accessibilityLabel, priority, testID } = props
   const { placeholder, fallback = placeholder, keepsDetail = false, keepsRightSide } = props
   const file = typeof source === 'number' ? source : source?.uri
-  const [stage, setStage] = useStage(file)
+  const { stage, setStage, attempt } = useStage(file)
   const { tintColor, ...box } = StyleSheet.flatten(customStyle) ?? {}
   const hasFailed = !file || stage === 'failed'
   // The box has the label: a browser would write the picture's own in its place.
@@ -41,6 +41,8 @@ export function BaseImage(props: BaseImageProps) {
       {hasFailed ? fallback : stage === 'loading' && placeholder}
       {!hasFailed && (
         <Image
+          // A phone asks for the same file again only in a new view.
+          key={attempt}
           source={file}
           // A row that a list reuses must not show the last row's picture meanwhile.
           recyclingKey={String(file)}
@@ -70,7 +72,7 @@ function useStage(file: unknown) {
     setBegun({ file, returns })
     setStage('loading')
   }
-  return [stage, setStage] as const
+  return { stage, setStage, attempt: begun.returns }
 }
 
 const styles = StyleSheet.create({
