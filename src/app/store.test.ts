@@ -63,6 +63,16 @@ test('a logout empties what belongs to the customer, in the store and on the pho
   }
 })
 
+test('a logout holds on a full phone, too', async () => {
+  const store = await startSignedIn()
+  const write = jest.spyOn(fastStore, 'setText').mockReturnValue()
+  store.dispatch(logoutUser())
+  write.mockRestore()
+  const { auth, user, newCart, cartTests, patients } = startStore().store.getState()
+  expect([auth.isLoggedIn, auth.accessToken, user.mobile_number]).toEqual([false, '', ''])
+  expect([newCart.testIds, cartTests.ids, patients.ids]).toEqual([[], [], []])
+})
+
 test('a logout empties the caches that hold the customer’s data', async () => {
   const store = await startSignedIn()
   pretendServer(() => [200, { products: ['Vitamin D'] }])

@@ -29,12 +29,14 @@ const persistedSlices = (reducers: object) =>
     (entry): entry is [string, PersistedReducer<Slice>] => 'persistence' in entry[1],
   )
 
+const initialOf = (reducer: PersistedReducer<Slice>) => reducer(undefined, { type: 'store/restore' })
+
 /** The stored slices, each over its initial state: what the store begins with. */
 export function restoreSlices<State>(reducers: ReducersMapObject<State>): Partial<State> {
-  const restored = persistedSlices(reducers).map(([name, reducer]) => {
-    const initial = reducer(undefined, { type: 'store/restore' })
-    return [name, { ...initial, ...readStored(reducer.persistence) }]
-  })
+  const restored = persistedSlices(reducers).map(([name, reducer]) => [
+    name,
+    { ...initialOf(reducer), ...readStored(reducer.persistence) },
+  ])
   return Object.fromEntries(restored)
 }
 
@@ -46,15 +48,19 @@ export function persistChanges<State>(store: Pick<Store<State>, 'getState' | 'su
   const stop = store.subscribe(() => {
     const before = written
     written = currentSlices()
-    for (const [name, { persistence }] of slices) writeChanges(persistence, before[name]!, written[name]!)
+    for (const [name, reducer] of slices) writeChanges(reducer, before[name]!, written[name]!)
   })
   return { stop }
 }
 
-function writeChanges({ key, fields }: Persistence<Slice>, before: Slice, now: Slice) {
+function writeChanges(reducer: PersistedReducer<Slice>, before: Slice, now: Slice) {
   if (before === now) return
+  const { key, fields } = reducer.persistence
   const stored = fields ?? Object.keys(now)
   if (!stored.some(field => before[field] !== now[field])) return
+  const initial = initialOf(reducer)
+  // A full phone refuses to write, and would sign the last customer in again at the start after a logout.
+  if (stored.every(field => now[field] === initial[field])) fastStore.remove(key)
   const state = Object.fromEntries(stored.map(field => [field, now[field]]))
   fastStore.setText(key, JSON.stringify({ version: VERSION, state }))
 }
