@@ -4,7 +4,7 @@ import { Loader } from '@/ui/basics/Loader'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
-type NotLoadedProps = Missing & { what: 'family' | 'doctors' }
+type NotLoadedProps = Missing & { what: 'family' | 'doctors' | 'addresses' }
 
 /** In place of rows that haven't come, in a list that keeps clear of the edges by itself. */
 export const NotLoaded = ({ what, onRetry }: NotLoadedProps) => (

@@ -3,7 +3,6 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { AddressesFailed } from '@/features/profile/addresses/AddressesFailed'
 import { AddressItem } from '@/features/profile/addresses/AddressItem'
 import { NoAdressesView } from '@/features/profile/addresses/NoAdressesView'
 import { useSavedAddresses } from '@/features/profile/addresses/useSavedAddresses'
@@ -11,6 +10,7 @@ import { NoAddressPicture } from '@/features/profile/pictures/NoAddressPicture'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { Loader } from '@/ui/basics/Loader'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Header } from '@/ui/forms/Header'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
@@ -26,18 +26,18 @@ export const AddressesScreen = () => (
 
 function Addresses() {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
-  const { addresses, onRetry } = useSavedAddresses()
+  const { addresses, missing } = useSavedAddresses()
   return (
     <View style={styles.area}>
-      {!addresses && !onRetry && <Loader style={styles.loader} />}
+      {missing && !missing.onRetry && <Loader style={styles.loader} />}
       <FlatList
         {...listScroller}
         data={addresses}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <AddressItem address={item} />}
         ListEmptyComponent={
-          onRetry ? (
-            <AddressesFailed onRetry={onRetry} />
+          missing?.onRetry ? (
+            <NotLoaded what="addresses" {...missing} />
           ) : (
             <NoAdressesView noAddressIssulstration={<NoAddressPicture />} />
           )

@@ -7,12 +7,12 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/state'
 import { locationTextOf } from '@/features/address/saved/addressTexts'
-import { AddressesFailed } from '@/features/profile/addresses/AddressesFailed'
 import { DeletionQuestion } from '@/features/profile/addresses/DeletionQuestion'
 import { labelOf } from '@/features/profile/addresses/labelOf'
 import { deleteAddress, useSavedAddresses } from '@/features/profile/addresses/useSavedAddresses'
 import { useIsTab, type SheetRef } from '@/features/profile/leaveProfile'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Bin, Pin } from '@/ui/pictures/signs'
@@ -28,7 +28,7 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const dispatch = useAppDispatch()
   const { height } = useWindowDimensions()
-  const { addresses, onRetry } = useSavedAddresses()
+  const { addresses, missing } = useSavedAddresses()
   const [isDeleting, run] = useOneAtATime()
   const isTab = useIsTab()
 
@@ -51,7 +51,7 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
   return (
     <AppBottomSheet ref={addressSheetRef} title="Saved Addresses" maxDynamicContentSize={height - ROOM_ABOVE}>
       <View style={styles.content}>
-        {onRetry && <AddressesFailed onRetry={onRetry} />}
+        {missing && <NotLoaded what="addresses" {...missing} />}
         {addresses?.map(address => (
           <AddressRow
             key={address.id}

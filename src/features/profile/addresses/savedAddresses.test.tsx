@@ -21,13 +21,20 @@ test.each([
   await act(async () => sheet.current?.snapToIndex(0))
   expect(await screen.findByText('We couldn’t load your addresses.')).toBeVisible()
   expect(screen.queryByText('No Address Added Yet')).toBeNull()
-  expect(screen.queryByRole('progressbar')).toBeNull()
+  expect(screen.queryByLabelText('Loading')).toBeNull()
 
   const home = { id: 1, label: 'home', address: '8, Temple View', city: 'Bengaluru' }
   pretendServer(() => [200, { data: [home] }])
   await fireEventAsync.press(screen.getByText('Try again'))
   expect(await screen.findByText('Bengaluru')).toBeVisible()
   expect(screen.queryByText('Try again')).toBeNull()
+})
+
+test('while the addresses are awaited the sheet doesn’t look like none', async () => {
+  pretendServer(() => new Promise<never>(() => {}))
+  await showScreen(<Sheet />, { name: 'Addresses' })
+  await act(async () => sheet.current?.snapToIndex(0))
+  expect(await screen.findByLabelText('Loading')).toBeVisible()
 })
 
 test('after a question a deleted address is gone, though the list can’t be fetched again', async () => {

@@ -10,20 +10,19 @@ import { updateUser } from '@/core/user/userSlice'
 import { selectAddress } from '@/features/cart/selectAddress'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 
-/** Null until they are known. They are fetched once, and follow the store; `onRetry` is there when none came. */
+/** Null until they are known, and then something is `missing`. They are fetched once, and follow the store. */
 export function useSavedAddresses() {
   const dispatch = useAppDispatch()
   const isStillHere = useIsStillHere()
   const addresses = useAppSelector(state => state.user.addresses) ?? null
   const { load, missing } = useLoad(addresses !== null, () => dispatch(getUserAddresses()).unwrap())
 
-  async function loadOrTell() {
+  const loadAtFirst = useEffectEvent(async () => {
     if (!(await load()) && isStillHere()) toastAlertMessage('Failed to get user addresses')
-  }
-  const loadAtFirst = useEffectEvent(loadOrTell)
+  })
   useEffect(() => void loadAtFirst(), [])
 
-  return { addresses, onRetry: missing?.onRetry && !addresses ? () => void loadOrTell() : undefined }
+  return { addresses, missing: addresses ? undefined : missing }
 }
 
 /** Rejects when the address can't be deleted. It is gone at once, also when the list can't be fetched again. */
