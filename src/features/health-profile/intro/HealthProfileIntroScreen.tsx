@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   rows: { gap: 24, paddingLeft: LEFT, paddingBottom: 60 },
   // Its lower part, with the room of a row's distance, lies above the first picture.
-  header: { height: 176, marginLeft: -LEFT, alignItems: 'center' },
+  header: { minHeight: 176, marginLeft: -LEFT, alignItems: 'center' },
   emblem: { position: 'absolute', top: -90 },
   title: {
     marginTop: 116,
@@ -201,7 +201,15 @@ const styles = StyleSheet.create({
     lineHeight: 32,
     color: Colors.white,
   },
-  line: { marginTop: 4, fontFamily: Fonts.manropeMedium, fontSize: 14, lineHeight: 20, color: Colors.grey60 },
+  line: {
+    marginTop: 4,
+    marginHorizontal: 20,
+    fontFamily: Fonts.manropeMedium,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.grey60,
+  },
   missing: { marginLeft: -LEFT, paddingHorizontal: 20 },
   photo: { width: CIRCLE, height: CIRCLE },
   small: { width: 30, height: 34 },
