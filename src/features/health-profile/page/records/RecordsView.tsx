@@ -3,7 +3,11 @@ import { useImperativeHandle, useRef, useState, type ComponentProps, type ReactE
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import type { RecordFilterId } from '@/features/health-profile/page/records/recordFilters'
-import { recordsOf, type RecordRow } from '@/features/health-profile/page/records/recordRows'
+import {
+  recordsOf,
+  withoutDeletedReadings,
+  type RecordRow,
+} from '@/features/health-profile/page/records/recordRows'
 import { RecordViewBottomTab } from '@/features/health-profile/page/records/RecordViewBottomTab'
 import { useRecords } from '@/features/health-profile/page/records/useRecords'
 import type { PageListRef } from '@/features/health-profile/snapshot/SnapshotFlashList'
@@ -33,7 +37,7 @@ export function RecordsView({ id, customer, recordData, setRecordData, ...others
   const { selectedDoctor, doctorSheetRef, ...scrolling } = others
   const [activeSection, setActiveTab] = useState<RecordFilterId>('all')
   const { isLoading, hasFailed, retry, refresh } = useRecords(id, activeSection, setRecordData)
-  const rows = useRemaining(recordData)
+  const rows = withoutDeletedReadings(useRemaining(recordData), recordData)
 
   return (
     <View style={styles.area}>
