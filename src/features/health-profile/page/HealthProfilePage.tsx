@@ -86,6 +86,10 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
     const timer = setTimeout(() => mainSheet.current?.snapToIndex(0), SHEET_SETTLES_AFTER_MS)
     return () => clearTimeout(timer)
   }, [selectedTab])
+  useUpdateEffect(() => {
+    // A report that was deleted among the records took its values along.
+    if (selectedTab === 'snapshot') snapshot.reload()
+  }, [selectedTab])
   const found = useParameterSearch(memberId, snapshot.sections, searchQuery)
   const recordCount = useRemaining(recordsOf(recordData)).length
 
