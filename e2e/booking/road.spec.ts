@@ -1,4 +1,5 @@
-import { confirm, ITEMS, LOCK, NOW, openSlots, test } from '../slots/slotSteps'
+import { newOrders, openSummary, payButton } from '../payment/summarySteps'
+import { choice, confirm, ITEMS, LOCK, NOW, openSlots, test } from '../slots/slotSteps'
 import { expect } from '../support/app'
 import { button } from '../support/button'
 import { leaveMemberDetails, memberCard, stepButton } from '../support/funnel'
@@ -6,6 +7,7 @@ import { openProduct, productLink } from '../support/productPage'
 import { signIn } from '../support/signInSteps'
 
 const FRUCTOSAMINE = 41
+const DIABETES_CHECKUP = 1008
 const RELEASE = { ...LOCK, method: 'PATCH' }
 
 test('a newcomer signs in and goes from a product to a held slot, which a new age gives back', async ({
@@ -61,6 +63,24 @@ test('the price at the slots follows a test that is added by way of a link', asy
   await page.goBack()
   await expect(button(page, 'Select Next Slot')).toBeVisible()
   await expect(price(198 + 629)).toBeVisible()
+})
+
+test('a checkup that is added over the summary, by way of a link, gets its second visit', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSummary(app)
+  company.openLink(productLink('checkup', DIABETES_CHECKUP))
+  await button(page, 'Add to Cart').click()
+  await expect(button(page, 'Proceed')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: '2 Collections Required' })).toBeVisible()
+  await choice(page, '09:00 AM').click()
+  await button(page, 'Select Next Slot').click()
+  await confirm(page)
+  await payButton(page).click()
+  await expect.poll(() => newOrders(company).map(({ visits }) => visits.length)).toEqual([2])
 })
 
 test('no slot is held for a cart that was emptied by way of a link', async ({ app, company, page }) => {

@@ -36,17 +36,17 @@ function family() {
 const written = (testIds: string[], checkupIds: string[]) => `${testIds.join()}|${checkupIds.join()}`
 
 // Lists are written "tests|checkups": the cart's first, then those of the three people.
-test.each<[string, CartItem, string | undefined, string[], boolean]>([
-  ['Test added to the cart', IRON, undefined, ['5,12,8|12', '5,12,8|12', '5,8|', '|'], true],
-  ['Test removed from the cart', THYROID, undefined, ['5|12', '5|12', '5|', '|'], true],
-  ['Checkup added to the cart', HEART, undefined, ['5,12|12,9', '5,12|12,9', '5|9', '|'], false],
-  ['Checkup removed from the cart', FULL_BODY, undefined, ['5,12|', '5,12|', '5|', '|'], false],
-  ["Test added to the Asha's cart", IRON, '1', ['5,12,8|12', '5,12,8|12', '5|', '|'], true],
-  ["Test removed from the Asha's cart", VITAMIN_D, '1', ['5,12|12', '12|12', '5|', '|'], true],
-  ["Test removed from the Asha's cart", THYROID, '1', ['5|12', '5|12', '5|', '|'], true],
-  ["Checkup removed from the Asha's cart", FULL_BODY, '1', ['5,12|', '5,12|', '5|', '|'], true],
-  ['Checkup added to the cart', FULL_BODY, '2', ['5,12|12', '5,12|12', '5|12', '|'], true],
-])('%#: %s', async (toast, item, memberId, lists, releasesSlots) => {
+test.each<[string, CartItem, string | undefined, string[]]>([
+  ['Test added to the cart', IRON, undefined, ['5,12,8|12', '5,12,8|12', '5,8|', '|']],
+  ['Test removed from the cart', THYROID, undefined, ['5|12', '5|12', '5|', '|']],
+  ['Checkup added to the cart', HEART, undefined, ['5,12|12,9', '5,12|12,9', '5|9', '|']],
+  ['Checkup removed from the cart', FULL_BODY, undefined, ['5,12|', '5,12|', '5|', '|']],
+  ["Test added to the Asha's cart", IRON, '1', ['5,12,8|12', '5,12,8|12', '5|', '|']],
+  ["Test removed from the Asha's cart", VITAMIN_D, '1', ['5,12|12', '12|12', '5|', '|']],
+  ["Test removed from the Asha's cart", THYROID, '1', ['5|12', '5|12', '5|', '|']],
+  ["Checkup removed from the Asha's cart", FULL_BODY, '1', ['5,12|', '5,12|', '5|', '|']],
+  ['Checkup added to the cart', FULL_BODY, '2', ['5,12|12', '5,12|12', '5|12', '|']],
+])('%#: %s', async (toast, item, memberId, lists) => {
   const { dispatch, getState } = family()
   const sent = pretendServer(() => [200, {}])
   dispatch(toggleCartItem({ item, memberId }))
@@ -59,8 +59,8 @@ test.each<[string, CartItem, string | undefined, string[], boolean]>([
   await afterLeads()
   expect(showToast.mock.calls).toMatchObject([[{ text1: toast }]])
   expect(leadsIn(sent)).toHaveLength(1)
-  expect(releasesIn(sent)).toEqual(releasesSlots ? [['lock-41']] : [])
-  expect(getState().newCart.slotDetails).toEqual(releasesSlots ? undefined : [HELD_SLOT])
+  expect(releasesIn(sent)).toEqual([['lock-41']])
+  expect(getState().newCart.slotDetails).toBeUndefined()
 })
 
 test('an item stays in the cart for somebody who is out of the order', async () => {

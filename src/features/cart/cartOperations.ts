@@ -20,6 +20,7 @@ import {
 } from '@/features/cart/patients/patientsSlice'
 
 // These keep the cart's ids, the patients' ids and the records in step. An added item's record is stored by the caller.
+// Each gives back the held slots: other tests or checkups may need more visits, or fewer.
 
 type Kind = {
   type: ItemType
@@ -29,8 +30,6 @@ type Kind = {
   removeRecords(ids: string[]): UnknownAction
   addToPatient(patientId: string, ids: string[]): UnknownAction
   removeFromPatient(patientId: string, ids: string[]): UnknownAction
-  /** A change for one patient always releases the slots. */
-  releasesSlotsForAll: boolean
 }
 
 const TESTS: Kind = {
@@ -41,7 +40,6 @@ const TESTS: Kind = {
   removeRecords: removeCartTests,
   addToPatient: (patientId, testIds) => addTestsToPatient({ patientId, testIds }),
   removeFromPatient: (patientId, testIds) => removeTestsFromPatient({ patientId, testIds }),
-  releasesSlotsForAll: true,
 }
 
 const CHECKUPS: Kind = {
@@ -52,7 +50,6 @@ const CHECKUPS: Kind = {
   removeRecords: removeCartCheckups,
   addToPatient: (patientId, checkupIds) => addCheckupsToPatient({ patientId, checkupIds }),
   removeFromPatient: (patientId, checkupIds) => removeCheckupsFromPatient({ patientId, checkupIds }),
-  releasesSlotsForAll: false,
 }
 
 const addForAll =
@@ -60,7 +57,7 @@ const addForAll =
   (ids: string[]): AppThunk =>
   (dispatch, getState) => {
     dispatch(kind.addToCart(ids))
-    if (kind.releasesSlotsForAll) void dispatch(unLockSlotsAction())
+    void dispatch(unLockSlotsAction())
     for (const { id } of selectPatientsAddedToCart(getState())) dispatch(kind.addToPatient(id, ids))
     dispatch(updateLead({ type: kind.type, change: 'add' }))
   }
@@ -71,7 +68,7 @@ const removeForAll =
   (dispatch, getState) => {
     dispatch(kind.removeFromCart(ids))
     dispatch(kind.removeRecords(ids))
-    if (kind.releasesSlotsForAll) void dispatch(unLockSlotsAction())
+    void dispatch(unLockSlotsAction())
     for (const { id } of selectPatientsAddedToCart(getState())) dispatch(kind.removeFromPatient(id, ids))
     dispatch(updateLead({ type: kind.type, change: 'remove' }))
   }

@@ -6,6 +6,7 @@ import type { RootState } from '@/core/store/state'
 import { useAppSelector } from '@/core/store/state'
 import { getIsCartEmpty } from '@/features/cart/cartSelectors'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+import { selectAreSlotsLost } from '@/features/cart/slots/heldSlots'
 import { onPaymentSdkEvent } from '@/features/payment/summary/order/goOn'
 import { confirmOrder } from '@/features/payment/summary/order/placeOrder'
 import { createEstimation, type Estimation } from '@/features/payment/summary/state/estimateOrder'
@@ -94,6 +95,8 @@ function begin({ store, state, screen }: SummaryPage, estimation: Estimation) {
   const cart = store.getState()
   const isCartEmptied = !isLocationLoading && getIsCartEmpty(cart)
   if (!cart.newCart.selectedAddress?.id || isCartEmptied) navigation.goBack()
+  // By way of a link she may have changed what is tested. Without slots the order would go out without its visits.
+  else if (selectAreSlotsLost(cart)) navigation.popTo(RouteNames.SELECT_SLOTS)
   else estimation.refresh()
 }
 
