@@ -17,8 +17,17 @@ export const duplicateMapOf = (duplicates: PatientDuplicate[] = []): DuplicateMa
 export const isMarkedDuplicate = (map: DuplicateMap, { id, type }: { id: string; type: ItemType }) =>
   map[id]?.test.is_package === (type === 'checkup')
 
-/** For what is booked: an entry that doesn't say its kind means a test. */
+/** What included a marked item may be gone since the marks were made. */
+export const hasLostAnItem = ({ duplicatesFoundAmong: before, testIds, checkupIds }: CartPatient) =>
+  before !== undefined &&
+  (before.testIds.some(id => !testIds.includes(id)) || before.checkupIds.some(id => !checkupIds.includes(id)))
+
+/**
+ * For what is booked: an entry that doesn't say its kind means a test. In doubt all are booked, since one too many shows
+ * in the price, and one too few nowhere.
+ */
 export function withoutDuplicates(patient: CartPatient): CartPatient {
+  if (hasLostAnItem(patient)) return patient
   const map = duplicateMapOf(patient.duplicates)
   return {
     ...patient,

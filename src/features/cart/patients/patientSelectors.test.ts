@@ -63,6 +63,15 @@ test('prices with paise add up to the paisa', () => {
   expect(selectPatientDeDupInformation(state, '1').totalSum).toBe(0.3)
 })
 
+test('a test is booked after all when the checkup that included it has been removed', () => {
+  const marked = { duplicates: [THYROID_TWICE], duplicatesFoundAmong: { testIds: ['12'], checkupIds: ['7'] } }
+  const bookedOf = (checkupIds: string[]) =>
+    selectPatientsWithoutDuplicates(
+      bookingStore(aPatient('1', { ...marked, testIds: ['12'], checkupIds })).getState(),
+    ).map(({ testIds }) => testIds)
+  expect([bookedOf(['7']), bookedOf([])]).toEqual([[[]], [['12']]])
+})
+
 test('the slot queries leave out empty lists, and a person who has only duplicates', () => {
   const gender = { label: 'Female', value: 'female' } as const
   const state = bookingStore(

@@ -1,5 +1,6 @@
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import type { AppThunk } from '@/core/store/state'
+import { hasLostAnItem } from '@/features/cart/patients/duplicates'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
 import { updatePatientDuplicates } from '@/features/cart/patients/patientsSlice'
@@ -17,14 +18,9 @@ export const markDuplicates =
     }
   }
 
-const hasLostAnItem = ({ duplicatesFoundAmong: before, testIds, checkupIds }: CartPatient) =>
-  !before ||
-  before.testIds.some(id => !testIds.includes(id)) ||
-  before.checkupIds.some(id => !checkupIds.includes(id))
-
 /** A marked test isn't booked, so its mark must not outlive the checkup that included it. */
 export const clearDoubtfulMarks = (): AppThunk => (dispatch, getState) => {
   for (const patient of selectAllPatients(getState()))
-    if (patient.duplicates?.length && hasLostAnItem(patient))
+    if (patient.duplicates?.length && (!patient.duplicatesFoundAmong || hasLostAnItem(patient)))
       dispatch(updatePatientDuplicates({ patientId: patient.id, duplicates: [] }))
 }
