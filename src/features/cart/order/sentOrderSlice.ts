@@ -10,11 +10,11 @@ import { resetState } from '@/features/cart/newCartSlice'
 export type SentOrder = CartItemIds & {
   slots?: SlotList
   /** Tells the order apart from others of the same customer. */
-  contents: string
+  contents: string[][]
   /** The ids of the orders that she had before. Missing when nobody knew them in time. */
   ordersBefore?: string[]
-  /** Its answer was lost, and she has been told what is known of it. */
-  isTold?: boolean
+  /** Its answer was lost, and she knows that it may have been placed. */
+  isDoubtTold?: boolean
 }
 
 /** Kept until it is known what became of the order, also while the app is closed. */

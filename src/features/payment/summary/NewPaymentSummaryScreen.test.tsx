@@ -26,6 +26,7 @@ import { NewPaymentSummaryScreen } from '@/features/payment/summary/NewPaymentSu
 import { appState } from '@/platform/device/appState'
 import type { AppStateName } from '@/platform/device/appState.types'
 import { backButton } from '@/platform/device/input/backButton'
+import { network } from '@/platform/device/network'
 import { payments } from '@/platform/outside/payments'
 import { slowStore } from '@/platform/storage/slowStore'
 import {
@@ -90,7 +91,7 @@ let orders: Sent[]
 const followers = new Set<(event: string) => void>()
 const tellPayment = (event: string) => [...followers].forEach(follow => follow(event))
 /** The customer's orders in the company's books, the newest first; none while the list can't be had. */
-let books: { id: string; patients?: string[] }[] | undefined
+let books: { id: string; patients?: string[]; tests?: typeof SUGAR }[] | undefined
 let pressBack: () => void
 let enter: (state: AppStateName) => void
 
@@ -101,9 +102,9 @@ beforeEach(() => {
   orders = []
   books = [{ id: 'BLR6' }]
   requests = pretendServer(({ address, body }) => {
-    const known = books?.map(({ id, patients = ['Asha'] }) => ({
+    const known = books?.map(({ id, patients = ['Asha'], tests = SUGAR }) => ({
       ...{ id, uuid: 'secret', status: 'queued', customer_details: {} },
-      patient_information: patients.map(patientName => ({ patientName, tests: SUGAR })),
+      patient_information: patients.map(patientName => ({ patientName, tests })),
     }))
     if (address.endsWith('/customer/orders/')) return known ? [200, { data: known }] : [503]
     const [, id] = /\/order\/details\/.*id=(\w+)/.exec(address) ?? []
@@ -602,6 +603,66 @@ describe('an order', () => {
       expect(store.getState().newCart.slotDetails).toBeUndefined()
       expect(releasesIn(requests)).toEqual([])
     })
+  })
+
+  test('whose tests have other names in the company’s books is found by its people', async () => {
+    await showPriced()
+    await press(PAY)
+    books = [{ id: 'BLR7', patients: [' ASHA'], tests: { tests: [{ name: 'Glucose' }] } }, { id: 'BLR6' }]
+    await answer('estimation/checkout', {}, { status: 502 })
+    await wait(21_000)
+    expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+  })
+
+  describe('that wasn’t there at first', () => {
+    const OURS = { id: 'BLR7' }
+    const CALLED_OTHERWISE = { id: 'BLR7', tests: { tests: [{ name: 'Glucose' }] } }
+
+    async function tryAgain() {
+      await showPriced()
+      await press(PAY)
+      await answer('estimation/checkout', {}, { status: 502 })
+      await wait(22_000)
+      await press('Try Again')
+      await change(updateBookedSlotDetails([HELD_SLOT]))
+    }
+
+    test('is found before the next goes out', async () => {
+      await tryAgain()
+      await go(StackActions.push('NewPaymentSummary'))
+      await answer('estimation', PRICED)
+      books = [OURS, { id: 'BLR6' }]
+      await press(PAY)
+      expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+      expect(asked('estimation/checkout')).toHaveLength(1)
+    })
+
+    test.each<[string, () => void, number]>([
+      ['once when it may be there after all', () => (books = [CALLED_OTHERWISE, { id: 'BLR6' }]), 2],
+      ['each time while the company can’t be asked', () => (books = undefined), 1],
+    ])('is told %s', async (_name, meanwhile, sent) => {
+      await tryAgain()
+      meanwhile()
+      for (const title of [IN_DOUBT, undefined]) {
+        await go(StackActions.push('NewPaymentSummary'))
+        await answer('estimation', PRICED)
+        await press(PAY)
+        await wait(500)
+        if (title) await press(SEE_ORDERS)
+        await change(updateBookedSlotDetails([HELD_SLOT]))
+      }
+      expect(asked('estimation/checkout')).toHaveLength(sent)
+    })
+  })
+
+  test('isn’t sent without a connection, and nothing is in doubt', async () => {
+    await showPriced()
+    const isConnected = jest.spyOn(network, 'isConnected').mockReturnValue(false)
+    await press(PAY)
+    expect(asked('estimation/checkout')).toEqual([])
+    isConnected.mockRestore()
+    await press(PAY)
+    expect(asked('estimation/checkout')).toHaveLength(1)
   })
 
   test('may take two minutes', async () => {

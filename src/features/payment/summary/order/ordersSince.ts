@@ -1,6 +1,5 @@
 import { getOrderDetails } from '@/core/api/endpointCatalogue'
 import { getPatientActiveOrder, type PlacedOrder } from '@/core/api/patientApi'
-import { stripAndLowerCase } from '@/core/text'
 import type { SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
 
@@ -21,34 +20,48 @@ export async function noteOrdersBefore({ ordersBefore, state }: SummaryPage) {
 
 type Patient = { patientName?: string; tests?: { tests?: { name?: string }[] } }
 
-/** Who gets which tests. The company tells it alike of an order's price and of the order. */
+/** Who gets which tests: the name, then theirs. The company tells it alike of an order's price and of the order. */
 export const contentsOf = (patients: Patient[] = []) =>
   patients
     .map(({ patientName, tests }) => ({ patientName, items: tests?.tests ?? [] }))
     .filter(({ items }) => items.length > 0)
-    .map(({ patientName, items }) => [patientName, ...items.map(({ name }) => name).sort()])
-    .map(texts => texts.map(stripAndLowerCase).join('\n'))
+    .map(({ patientName, items }) => [
+      asWritten(patientName),
+      ...items.map(({ name }) => asWritten(name)).sort(),
+    ])
     .sort()
-    .join('\n\n')
 
-/** "others": somebody has ordered since, but not this, as when a family shares the account. */
-type Finding = PlacedOrder | 'none' | 'others'
+const asWritten = (name = '') => name.toLowerCase().trim().replace(/\s+/g, ' ')
+
+const areSame = (some: unknown, others: unknown) => JSON.stringify(some) === JSON.stringify(others)
+
+const peopleOf = (contents: string[][]) => contents.map(([name]) => name)
+
+/** "unclear": there are new orders but not this, as when a family shares the account, or nobody knows what is new. */
+type Finding = PlacedOrder | 'none' | 'unclear'
 
 export const isPlaced = (finding?: Finding): finding is PlacedOrder => typeof finding === 'object'
 
-/** What has become of an order that went out. Nothing when the company can't be asked, or nobody knows what is new. */
-export async function findOrder({ ordersBefore, contents }: SentOrder): Promise<Finding | undefined> {
-  if (!ordersBefore) return undefined
-  try {
-    const since = (await allOrders()).filter(({ id }) => !ordersBefore.includes(String(id)))
-    for (const { id, uuid: token = '', status } of since) {
-      const { data: order } = await getOrderDetails(id, token)
-      if (contentsOf(order.patient_information) === contents) return { oms_request_id: id, token, status }
-    }
-    return since.length > 0 ? 'others' : 'none'
-  } catch {
-    return undefined
+/**
+ * What has become of an order that went out. Nothing when the company can't be asked. One that has only just gone out
+ * is also known by its people, should its tests be called otherwise than in their price.
+ */
+export async function findOrder(
+  { ordersBefore, contents }: SentOrder,
+  isJustSent = false,
+): Promise<Finding | undefined> {
+  if (!ordersBefore) return 'unclear'
+  const orders = await allOrders().catch(() => undefined)
+  if (!orders) return undefined
+  const since = orders.filter(({ id }) => !ordersBefore.includes(String(id)))
+  for (const { id, uuid: token = '', status } of since) {
+    const answer = await getOrderDetails(id, token).catch(() => undefined)
+    const found = contentsOf(answer?.data.patient_information)
+    const isAlone = isJustSent && since.length === 1
+    if (areSame(found, contents) || (isAlone && areSame(peopleOf(found), peopleOf(contents))))
+      return { oms_request_id: id, token, status }
   }
+  return since.length > 0 ? 'unclear' : 'none'
 }
 
 const LOOKS_FOR_MS = 20_000
@@ -59,7 +72,8 @@ export async function awaitOrder(order: SentOrder, isWanted: () => boolean): Pro
   const lastLookAt = Date.now() + LOOKS_FOR_MS
   for (;;) {
     const isLast = Date.now() >= lastLookAt
-    const finding = await findOrder(order)
+    // Another of the same people's may come first.
+    const finding = await findOrder(order, isLast)
     if (isPlaced(finding) || isLast || !order.ordersBefore || !isWanted()) return finding
     await new Promise<void>(resolve => setTimeout(resolve, NEXT_LOOK_AFTER_MS))
   }

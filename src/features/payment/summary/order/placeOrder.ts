@@ -1,13 +1,14 @@
 import type { CheckoutResponse } from '@/core/api/patientApi'
 import { getOrderSummaryCheckout, orderTest } from '@/core/api/patientApi'
 import { isRefusal } from '@/core/http/apiError'
+import { toastAlertMessage } from '@/core/messages/snackbar'
 import { currentSession } from '@/core/store/session'
 import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import { buildDirectOrderPayload } from '@/features/cart/forms/directOrderForm'
 import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimationForms'
 import { updateCreateAppLead } from '@/features/cart/lead/updateLead'
 import { takeBackRefusedOrder } from '@/features/cart/order/sentOrderOperations'
-import { orderSent, orderSettled, type SentOrder } from '@/features/cart/order/sentOrderSlice'
+import { orderSent, type SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { keepSlotsForOrder } from '@/features/cart/slots/leftSlots'
@@ -27,6 +28,7 @@ import {
   ORDER_IN_DOUBT,
   refusalType,
 } from '@/features/slots/funnelErrors'
+import { network } from '@/platform/device/network'
 import { slowStore } from '@/platform/storage/slowStore'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 
@@ -38,19 +40,28 @@ export function lastOrderIsSettled(page: SummaryPage) {
   return lastOrder
 }
 
-/** One whose answer was lost may have been placed since the customer was last told of it. She is led to it. */
-async function settleLostOrder(page: SummaryPage) {
+/**
+ * One whose answer was lost may have been placed since: the customer is led to it. Whether another may go out now. When
+ * it may not, she is told why, once it `isDue`.
+ */
+async function settleLostOrder(page: SummaryPage, isDue = false): Promise<boolean> {
   const { store, screen } = page
   const { order } = store.getState().sentOrder
-  if (!order) return
+  if (!order) return true
   const session = currentSession()
   const finding = await findOrder(order)
-  if (session !== currentSession() || !screen.current().navigation.isFocused()) return
-  store.dispatch(orderSettled())
+  if (session !== currentSession() || !screen.current().navigation.isFocused()) return false
   if (isPlaced(finding)) {
     store.dispatch(updateCreateAppLead({ markAsOrdered: true }))
+    store.dispatch(createUpdateMembersToBackend())
     goOnToTrackingPage(page, finding, order)
-  } else if (!finding && !order.isTold) refuse(page, ORDER_IN_DOUBT)
+    return false
+  }
+  if (finding === 'none' || (finding === 'unclear' && order.isDoubtTold)) return true
+  if (!isDue) return false
+  store.dispatch(orderSent({ ...order, isDoubtTold: true }))
+  refuse(page, ORDER_IN_DOUBT)
+  return false
 }
 
 /** The bar's button. What can't be scheduled yet is ordered all the same, and the company calls about it. */
@@ -58,10 +69,20 @@ export function confirmOrder(page: SummaryPage) {
   const { step, estimation } = page.state.current()
   const secondsLeft = page.hold.secondsLeft.current()
   if (step !== 'ready' || !estimation || secondsLeft === 0) return
+  // What never went out can't be in doubt.
+  if (network.isConnected() === false) return toastAlertMessage('No internet connection')
   const { currentLocation: city, appVersion } = page.screen.current()
   const timer = secondsLeft === undefined ? undefined : formatTimeLeft(secondsLeft)
-  const order = { state: page.store.getState(), estimation, city, appVersion, timer }
-  lastOrder = (estimation.is_request_can_be_scheduled ? checkoutOrder : placeDirectOrder)(page, order)
+  lastOrder = placeOrder(page, { state: page.store.getState(), estimation, city, appVersion, timer })
+}
+
+async function placeOrder(page: SummaryPage, order: ConfirmedOrder) {
+  const { state } = page
+  state.set({ ...state.current(), step: 'ordering' })
+  // The one before may have been placed while she looked at the page.
+  if (await settleLostOrder(page, true))
+    await (order.estimation.is_request_can_be_scheduled ? checkoutOrder : placeDirectOrder)(page, order)
+  else if (state.current().step === 'ordering') state.set({ ...state.current(), step: 'ready' })
 }
 
 async function checkoutOrder(page: SummaryPage, order: ConfirmedOrder) {
@@ -119,7 +140,7 @@ async function answerTo(
   { state: { newCart }, estimation }: ConfirmedOrder,
   explain: (failure: unknown) => void,
 ): Promise<Placed | undefined> {
-  const { store, state, ordersBefore } = page
+  const { store, ordersBefore } = page
   const sent: SentOrder = {
     testIds: newCart.testIds,
     checkupIds: newCart.checkupIds,
@@ -127,7 +148,6 @@ async function answerTo(
     contents: contentsOf(estimation.order_details),
     ordersBefore: ordersBefore.current(),
   }
-  state.set({ ...state.current(), step: 'ordering' })
   store.dispatch(orderSent(sent))
   keepSlotsForOrder()
 
@@ -142,7 +162,7 @@ async function answerTo(
     const finding = await awaitOrder(sent, isOurs)
     if (isPlaced(finding)) return { ...finding, wasLost: true }
     if (!isOurs()) return undefined
-    store.dispatch(orderSent({ ...sent, isTold: !isClosed(page) }))
+    store.dispatch(orderSent({ ...sent, isDoubtTold: finding !== 'none' && !isClosed(page) }))
     if (finding === 'none') explain(failure)
     else refuse(page, ORDER_IN_DOUBT)
     return undefined
