@@ -15,6 +15,7 @@ import { storeTypedDetails } from '@/features/member-details/card/typedDetails'
 import { PlusInRing } from '@/features/member-details/pictures/memberSigns'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { AppButton } from '@/ui/buttons/AppButton'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
 import { RoundCheckOn } from '@/ui/pictures/checks'
@@ -57,6 +58,8 @@ export function MemberOpenState(props: MemberProps & { handleMemberOptingToCart:
 
   return (
     <View style={cardStyles.row}>
+      {/* A tap on the closed card opened it, and could be followed by one on the tick or a bin. */}
+      <DoubleTapShield />
       <View role="group" aria-label={title} style={cardStyles.card}>
         <View style={cardStyles.head}>
           <MemberIcon />
