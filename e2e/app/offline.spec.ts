@@ -1,3 +1,4 @@
+import { TIMELINE } from '../health-records/timelineSteps'
 import { expect, test } from '../support/app'
 
 test('on the first screen a bar tells that the connection is gone, and that it is back', async ({
@@ -18,9 +19,12 @@ test('on the first screen a bar tells that the connection is gone, and that it i
 
 test('on a deeper screen a sheet opens, and only when the connection stays away', async ({
   app,
+  company,
   context,
   page,
 }) => {
+  // At first, and when the short drop ends.
+  company.faults.add({ ...TIMELINE, harm: { kind: 'refused', status: 500 }, times: 2 })
   const sheet = page.getByText('No internet connection')
   const sheetCode = page.waitForResponse(/\/LiveSheet-/)
   await app.open({ as: 'returning', now: '2026-03-09T08:00' })
@@ -39,10 +43,12 @@ test('on a deeper screen a sheet opens, and only when the connection stays away'
   await context.setOffline(true)
   await expect(sheet).toBeVisible()
   await expect(page.getByRole('alert')).toBeHidden()
-  await context.setOffline(false)
-  await page.getByRole('button', { name: 'Try again' }).click()
+  // Pressed too early, it closes the sheet, and what is missing comes with the connection.
+  await page.getByRole('dialog').getByRole('button', { name: 'Try again' }).click()
   await expect(sheet).toBeHidden()
-  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+  await expect(page.getByText('We couldn’t load the records.')).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.getByText('Dr Sunita Kamath').first()).toBeVisible()
 })
 
 test('without the code of sheets a bar stands in on a deeper screen, and as little for a short drop', async ({

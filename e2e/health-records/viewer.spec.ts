@@ -90,9 +90,10 @@ test.describe('a file that doesn’t come whole is not saved', () => {
 test('a file that its page can’t show is offered as a download, also while that takes long', async ({
   app,
   company,
+  context,
   page,
 }) => {
-  company.faults.add({ path: '/file', harm: { kind: 'refused', status: 500 } })
+  const repair = company.faults.add({ path: '/file', harm: { kind: 'refused', status: 500 } })
   await openReport(app, company)
   const offer = button(page, 'Download File')
   await expect(offer).toBeVisible()
@@ -115,6 +116,11 @@ test('a file that its page can’t show is offered as a download, also while tha
   await coming
   await expect(dialog).toBeHidden()
   expect(company.log.find({ path: '/files/*' })).toHaveLength(1)
+
+  repair()
+  await context.setOffline(true)
+  await context.setOffline(false)
+  await expect(shownPage(page)).toBeVisible()
 })
 
 test('a photographed prescription is drawn, and a letter is offered as a download', async ({

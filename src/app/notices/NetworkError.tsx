@@ -1,6 +1,8 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { connectionReturns } from '@/core/http/connectionReturns'
 import { hideSnackbar, showSnackbar, type Snackbar } from '@/core/messages/snackbar'
 import { followScreens } from '@/core/navigation/useRootRouteName'
+import { retryFailedLoads } from '@/ui/failures/failedLoads'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { getDeeperRoute } from '@/ui/sheets/error/deeperRoute'
@@ -56,6 +58,9 @@ export function NetworkError() {
     else if (wasTold.current) showSnackbar(BACK_ONLINE)
     wasTold.current = isLost && isToldByBar
   }, [isConnected, isToldByBar])
+
+  // The sheet's "Try again" may have been pressed too early, and not every screen has another.
+  useEffect(() => connectionReturns.subscribe(retryFailedLoads), [])
 
   return <ErrorBottomSheet {...offlineErrorBottomSheetProps} />
 }

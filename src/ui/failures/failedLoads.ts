@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react'
 const failedLoads = new Set<() => void>()
 
 /**
- * For whatever couldn't be loaded, while it is missing: the "Try again" of the sheet that tells of a lost connection
- * loads it then. `PageFailed`, `SectionFailed` and their like do so by themselves.
+ * For whatever couldn't be loaded, while it is missing: it is loaded when the connection returns, and by the "Try again"
+ * of the sheet that tells of its loss. `PageFailed`, `SectionFailed` and their like do so by themselves.
  */
 export function useFailedLoad(retry: (() => void) | false | undefined): void {
   const hasFailed = Boolean(retry)

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { useMembers } from '@/features/health-records/timeline/useMembers'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 /**
@@ -21,6 +22,8 @@ export function useChosenMember(customer: CustomerRelation | undefined) {
     members.find(({ id }) => id === chosen.member?.id) ??
     chosen.member ??
     members.find(({ relationship }) => relationship === 'self')
+  // A member is opened with little more than the name.
+  useFailedLoad(member && missingMembers?.onRetry)
   return {
     member,
     members,

@@ -13,6 +13,7 @@ import { system } from '@/platform/device/system'
 import { Loader } from '@/ui/basics/Loader'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
@@ -47,6 +48,7 @@ export function SharedRecordViewScreen(props: SharedRecordViewScreenProps) {
   const showsFileItself = system.os === 'ios' && enableNewFlow
   const address = (showsFileItself ? namedAddress : pageAround)(file, record.name)
   const [failedAddress, setFailedAddress] = useState<string>()
+  useFailedLoad(address === failedAddress && (() => setFailedAddress(undefined)))
   const [isDownloading, setDownloading] = useState(false)
 
   const isPageShown = file.isShownInApp && isWebPage(file.location) && address !== failedAddress

@@ -11,6 +11,7 @@ import { DoctorTrust } from '@/features/member-details/doctor/DoctorTrust'
 import { permissions } from '@/platform/device/permissions'
 import { aPatient, bookingStore } from '@/testing/bookingStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { retryFailedLoads } from '@/ui/failures/failedLoads'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
 import { lightTheme } from '@/ui/theme'
 
@@ -34,13 +35,15 @@ const found = (last_name: string): Answer => [
 
 const waiting = new Map<string, (answer: Answer) => void>()
 
-type Start = { choice?: DoctorDetails; number?: string }
+type Start = { choice?: DoctorDetails; number?: string; isFirstListLost?: boolean }
 
 /** One of two patients is ticked. The directory's requests wait until `answer` is called with their address' end. */
-async function show({ choice = {}, number = '9876543210' }: Start = {}) {
+async function show({ choice = {}, number = '9876543210', isFirstListLost }: Start = {}) {
   const sent = pretendServer(({ address }) =>
     address.includes('/customer/doctors/')
-      ? [200, KNOWN]
+      ? isFirstListLost && sent.length === 1
+        ? undefined
+        : [200, KNOWN]
       : new Promise(resolve => waiting.set(/(\w*)(&.*)?$/.exec(address)![1]!, resolve)),
   )
   const store = bookingStore(aPatient('1'), aPatient('2', { isMemberAddedToCart: false }))
@@ -123,6 +126,16 @@ test('a known doctor is stored tidily, and "no doctor" is reported once however 
   await press('No prescribing doctor')
   expect(timesSent('appDoctorTrustUserAddedDoctorFromList')).toBe(1)
   expect(timesSent('appMemberDoctorTrustReferredByMyself')).toBe(1)
+})
+
+test('doctors who couldn’t be had come with another try, and leave her own choice alone', async () => {
+  const choice = { id: 'typed', name: 'Dr Menon', userSelected: true }
+  const { chosen } = await show({ choice, isFirstListLost: true })
+  expect(screen.queryByText('Dr Rao')).toBeNull()
+  act(retryFailedLoads)
+  await pause()
+  expect(screen.getByText('Dr Rao')).toBeVisible()
+  expect(chosen()).toMatchObject(choice)
 })
 
 test.each(['', '987654321', '09876543210', '5876543210'])(

@@ -22,7 +22,7 @@ type Scheduler = {
   slots?: SchedulerSlot[]
   /** What comes with each day; with it the screen is in multiple mode. */
   plan?: object
-  /** By day of the month, in place of that day's slots. */
+  /** By day of the month, in place of that day's slots, or by 'book-now'. */
   faults?: Record<string, Answer | Promise<Answer>>
   lock?: Promise<unknown>
 }
@@ -38,7 +38,8 @@ function aScreen(scheduler: Scheduler, config: SlotPageConfig = { noOfDaysSlotsS
       requested_collection_slots?: object[]
     }
     const { request_date: date, requested_collection_slots: wanted } = fields
-    if (address.endsWith('/book-now')) return [200, { book_now_data: INSTANT }]
+    if (address.endsWith('/book-now'))
+      return scheduler.faults?.['book-now'] ?? [200, { book_now_data: INSTANT }]
     if (wanted && method === 'POST') {
       const token = `lock-${locks.push(body)}`
       await scheduler.lock
@@ -163,9 +164,11 @@ describe('the scan', () => {
   })
 })
 
-test('a day that failed is asked for again, and chooses nothing', async () => {
-  const scheduler: Scheduler = { slots: [aSlot('05T03'), aSlot('06T03')], faults: { '06': [500] } }
+test('a day and an instant slot that failed are asked for again, and nothing is chosen', async () => {
+  const faults = { '06': [500], 'book-now': [500] } as const
+  const scheduler: Scheduler = { slots: [aSlot('05T03'), aSlot('06T03')], faults }
   const screen = aScreen(scheduler)
+  await screen.lookForInstantSlot(true)
   await screen.open()
   screen.handleChangeDate(1, 1)
   await screen.atRest()
@@ -178,6 +181,7 @@ test('a day that failed is asked for again, and chooses nothing', async () => {
     status: 'loaded',
     slots: { Morning: [aSlot('06T03')] },
   })
+  expect(screen.state().instantSlot).toMatchObject({ isAvailable: true, isSelected: false })
   expect(screen.cart()).toMatchObject({ slotDetails: [undefined], selectedSlotDateIndex: 1 })
 })
 

@@ -32,7 +32,10 @@ export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace)
     handleChangeDate: press(changeDate),
     handleOpenCollection: press(openCollection),
     confirmSlot: press(confirmSlot),
-    tryAgain: press(tryAgain),
+    tryAgain: press(visit => {
+      tryAgain(visit)
+      if (state.current().instantSlot.isLoading) void lookForInstantSlot(true)
+    }),
   }
 
   /** The screen has come to the front. Gives the function to call when it leaves. */
