@@ -13,6 +13,7 @@ import { ProductPageBottomFold } from '@/features/product-page/bottom-fold/Produ
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'
 import { showScreen } from '@/testing/showScreen'
+import { REST_MS } from '@/ui/buttons/useFirstTapOnly'
 
 jest.mock('@/analytics/EventBroadcaster')
 jest.mock('expo-application', () => ({ applicationId: 'com.velzin.patient' }))
@@ -73,6 +74,7 @@ test.each([
   expect(selectCartItemsWithDetailsSortedByUpdatedAt(store.getState())).toMatchObject([
     { discountedPrice: 300 },
   ])
+  await act(() => jest.advanceTimersByTimeAsync(REST_MS))
   await press('Remove')
   expect(store.getState().newCart).toMatchObject({ testIds: [], checkupIds: [] })
 
