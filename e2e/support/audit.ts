@@ -114,19 +114,23 @@ const ownPresses = (presses: Press[]) =>
     return !isStart && !(before?.what === what && at - before.at < DOUBLE_PRESS_MS)
   })
 
-/** An answer that got lost, or that came to an app which had been closed, leaves a hold that nobody knows of. */
+/**
+ * An answer that got lost, or that came to an app which had been closed, leaves a hold that nobody knows of. So does a
+ * release that got lost: the scheduler ends such a hold itself.
+ */
 function heldTwice({ customers, log, slotBook }: Company, presses: Press[]) {
   const starts = presses.filter(({ isStart }) => isStart)
-  const lostAnswers = log
-    .find({ method: 'POST', path: '/task/lock/slot/multiple' })
-    .filter(({ time, status, outcome }) => {
-      if (!outcome || outcome.status >= 300) return false
-      return status === undefined || starts.some(({ at }) => at > time && at < outcome.at + NEWS_MS)
-    })
+  const path = '/task/lock/slot/multiple'
+  const lostReleases = log.find({ method: 'PATCH', path }).filter(({ outcome }) => !outcome)
+  const lostAnswers = log.find({ method: 'POST', path }).filter(({ time, status, outcome }) => {
+    if (!outcome || outcome.status >= 300) return false
+    return status === undefined || starts.some(({ at }) => at > time && at < outcome.at + NEWS_MS)
+  })
   return customers.all().flatMap(({ mobileNumber }) => {
     const held = slotBook.heldBy(mobileNumber).map(({ hubId, startsAt }) => `${hubId} ${startsAt}`)
     const again = held.filter((slot, index) => held.indexOf(slot) < index)
-    return again.length > lostAnswers.length ? `${mobileNumber} holds the same slot twice: ${again[0]}.` : []
+    const known = lostAnswers.length + lostReleases.length
+    return again.length > known ? `${mobileNumber} holds the same slot twice: ${again[0]}.` : []
   })
 }
 
