@@ -25,7 +25,7 @@ module.exports = {
   },
   setupFiles: ['./jest.setup.js'],
   // Jest lists every file below its roots, so caches, builds and packages stay outside them.
-  roots: ['src', 'services', 'scripts', 'walk'].map(folder => `<rootDir>/${folder}`),
+  roots: ['src', 'services', 'scripts', 'walk', 'modules'].map(folder => `<rootDir>/${folder}`),
   testMatch: ['**/*.test.ts?(x)'],
   // A test may be the first to need a library, which is then compiled within its time.
   testTimeout: 60_000,
