@@ -78,9 +78,9 @@ function read(ending: string): string {
 
 const manifest = () => read('main/AndroidManifest.xml')
 
-/** What an iPhone's build would be given to link. */
-const linked = (kind: 'resolve' | 'react-native-config') =>
-  JSON.parse(run('expo-modules-autolinking', kind, '--platform', 'ios', '--json'))
+/** What a phone's build would be given to link. */
+const linked = (kind: 'resolve' | 'react-native-config', platform = 'ios') =>
+  JSON.parse(run('expo-modules-autolinking', kind, '--platform', platform, '--json'))
 
 test('both phones start the component that the app registers', () => {
   const registered = /register\('(\w+)'/.exec(readFileSync(path.join(root, 'index.ts'), 'utf8'))?.[1]
@@ -163,6 +163,16 @@ test('an iPhone gets our own native part, which empties the web views', () => {
       modules: [expect.objectContaining({ class: 'WebDataModule' })],
     }),
   )
+})
+
+test('Android gets our own native part, which ends the app after an uncaught error', () => {
+  expect(linked('resolve', 'android').modules).toContainEqual(
+    expect.objectContaining({
+      projects: [expect.objectContaining({ packages: ['com.velzin.patient.errors.UncaughtErrorsPackage'] })],
+    }),
+  )
+  // It learns from here whether updates are on, as their library does.
+  expect(manifest()).toContain('"expo.modules.updates.ENABLED" android:value="true"')
 })
 
 test('Android backs nothing up, and says nothing that clashes with the attribution library', () => {
