@@ -96,6 +96,11 @@ test('Android can’t use a view again whose process has ended: another one take
   expect(mockOpened).toHaveBeenCalledTimes(1)
 })
 
+test('no page in the app learns where the customer is from Android, which wouldn’t ask her', () => {
+  render(<WebView url="https://site.test" />)
+  expect(screen.UNSAFE_getByType(LibraryWebView).props.geolocationEnabled).toBe(false)
+})
+
 test.each([
   ['android', false],
   ['ios', true],

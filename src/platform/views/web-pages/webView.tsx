@@ -91,6 +91,8 @@ export function WebView({
       pullToRefreshEnabled={props.pullToRefresh}
       allowsBackForwardNavigationGestures={props.swipeNavigation}
       enableApplePay={props.applePay}
+      // Android would tell every page where the customer is, once the app may know. An iPhone asks her for each site.
+      geolocationEnabled={false}
       allowsFullscreenVideo={props.playsVideo}
       allowsInlineMediaPlayback={props.playsVideo}
       mediaPlaybackRequiresUserAction={!props.playsVideo}
