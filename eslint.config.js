@@ -154,7 +154,7 @@ module.exports = defineConfig([
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {
-    files: ['react-native.config.js'],
+    files: ['react-native.config.js', 'plugins/*.js'],
     languageOptions: { globals: { __dirname: 'readonly' } },
   },
   {

@@ -227,6 +227,33 @@ test('Android sends no order twice and keeps no answer in a file', () => {
   expect(start).toContain('override fun isOneShot() = true')
 })
 
+test('each of Android’s builds lets no web page film, and closes no PDF while it is drawn', () => {
+  const script = /commandLine\("node", "(.*changeLibraries.*)"\)/.exec(read('settings.gradle'))?.[1]
+  // A copy, since the build changes what is installed.
+  const copy = path.join(project, 'copy')
+  for (const name of ['plugins', 'modules'])
+    cpSync(path.join(root, name), path.join(copy, name), { recursive: true })
+  for (const name of ['react-native-pdf', 'react-native-webview']) {
+    const library = path.join('node_modules', name, 'android')
+    cpSync(path.join(root, library), path.join(copy, library), { recursive: true })
+  }
+  mkdirSync(path.join(copy, 'android'))
+  const build = () => execFileSync('node', [script!], { cwd: path.join(copy, 'android') })
+  build()
+  build()
+
+  const changed = (file: string) => readFileSync(path.join(copy, 'node_modules', file), 'utf8')
+  const pages = changed(
+    'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+  )
+  expect(pages).toMatch(/onPermissionRequest\([^)]*\) \{ if \(true\) \{ request.deny\(\); return; \}/)
+  const pdfs = 'react-native-pdf/android/src/main/java'
+  expect(changed(`${pdfs}/org/wonday/pdf/PdfView.java`)).toMatch(
+    /class PdfView extends [\w.]+\.CarefulPDFView /,
+  )
+  expect(changed(`${pdfs}/com/github/barteksc/pdfviewer/CarefulPDFView.java`)).toContain('void recycle()')
+})
+
 test('what an iPhone has downloaded is found in its Files app', () => {
   for (const key of ['UIFileSharingEnabled', 'LSSupportsOpeningDocumentsInPlace'])
     expect(read('Info.plist')).toMatch(new RegExp(`<key>${key}</key>\\s*<true/>`))
