@@ -33,7 +33,7 @@ public class CarefulPDFView extends PDFView {
     thread.stop();
     thread.removeMessages(RenderingHandler.MSG_RENDER_TASK);
     CountDownLatch finished = new CountDownLatch(1);
-    thread.post(finished::countDown);
+    if (!thread.post(finished::countDown)) return true; // It has ended.
     try {
       return finished.await(LONGEST_WAIT_IN_SECONDS, TimeUnit.SECONDS);
     } catch (InterruptedException interruption) {
