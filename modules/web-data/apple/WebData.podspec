@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'WebData'
   s.version = '1.0.0'
-  s.summary = "Empties what the app's web views keep."
+  s.summary = "Empties what the app's web views keep, and keeps no answers to its requests."
   s.author = 'Velzin'
   s.homepage = 'https://velzin.example'
   s.source = { git: '' }

@@ -14,7 +14,7 @@ const OF_CUSTOMERS = [
   /^VisionCamera_/,
   // Shown documents, whole or still on their way.
   /\.pdf(\.tmp)?$/,
-  // Android's answers to the app's requests. An iPhone's are dropped by modules/web-data.
+  // Android's answers to the app's requests. An iPhone keeps none: see modules/web-data.
   /^http-cache$/,
 ]
 
