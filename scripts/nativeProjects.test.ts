@@ -91,6 +91,8 @@ test('both phones start the component that the app registers', () => {
 test('an iPhone’s app is started by its scene, as new systems demand', () => {
   expect(read('Info.plist')).toMatch(/UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate/)
   expect(read('AppDelegate.swift')).not.toContain('startReactNative')
+  // With several, modules/front-window would have to choose.
+  expect(read('Info.plist')).toMatch(/UIApplicationSupportsMultipleScenes<\/key>\s*<false\/>/)
 })
 
 test('a release can’t be built without its settings, and Xcode has them at hand', () => {
@@ -156,13 +158,21 @@ test('the payment SDK finds its client and its repository, and an iPhone fetches
   expect(linked('react-native-config').dependencies).toHaveProperty('hyper-sdk-react')
 })
 
-test('an iPhone gets our own native part, which empties the web views', () => {
-  expect(linked('resolve').modules).toContainEqual(
-    expect.objectContaining({
-      pods: [expect.objectContaining({ podName: 'WebData' })],
-      modules: [expect.objectContaining({ class: 'WebDataModule' })],
-    }),
+test.each([
+  ['empties the web views and keeps no answer in a file', 'WebData', 'WebDataModule RequestCacheSubscriber'],
+  ['finds the window to open a dialog on', 'FrontWindow', ''],
+])('an iPhone gets our own native part that %s', (_what, podName, names) => {
+  const part = linked('resolve').modules.find(
+    ({ pods }: { pods: { podName: string }[] }) => pods[0]?.podName === podName,
   )
+  expect(part).toBeDefined()
+  const modules: string[] = part.modules.map((module: { class: string }) => module.class)
+  const classes = modules.concat(part.appDelegateSubscribers)
+  expect(classes.join(' ')).toBe(names)
+  for (const name of classes)
+    expect(readFileSync(path.join(part.pods[0].podspecDir, `${name}.swift`), 'utf8')).toContain(
+      `public class ${name}: `,
+    )
 })
 
 test('Android gets our own native part, which ends the app after an uncaught error', () => {
