@@ -50,9 +50,7 @@ const linkFilter = {
 function outsideServices(): Plugins {
   const plugins: Plugins = []
   if (hasFirebase) plugins.push('@react-native-firebase/app', '@react-native-firebase/messaging')
-  if (process.env.APPS_FLYER_DEV_KEY) {
-    plugins.push(['react-native-appsflyer', {}], './plugins/withOwnBackupChoice.ts')
-  }
+  if (process.env.APPS_FLYER_DEV_KEY) plugins.push(['react-native-appsflyer', {}])
   if (process.env.BUGSNAG_KEY) {
     plugins.push(['./plugins/withBugsnag.ts', { apiKey: settings.BUGSNAG_KEY }])
   }
@@ -133,11 +131,12 @@ const config: ExpoConfig = {
     './plugins/withNewIntents.ts',
     './plugins/withCarefulRequests.ts',
     './plugins/withChangedLibraries.ts',
+    './plugins/withOwnBackupChoice.ts',
     // Plugins change files from the last to the first, and the splash screen's writes its theme anew.
     './plugins/withDarkBarSigns.ts',
     ['expo-splash-screen', { image: picture('splash.png'), imageWidth: 200, backgroundColor: BACKGROUND }],
     ['expo-font', { fonts }],
-    // Nothing is backed up, and its rules for backups would clash with the attribution library's.
+    // Nothing is backed up, so it needs no rules for backups.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     [
       'expo-notifications',
@@ -186,7 +185,7 @@ const config: ExpoConfig = {
       },
     ],
     ...outsideServices(),
-    ...(isRelease ? ['./plugins/withReleaseEnvironment.ts'] : []),
+    ...(isRelease ? ['./plugins/withReleaseEnvironment.ts', './plugins/withReleaseKey.ts'] : []),
   ],
   extra: { settings },
 }

@@ -34,6 +34,13 @@ const SETTINGS = {
   UPDATES_URL: 'https://updates.example.com',
   PAYMENT_REPOSITORY: 'https://payments.example.com/maven',
 }
+/** The key that signs an Android release, which is nobody's but Gradle's. */
+const SIGNING = {
+  ANDROID_KEYSTORE: 'keys/release.keystore',
+  ANDROID_KEYSTORE_PASSWORD: 'secret-of-the-keystore',
+  ANDROID_KEY_ALIAS: 'secret-name-of-the-key',
+  ANDROID_KEY_PASSWORD: 'secret-of-the-key',
+}
 const KEY_FILES = {
   'google-services.json': '{ "project_info": { "project_id": "made-up-firebase" } }',
   'GoogleService-Info.plist':
@@ -50,7 +57,7 @@ function run(tool: string, ...words: string[]): string {
     cwd: project,
     stdio: 'pipe',
     encoding: 'utf8',
-    env: { ...process.env, ...SETTINGS, ...quiet, PATIENT_RELEASE: '1' },
+    env: { ...process.env, ...SETTINGS, ...SIGNING, ...quiet, PATIENT_RELEASE: '1' },
   })
 }
 
@@ -66,12 +73,15 @@ beforeAll(() => {
 
 afterAll(() => rmSync(project, { recursive: true, force: true }))
 
+const generatedFiles = () =>
+  ['android', 'ios']
+    .flatMap(folder => readdirSync(path.join(project, folder), { recursive: true, withFileTypes: true }))
+    .filter(file => file.isFile())
+    .map(file => path.join(file.parentPath, file.name))
+
 /** The only generated file whose path ends so. */
 function read(ending: string): string {
-  const found = ['android', 'ios']
-    .flatMap(folder => readdirSync(path.join(project, folder), { recursive: true, withFileTypes: true }))
-    .map(file => path.join(file.parentPath, file.name))
-    .filter(file => file.endsWith(path.join(path.sep, ending)))
+  const found = generatedFiles().filter(file => file.endsWith(path.join(path.sep, ending)))
   expect(found).toHaveLength(1)
   return readFileSync(found[0]!, 'utf8')
 }
@@ -102,6 +112,15 @@ test('a release can’t be built without its settings, and Xcode has them at han
   const file = path.join(project, 'ios/.xcode.env.local')
   const given = execFileSync('sh', ['-c', script, 'sh', file], { encoding: 'utf8' })
   expect(given).toBe(`1 ${SETTINGS.OFFICE_ADDRESS}`)
+})
+
+test('an Android release is signed with a key that only its environment holds', () => {
+  const [, buildTypes = ''] = read('app/build.gradle').split('buildTypes {')
+  expect(buildTypes).toMatch(/ release \{[^}]*signingConfig signingConfigs\.release\n/)
+  expect(buildTypes.match(/signingConfigs\.debug/g)).toHaveLength(1)
+
+  for (const name of Object.keys(SIGNING)) expect(read('app/build.gradle')).toContain(`'${name}'`)
+  expect(generatedFiles().filter(file => readFileSync(file, 'latin1').includes('secret-'))).toEqual([])
 })
 
 test('Google’s store is given a number that grows with the version', () => {
@@ -185,11 +204,17 @@ test('Android gets our own native part, which ends the app after an uncaught err
   expect(manifest()).toContain('"expo.modules.updates.ENABLED" android:value="true"')
 })
 
-test('Android backs nothing up, and says nothing that clashes with the attribution library', () => {
-  const application = /<application [^>]*>/.exec(manifest())?.[0]
+test('Android neither backs anything up nor moves it to a new phone, whatever a library’s manifest allows', () => {
+  const application = /<application [^>]*>/.exec(manifest())?.[0] ?? ''
   expect(application).toContain('android:allowBackup="false"')
-  expect(application).toContain('tools:replace="android:allowBackup"')
-  expect(application).not.toMatch(/fullBackupContent|dataExtractionRules/)
+  expect(application).toContain('tools:replace="android:allowBackup,android:dataExtractionRules"')
+
+  const rules = /android:dataExtractionRules="@xml\/(\w+)"/.exec(application)?.[1]
+  const [, ...sections] = read(`xml/${rules}.xml`).split(/<(?:cloud-backup|device-transfer)>/)
+  expect(sections).toHaveLength(2)
+  for (const section of sections)
+    for (const place of ['root', 'file', 'database', 'sharedpref', 'external'])
+      expect(section).toContain(`<exclude domain="${place}" path="."/>`)
 })
 
 test('the attribution service’s links reach its library on both phones, also while the app runs', () => {
