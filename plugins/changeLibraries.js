@@ -4,32 +4,44 @@ const { replaceText } = require('./replaceText')
 
 const root = path.dirname(__dirname)
 const PDF_SOURCES = 'react-native-pdf/android/src/main/java'
-const PDF_VIEWER = "'com.github.zacharee:AndroidPdfViewer:4.0.1'"
-const ASKED = 'public void onPermissionRequest(final PermissionRequest request) {'
+const WEB_PAGES =
+  'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java'
+const DOWNLOADS =
+  'react-native-blob-util/android/src/main/java/com/ReactNativeBlobUtil/ReactNativeBlobUtilReq.java'
 
-/** What no setting of the libraries changes. A file that holds the new text already stays as it is. */
-const CHANGES = [
-  {
-    // Once the app may use the camera, the library lets every web page film without a question. None of ours needs to.
-    file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
-    old: ASKED,
-    text: `${ASKED} if (true) { request.deny(); return; }`,
-  },
-  {
-    file: `${PDF_SOURCES}/org/wonday/pdf/PdfView.java`,
-    old: 'class PdfView extends PDFView ',
-    text: 'class PdfView extends com.github.barteksc.pdfviewer.CarefulPDFView ',
-  },
+const PAGE_ASKS = 'public void onPermissionRequest(final PermissionRequest request) {'
+const DOWNLOAD_FOUND = 'if (cursor != null && cursor.moveToFirst()) {'
+const DOWNLOAD_ENDS = 'releaseTaskResource(); // remove task ID from task map'
+const PDF_VIEWER = "'com.github.zacharee:AndroidPdfViewer:4.0.1'"
+
+/** What no setting of the libraries changes: in each file, texts and what takes their place. */
+const CHANGES = {
+  // Once the app may use the camera, the library lets every web page film without a question. None of ours needs to.
+  [WEB_PAGES]: [[PAGE_ASKS, `${PAGE_ASKS} if (true) { request.deny(); return; }`]],
+  // The library asks how far a download is ten times a second, and would never stop if it was cancelled or has failed.
+  [DOWNLOADS]: [
+    [
+      DOWNLOAD_FOUND,
+      'if (cursor != null && !cursor.moveToFirst()) { cursor.close(); future.cancel(true); } else if (cursor != null) {',
+    ],
+    [DOWNLOAD_ENDS, `future.cancel(true); ${DOWNLOAD_ENDS}`],
+  ],
+  [`${PDF_SOURCES}/org/wonday/pdf/PdfView.java`]: [
+    ['class PdfView extends PDFView ', 'class PdfView extends com.github.barteksc.pdfviewer.CarefulPDFView '],
+  ],
   // CarefulPDFView reaches into the viewer, so another version of it has to be read first.
-  { file: 'react-native-pdf/android/build.gradle', old: PDF_VIEWER, text: PDF_VIEWER },
-]
+  'react-native-pdf/android/build.gradle': [[PDF_VIEWER, PDF_VIEWER]],
+}
+
+/** A text that has been changed already stays as it is. */
+const change = (contents, [old, text]) =>
+  contents.includes(text) ? contents : replaceText(contents, old, text)
 
 /** The files of Android's libraries that are ours in part or whole. Throws where a new version has changed. */
 exports.readChanges = () => [
-  ...CHANGES.map(({ file, old, text }) => {
+  ...Object.entries(CHANGES).map(([file, changes]) => {
     const place = path.join(root, 'node_modules', file)
-    const contents = readFileSync(place, 'utf8')
-    return { place, contents: contents.includes(text) ? contents : replaceText(contents, old, text) }
+    return { place, contents: changes.reduce(change, readFileSync(place, 'utf8')) }
   }),
   {
     place: path.join(root, 'node_modules', PDF_SOURCES, 'com/github/barteksc/pdfviewer/CarefulPDFView.java'),

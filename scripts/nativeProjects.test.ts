@@ -262,13 +262,13 @@ test('Android sends no order twice and keeps no answer in a file', () => {
   expect(start).toContain('override fun isOneShot() = true')
 })
 
-test('each of Android’s builds lets no web page film, and closes no PDF while it is drawn', () => {
+test('each of Android’s builds lets no web page film, closes no PDF while it is drawn and forgets ended downloads', () => {
   const script = /commandLine\("node", "(.*changeLibraries.*)"\)/.exec(read('settings.gradle'))?.[1]
   // A copy, since the build changes what is installed.
   const copy = path.join(project, 'copy')
   for (const name of ['plugins', 'modules'])
     cpSync(path.join(root, name), path.join(copy, name), { recursive: true })
-  for (const name of ['react-native-pdf', 'react-native-webview']) {
+  for (const name of ['react-native-blob-util', 'react-native-pdf', 'react-native-webview']) {
     const library = path.join('node_modules', name, 'android')
     cpSync(path.join(root, library), path.join(copy, library), { recursive: true })
   }
@@ -282,6 +282,11 @@ test('each of Android’s builds lets no web page film, and closes no PDF while 
     'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
   )
   expect(pages).toMatch(/onPermissionRequest\([^)]*\) \{ if \(true\) \{ request.deny\(\); return; \}/)
+  const downloads = changed(
+    'react-native-blob-util/android/src/main/java/com/ReactNativeBlobUtil/ReactNativeBlobUtilReq.java',
+  )
+  // Where one has come, has gone, or was reported as ended.
+  expect(downloads.match(/future\.cancel\(true\);/g)).toHaveLength(3)
   const pdfs = 'react-native-pdf/android/src/main/java'
   expect(changed(`${pdfs}/org/wonday/pdf/PdfView.java`)).toMatch(
     /class PdfView extends [\w.]+\.CarefulPDFView /,
