@@ -1,8 +1,9 @@
+import { waitFor } from '@testing-library/react-native'
 import { startStore } from '@/app/store'
 import { logoutUser, userLogin } from '@/core/auth/authSlice'
 import { cityPicked, updateLocationState } from '@/core/location/locationSlice'
 import { TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
-import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
+import { REORDER_NUDGED_KEY, StorageKeys } from '@/core/store/storageKeys'
 import {
   createCustomerRelationAction,
   getPatientDetails,
@@ -17,6 +18,8 @@ import { addMembersToCart } from '@/features/cart/patients/patientOperations'
 import { addPatient, patientsSelectors } from '@/features/cart/patients/patientsSlice'
 import { productTestSerializer } from '@/features/catalogue/cartRecords'
 import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
+import { logOutSoon } from '@/features/profile/logOut'
+import { productAnalytics } from '@/platform/outside/analytics/productAnalytics'
 import { fastStore } from '@/platform/storage/fastStore'
 import { slowStore } from '@/platform/storage/slowStore'
 import { freshStore } from '@/testing/freshStore'
@@ -85,6 +88,27 @@ test('a logout empties the caches that hold the customer’s data', async () => 
   store.dispatch(logoutUser())
   expect(booked()).toBeUndefined()
 })
+
+test.each<[string, string[], (store: Awaited<ReturnType<typeof startSignedIn>>) => unknown]>([
+  ['chose to', ['Logout', 'reset'], ({ dispatch }) => dispatch(logOutSoon())],
+  ['has to, as the server renews no tokens', ['reset'], ({ dispatch }) => dispatch(getPatientDetails())],
+])(
+  'analytics and the phone forget the habits of who signs out, once: she %s',
+  async (_why, events, leave) => {
+    const told: string[] = []
+    jest.spyOn(productAnalytics, 'track').mockImplementation(name => void told.push(name))
+    jest.spyOn(productAnalytics, 'reset').mockImplementation(() => void told.push('reset'))
+    const store = await startSignedIn()
+    await slowStore.setText(StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO, 'true')
+    pretendServer(({ address }) => [address.includes('/refresh/') ? 403 : 401, {}])
+    await leave(store)
+    expect(store.getState().auth.isLoggedIn).toBe(false)
+    // The welcome signs out whoever is left.
+    store.dispatch(logoutUser())
+    await waitFor(() => expect(told).toEqual(events))
+    expect(await slowStore.getText(StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO)).toBeUndefined()
+  },
+)
 
 test('of an older version’s state the sign-in is taken over, the customer is not; broken text is nothing', () => {
   freshStore()

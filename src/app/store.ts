@@ -1,6 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit'
 import { combineReducers, configureStore, createListenerMiddleware } from '@reduxjs/toolkit'
 import { deeplinkingReducer } from '@/analytics/deeplinks/deeplinkingSlice'
+import { TrackingServiceInstance } from '@/analytics/services/trackingService'
 import { authReducer, logoutUser } from '@/core/auth/authSlice'
 import { locationReducer } from '@/core/location/locationSlice'
 import { Toast } from '@/core/messages/toast'
@@ -9,7 +10,7 @@ import { generalReducer } from '@/core/store/generalSlice'
 import { persistChanges, restoreSlices } from '@/core/store/persistSlice'
 import { followSessions } from '@/core/store/session'
 import type { AppDispatch, RootState } from '@/core/store/state'
-import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
+import { REORDER_NUDGED_KEY, StorageKeys } from '@/core/store/storageKeys'
 import { provideStore } from '@/core/store/storeAccess'
 import { updateSlice } from '@/core/update/updateSlice'
 import { userReducer } from '@/core/user/userSlice'
@@ -51,6 +52,12 @@ const reducers = {
 
 /** What these hold belongs to the customer who asked. */
 const customerCaches = [testsCheckupsSearchApi, leadApi]
+const customerKeys = [
+  REORDER_NUDGED_KEY,
+  TEMP_PRESCRIPTION_UPLOAD,
+  StorageKeys.HAS_SHOWN_HEALTH_PROFILE_TUTORIAL,
+  StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO,
+]
 
 /** A store as every start of the app finds it: what was kept is back before anybody can read it. */
 export function startStore() {
@@ -74,12 +81,13 @@ export function startStore() {
   releaseLeftSlots(listeners.startListening)
   listeners.startListening({
     actionCreator: logoutUser,
-    effect(_, { dispatch }) {
+    effect(_, { dispatch, getOriginalState }) {
+      // The welcome signs out, too, whoever is left: a visitor who was nobody's customer yet stays the same one.
+      if (getOriginalState().auth.isLoggedIn) TrackingServiceInstance.reset()
       // It may offer the last customer's photos.
       Toast.hide()
       customerCaches.forEach(api => dispatch(api.util.resetApiState()))
-      for (const key of [REORDER_NUDGED_KEY, TEMP_PRESCRIPTION_UPLOAD])
-        slowStore.remove(key).catch(() => undefined)
+      for (const key of customerKeys) slowStore.remove(key).catch(() => undefined)
     },
   })
   return { store, persister: persistChanges(store, reducers) }

@@ -1,5 +1,4 @@
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { TrackingServiceInstance } from '@/analytics/services/trackingService'
 import { logoutUser } from '@/core/auth/authSlice'
 import type { AppThunk } from '@/core/store/state'
 
@@ -10,5 +9,4 @@ export const logOutSoon = (): AppThunk<Promise<void>> => async dispatch => {
   await new Promise<void>(resolve => setTimeout(resolve, DELAY_MS))
   MixpanelInstanceEvent('Logout', {})
   dispatch(logoutUser())
-  TrackingServiceInstance.reset()
 }

@@ -1,10 +1,8 @@
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { TrackingServiceInstance } from '@/analytics/services/trackingService'
 import { deleteUser } from '@/core/api/authApi'
 import { logoutUser } from '@/core/auth/authSlice'
 import { currentSession } from '@/core/store/session'
 import type { AppThunk } from '@/core/store/state'
-import { slowStore } from '@/platform/storage/slowStore'
 
 /** Time to read that the account is gone. */
 const FAREWELL_MS = 2_000
@@ -31,12 +29,8 @@ const endAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) 
   const isDeleted = id !== undefined && (await deleteUser(id).then(Boolean, () => false))
   if (!isDeleted) return false
   MixpanelInstanceEvent('Delete User', {})
-  // What it holds are habits of this customer.
-  slowStore.clear().catch(() => undefined)
   setTimeout(() => {
-    if (session !== currentSession()) return
-    dispatch(logoutUser())
-    TrackingServiceInstance.reset()
+    if (session === currentSession()) dispatch(logoutUser())
   }, FAREWELL_MS)
   return true
 }
