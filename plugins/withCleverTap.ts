@@ -10,6 +10,9 @@ import { replaceText } from './replaceText'
 
 type Account = { accountId: string; token: string; region: string }
 
+/** Otherwise the service keeps name, number and e-mail on the phone in clear text, also after a logout. */
+const ENCRYPTED = '1'
+
 const ANDROID_START = '    super.onCreate()\n'
 const IOS_IMPORTS = 'import React\n'
 const IOS_START = '    return super.application(application, didFinishLaunchingWithOptions: launchOptions)\n'
@@ -22,6 +25,7 @@ const withAndroid: ConfigPlugin<Account> = (config, { accountId, token, region }
     add('CLEVERTAP_ACCOUNT_ID', accountId)
     add('CLEVERTAP_TOKEN', token)
     add('CLEVERTAP_REGION', region)
+    add('CLEVERTAP_ENCRYPTION_LEVEL', ENCRYPTED)
     // The picture that app.config.ts gives all notifications.
     add('CLEVERTAP_NOTIFICATION_ICON', 'notification_icon')
     return change
@@ -42,6 +46,7 @@ const withIos: ConfigPlugin<Account> = (config, { accountId, token, region }) =>
       CleverTapAccountID: accountId,
       CleverTapToken: token,
       CleverTapRegion: region,
+      CleverTapEncryptionLevel: ENCRYPTED,
     })
     return change
   })

@@ -145,6 +145,11 @@ test.each([
   expect(read('Info.plist')).toContain(`<string>${scheme}</string>`)
 })
 
+test('neither phone keeps the customer’s number in clear text for the messaging service', () => {
+  expect(manifest()).toContain('"CLEVERTAP_ENCRYPTION_LEVEL" android:value="1"')
+  expect(read('Info.plist')).toMatch(/CleverTapEncryptionLevel<\/key>\s*<string>1</)
+})
+
 test.each([
   ['made-up-BUGSNAG_KEY', 'main/AndroidManifest.xml', 'Info.plist'],
   ['made-up-CLEVERTAP_ACCOUNT_ID', 'main/AndroidManifest.xml', 'Info.plist'],

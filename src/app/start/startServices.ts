@@ -2,11 +2,9 @@ import { onRemoteMessage } from '@/analytics/push/onRemoteMessage'
 import { initializeClarity } from '@/analytics/services/sessionRecording'
 import { bugsnagStart } from '@/core/crashReports'
 import { push } from '@/platform/outside/push'
-import { realtimeDatabase } from '@/platform/outside/realtimeDatabase'
 
 /** What must run before any screen, and also when the system starts the app without one, for a message. */
 export function startServices(): void {
-  realtimeDatabase.keepOffline()
   push.setBackgroundHandler(async message => onRemoteMessage(message))
   bugsnagStart()
   initializeClarity()

@@ -10,9 +10,6 @@ const asValue = (snapshot: { exists(): boolean; val(): unknown }): RealtimeValue
 const NO_VALUE: RealtimeValue = { exists: false, value: null }
 
 export const realtimeDatabase: RealtimeDatabase = {
-  keepOffline() {
-    withDatabase(({ getDatabase, setPersistenceEnabled }) => setPersistenceEnabled(getDatabase(), true))
-  },
   async read(path) {
     const snapshot = withDatabase(({ getDatabase, ref, get }) => get(ref(getDatabase(), path)))
     return snapshot ? asValue(await snapshot) : NO_VALUE

@@ -7,7 +7,6 @@ const read = async (path: string) =>
 const tidy = (path: string) => path.replace(/^\/+|\/+$/g, '')
 
 export const realtimeDatabase: RealtimeDatabase = {
-  keepOffline: () => undefined,
   read,
   watch(path, listener) {
     let isWatching = true

@@ -12,7 +12,6 @@ import { remoteConfig } from './remoteConfig'
 
 // No native module exists here, as in a build that was given no keys.
 test('the app starts without any outside service, and every question settles', async () => {
-  realtimeDatabase.keepOffline()
   push.setBackgroundHandler(async () => undefined)
   crashReporting.start({ codeBundleId: '', metadata: { version: '4.2.0' } })
   crashReporting.notify(new Error('a fault'))
