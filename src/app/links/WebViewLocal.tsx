@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
-import { useCallback, useRef } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { isAttributionLink, readOpenLink, type OpenLinkInputs } from '@/app/links/openLink'
 import { isDownload, isWebPage, mayLoadInView } from '@/core/http/uri'
@@ -9,6 +9,7 @@ import { openOutside } from '@/core/openOutside'
 import { WebView } from '@/platform/views/web-pages/webView'
 import type { PageReport } from '@/platform/views/web-pages/webView.types'
 import { BackBar } from '@/ui/bars/BackBar'
+import { PageHost } from '@/ui/bars/PageHost'
 import { PageFailed } from '@/ui/failures/PageFailed'
 import { Colors } from '@/ui/kit/colors'
 import { PageLoader } from '@/ui/loading/PageLoader'
@@ -47,6 +48,7 @@ type PageViewProps = { link: string; hasTopBar: boolean; onLeave: () => void }
 
 function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
   const lastPage = useRef('')
+  const [page, setPage] = useState<PageReport>()
 
   const onExternalLink = async (url: string, opensOwnLink = false) => {
     if (opensOwnLink) void openOutside(link)
@@ -60,14 +62,20 @@ function PageView({ link, hasTopBar, onLeave }: PageViewProps) {
   }
 
   // A page is reported several times while it loads.
-  const onPageChange = ({ url }: PageReport) => {
+  const onPageChange = (report: PageReport) => {
+    const { url } = report
+    setPage(report)
     if (url !== lastPage.current && isAttributionLink(url)) void onExternalLink(url)
     lastPage.current = url
   }
 
   return (
     <SafeArea style={styles.screen}>
-      {hasTopBar && <BackBar onPress={onLeave} />}
+      {hasTopBar && (
+        <BackBar onPress={onLeave}>
+          <PageHost page={page} align="right" />
+        </BackBar>
+      )}
       <WebView
         url={link}
         shouldLoad={shouldLoad}

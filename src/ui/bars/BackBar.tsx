@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { system } from '@/platform/device/system'
 import { BackControl } from '@/ui/bars/BackControl'
@@ -5,10 +6,17 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
+type BackBarProps = {
+  onPress: () => void
+  /** Fills the rest of the bar. */
+  children?: ReactNode
+}
+
 /** The small bar above a web page. */
-export const BackBar = ({ onPress }: { onPress: () => void }) => (
+export const BackBar = ({ onPress, children }: BackBarProps) => (
   <View style={[styles.bar, { paddingTop: useEdgeInset('top') }]}>
     <BackControl onPress={onPress} style={styles.back} />
+    {children}
   </View>
 )
 
@@ -16,8 +24,9 @@ const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
     flexDirection: 'row',
-    justifyContent: 'space-between',
+    alignItems: 'center',
     width: '100%',
+    paddingRight: H(16),
     backgroundColor: Colors.white,
     boxShadow: `0 2px 4px ${system.os === 'ios' ? withOpacity(Colors.black, 0.06) : withOpacity(Colors.steel, 0.5)}`,
   },

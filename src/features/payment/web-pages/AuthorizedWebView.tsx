@@ -13,6 +13,7 @@ import { useSessionScripts } from '@/features/payment/web-pages/useSessionScript
 import { WebView } from '@/platform/views/web-pages/webView'
 import type { PageReport, WebViewHandle, WebViewProps } from '@/platform/views/web-pages/webView.types'
 import { BackBar } from '@/ui/bars/BackBar'
+import { PageHost } from '@/ui/bars/PageHost'
 import { PageFailed } from '@/ui/failures/PageFailed'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
@@ -92,7 +93,11 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
 
   return (
     <SafeArea style={styles.screen}>
-      {backHeaderUrlPatterns.some(pattern => shown?.url.includes(pattern)) && <BackBar onPress={goBack} />}
+      {backHeaderUrlPatterns.some(pattern => shown?.url.includes(pattern)) && (
+        <BackBar onPress={goBack}>
+          <PageHost page={shown} align="right" />
+        </BackBar>
+      )}
       <View style={[styles.page, { paddingBottom }]}>
         {startScripts && (
           <WebView

@@ -48,7 +48,7 @@ export function Webview({ route: { params = {} } }: ScreenProps<'WebView'>) {
       <BrowserTopBar
         closeText={cancelText}
         onClose={close}
-        address={page?.url}
+        page={page}
         onReload={() => view.current?.reload()}
       />
       <View style={styles.page}>

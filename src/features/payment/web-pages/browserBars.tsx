@@ -2,8 +2,8 @@ import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { sharing } from '@/platform/device/other-apps/sharing'
-import { originOf } from '@/platform/views/web-pages/originOf'
 import type { PageReport, WebViewHandle } from '@/platform/views/web-pages/webView.types'
+import { PageHost } from '@/ui/bars/PageHost'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -14,21 +14,18 @@ import { Text } from '@/ui/text/Text'
 type BrowserTopBarProps = {
   closeText: string
   onClose: () => void
-  /** Of the page in view. */
-  address?: string
+  page?: PageReport
   onReload: () => void
 }
 
-export const BrowserTopBar = ({ closeText, onClose, address = '', onReload }: BrowserTopBarProps) => (
+export const BrowserTopBar = ({ closeText, onClose, page, onReload }: BrowserTopBarProps) => (
   <View style={[styles.bar, styles.topBar]}>
     <BasePressable onPress={onClose} customStyle={[styles.side, styles.close]}>
       <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.closeText}>
         {closeText}
       </Text>
     </BasePressable>
-    <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.host}>
-      {originOf(address)?.split('//')[1]}
-    </Text>
+    <PageHost page={page} namesAll align="center" />
     <View style={[styles.side, styles.reload]}>
       <BasePressable aria-label="Reload" onPress={onReload} customStyle={styles.button}>
         <Reload size={22} />
@@ -78,13 +75,12 @@ function Arrow({ name, isReady = false, onPress }: ArrowProps) {
 
 const styles = StyleSheet.create({
   bar: { zIndex: 1, flexDirection: 'row', alignItems: 'center', height: 50, backgroundColor: Colors.white },
-  topBar: { boxShadow: `0 3px 4px -2px ${withOpacity(Colors.black, 0.15)}` },
+  topBar: { gap: 4, boxShadow: `0 3px 4px -2px ${withOpacity(Colors.black, 0.15)}` },
   bottomBar: { paddingHorizontal: 4, boxShadow: `0 -3px 4px -2px ${withOpacity(Colors.black, 0.15)}` },
-  // Both are as wide, so that the host stands in the middle.
-  side: { width: H(88) },
+  // Both are as wide, unless the text is large, so that the host stands in the middle.
+  side: { minWidth: H(88) },
   close: { height: 48, justifyContent: 'center', paddingLeft: H(20) },
   closeText: { fontFamily: Fonts.montserratSemiBold, fontSize: 14, color: Colors.green100 },
-  host: { flex: 1, textAlign: 'center', fontFamily: Fonts.manropeMedium, fontSize: 13, color: Colors.slate },
   reload: { alignItems: 'flex-end', paddingRight: 4 },
   share: { flex: 1, alignItems: 'flex-end' },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

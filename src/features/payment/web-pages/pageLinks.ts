@@ -1,5 +1,5 @@
+import { isCompanyOrigin } from '@/core/auth/webSession'
 import { isWebPage, mayLoadInView } from '@/core/http/uri'
-import { isCompanyOrigin } from '@/features/payment/web-pages/sessionScripts'
 import { originOf } from '@/platform/views/web-pages/originOf'
 
 const isFile = (address: string) =>

@@ -1,4 +1,5 @@
 import { asId } from '@/core/api/customerRecords'
+import { isCompanyOrigin } from '@/core/auth/webSession'
 import { isWebPage } from '@/core/http/uri'
 import {
   asEither,
@@ -11,7 +12,6 @@ import {
   type Reader,
 } from '@/core/readers'
 import { lookUp, parseJson } from '@/core/records'
-import { isCompanyOrigin } from '@/features/payment/web-pages/sessionScripts'
 
 const asWebAddress: Reader<string> = value => (isWebPage(value) ? asText(value) : undefined)
 

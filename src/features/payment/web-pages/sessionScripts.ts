@@ -1,12 +1,7 @@
-import { SESSION_COOKIES, SESSION_SITES } from '@/core/auth/webSession'
-import { originOf } from '@/platform/views/web-pages/originOf'
+import { COMPANY_ORIGINS, SESSION_COOKIES } from '@/core/auth/webSession'
 import type { StartScript } from '@/platform/views/web-pages/startScripts'
 
 type WebSession = { accessToken: string; refreshToken: string; mobileNumber: string }
-
-const COMPANY_ORIGINS = SESSION_SITES.flatMap(site => originOf(site) ?? [])
-
-export const isCompanyOrigin = (origin?: string) => COMPANY_ORIGINS.some(own => own === origin)
 
 /** Each page learns that it is inside the app and may begin. The company's own are signed in before that. */
 export function sessionScripts({ accessToken, refreshToken, mobileNumber }: WebSession): StartScript[] {

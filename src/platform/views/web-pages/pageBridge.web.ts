@@ -16,6 +16,7 @@ type AppMessage = { kind: 'run'; script: string } | { kind: 'load'; url: string 
 export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props: WebViewProps) {
   const latest = useRef(props)
   const shownUrl = useRef(props.url)
+  const askedUrl = useRef(props.url)
 
   const tell = useCallback(
     (message: AppMessage, origin = new URL(shownUrl.current, location.href).origin) =>
@@ -51,6 +52,7 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
       if (data.kind === 'message') onMessage?.(data.text, origin)
       if (data.kind === 'request' && (shouldLoad?.(data.url) ?? true)) {
         isElsewhere.current = true
+        askedUrl.current = data.url
         tell({ kind: 'load', url: data.url })
       }
       if (data.kind === 'page') {
@@ -66,7 +68,11 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
   const pageLoaded = () =>
     setTimeout(() => {
       if (beginning.current > 0) beginning.current -= 1
-      else setSilent(!isElsewhere.current)
+      else {
+        setSilent(!isElsewhere.current)
+        // Where another site's page has led to since then, a browser doesn't tell.
+        latest.current.onPageChange?.({ url: askedUrl.current, canGoBack: false, canGoForward: false })
+      }
       scripts.pageLoaded(runNow)
       latest.current.onLoadEnd?.({ url: shownUrl.current })
     })

@@ -53,6 +53,52 @@ test.each([
   expect(onMessage).toHaveBeenCalledWith('EXIT', origin)
 })
 
+const STRANGER = 'https://evil.test/'
+const COMPANY = 'https://company.test/'
+
+// A page that only asks for another's, as of a download or of one that never answers, stays in view itself.
+test.each<['android' | 'ios', string, ['start' | 'end', string, boolean][], string]>([
+  ['android', 'comes', [['start', COMPANY, true]], COMPANY],
+  ['android', 'gives way to a download', [['end', COMPANY, false]], STRANGER],
+  ['ios', 'is awaited', [['start', COMPANY, false]], STRANGER],
+  [
+    'ios',
+    'is awaited while the page in view adds to its history',
+    [
+      ['start', COMPANY, false],
+      ['end', COMPANY, true],
+    ],
+    STRANGER,
+  ],
+  [
+    'ios',
+    'comes',
+    [
+      ['start', COMPANY, false],
+      ['end', COMPANY, false],
+    ],
+    COMPANY,
+  ],
+])('on %s, when the next page %s, it is known which is in view', (os, _what, events, shownUrl) => {
+  jest.replaceProperty(system, 'os', os)
+  const onPageChange = jest.fn()
+  render(<WebView url={STRANGER} onPageChange={onPageChange} />)
+  const view = screen.UNSAFE_getByType(LibraryWebView).props
+  const first = [
+    ['start', STRANGER, true],
+    ['end', STRANGER, false],
+  ] as const
+  for (const [kind, url, loading] of [...first, ...events]) {
+    const nativeEvent = { url, loading }
+    act(() => {
+      const tell = kind === 'start' ? view.onLoadStart : view.onLoad
+      tell?.({ nativeEvent } as never)
+      view.onNavigationStateChange?.(nativeEvent as never)
+    })
+  }
+  expect(onPageChange).toHaveBeenLastCalledWith(expect.objectContaining({ shownUrl }))
+})
+
 test('a page whose server failed can be asked for again, and is forgotten on another page', () => {
   const handle = createRef<WebViewHandle>()
   render(

@@ -35,6 +35,7 @@ export function WebView({
     setRefusedUrl(undefined)
     view.current?.reload()
   }
+  const shownUrl = useRef<string>(undefined)
   useImperativeHandle(ref, () => ({
     runScript: script => scripts.run(script, runNow),
     reload,
@@ -67,10 +68,16 @@ export function WebView({
       }
       onNavigationStateChange={page => {
         if (page.url !== refusedUrl) setRefusedUrl(undefined)
-        onPageChange?.(page)
+        onPageChange?.({ ...page, shownUrl: shownUrl.current })
       }}
-      // Unlike onLoadEnd not called for a page that failed.
+      // Android calls it once the page has taken the last one's place, an iPhone already when it is asked for.
+      onLoadStart={event => {
+        if (system.os === 'android') shownUrl.current = event.nativeEvent.url
+      }}
+      // Unlike onLoadEnd not called for a page that failed. Android also calls it for one that gave way to a download.
       onLoad={event => {
+        // While the next page is awaited, the address is the next one's.
+        if (system.os === 'ios' && !event.nativeEvent.loading) shownUrl.current = event.nativeEvent.url
         // Android now and then leaves it out at the page's start.
         if (startScript) runNow(startScript)
         scripts.pageLoaded(runNow)

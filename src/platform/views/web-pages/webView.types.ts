@@ -12,7 +12,15 @@ export type WebViewHandle = {
   clearCache(): void
 }
 
-export type PageReport = { url: string; title?: string; canGoBack: boolean; canGoForward: boolean }
+export type PageReport = {
+  /** On a phone also of a page that was asked for and is on its way, or never comes. */
+  url: string
+  /** Of the page that a phone has in view, once that is sure. */
+  shownUrl?: string
+  title?: string
+  canGoBack: boolean
+  canGoForward: boolean
+}
 
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>

@@ -1,0 +1,4 @@
+import type { TextStyle } from 'react-native'
+
+/** For a text of one line that loses its front when it is too long, as `ellipsizeMode="head"` alone does on phones. */
+export const FRONT_CUT: TextStyle = {}
