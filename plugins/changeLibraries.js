@@ -24,7 +24,7 @@ const CHANGES = {
       DOWNLOAD_FOUND,
       'if (cursor != null && !cursor.moveToFirst()) { cursor.close(); future.cancel(true); } else if (cursor != null) {',
     ],
-    [DOWNLOAD_ENDS, `future.cancel(true); ${DOWNLOAD_ENDS}`],
+    [DOWNLOAD_ENDS, `if (future != null) future.cancel(true); ${DOWNLOAD_ENDS}`],
   ],
   [`${PDF_SOURCES}/org/wonday/pdf/PdfView.java`]: [
     ['class PdfView extends PDFView ', 'class PdfView extends com.github.barteksc.pdfviewer.CarefulPDFView '],
