@@ -132,6 +132,7 @@ const config: ExpoConfig = {
     './plugins/withCarefulRequests.ts',
     './plugins/withChangedLibraries.ts',
     './plugins/withOwnBackupChoice.ts',
+    './plugins/withGradleMemory.ts',
     // Plugins change files from the last to the first, and the splash screen's writes its theme anew.
     './plugins/withDarkBarSigns.ts',
     ['expo-splash-screen', { image: picture('splash.png'), imageWidth: 200, backgroundColor: BACKGROUND }],

@@ -2,10 +2,10 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 
-const PLACES = ['root', 'file', 'database', 'sharedpref']
-// What an app may read before the phone is first unlocked lies apart.
-const everything = ['external', ...PLACES, ...PLACES.map(place => `device_${place}`)]
-const nothing = everything.map(place => `    <exclude domain="${place}" path="."/>\n`).join('')
+// The places that hold what an app may read before the phone is first unlocked aren't named: nothing of a customer's
+// lies there, and some versions of a release's checks refuse their names (TheZupZup/Linthra#304).
+const PLACES = ['root', 'file', 'database', 'sharedpref', 'external']
+const nothing = PLACES.map(place => `    <exclude domain="${place}" path="."/>\n`).join('')
 const RULES = `<?xml version="1.0" encoding="utf-8"?>
 <data-extraction-rules>
   <cloud-backup>

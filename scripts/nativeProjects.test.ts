@@ -217,9 +217,16 @@ test('Android neither backs anything up nor moves it to a new phone, whatever a 
   const rules = /android:dataExtractionRules="@xml\/(\w+)"/.exec(application)?.[1]
   const [, ...sections] = read(`xml/${rules}.xml`).split(/<(?:cloud-backup|device-transfer)>/)
   expect(sections).toHaveLength(2)
-  for (const section of sections)
-    for (const place of ['root', 'file', 'database', 'sharedpref', 'external'])
-      expect(section).toContain(`<exclude domain="${place}" path="."/>`)
+  for (const section of sections) {
+    const excluded = [...section.matchAll(/<exclude domain="(\w+)" path="\."\/>/g)].map(([, place]) => place)
+    // Not a name more: some versions of a release's checks know no others.
+    expect(excluded.sort()).toEqual(['database', 'external', 'file', 'root', 'sharedpref'])
+  }
+})
+
+test('the checks of an Android release have memory for all libraries', () => {
+  const limits = read('gradle.properties').match(/^org\.gradle\.jvmargs=.*/gm)
+  expect(limits).toEqual([expect.stringMatching(/ -XX:MaxMetaspaceSize=[1-9]\d{3}m$/)])
 })
 
 test('the attribution service’s links reach its library on both phones, also while the app runs', () => {
