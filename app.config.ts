@@ -29,9 +29,12 @@ type Plugins = NonNullable<ExpoConfig['plugins']>
 // Files that come from the outside services' own consoles. Both phones' must be there: each crashes without its own.
 const firebaseFiles = { android: './keys/google-services.json', ios: './keys/GoogleService-Info.plist' }
 const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file))
-const firebasePods = ['RNFBAnalytics', 'RNFBApp', 'RNFBDatabase', 'RNFBMessaging', 'RNFBRemoteConfig']
 // Only their Swift parts want an iPhone's libraries as frameworks; most libraries are tried without.
 const needsFrameworks = hasFirebase || Boolean(process.env.CLEVERTAP_ACCOUNT_ID)
+// These stay plain libraries: a framework's headers can't include React Native's (react/react-native#57774). Expo sees
+// to most others itself.
+const firebasePods = ['RNFBAnalytics', 'RNFBApp', 'RNFBDatabase', 'RNFBMessaging', 'RNFBRemoteConfig']
+const plainPods = [...firebasePods, 'react-native-appsflyer']
 
 // Without the certificate any package would be installed, so then none is.
 const updatesCertificate = './keys/updates-certificate.pem'
@@ -179,7 +182,7 @@ const config: ExpoConfig = {
       {
         ios: {
           useFrameworks: needsFrameworks ? 'static' : undefined,
-          forceStaticLinking: hasFirebase ? firebasePods : [],
+          forceStaticLinking: needsFrameworks ? plainPods : [],
           // What Xcode 27 builds ends at its start without it.
           enableSceneSupport: true,
         },

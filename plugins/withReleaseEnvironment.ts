@@ -11,7 +11,7 @@ const NAMES = [
 ]
 const REFUSAL = 'A release is built in the same environment as its native project.'
 
-const exported = (name: string) => `export ${name}='${(process.env[name] ?? '').replaceAll("'", `'\\''`)}'\n`
+const exported = (name: string, value = '') => `export ${name}='${value.replaceAll("'", `'\\''`)}'\n`
 
 /**
  * The phones' own builds read the settings again. Without them a release would ask the local company, and lack the
@@ -31,7 +31,9 @@ const withReleaseEnvironment: ConfigPlugin = config => {
     'ios',
     change => {
       const file = path.join(change.modRequest.platformProjectRoot, '.xcode.env.local')
-      writeFileSync(file, NAMES.map(exported).join(''))
+      // Where this file exists already, `pod install` doesn't write down where Node is, and Xcode seldom finds it alone.
+      const node = exported('NODE_BINARY', process.execPath)
+      writeFileSync(file, node + NAMES.map(name => exported(name, process.env[name])).join(''))
       return change
     },
   ])

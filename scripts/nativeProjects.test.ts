@@ -108,10 +108,11 @@ test('an iPhone’s app is started by its scene, as new systems demand', () => {
 test('a release can’t be built without its settings, and Xcode has them at hand', () => {
   expect(read('android/build.gradle')).toMatch(/if \(System.getenv\('PATIENT_RELEASE'\) != '1'\) throw/)
   expect(read('Podfile')).toMatch(/^raise .* unless ENV\['PATIENT_RELEASE'\] == '1'$/m)
-  const script = `. "$1" && printf %s "$PATIENT_RELEASE $OFFICE_ADDRESS"`
+  const script = `. "$1" && "$NODE_BINARY" -p 'process.env.PATIENT_RELEASE + " " + process.env.OFFICE_ADDRESS'`
   const file = path.join(project, 'ios/.xcode.env.local')
-  const given = execFileSync('sh', ['-c', script, 'sh', file], { encoding: 'utf8' })
-  expect(given).toBe(`1 ${SETTINGS.OFFICE_ADDRESS}`)
+  // Opened from the desktop, Xcode knows neither the settings nor where Node is.
+  const given = execFileSync('env', ['-i', 'sh', '-c', script, 'sh', file], { encoding: 'utf8' })
+  expect(given).toBe(`1 ${SETTINGS.OFFICE_ADDRESS}\n`)
 })
 
 test('an Android release is signed with a key that only its environment holds', () => {
@@ -160,14 +161,19 @@ test.each([
   for (const file of files) expect(read(file)).toContain(key)
 })
 
-test('an iPhone starts Firebase, whose pods are linked statically under their real names', () => {
-  const libraries: Record<string, { platforms: { ios: { podspecPath: string } } }> =
+test('an iPhone starts Firebase, and no framework shows React Native’s headers, which would stop the build', () => {
+  const libraries: Record<string, { root: string; platforms: { ios: { podspecPath: string } } }> =
     linked('react-native-config').dependencies
+  // Expo itself sees to pods that name React-Core, and one without Swift isn't compiled as a module.
+  const isOverlooked = (root: string, podspec: string) =>
+    !/s\.dependency ["']React-Core|install_modules_dependencies\(s\)/.test(readFileSync(podspec, 'utf8')) &&
+    readdirSync(path.join(root, 'ios')).some(file => file.endsWith('.swift'))
   const pods = Object.entries(libraries)
-    .filter(([name]) => name.startsWith('@react-native-firebase/'))
-    .map(
-      ([, { platforms }]) => /s\.name\s*= "(\w+)"/.exec(readFileSync(platforms.ios.podspecPath, 'utf8'))?.[1],
+    .map(([name, { root, platforms }]) => ({ name, root, podspec: platforms.ios.podspecPath }))
+    .filter(
+      ({ name, root, podspec }) => name.startsWith('@react-native-firebase/') || isOverlooked(root, podspec),
     )
+    .map(({ podspec }) => path.basename(podspec, '.podspec'))
   const named: string[] = JSON.parse(JSON.parse(read('Podfile.properties.json'))['ios.forceStaticLinking'])
   expect(named.sort()).toEqual(pods.sort())
   expect(read('AppDelegate.swift')).toContain('FirebaseApp.configure()')
