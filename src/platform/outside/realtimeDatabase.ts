@@ -1,3 +1,4 @@
+import type * as Database from '@react-native-firebase/database'
 import { withDatabase } from './firebase'
 import type { RealtimeDatabase, RealtimeValue } from './realtimeDatabase.types'
 
@@ -9,14 +10,21 @@ const asValue = (snapshot: { exists(): boolean; val(): unknown }): RealtimeValue
 /** What a build without the database finds everywhere. */
 const NO_VALUE: RealtimeValue = { exists: false, value: null }
 
+/** An earlier version asked for a copy on the phone. The library remembers that, and makes one until told otherwise. */
+function withoutCopy({ getDatabase, setPersistenceEnabled }: typeof Database) {
+  const database = getDatabase()
+  setPersistenceEnabled(database, false)
+  return database
+}
+
 export const realtimeDatabase: RealtimeDatabase = {
   async read(path) {
-    const snapshot = withDatabase(({ getDatabase, ref, get }) => get(ref(getDatabase(), path)))
+    const snapshot = withDatabase(library => library.get(library.ref(withoutCopy(library), path)))
     return snapshot ? asValue(await snapshot) : NO_VALUE
   },
   watch(path, listener) {
-    const stop = withDatabase(({ getDatabase, ref, onValue }) =>
-      onValue(ref(getDatabase(), path), snapshot => listener(asValue(snapshot))),
+    const stop = withDatabase(library =>
+      library.onValue(library.ref(withoutCopy(library), path), snapshot => listener(asValue(snapshot))),
     )
     return stop ?? (() => undefined)
   },

@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { system } from '@/platform/device/system'
@@ -13,7 +13,7 @@ const mockDismiss = jest.fn(async () => {})
 jest.mock('expo-notifications', () => ({ dismissAllNotificationsAsync: () => mockDismiss() }))
 jest.mock('expo-image', () => ({ Image: { clearDiskCache: () => mockClearPictures() } }))
 jest.mock('expo-file-system', () => {
-  const { readdirSync, rmSync } = require('node:fs')
+  const { existsSync, readdirSync, rmSync } = require('node:fs')
   const { basename, join } = require('node:path')
   class Directory {
     path: string
@@ -23,12 +23,18 @@ jest.mock('expo-file-system', () => {
     get name() {
       return basename(this.path)
     }
+    get exists() {
+      return existsSync(this.path)
+    }
     list = () => readdirSync(this.path).map((name: string) => new Directory(this, name))
     delete = () => rmSync(this.path, { recursive: true })
   }
   const Paths = {
     get cache() {
       return new Directory(mockApp, 'Library', 'Caches')
+    },
+    get document() {
+      return new Directory(mockApp, 'Documents')
     },
   }
   return { Directory, Paths }
@@ -56,6 +62,11 @@ test.each(['android', 'ios'] as const)('%s loses what libraries copied of the cu
     'Library/Caches/DocumentPicker/c.pdf',
     'Library/Caches/Contacts/d-thumb.png',
   )
+  const liveOrders = {
+    ios: 'Documents/firebase/velzin.firebaseio.com/server_data/000003.log',
+    android: 'databases/velzin.asia-southeast1.firebasedatabase.app_default',
+  }[os]
+  put('Documents/Report.pdf', 'databases/RKStorage', liveOrders)
   put('tmp/6F9619FF-8B86-D011-B42D-00CF4FC964FF.jpeg', 'tmp/app-Inbox/Report.pdf')
 
   downloadOrigins.remember('Report of Meera.pdf', 'https://files.test/1.pdf?signature=a')
@@ -66,6 +77,9 @@ test.each(['android', 'ios'] as const)('%s loses what libraries copied of the cu
   expect(coming.aborted).toBe(true)
   expect(downloadOrigins.of('Report of Meera.pdf')).toBeUndefined()
   expect(readdirSync(CACHES).sort()).toEqual(others.sort())
+  expect(existsSync(path.join(mockApp, liveOrders))).toBe(false)
+  expect(existsSync(path.join(mockApp, 'Documents/Report.pdf'))).toBe(true)
+  expect(existsSync(path.join(mockApp, 'databases/RKStorage'))).toBe(true)
   // Only iPhones have this folder.
   if (os === 'ios') expect(readdirSync(path.join(mockApp, 'tmp'))).toEqual([])
   expect(mockClearPictures).toHaveBeenCalled()

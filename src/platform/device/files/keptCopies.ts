@@ -21,6 +21,14 @@ const OF_CUSTOMERS = [
 /** Where an iPhone's camera and its picker leave their files. On Android that is the folder of the caches. */
 const temporaryFiles = () => (system.os === 'ios' ? new Directory(Paths.cache, '..', '..', 'tmp').list() : [])
 
+/** Live orders, copied by an earlier version: see realtimeDatabase.types.ts. */
+function liveOrders() {
+  if (system.os === 'ios') return [new Directory(Paths.document, 'firebase')]
+  const databases = new Directory(Paths.document, '..', 'databases')
+  if (!databases.exists) return []
+  return databases.list().filter(({ name }) => /\.(firebaseio\.com|firebasedatabase\.app)_/.test(name))
+}
+
 function drop(place: File | Directory) {
   try {
     place.delete()
@@ -34,7 +42,7 @@ export const keptCopies: KeptCopies = {
     downloadsOnTheWay.cancel()
     downloadOrigins.forget()
     const copies = Paths.cache.list().filter(({ name }) => OF_CUSTOMERS.some(kind => kind.test(name)))
-    ;[...copies, ...temporaryFiles()].forEach(drop)
+    ;[...copies, ...temporaryFiles(), ...liveOrders()].forEach(drop)
     await Promise.all([Image.clearDiskCache(), dismissAllNotificationsAsync()])
   },
 }
