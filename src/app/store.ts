@@ -5,12 +5,10 @@ import { TrackingServiceInstance } from '@/analytics/services/trackingService'
 import { authReducer, logoutUser } from '@/core/auth/authSlice'
 import { locationReducer } from '@/core/location/locationSlice'
 import { Toast } from '@/core/messages/toast'
-import { TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
 import { generalReducer } from '@/core/store/generalSlice'
 import { persistChanges, restoreSlices } from '@/core/store/persistSlice'
 import { followSessions } from '@/core/store/session'
 import type { AppDispatch, RootState } from '@/core/store/state'
-import { REORDER_NUDGED_KEY, StorageKeys } from '@/core/store/storageKeys'
 import { provideStore } from '@/core/store/storeAccess'
 import { updateSlice } from '@/core/update/updateSlice'
 import { userReducer } from '@/core/user/userSlice'
@@ -52,12 +50,6 @@ const reducers = {
 
 /** What these hold belongs to the customer who asked. */
 const customerCaches = [testsCheckupsSearchApi, leadApi]
-const customerKeys = [
-  REORDER_NUDGED_KEY,
-  TEMP_PRESCRIPTION_UPLOAD,
-  StorageKeys.HAS_SHOWN_HEALTH_PROFILE_TUTORIAL,
-  StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO,
-]
 
 /** A store as every start of the app finds it: what was kept is back before anybody can read it. */
 export function startStore() {
@@ -87,7 +79,8 @@ export function startStore() {
       // It may offer the last customer's photos.
       Toast.hide()
       customerCaches.forEach(api => dispatch(api.util.resetApiState()))
-      for (const key of customerKeys) slowStore.remove(key).catch(() => undefined)
+      // All that it holds are habits and photos of this customer.
+      slowStore.clear().catch(() => undefined)
     },
   })
   return { store, persister: persistChanges(store, reducers) }

@@ -1,4 +1,7 @@
-/** The asynchronous key-value store, for larger things and flags that nobody waits for. */
+/**
+ * The asynchronous key-value store, for larger things and flags that nobody waits for. All of it is the customer's: each
+ * logout clears it.
+ */
 export type SlowStore = {
   /** Rejects when the phone is full. The text can be read all the same, until the app ends. */
   setText(key: string, text: string): Promise<void>

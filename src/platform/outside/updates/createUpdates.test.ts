@@ -1,5 +1,5 @@
 import type { AppStateName } from '@/platform/device/appState.types'
-import { slowStore } from '@/platform/storage/slowStore'
+import { fastStore } from '@/platform/storage/fastStore'
 import { createUpdates } from './createUpdates'
 import type { InstallMode } from './updates.types'
 
@@ -48,11 +48,11 @@ function startApp({ runs }: { runs?: string } = {}) {
   return { updates, install, restart }
 }
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.useFakeTimers({ now: 0, doNotFake: ['nextTick', 'queueMicrotask'] })
   mockApp.listeners.clear()
   mockApp.state = 'active'
-  await slowStore.clear()
+  fastStore.remove('update-trial')
 })
 
 const errand: Stay[] = [

@@ -1,6 +1,6 @@
 import { appState } from '@/platform/device/appState'
 import type { AppStateName } from '@/platform/device/appState.types'
-import { slowStore } from '@/platform/storage/slowStore'
+import { fastStore } from '@/platform/storage/fastStore'
 import { UPDATE_STATUS, type InstallMode, type OverTheAirUpdates, type UpdatePackage } from './updates.types'
 import { mayTry, trialAfterStart, type UpdateTrial } from './updateTrials'
 
@@ -16,13 +16,13 @@ type UpdateSource<Offer extends UpdatePackage & { id: string }> = {
   askCustomer(offer: Offer): Promise<boolean>
 }
 
-async function readTrial(): Promise<UpdateTrial | undefined> {
-  const text = await slowStore.getText(TRIAL_KEY)
+function readTrial(): UpdateTrial | undefined {
+  const text = fastStore.getText(TRIAL_KEY)
   return text ? (JSON.parse(text) as UpdateTrial) : undefined
 }
 
 const saveTrial = (trial: UpdateTrial | undefined) =>
-  trial ? slowStore.setText(TRIAL_KEY, JSON.stringify(trial)) : slowStore.remove(TRIAL_KEY)
+  trial ? fastStore.setText(TRIAL_KEY, JSON.stringify(trial)) : fastStore.remove(TRIAL_KEY)
 
 /**
  * A phone calls the app hidden under each of its own questions, and while the customer picks a file or pays in the
@@ -63,8 +63,8 @@ export function createUpdates<Offer extends UpdatePackage & { id: string }>(
   const restart = () => void source.restart().catch(() => undefined)
 
   async function settleTrial() {
-    const settled = trialAfterStart(await readTrial(), (await source.running())?.id, Date.now())
-    await saveTrial(settled)
+    const settled = trialAfterStart(readTrial(), (await source.running())?.id, Date.now())
+    saveTrial(settled)
     return settled
   }
 
@@ -86,7 +86,7 @@ export function createUpdates<Offer extends UpdatePackage & { id: string }>(
     const earlier = last?.packageId === packageId ? last : { rollbacks: 0, rolledBackAtMs: 0 }
     const started = { ...earlier, packageId, retry, awaitsStart: true }
     trial = Promise.resolve(started)
-    await saveTrial(started)
+    saveTrial(started)
   }
 
   return {
