@@ -33,6 +33,19 @@ test('the bar names the host of a page, wherever a link has led, unless the page
   await goTo(link)
   await expect(host).toBeVisible()
 
+  // A page may say that it is another's.
+  const impostor = { url: terms, title: 'Terms' }
+  const answer = await page.evaluateHandle(() => ({
+    drawn: new Promise(resolve =>
+      window.addEventListener('message', () => requestAnimationFrame(() => setTimeout(resolve))),
+    ),
+  }))
+  await frame
+    .locator('body')
+    .evaluate((_body, page) => window.parent.postMessage({ kind: 'page', page, key: '' }, '*'), impostor)
+  await answer.evaluate(({ drawn }) => drawn)
+  await expect(host).toBeVisible()
+
   // A page that tells the app nothing of itself.
   const silent = 'https://www.velzin.com.customer-account.evil.in'
   await page.route(`${silent}/**`, route =>

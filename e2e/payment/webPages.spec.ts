@@ -51,6 +51,9 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
   await webPage(page).getByRole('link', { name: JOURNAL }).click()
   const article = webPage(page).getByRole('heading', { name: 'Before a blood test' })
   await expect.poll(() => article.evaluate(() => localStorage.IN_WEBVIEW)).toBe('true')
+  await expect(page.getByText(/localhost:\d+$/)).toBeVisible()
+  await expect(button(page, 'Back')).toHaveCount(0)
+  await app.expectAccessible()
   expect(await article.evaluate(() => [document.cookie, window.name])).toEqual(['', ''])
   expect(await context.cookies('http://localhost')).toEqual([])
   const framed = await article.evaluate(async ({ ownerDocument: { body } }, src) => {
@@ -76,6 +79,7 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
   )
   // Heard last, and the only one that is answered.
   await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
+  await expect(page.getByText(/localhost:\d+$/)).toHaveCount(0)
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toEqual([])
 })
 
@@ -137,7 +141,7 @@ test('an order that is paid by link closes the browser once it is paid, and once
   await webPage(page)
     .getByRole('button', { name: /^Pay ₹/ })
     .click()
-  await expect(page.getByText(new URL(company.settings.WEB).port)).toHaveText(/^localhost:\d+$/)
+  await expect(page.getByText(new URL(company.settings.WEB).port)).toHaveText(/localhost:\d+$/)
   await app.expectAccessible()
   company.log.clear()
   await webPage(page)

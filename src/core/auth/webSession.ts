@@ -1,5 +1,6 @@
 import { settings } from '@/core/settings'
 import { originOf } from '@/platform/views/web-pages/originOf'
+import type { PageReport } from '@/platform/views/web-pages/webView.types'
 
 /** The company's websites. The app signs in to them, and out of them. */
 export const SESSION_SITES = [...new Set([settings.DOMAIN_HOST, settings.WEB])]
@@ -7,6 +8,13 @@ export const SESSION_SITES = [...new Set([settings.DOMAIN_HOST, settings.WEB])]
 export const COMPANY_ORIGINS = SESSION_SITES.flatMap(site => originOf(site) ?? [])
 
 export const isCompanyOrigin = (origin?: string) => COMPANY_ORIGINS.some(own => own === origin)
+
+/**
+ * The address of a page in view that isn't the company's. Where a phone doesn't know which page that is, any stranger's
+ * counts: it may have asked for one of the company's that never comes, and stay in view itself.
+ */
+export const strangerInView = ({ url, inView = [url] }: Pick<PageReport, 'url' | 'inView'>) =>
+  inView.find(page => originOf(page) && !isCompanyOrigin(originOf(page)))
 
 export const SESSION_COOKIES = [
   'access_token',

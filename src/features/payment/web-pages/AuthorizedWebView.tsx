@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { strangerInView } from '@/core/auth/webSession'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { openOutside } from '@/core/openOutside'
@@ -84,17 +85,20 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
     }
   }
 
+  const hasWayBack = backHeaderUrlPatterns.some(pattern => shown?.url.includes(pattern))
+  const stranger = shown && strangerInView(shown)
+
   function shouldLoad(address: string) {
     // An iPhone asks about the first page too.
-    const destination = address === url ? 'page' : destinationOf(address, shown?.url ?? url)
+    const destination = address === url ? 'page' : destinationOf(address, stranger ?? shown?.url ?? url)
     if (destination === 'otherApp') void openOutside(address)
     return destination === 'page'
   }
 
   return (
     <SafeArea style={styles.screen}>
-      {backHeaderUrlPatterns.some(pattern => shown?.url.includes(pattern)) && (
-        <BackBar onPress={goBack}>
+      {(hasWayBack || stranger) && (
+        <BackBar onPress={hasWayBack ? goBack : undefined}>
           <PageHost page={shown} align="right" />
         </BackBar>
       )}

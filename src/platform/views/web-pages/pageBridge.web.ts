@@ -1,4 +1,5 @@
 import { useCallback, useLayoutEffect, useRef, useState, type RefObject } from 'react'
+import { originOf } from './originOf'
 import { createPageScripts } from './pageScripts'
 import { createPageTrail } from './pageTrail.web'
 import { joinStartScripts } from './startScripts'
@@ -16,7 +17,7 @@ type AppMessage = { kind: 'run'; script: string } | { kind: 'load'; url: string 
 export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props: WebViewProps) {
   const latest = useRef(props)
   const shownUrl = useRef(props.url)
-  const askedUrl = useRef(props.url)
+  const askedUrl = useRef(new URL(props.url, location.href).href)
 
   const tell = useCallback(
     (message: AppMessage, origin = new URL(shownUrl.current, location.href).origin) =>
@@ -56,8 +57,10 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
         tell({ kind: 'load', url: data.url })
       }
       if (data.kind === 'page') {
-        shownUrl.current = data.page.url
-        onPageChange?.({ ...data.page, ...arriveAt(data.key) })
+        // Any page can say that it is another's, but not whose it is.
+        const url = originOf(data.page.url) === origin ? data.page.url : origin
+        shownUrl.current = url
+        onPageChange?.({ ...data.page, url, ...arriveAt(data.key) })
       }
     }
     window.addEventListener('message', hear)

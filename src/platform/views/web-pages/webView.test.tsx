@@ -57,10 +57,11 @@ const STRANGER = 'https://evil.test/'
 const COMPANY = 'https://company.test/'
 
 // A page that only asks for another's, as of a download or of one that never answers, stays in view itself.
-test.each<['android' | 'ios', string, ['start' | 'end', string, boolean][], string]>([
-  ['android', 'comes', [['start', COMPANY, true]], COMPANY],
-  ['android', 'gives way to a download', [['end', COMPANY, false]], STRANGER],
-  ['ios', 'is awaited', [['start', COMPANY, false]], STRANGER],
+test.each<['android' | 'ios', string, ['start' | 'end', string, boolean][], string[]]>([
+  ['android', 'comes', [['start', COMPANY, true]], [COMPANY]],
+  ['android', 'gives way to a download', [['end', COMPANY, false]], [STRANGER]],
+  ['android', 'is the stranger’s own text', [['start', 'data:text/html,Hello', true]], [STRANGER]],
+  ['ios', 'is awaited', [['start', COMPANY, false]], [STRANGER, COMPANY]],
   [
     'ios',
     'is awaited while the page in view adds to its history',
@@ -68,7 +69,7 @@ test.each<['android' | 'ios', string, ['start' | 'end', string, boolean][], stri
       ['start', COMPANY, false],
       ['end', COMPANY, true],
     ],
-    STRANGER,
+    [STRANGER, COMPANY],
   ],
   [
     'ios',
@@ -77,9 +78,18 @@ test.each<['android' | 'ios', string, ['start' | 'end', string, boolean][], stri
       ['start', COMPANY, false],
       ['end', COMPANY, false],
     ],
-    COMPANY,
+    [COMPANY],
   ],
-])('on %s, when the next page %s, it is known which is in view', (os, _what, events, shownUrl) => {
+  [
+    'ios',
+    'comes, never ends loading and asks for another',
+    [
+      ['start', 'https://slow.test/', false],
+      ['start', COMPANY, true],
+    ],
+    [STRANGER, 'https://slow.test/', COMPANY],
+  ],
+])('on %s, when the next page %s, it is known which may be in view', (os, _what, events, inView) => {
   jest.replaceProperty(system, 'os', os)
   const onPageChange = jest.fn()
   render(<WebView url={STRANGER} onPageChange={onPageChange} />)
@@ -96,7 +106,7 @@ test.each<['android' | 'ios', string, ['start' | 'end', string, boolean][], stri
       view.onNavigationStateChange?.(nativeEvent as never)
     })
   }
-  expect(onPageChange).toHaveBeenLastCalledWith(expect.objectContaining({ shownUrl }))
+  expect(onPageChange).toHaveBeenLastCalledWith(expect.objectContaining({ inView }))
 })
 
 test('a page whose server failed can be asked for again, and is forgotten on another page', () => {

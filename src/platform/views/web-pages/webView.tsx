@@ -35,7 +35,11 @@ export function WebView({
     setRefusedUrl(undefined)
     view.current?.reload()
   }
-  const shownUrl = useRef<string>(undefined)
+  const inView = useRef<readonly string[]>([])
+  /** A page without an address of its own, such as "data:", goes by the one that made it. */
+  function follow(page: string, isSure: boolean) {
+    if (originOf(page)) inView.current = isSure ? [page] : [...inView.current, page]
+  }
   useImperativeHandle(ref, () => ({
     runScript: script => scripts.run(script, runNow),
     reload,
@@ -68,16 +72,14 @@ export function WebView({
       }
       onNavigationStateChange={page => {
         if (page.url !== refusedUrl) setRefusedUrl(undefined)
-        onPageChange?.({ ...page, shownUrl: shownUrl.current })
+        onPageChange?.({ ...page, inView: inView.current })
       }}
       // Android calls it once the page has taken the last one's place, an iPhone already when it is asked for.
-      onLoadStart={event => {
-        if (system.os === 'android') shownUrl.current = event.nativeEvent.url
-      }}
+      onLoadStart={event => follow(event.nativeEvent.url, system.os === 'android')}
       // Unlike onLoadEnd not called for a page that failed. Android also calls it for one that gave way to a download.
       onLoad={event => {
         // While the next page is awaited, the address is the next one's.
-        if (system.os === 'ios' && !event.nativeEvent.loading) shownUrl.current = event.nativeEvent.url
+        if (system.os === 'ios' && !event.nativeEvent.loading) follow(event.nativeEvent.url, true)
         // Android now and then leaves it out at the page's start.
         if (startScript) runNow(startScript)
         scripts.pageLoaded(runNow)

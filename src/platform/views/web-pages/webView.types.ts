@@ -15,8 +15,8 @@ export type WebViewHandle = {
 export type PageReport = {
   /** On a phone also of a page that was asked for and is on its way, or never comes. */
   url: string
-  /** Of the page that a phone has in view, once that is sure. */
-  shownUrl?: string
+  /** Phones: one of these pages is in view. An iPhone is sure of a page only when it has loaded to its end. */
+  inView?: readonly string[]
   title?: string
   canGoBack: boolean
   canGoForward: boolean
