@@ -6,10 +6,13 @@ const root = path.dirname(__dirname)
 const PDF_SOURCES = 'react-native-pdf/android/src/main/java'
 const WEB_PAGES =
   'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java'
+const WEB_VIEWS =
+  'react-native-webview/android/src/newarch/com/reactnativecommunity/webview/RNCWebViewManager.java'
 const DOWNLOADS =
   'react-native-blob-util/android/src/main/java/com/ReactNativeBlobUtil/ReactNativeBlobUtilReq.java'
 
 const PAGE_ASKS = 'public void onPermissionRequest(final PermissionRequest request) {'
+const CLEARS_CACHE = 'view.getWebView().clearCache(includeDiskFiles);'
 const DOWNLOAD_FOUND = 'if (cursor != null && cursor.moveToFirst()) {'
 const DOWNLOAD_ENDS = 'releaseTaskResource(); // remove task ID from task map'
 const PDF_VIEWER = "'com.github.zacharee:AndroidPdfViewer:4.0.1'"
@@ -18,6 +21,8 @@ const PDF_VIEWER = "'com.github.zacharee:AndroidPdfViewer:4.0.1'"
 const CHANGES = {
   // Once the app may use the camera, the library lets every web page film without a question. None of ours needs to.
   [WEB_PAGES]: [[PAGE_ASKS, `${PAGE_ASKS} if (true) { request.deny(); return; }`]],
+  // After a logout, what the pages of banks and partners keep of the customer goes with the cache.
+  [WEB_VIEWS]: [[CLEARS_CACHE, `android.webkit.WebStorage.getInstance().deleteAllData(); ${CLEARS_CACHE}`]],
   // The library asks how far a download is ten times a second, and would never stop if it was cancelled or has failed.
   [DOWNLOADS]: [
     [

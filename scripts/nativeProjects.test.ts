@@ -280,7 +280,7 @@ test('Android sends no order twice and keeps no answer in a file', () => {
   expect(start).toContain('override fun isOneShot() = true')
 })
 
-test('each of Android’s builds lets no web page film, closes no PDF while it is drawn and forgets ended downloads', () => {
+test('each of Android’s builds changes the libraries that no setting can', () => {
   const script = /commandLine\("node", "(.*changeLibraries.*)"\)/.exec(read('settings.gradle'))?.[1]
   // A copy, since the build changes what is installed.
   const copy = path.join(project, 'copy')
@@ -300,6 +300,10 @@ test('each of Android’s builds lets no web page film, closes no PDF while it i
     'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
   )
   expect(pages).toMatch(/onPermissionRequest\([^)]*\) \{ if \(true\) \{ request.deny\(\); return; \}/)
+  const views = changed(
+    'react-native-webview/android/src/newarch/com/reactnativecommunity/webview/RNCWebViewManager.java',
+  )
+  expect(views.match(/WebStorage\.getInstance\(\)\.deleteAllData\(\);/g)).toHaveLength(1)
   const downloads = changed(
     'react-native-blob-util/android/src/main/java/com/ReactNativeBlobUtil/ReactNativeBlobUtilReq.java',
   )

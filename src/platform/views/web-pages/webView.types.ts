@@ -8,7 +8,7 @@ export type WebViewHandle = {
   reload(): void
   goBack(): void
   goForward(): void
-  /** Files on disk included. Does nothing on iPhones, where `webData` empties the cache. */
+  /** Files on disk included, and on Android what all sites have stored. An iPhone leaves that to `webData`. */
   clearCache(): void
 }
 
