@@ -95,6 +95,8 @@ test.each<[string, string[], (store: Awaited<ReturnType<typeof startSignedIn>>) 
 ])(
   'analytics and the phone forget the habits of who signs out, once: she %s',
   async (_why, events, leave) => {
+    // What the logouts before have to tell goes out first.
+    await new Promise(resolve => setTimeout(resolve))
     const told: string[] = []
     jest.spyOn(productAnalytics, 'track').mockImplementation(name => void told.push(name))
     jest.spyOn(productAnalytics, 'reset').mockImplementation(() => void told.push('reset'))
