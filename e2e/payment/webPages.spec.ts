@@ -52,7 +52,6 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
   const article = webPage(page).getByRole('heading', { name: 'Before a blood test' })
   await expect.poll(() => article.evaluate(() => localStorage.IN_WEBVIEW)).toBe('true')
   await expect(page.getByText(/localhost:\d+$/)).toBeVisible()
-  await expect(button(page, 'Back')).toHaveCount(0)
   await app.expectAccessible()
   expect(await article.evaluate(() => [document.cookie, window.name])).toEqual(['', ''])
   expect(await context.cookies('http://localhost')).toEqual([])
@@ -81,6 +80,20 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
   await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
   await expect(page.getByText(/localhost:\d+$/)).toHaveCount(0)
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toEqual([])
+})
+
+test('a foreign page leads back to the order, also on an iPhone, which has no button for that', async ({
+  app,
+  company,
+  page,
+}) => {
+  const order = orderThatIs(company, 'queued')
+  await openOrder(app, company, order)
+  await webPage(page).getByRole('link', { name: JOURNAL }).click()
+  await expect(webPage(page).getByRole('heading', { name: 'Before a blood test' })).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
+  await expect(button(page, 'Back')).toHaveCount(0)
 })
 
 test('a page that is refused, or whose content breaks off on its way, can be asked for again', async ({

@@ -7,8 +7,7 @@ import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 type BackBarProps = {
-  /** Without it the bar only shows the rest. */
-  onPress?: () => void
+  onPress: () => void
   /** Fills the rest of the bar. */
   children?: ReactNode
 }
@@ -16,7 +15,7 @@ type BackBarProps = {
 /** The small bar above a web page. */
 export const BackBar = ({ onPress, children }: BackBarProps) => (
   <View style={[styles.bar, { paddingTop: useEdgeInset('top') }]}>
-    {onPress && <BackControl onPress={onPress} style={styles.back} />}
+    <BackControl onPress={onPress} style={styles.back} />
     {children}
   </View>
 )
@@ -27,7 +26,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     width: '100%',
-    minHeight: 32,
     paddingRight: H(16),
     backgroundColor: Colors.white,
     boxShadow: `0 2px 4px ${system.os === 'ios' ? withOpacity(Colors.black, 0.06) : withOpacity(Colors.steel, 0.5)}`,

@@ -27,7 +27,7 @@ type SignedInPageProps = {
   url: string
   /** Back leads from the first page of "tracking" to the tabs, and from any other to the screen before. */
   page: 'tracking' | 'kez-report'
-  /** Where the address of a page contains one of these, a way back stands above it. */
+  /** Where the address of a page contains one of these, a way back stands above it, as above a stranger's. */
   backHeaderUrlPatterns?: readonly string[]
   webViewProps?: Partial<WebViewProps>
 }
@@ -85,8 +85,9 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
     }
   }
 
-  const hasWayBack = backHeaderUrlPatterns.some(pattern => shown?.url.includes(pattern))
   const stranger = shown && strangerInView(shown)
+  // A stranger's page has no button that ends the screen, and an iPhone no other way back.
+  const hasWayBack = Boolean(stranger) || backHeaderUrlPatterns.some(pattern => shown?.url.includes(pattern))
 
   function shouldLoad(address: string) {
     // An iPhone asks about the first page too.
@@ -97,8 +98,8 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
 
   return (
     <SafeArea style={styles.screen}>
-      {(hasWayBack || stranger) && (
-        <BackBar onPress={hasWayBack ? goBack : undefined}>
+      {hasWayBack && (
+        <BackBar onPress={goBack}>
           <PageHost page={shown} align="right" />
         </BackBar>
       )}
