@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { AddOption, Tile } from '@/features/health-uploads/add-record/addOptions'
 import { Unfolding } from '@/platform/views/motion/unfolding'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -18,6 +18,9 @@ type AddOptionRowProps = {
 export function AddOptionRow({ option, isOpen, onPress, onPressTile }: AddOptionRowProps) {
   const { title, Icon } = option
   const tiles = 'subOptions' in option ? option.subOptions : undefined
+  // In line with the titles, unless that would push the last tile out of sight.
+  const room = useWindowDimensions().width - SHEET_PADDINGS
+  const paddingLeft = Math.max(0, Math.min(INDENT, room - TILES_WIDTH))
   const Arrow = !tiles ? ChevronRight : isOpen ? ChevronUp : ChevronDown
   return (
     <>
@@ -30,7 +33,11 @@ export function AddOptionRow({ option, isOpen, onPress, onPressTile }: AddOption
       </BasePressable>
       {tiles && (
         <Unfolding isOpen={isOpen}>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={[styles.tiles, { paddingLeft }]}
+          >
             {tiles.map(tile => (
               <BasePressable key={tile.source} onPress={() => onPressTile(tile)} customStyle={styles.tile}>
                 <tile.Icon size={26} color={Colors.astonGreen80} />
@@ -46,6 +53,13 @@ export function AddOptionRow({ option, isOpen, onPress, onPressTile }: AddOption
   )
 }
 
+const SHEET_PADDINGS = 40
+const INDENT = 56
+const TILE = { width: 82, height: 88 }
+const GAP = 8
+/** Of a photo, an image and a PDF. */
+const TILES_WIDTH = 3 * TILE.width + 2 * GAP
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   icon: {
@@ -57,11 +71,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.grey05,
   },
   title: { flex: 1, fontFamily: Fonts.manropeSemiBold, fontSize: 14, lineHeight: 20 },
-  // In line with the titles.
-  tiles: { gap: 8, paddingTop: 2, paddingBottom: 12, paddingLeft: 56 },
+  tiles: { gap: GAP, paddingTop: 2, paddingBottom: 12 },
   tile: {
-    width: 82,
-    height: 88,
+    ...TILE,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,

@@ -80,7 +80,7 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
       </View>
       <View style={styles.hint}>
         <Notice size={16} color={Colors.grey80} />
-        <Text style={styles.hintText}>
+        <Text maxFontSizeMultiplier={1.5} style={styles.hintText}>
           {`Multiple images should be part of a single ${prescription ? 'prescription' : 'lab report'}`}
         </Text>
       </View>
@@ -102,7 +102,7 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  photos: { flexShrink: 1, minHeight: 160 },
+  photos: { flexShrink: 1, minHeight: 96 },
   hint: {
     flexDirection: 'row',
     justifyContent: 'center',
