@@ -1,10 +1,10 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs'
-import { Animated, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { Animated, StyleSheet, View, type LayoutRectangle } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ProfileTabBarProps = Pick<MaterialTopTabBarProps, 'state' | 'navigation' | 'position' | 'layout'> & {
@@ -15,8 +15,15 @@ type ProfileTabBarProps = Pick<MaterialTopTabBarProps, 'state' | 'navigation' | 
 
 export function ProfileTabBar({ state, navigation, position, layout, titles, onSwitch }: ProfileTabBarProps) {
   useUpdateEffect(() => onSwitch(state.index), [state.index])
-  const width = layout.width / titles.length
-  const translateX = Animated.multiply(position, width)
+  const [places, setPlaces] = useState<Record<number, LayoutRectangle>>({})
+  const inputRange = titles.map((_, index) => index)
+  /** Moves with the pages from tab to tab. */
+  const between = (valueOf: (place: LayoutRectangle) => number) =>
+    position.interpolate({
+      inputRange,
+      outputRange: inputRange.map(index => (places[index] ? valueOf(places[index]) : 0)),
+    })
+  const room = layout.width - titles.length * 2 * TAB_PADDING
   return (
     <View style={styles.bar}>
       <View role="tablist" style={styles.tabs}>
@@ -28,11 +35,12 @@ export function ProfileTabBar({ state, navigation, position, layout, titles, onS
               accessibilityRole="tab"
               aria-selected={isChosen}
               onPress={() => navigation.navigate(name)}
+              onLayout={({ nativeEvent }) => setPlaces(last => ({ ...last, [index]: nativeEvent.layout }))}
               customStyle={styles.tab}
             >
               <Text
                 numberOfLines={1}
-                maxFontSizeMultiplier={1}
+                maxFontSizeMultiplier={Math.max(1, room / TITLES_WIDTH)}
                 style={[styles.title, isChosen && styles.chosen]}
               >
                 {titles[index]?.toUpperCase()}
@@ -41,16 +49,44 @@ export function ProfileTabBar({ state, navigation, position, layout, titles, onS
           )
         })}
       </View>
-      <Animated.View style={[styles.indicator, { width, transform: [{ translateX }] }]} />
+      <Animated.View
+        style={[
+          styles.indicator,
+          {
+            transform: [
+              { translateX: between(({ x, width }) => x + (width - INDICATOR_WIDTH) / 2) },
+              { scaleX: between(({ width }) => width / INDICATOR_WIDTH) },
+            ],
+          },
+        ]}
+      />
     </View>
   )
 }
 
+const TAB_PADDING = 8
+/** Of all titles in the normal text size: they grow as far as they have room. */
+const TITLES_WIDTH = 248
+const INDICATOR_WIDTH = 100
+
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1, borderBottomColor: Colors.grey10, backgroundColor: Colors.white },
   tabs: { flexDirection: 'row' },
-  tab: { flex: 1, minHeight: 46, alignItems: 'center', justifyContent: 'center' },
-  title: { color: Colors.slate, fontFamily: Fonts.manropeBold, fontSize: H(12) },
+  // As wide as its title wants.
+  tab: {
+    flexGrow: 1,
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: TAB_PADDING,
+  },
+  title: { color: Colors.slate, fontFamily: Fonts.manropeBold, fontSize: 12 },
   chosen: { color: Colors.green140 },
-  indicator: { height: 3, marginBottom: -1, borderRadius: 2, backgroundColor: Colors.green100 },
+  indicator: {
+    width: INDICATOR_WIDTH,
+    height: 3,
+    marginBottom: -1,
+    borderRadius: 2,
+    backgroundColor: Colors.green100,
+  },
 })
