@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
 import type { RouteName } from '@/core/navigation/routeNames'
 import { useRemaining } from '@/features/health-records/cards/cardState'
+import { LoadingRecords } from '@/features/health-records/cards/LoadingRecords'
 import { DoctorSheets, type DoctorSheetsMethods } from '@/features/health-records/timeline/DoctorSheets'
 import { HealthRecordTopTabs } from '@/features/health-records/timeline/HealthRecordTopTabs'
 import { ALL_MEMBERS, type MemberEntry } from '@/features/health-records/timeline/memberEntry'
@@ -17,7 +18,6 @@ import { TitleBar } from '@/features/health-records/TitleBar'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
-import { LoadingCards } from '@/ui/loading/LoadingCards'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 type HealthProfileRecordViewProps = {
@@ -55,7 +55,7 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
         isLoading={isLoading}
       />
       {isLoading ? (
-        <LoadingCards heights={PLACEHOLDERS} style={styles.placeholders} />
+        <LoadingRecords count={4} style={styles.placeholders} />
       ) : items.length > 0 ? (
         <FlashList
           data={items}
@@ -101,8 +101,6 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
     </View>
   )
 }
-
-const PLACEHOLDERS = [140, 140, 140, 140]
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.grey05 },
