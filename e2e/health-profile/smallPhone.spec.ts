@@ -25,6 +25,9 @@ test('on a small phone with large letters, titles are whole and a field keeps it
     expect(await isCut(title), `${name} is cut`).toBe(false)
   }
 
+  // It fails when anything lies over the field.
+  await page.getByPlaceholder('Search for Parameters').click({ trial: true })
+
   await button(page, 'Quick Actions').click()
   await atRest(page.getByRole('dialog', { name: 'What would you like to do?' }))
   await button(page, 'Log a Self Test Value').click()

@@ -61,3 +61,23 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
       expect(text).toMatch(new RegExp(`Haemoglobin\\s\\D*${value}\\s`))
     })
   })
+
+test('a trend that is opened at the foot of the page comes into view as a whole', async ({
+  app,
+  company,
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 })
+  await openMemberPage({ app, company, page }, 'Meera Raghavan')
+  const card = page.getByTestId('parameter').first()
+  await button(card, 'Trend').click()
+  await button(page, 'Show the profile').waitFor()
+  const buttons = (await button(page, 'Quick Actions').boundingBox())!
+  await expect
+    .poll(async () => {
+      const { y, height } = (await card.boundingBox())!
+      return y + height
+    })
+    .toBeLessThan(buttons.y)
+  await expect(card.getByRole('radio').last()).toBeInViewport({ ratio: 1 })
+})

@@ -63,11 +63,14 @@ function ownerOf({ name = '', relationship = '' }: Partial<CustomerRelation> = {
 /** The slope from the notch down to the sheet. Beside a long heading it is steeper. */
 const Flank = ({ height, isRight }: { height: number; isRight?: boolean }) => (
   <View style={[styles.flank, isRight && styles.mirrored]}>
-    <Svg width="100%" height={height} viewBox="0 0 36 50" preserveAspectRatio="none">
+    <Svg width="100%" height={height + SEAM} viewBox="0 0 36 50" preserveAspectRatio="none">
       <Path d="M0 50C20 50 16 0 36 0V50Z" fill={PageColors.sheet} />
     </Svg>
   </View>
 )
+
+/** The notch reaches so far over its flanks and into the sheet: an edge between two pixels would show the page. */
+const SEAM = 1
 
 const styles = StyleSheet.create({
   // Of the page's colour: raised, it covers what it passes.
@@ -78,14 +81,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     backgroundColor: PageColors.page,
   },
-  flank: { flexGrow: 1, flexBasis: 8, maxWidth: 36 },
+  flank: { flexGrow: 1, flexBasis: 8, maxWidth: 36, marginBottom: -SEAM },
   notch: {
     flexShrink: 1,
     minWidth: 90,
     alignItems: 'center',
     gap: 8,
-    // No seam to the flanks.
-    marginHorizontal: -1,
+    marginHorizontal: -SEAM,
+    marginBottom: -SEAM,
     paddingTop: 9,
     backgroundColor: PageColors.sheet,
   },

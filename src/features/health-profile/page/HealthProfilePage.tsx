@@ -6,15 +6,17 @@ import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { BottomSheetHandle } from '@/features/health-profile/page/BottomSheetHandle'
 import { PageColors } from '@/features/health-profile/page/colors'
-import { FloatingLayer } from '@/features/health-profile/page/FloatingLayer'
+import { FloatingLayer, groundFor } from '@/features/health-profile/page/FloatingLayer'
 import { InvestigationCardBottomSheet } from '@/features/health-profile/page/InvestigationCardBottomSheet'
 import { MemberProfileHeader, type PageTab } from '@/features/health-profile/page/MemberProfileHeader'
+import { PageFoot } from '@/features/health-profile/page/PageFoot'
 import { ParameterSearchBar } from '@/features/health-profile/page/ParameterSearchBar'
 import { recordsOf, type RecordRow } from '@/features/health-profile/page/records/recordRows'
 import { RecordsView } from '@/features/health-profile/page/records/RecordsView'
 import { ScrollUpButton } from '@/features/health-profile/page/ScrollUpButton'
-import { sheetHeights } from '@/features/health-profile/page/sheetHeights'
+import { handleHeight, isNoticeHidden, sheetHeights } from '@/features/health-profile/page/sheetHeights'
 import { useChosenMember } from '@/features/health-profile/page/useChosenMember'
+import { useFootDistance } from '@/features/health-profile/page/useFoot'
 import { useMemberState } from '@/features/health-profile/page/useMemberState'
 import { useParameterSearch } from '@/features/health-profile/page/useParameterSearch'
 import { useSnapshot } from '@/features/health-profile/page/useSnapshot'
@@ -31,7 +33,7 @@ import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { ModalBackdrop } from '@/ui/dialogs/ModalBackdrop'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
-import { SafeArea } from '@/ui/SafeArea'
+import { SafeArea, useEdgeInset } from '@/ui/SafeArea'
 import { PageSheet } from '@/ui/sheets/PageSheet'
 import type { PageSheetMethods } from '@/ui/sheets/sheet.types'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
@@ -72,12 +74,8 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   )
   const areButtonsShown = openSheet === undefined
   const areActionsShown = areButtonsShown && !isVisualizing
-  const { isTutorialVisible, planTutorial, closeTutorial } = useTutorial(areActionsShown)
   const snapshot = useSnapshot(memberId, isVisualizing, {
-    onLoad() {
-      planTutorial()
-      setSearchQuery('')
-    },
+    onLoad: () => setSearchQuery(''),
     onLoaded: () => doctorSheets.current?.loadDoctors(),
   })
   const startMembers = useEffectEvent(loadMembers)
@@ -94,10 +92,30 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const recordCount = useRemaining(recordsOf(recordData)).length
 
   const isSnapshot = selectedTab === 'snapshot'
+  const { isTutorialVisible, closeTutorial } = useTutorial({
+    // An answer about records has a last row even when there are none.
+    isLoaded: snapshot.isLoaded && (isSnapshot || recordData.length > 0),
+    isButtonShown: areActionsShown,
+  })
   const isLoading = snapshot.isLoading || isTabChanging
   const isEmpty = (isSnapshot ? snapshot.sections.length : recordCount) === 0
-  const hasBar = !isSnapshot || snapshot.sections.length > 0
+  // What is loading stands where it will stand once the handle has its heading.
+  const isAwaited = isEmpty && (isSnapshot ? isLoading : recordData.length === 0)
+  const foot = { position, hasBar: !isSnapshot || (found.sections.length > 0 && !isLoading) }
   const isSampleOffered = isSnapshot && snapshot.isWithoutValues
+  const ground = groundFor({ hasActions: !isVisualizing, hasSwitch: isSampleOffered })
+  const sheetPlace = {
+    windowHeight: height,
+    headerHeight,
+    taken: { top: useEdgeInset('top'), bottom: useFootDistance() + ground },
+    hasNotice: isSampleOffered && !isVisualizing,
+  }
+  const isHidden = isNoticeHidden(sheetPlace)
+  useEffect(() => {
+    if (!isHidden) return
+    const timer = setTimeout(() => mainSheet.current?.snapToIndex(1), SHEET_SETTLES_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [isHidden])
 
   const setSheetOpen = (sheet: typeof openSheet) => (isOpen: boolean) =>
     setOpenSheet(last => (isOpen ? sheet : last === sheet ? undefined : last))
@@ -129,7 +147,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
         />
         <PageSheet
           ref={mainSheet}
-          snapPoints={sheetHeights(height, headerHeight, isEmpty)}
+          snapPoints={sheetHeights(sheetPlace)}
           position={position}
           handle={
             <BottomSheetHandle
@@ -143,7 +161,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
         >
           <View style={styles.corners}>
             {/* Until the sheet has its height, a list without this limit would draw all of its rows. */}
-            <View style={[styles.sheet, { maxHeight: height }]}>
+            <View style={[styles.sheet, isAwaited && styles.belowHeading, { maxHeight: height }]}>
               {isSnapshot && !isNobodyKnown && (
                 <ParameterSearchBar
                   bottomSheetModalRef={mainSheet}
@@ -176,6 +194,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
                   setIsBottomSheetOpen={setSheetOpen('card')}
                   setProfileBottomSheetVisible={setSheetOpen('profiles')}
                   setIsScrollButtonVisible={setIsScrollButtonVisible}
+                  raiseSheet={() => mainSheet.current?.snapToIndex(1)}
                 />
               )}
               {!isSnapshot && member && (
@@ -193,9 +212,10 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
             </View>
           </View>
         </PageSheet>
+        <PageFoot {...foot} height={ground} />
         {isTutorialVisible && <ModalBackdrop onClose={closeTutorial} />}
         {areActionsShown && (
-          <FloatingLayer isOnTop isAboveSwitch={isSampleOffered} position={position} hasBar={hasBar}>
+          <FloatingLayer {...foot} isOnTop isAboveSwitch={isSampleOffered}>
             <QuickActionsButton
               onPress={openUploadBottomSheet}
               isTutorialVisible={isTutorialVisible}
@@ -204,7 +224,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
           </FloatingLayer>
         )}
         {areButtonsShown && (
-          <FloatingLayer position={position} hasBar={hasBar}>
+          <FloatingLayer {...foot}>
             {isSampleOffered && <VisualizeButton isOn={isVisualizing} setIsOn={setIsVisualizing} />}
             {isScrollButtonVisible && !isVisualizing && <ScrollUpButton onPress={scrollUp} />}
           </FloatingLayer>
@@ -259,4 +279,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: PageColors.sheet,
   },
+  belowHeading: { paddingTop: 16 + handleHeight(false) - handleHeight(true) },
 })

@@ -37,6 +37,7 @@ type MemberProfileHeaderProps = {
 const TABS = { snapshot: SnapshotPicture, records: RecordsPicture } as const
 const TAB_SETTLES_AFTER_MS = 500
 const TAB_PADDING = 12
+const SMALL_PHONE = 640
 /** The width of "Snapshot" in the normal text size: it grows as far as its card has room. */
 const LONGEST_TITLE = 86
 
@@ -46,6 +47,8 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(settling.current), [])
+  // A small phone needs its height for what lies below.
+  const mostGrowth = useWindowDimensions().height < SMALL_PHONE ? 1.2 : undefined
 
   function choose(tab: PageTab) {
     clearTimeout(settling.current)
@@ -60,7 +63,7 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
         <BasePressable accessibilityLabel="Back" hitSlop={10} onPress={() => navigation.goBack()}>
           <ChevronLeft size={26} color={Colors.white} />
         </BasePressable>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" maxFontSizeMultiplier={mostGrowth} style={styles.title}>
           Profile
         </Text>
         <BasePressable
@@ -74,10 +77,12 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
       <View style={styles.member}>
         <Portrait customer={customer} />
         <View style={styles.about}>
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={2} maxFontSizeMultiplier={mostGrowth} style={styles.name}>
             {customer?.name}
           </Text>
-          <Text style={styles.details}>{customer && detailsOf(customer)}</Text>
+          <Text maxFontSizeMultiplier={mostGrowth} style={styles.details}>
+            {customer && detailsOf(customer)}
+          </Text>
           <BasePressable
             hitSlop={8}
             disabled={!customer}
@@ -90,7 +95,9 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
             customStyle={styles.update}
           >
             <Pencil size={16} color={Colors.marigold} />
-            <Text style={styles.updateText}>Update Profile</Text>
+            <Text maxFontSizeMultiplier={mostGrowth} style={styles.updateText}>
+              Update Profile
+            </Text>
           </BasePressable>
         </View>
       </View>

@@ -75,6 +75,8 @@ export function useSnapshot(
   return {
     sections: isVisualizing ? serializeData(sampleSnapshotData) : sections,
     isLoading: isVisualizing ? !isSampleReady : stage === 'loading',
+    /** The last request for the member's own values was answered, be it with none. */
+    isLoaded: stage === 'loaded',
     hasFailed: !isVisualizing && isEmpty && stage === 'failed',
     /** As far as is known, there are no values of their own. */
     isWithoutValues: isEmpty && (stage === 'loaded' || stage === 'failed'),

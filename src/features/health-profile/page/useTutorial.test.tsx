@@ -1,13 +1,19 @@
 import { act } from '@testing-library/react-native'
+import { useSyncExternalStore } from 'react'
 import { navigationRef } from '@/core/navigation/navigationRef'
+import { createObservable } from '@/core/observable'
 import { useTutorial } from '@/features/health-profile/page/useTutorial'
 import { slowStore } from '@/platform/storage/slowStore'
 import { showScreen } from '@/testing/showScreen'
 
 const FLAG = 'HAS_SHOWN_HEALTH_PROFILE_TUTORIAL'
 
+type PageState = Parameters<typeof useTutorial>[0]
+const state = createObservable<PageState>({ isLoaded: false, isButtonShown: true })
+
 beforeEach(async () => {
   jest.useFakeTimers()
+  state.set({ isLoaded: false, isButtonShown: true })
   await slowStore.clear()
 })
 afterEach(() => jest.useRealTimers())
@@ -15,17 +21,18 @@ afterEach(() => jest.useRealTimers())
 const drawn: ReturnType<typeof useTutorial>[] = []
 const tutorial = () => drawn.at(-1)!
 
-function Page({ isButtonShown }: { isButtonShown: boolean }) {
-  drawn.push(useTutorial(isButtonShown))
+function Page() {
+  drawn.push(useTutorial(useSyncExternalStore(state.subscribe, state.current)))
   return null
 }
 
-const show = (isButtonShown = true) =>
-  showScreen(<Page isButtonShown={isButtonShown} />, { name: 'HealthProfilePage', leadsTo: ['Profile'] })
+const show = () => showScreen(<Page />, { name: 'HealthProfilePage', leadsTo: ['Profile'] })
 
+const become = (change: Partial<PageState>) => act(async () => state.set({ ...state.current(), ...change }))
 /** Loads the values, as the page does when it opens and at every return to it. */
 async function load() {
-  tutorial().planTutorial()
+  await become({ isLoaded: false })
+  await become({ isLoaded: true })
   await act(() => jest.advanceTimersByTimeAsync(1_000))
 }
 const wait = () => act(() => jest.advanceTimersByTimeAsync(3_000))
@@ -55,9 +62,13 @@ test('the tutorial waits for a visit that lasts, and is then over for good', asy
   expect(tutorial().isTutorialVisible).toBe(false)
 })
 
-test('without its button in sight the tutorial isn’t used up', async () => {
-  await show(false)
+test.each([
+  ['without its button in sight', { isButtonShown: false }],
+  ['over values that couldn’t be loaded after all', { isLoaded: false }],
+])('%s the tutorial isn’t used up', async (_when, change) => {
+  await show()
   await load()
+  await become(change)
   await wait()
   expect([tutorial().isTutorialVisible, await isUsedUp()]).toEqual([false, false])
 })

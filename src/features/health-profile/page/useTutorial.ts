@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StorageKeys } from '@/core/store/storageKeys'
 import { slowStore } from '@/platform/storage/slowStore'
 import { useIsStillHere } from '@/ui/useIsStillHere'
@@ -6,18 +6,29 @@ import { useIsStillHere } from '@/ui/useIsStillHere'
 const FLAG = StorageKeys.HAS_SHOWN_HEALTH_PROFILE_TUTORIAL
 const SHOWN_AFTER_MS = 2_500
 
-/** Explains once what the button for quick actions is for. It counts as shown when the customer sees it, not before. */
-export function useTutorial(isButtonShown: boolean) {
+type PageState = {
+  /** The last load of the values succeeded, whether there are any or not. */
+  isLoaded: boolean
+  isButtonShown: boolean
+}
+
+/**
+ * Explains once what the button for quick actions is for, and never over a failure. It counts as shown when the customer
+ * sees it, not before.
+ */
+export function useTutorial({ isLoaded, isButtonShown }: PageState) {
   const [isDue, setDue] = useState(false)
   const isStillHere = useIsStillHere()
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const isTutorialVisible = isDue && isButtonShown
+  const isTutorialVisible = isDue && isLoaded && isButtonShown
 
-  async function plan() {
-    if ((await slowStore.getText(FLAG)) === 'true') return
-    clearTimeout(timer.current)
-    timer.current = setTimeout(() => isStillHere() && setDue(true), SHOWN_AFTER_MS)
-  }
+  const show = useEffectEvent(async () => {
+    if ((await slowStore.getText(FLAG)) !== 'true' && isStillHere()) setDue(true)
+  })
+  useEffect(() => {
+    if (!isLoaded) return
+    const timer = setTimeout(() => void show().catch(() => undefined), SHOWN_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [isLoaded])
 
   const remember = useEffectEvent(() => {
     if (isStillHere()) slowStore.setText(FLAG, 'true').catch(() => undefined)
@@ -26,9 +37,5 @@ export function useTutorial(isButtonShown: boolean) {
     if (isTutorialVisible) remember()
   }, [isTutorialVisible])
 
-  return {
-    isTutorialVisible,
-    planTutorial: () => void plan().catch(() => undefined),
-    closeTutorial: () => setDue(false),
-  }
+  return { isTutorialVisible, closeTutorial: () => setDue(false) }
 }

@@ -44,6 +44,8 @@ type MainCardProps = Omit<CardSetting, 'customer'> & {
   /** The parameter whose tab may be open. */
   selectedIdForCards: RecordId
   setSelectedIdForCards: (investigationId: RecordId) => void
+  /** Its trend or its remarks were opened. */
+  onUnfold?: (item: InvestigationEntry) => void
 }
 
 /** One parameter: its last value, its trend and its remarks. */
@@ -88,6 +90,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
     if (!isSelected) closeAllTabs()
     changeParameter(key, { openTab: isOpening ? tab : undefined })
     props.setSelectedIdForCards(investigationId)
+    if (isOpening) props.onUnfold?.(item)
   }
 
   function pressBookmark() {

@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/healthProfileRecords'
-import { normalRangeText, valueColor } from '@/features/health-profile/parameter-card/parameterRules'
+import {
+  isMeasured,
+  normalRangeText,
+  valueColor,
+} from '@/features/health-profile/parameter-card/parameterRules'
 import { Hatching } from '@/features/health-profile/parameter-card/pictures/Hatching'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
@@ -23,7 +27,14 @@ export function ValueBlock({ detail, point, isOverTrend, onPress }: ValueBlockPr
       <View style={styles.row}>
         <Text style={styles.name}>{detail.investigation_name}</Text>
         {point && (
-          <Text style={[styles.value, { color: valueColor(detail, point) }]}>
+          <Text
+            maxFontSizeMultiplier={1.3}
+            style={[
+              styles.value,
+              !isMeasured(detail) && styles.inWords,
+              { color: valueColor(detail, point) },
+            ]}
+          >
             {point.investigation_value}
             {detail.unit ? <Text style={styles.unit}> {detail.unit}</Text> : null}
           </Text>
@@ -53,7 +64,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   rangeRow: { alignItems: 'flex-start' },
   name: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: 14, lineHeight: 22 },
-  value: { ...beside, fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 22 },
+  value: { ...beside, fontFamily: Fonts.manropeExtraBold, fontSize: 22, lineHeight: 28 },
+  inWords: { fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 22 },
   unit: { fontFamily: Fonts.manropeMedium, fontSize: 12, color: Colors.grey80 },
   legend: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   swatch: { borderRadius: 2, backgroundColor: Colors.astonGreen05, overflow: 'hidden' },

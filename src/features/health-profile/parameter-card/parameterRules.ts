@@ -14,7 +14,7 @@ export const isListed = (ids: Record<string, string>, { investigation_id }: Deta
 export const isShown = (detail: Detail): boolean => !isListed(BLACKLISTED_PARAMETER_IDS, detail)
 
 /** Its results are numbers with a normal range, not words. */
-const isMeasured = ({ reference_range }: Detail) => reference_range?.reference_label === 'range'
+export const isMeasured = ({ reference_range }: Detail) => reference_range?.reference_label === 'range'
 
 export const hasTrend = (detail: Detail): boolean =>
   isMeasured(detail) && !isListed(GRAPHING_BLACKLISTED_PARAMETER_IDS, detail)

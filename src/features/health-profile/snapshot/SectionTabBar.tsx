@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native'
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated'
 import type { SnapshotSection } from '@/core/api/healthProfileRecords'
+import { FOOT_BAR_HEIGHT } from '@/features/health-profile/footBar'
 import { IconTag } from '@/features/health-profile/icons/IconTag'
 import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
 import { createKeys } from '@/features/health-profile/snapshot/snapshotRows'
@@ -94,7 +95,7 @@ const SectionTab = ({ title, index, isActive, onPress, onActiveLayout }: Section
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: Colors.grey140 },
   tabs: { flexDirection: 'row', gap: 20, paddingLeft: 24, paddingRight: 100 },
-  tab: { height: 70, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tab: { height: FOOT_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8 },
   // Makes room for the tag.
   activeTab: { gap: 20 },
   icon: { width: 34, height: 34 },

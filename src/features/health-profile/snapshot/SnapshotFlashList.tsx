@@ -2,10 +2,11 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useImperativeHandle, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
-import type { SnapshotSection } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry, SnapshotSection } from '@/core/api/healthProfileRecords'
 import type { CardSetting } from '@/features/health-profile/parameter-card/cardSetting'
 import { MainCard } from '@/features/health-profile/parameter-card/MainCard'
 import { Trend } from '@/features/health-profile/parameter-card/trend/Trend'
+import { LoadingParameters } from '@/features/health-profile/snapshot/LoadingParameters'
 import { EmptySearch } from '@/features/health-profile/snapshot/pictures/EmptySearch'
 import { ProfileBottomSheet } from '@/features/health-profile/snapshot/ProfileBottomSheet'
 import { SectionHeader } from '@/features/health-profile/snapshot/SectionHeader'
@@ -18,7 +19,6 @@ import { useSheetScrolling } from '@/features/health-profile/useSheetScrolling'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { loadAhead } from '@/ui/loading/lazyComponent'
-import { LoadingCards } from '@/ui/loading/LoadingCards'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
 
@@ -34,6 +34,8 @@ type SnapshotFlashListProps = CardSetting & {
   listRef: PageListRef
   setIsScrollButtonVisible: (isVisible: boolean) => void
   setProfileBottomSheetVisible: (isVisible: boolean) => void
+  /** Gives the list its full height. */
+  raiseSheet?: () => void
 }
 
 /** From here on the way up is long enough for a button. */
@@ -42,7 +44,7 @@ const OFFERS_TOP_FROM = 600
 /** A member's laboratory values in their sections. */
 export function SnapshotFlashList(props: SnapshotFlashListProps) {
   const { sections, snapshotLoading, selectedTab, searchQuery, listRef, ...others } = props
-  const { setIsScrollButtonVisible, setProfileBottomSheetVisible, customer, ...setting } = others
+  const { setIsScrollButtonVisible, setProfileBottomSheetVisible, raiseSheet, customer, ...setting } = others
   const { customerRelationId, isVisualizing } = setting
   const { flatData, headerIndices } = rowsOf(sections)
   const canBeInvited = searchQuery === '' && !isVisualizing
@@ -60,7 +62,7 @@ export function SnapshotFlashList(props: SnapshotFlashListProps) {
   return (
     <View style={styles.area}>
       {snapshotLoading ? (
-        <LoadingCards heights={PLACEHOLDERS} style={styles.placeholders} />
+        <LoadingParameters />
       ) : flatData.length > 0 ? (
         <>
           <SectionRows
@@ -72,7 +74,9 @@ export function SnapshotFlashList(props: SnapshotFlashListProps) {
             setting={setting}
             followList={followList}
             setIsScrollButtonVisible={setIsScrollButtonVisible}
+            raiseSheet={raiseSheet}
           />
+          <View style={styles.rim} />
           <SectionTabBar
             sections={sections}
             activeTabIndex={activeTabIndex}
@@ -104,7 +108,7 @@ export function SnapshotFlashList(props: SnapshotFlashListProps) {
 
 type SectionRowsProps = Pick<
   SnapshotFlashListProps,
-  'listRef' | 'searchQuery' | 'setIsScrollButtonVisible'
+  'listRef' | 'searchQuery' | 'setIsScrollButtonVisible' | 'raiseSheet'
 > & {
   list: RefObject<FlashListRef<SnapshotRow> | null>
   data: SnapshotRow[]
@@ -114,7 +118,7 @@ type SectionRowsProps = Pick<
 }
 
 function SectionRows(props: SectionRowsProps) {
-  const { list, listRef, data, headerIndices, searchQuery, setting, followList } = props
+  const { list, listRef, data, headerIndices, searchQuery, setting, followList, raiseSheet } = props
   const [selectedIdForCards, setSelectedIdForCards] = useState<RecordId>('')
   const scrolling = useSheetScrolling(OFFERS_TOP_FROM, props.setIsScrollButtonVisible)
   useImperativeHandle(listRef, () => list.current!, [list])
@@ -126,6 +130,22 @@ function SectionRows(props: SectionRowsProps) {
     // The best matches stand first.
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }, [searchQuery, list])
+
+  /** What a card unfolds may lie below the screen, or under what stands at the page's foot. */
+  function bringUnfoldedIntoView(item: InvestigationEntry) {
+    raiseSheet?.()
+    const index = data.findIndex(row => row === item)
+    setTimeout(() => {
+      const { current: shown } = list
+      const card = shown?.getLayout(index)
+      if (!shown || !card) return
+      const top = card.y + shown.getFirstItemOffset()
+      const lowest = top - PINNED_HEADER
+      const offset = top + card.height + COVERED_AT_FOOT - shown.getWindowSize().height
+      if (offset > shown.getAbsoluteLastScrollOffset())
+        shown.scrollToOffset({ offset: Math.min(offset, lowest), animated: true })
+    }, UNFOLDED_AFTER_MS)
+  }
 
   return (
     <FlashList
@@ -146,6 +166,7 @@ function SectionRows(props: SectionRowsProps) {
             item={item}
             selectedIdForCards={selectedIdForCards}
             setSelectedIdForCards={setSelectedIdForCards}
+            onUnfold={bringUnfoldedIntoView}
           />
         )
       }
@@ -164,13 +185,18 @@ function SectionRows(props: SectionRowsProps) {
   )
 }
 
-const PLACEHOLDERS = [140, 140, 140]
+/** The card's own movement, and that of the sheet. */
+const UNFOLDED_AFTER_MS = 600
+const PINNED_HEADER = 40
+/** By the sheet's bar, and by the page's buttons above it. */
+const COVERED_AT_FOOT = 200
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 }
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  placeholders: { paddingTop: 12, paddingHorizontal: 20 },
-  rows: { paddingBottom: 200 },
+  // Between two pixels, what passes under the pinned header would show above it.
+  rim: { position: 'absolute', top: -1, left: 0, right: 0, height: 2, backgroundColor: Colors.grey05 },
+  rows: { paddingBottom: COVERED_AT_FOOT },
   nothingFound: { alignItems: 'center', gap: 12, marginTop: '20%' },
   nothingFoundText: { fontFamily: Fonts.manropeBold, fontSize: 14, color: Colors.grey80 },
 })

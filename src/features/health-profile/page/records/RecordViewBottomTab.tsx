@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { FOOT_BAR_HEIGHT } from '@/features/health-profile/footBar'
 import { IconTag } from '@/features/health-profile/icons/IconTag'
 import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
 import { RECORD_FILTERS, type RecordFilterId } from '@/features/health-profile/page/records/recordFilters'
@@ -70,7 +71,7 @@ function sizeBetween(share: number, small: number, large: number) {
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: Colors.grey140 },
-  items: { alignItems: 'center', gap: 18, height: 70, paddingHorizontal: 16 },
+  items: { alignItems: 'center', gap: 18, height: FOOT_BAR_HEIGHT, paddingHorizontal: 16 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   stack: { alignItems: 'center', justifyContent: 'center' },
   unseen: { opacity: 0 },

@@ -13,12 +13,12 @@ import { useRecords } from '@/features/health-profile/page/records/useRecords'
 import type { PageListRef } from '@/features/health-profile/snapshot/SnapshotFlashList'
 import { useSheetScrolling } from '@/features/health-profile/useSheetScrolling'
 import { useRemaining } from '@/features/health-records/cards/cardState'
+import { LoadingRecords } from '@/features/health-records/cards/LoadingRecords'
 import { NoRecordsPicture } from '@/features/health-records/pictures/NoRecordsPicture'
 import { TimelineCard } from '@/features/health-records/timeline/TimelineCard'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { LoadingCards } from '@/ui/loading/LoadingCards'
 import { Text } from '@/ui/text/Text'
 import { withOwnLines } from '@/ui/text/withOwnLines'
 
@@ -42,7 +42,7 @@ export function RecordsView({ id, customer, recordData, setRecordData, ...others
   return (
     <View style={styles.area}>
       {isLoading ? (
-        <LoadingCards heights={PLACEHOLDERS} style={styles.placeholders} />
+        <LoadingRecords count={3} style={styles.placeholders} />
       ) : recordsOf(rows).length > 0 ? (
         <RecordList
           {...scrolling}
@@ -115,8 +115,6 @@ function RecordList({ listRef, setIsScrollButtonVisible, data, header, renderRec
     />
   )
 }
-
-const PLACEHOLDERS = [140, 140, 140]
 
 const styles = StyleSheet.create({
   // Begins below the sheet's round corners, which so need not cut it off.

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useFoot, type FootPlace } from '@/features/health-profile/page/useFoot'
+import { useIsRaised } from '@/features/health-profile/page/useIsRaised'
+import { Colors } from '@/ui/kit/colors'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
+
+type PageFootProps = FootPlace & {
+  /** Of what stands on it. */
+  height: number
+}
+
+/** The ground of the page's buttons. What is listed ends above it, and the system's bar lies on it. */
+export function PageFoot({ height, ...place }: PageFootProps) {
+  const { bottom, rise, rising } = useFoot(place)
+  const measureBar = useMeasuredBar(bottom + (useIsRaised(place.position) ? rise : 0))
+  return (
+    <>
+      <View style={[styles.ground, { height: bottom }]} />
+      <Animated.View
+        onLayout={measureBar}
+        style={[styles.ground, { bottom: bottom - SEAM, height: height + SEAM }, rising]}
+      />
+    </>
+  )
+}
+
+/** Between two pixels an edge would let through what lies below. */
+const SEAM = 1
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: Colors.grey140 },
+})
