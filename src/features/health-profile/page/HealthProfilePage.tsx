@@ -14,11 +14,11 @@ import { ParameterSearchBar } from '@/features/health-profile/page/ParameterSear
 import { recordsOf, type RecordRow } from '@/features/health-profile/page/records/recordRows'
 import { RecordsView } from '@/features/health-profile/page/records/RecordsView'
 import { ScrollUpButton } from '@/features/health-profile/page/ScrollUpButton'
-import { handleHeight, isNoticeHidden, sheetHeights } from '@/features/health-profile/page/sheetHeights'
+import { handleHeight } from '@/features/health-profile/page/sheetHeights'
 import { useChosenMember } from '@/features/health-profile/page/useChosenMember'
-import { useFootDistance } from '@/features/health-profile/page/useFoot'
 import { useMemberState } from '@/features/health-profile/page/useMemberState'
 import { useParameterSearch } from '@/features/health-profile/page/useParameterSearch'
+import { useSheetHeights } from '@/features/health-profile/page/useSheetHeights'
 import { useSnapshot } from '@/features/health-profile/page/useSnapshot'
 import { useTutorial } from '@/features/health-profile/page/useTutorial'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
@@ -33,7 +33,7 @@ import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { ModalBackdrop } from '@/ui/dialogs/ModalBackdrop'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
-import { SafeArea, useEdgeInset } from '@/ui/SafeArea'
+import { SafeArea } from '@/ui/SafeArea'
 import { PageSheet } from '@/ui/sheets/PageSheet'
 import type { PageSheetMethods } from '@/ui/sheets/sheet.types'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
@@ -103,19 +103,9 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const isAwaited = isEmpty && (isSnapshot ? isLoading : recordData.length === 0)
   const foot = { position, hasBar: !isSnapshot || (found.sections.length > 0 && !isLoading) }
   const isSampleOffered = isSnapshot && snapshot.isWithoutValues
-  const ground = groundFor({ hasActions: !isVisualizing, hasSwitch: isSampleOffered })
-  const sheetPlace = {
-    windowHeight: height,
-    headerHeight,
-    taken: { top: useEdgeInset('top'), bottom: useFootDistance() + ground },
-    hasNotice: isSampleOffered && !isVisualizing,
-  }
-  const isHidden = isNoticeHidden(sheetPlace)
-  useEffect(() => {
-    if (!isHidden) return
-    const timer = setTimeout(() => mainSheet.current?.snapToIndex(1), SHEET_SETTLES_AFTER_MS)
-    return () => clearTimeout(timer)
-  }, [isHidden])
+  const groundHeight = groundFor({ hasActions: !isVisualizing, hasSwitch: isSampleOffered })
+  const hasNotice = isSampleOffered && !isVisualizing
+  const snapPoints = useSheetHeights(mainSheet, { headerHeight, groundHeight, hasNotice })
 
   const setSheetOpen = (sheet: typeof openSheet) => (isOpen: boolean) =>
     setOpenSheet(last => (isOpen ? sheet : last === sheet ? undefined : last))
@@ -147,7 +137,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
         />
         <PageSheet
           ref={mainSheet}
-          snapPoints={sheetHeights(sheetPlace)}
+          snapPoints={snapPoints}
           position={position}
           handle={
             <BottomSheetHandle
@@ -212,7 +202,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
             </View>
           </View>
         </PageSheet>
-        <PageFoot {...foot} height={ground} />
+        <PageFoot {...foot} height={groundHeight} />
         {isTutorialVisible && <ModalBackdrop onClose={closeTutorial} />}
         {areActionsShown && (
           <FloatingLayer {...foot} isOnTop isAboveSwitch={isSampleOffered}>

@@ -4,6 +4,7 @@ import { useFoot, type FootPlace } from '@/features/health-profile/page/useFoot'
 import { useIsRaised } from '@/features/health-profile/page/useIsRaised'
 import { Colors } from '@/ui/kit/colors'
 import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
+import { useEdgeInset } from '@/ui/SafeArea'
 
 type PageFootProps = FootPlace & {
   /** Of what stands on it. */
@@ -13,13 +14,14 @@ type PageFootProps = FootPlace & {
 /** The ground of the page's buttons. What is listed ends above it, and the system's bar lies on it. */
 export function PageFoot({ height, ...place }: PageFootProps) {
   const { bottom, rise, rising } = useFoot(place)
-  const measureBar = useMeasuredBar(bottom + (useIsRaised(place.position) ? rise : 0))
+  const inset = useEdgeInset('bottom')
+  const measureBar = useMeasuredBar(inset + (useIsRaised(place.position) ? rise : 0))
   return (
     <>
-      <View style={[styles.ground, { height: bottom }]} />
+      <View style={[styles.ground, { height: inset }]} />
       <Animated.View
         onLayout={measureBar}
-        style={[styles.ground, { bottom: bottom - SEAM, height: height + SEAM }, rising]}
+        style={[styles.ground, { bottom: inset - SEAM, height: bottom - inset + height + SEAM }, rising]}
       />
     </>
   )

@@ -16,12 +16,10 @@ export const useFootDistance = () => Math.max(LEAST_DISTANCE, useEdgeInset('bott
 
 /** Where the page's buttons stand: at the screen's lower edge, or on the sheet's bar as soon as it comes up to them. */
 export function useFoot({ position, hasBar }: FootPlace) {
-  const inset = useEdgeInset('bottom')
-  const bottom = useFootDistance()
-  const rise = hasBar ? FOOT_BAR_HEIGHT + inset - bottom : 0
+  const rise = hasBar ? FOOT_BAR_HEIGHT : 0
   // They follow the sheet without being drawn anew.
   const rising = useAnimatedStyle(() => ({
     transform: [{ translateY: -Math.min(Math.max(rise - position.get(), 0), rise) }],
   }))
-  return { bottom, rise, rising }
+  return { bottom: useFootDistance(), rise, rising }
 }
