@@ -7,6 +7,8 @@ const root = path.dirname(path.dirname(script))
 const forPhones = path.join(root, 'assets', 'fonts')
 const forBrowser = path.join(root, 'public', 'fonts')
 const stylesheet = path.join(forBrowser, 'fonts.css')
+const drawings = path.join(root, 'src', 'ui', 'pictures', 'signFont.json')
+const signScript = path.join(root, 'scripts', 'signFont.mjs')
 
 // Android knows a font by the name of its file, so files are named as the app's styles name the families.
 const FONTS = {
@@ -38,16 +40,21 @@ const CHARACTERS = [
   .join('')
 
 // A face is drawn as it is also where a style asks for bold: the browser would thicken it once more.
-const face = name => `@font-face {
+const face = (name, more = 'font-display: swap;') => `@font-face {
   font-family: '${name}';
   src: url('${name}.woff2') format('woff2');
   font-weight: 1 1000;
-  font-display: swap;
+  ${more}
 }
 `
+// No other font has the signs, so none stands in. They fill their line: no room is wanted between it and the next.
+const signFace = face('Signs', 'font-display: block; line-gap-override: 0%;')
 
 async function makeFonts() {
-  const { default: subsetFont } = await import('subset-font')
+  const [{ default: subsetFont }, { signFont }] = await Promise.all([
+    import('subset-font'),
+    import('./signFont.mjs'),
+  ])
   for (const folder of [forPhones, forBrowser]) mkdirSync(folder, { recursive: true })
   await Promise.all(
     Object.entries(FONTS).map(async ([name, file]) => {
@@ -57,9 +64,15 @@ async function makeFonts() {
       writeFileSync(path.join(forBrowser, `${name}.woff2`), subset)
     }),
   )
+  const signs = await signFont('Signs', JSON.parse(readFileSync(drawings, 'utf8')))
+  writeFileSync(path.join(forPhones, 'Signs.ttf'), signs)
+  const smaller = await subsetFont(signs, '', { keepAllGlyphs: true, targetFormat: 'woff2' })
+  writeFileSync(path.join(forBrowser, 'Signs.woff2'), smaller)
   // Written last: it tells the next run that everything is there.
-  writeFileSync(stylesheet, Object.keys(FONTS).map(face).join(''))
+  writeFileSync(stylesheet, [...Object.keys(FONTS).map(name => face(name)), signFace].join(''))
 }
 
-const isDone = existsSync(stylesheet) && statSync(stylesheet).mtimeMs > statSync(script).mtimeMs
+const isDone =
+  existsSync(stylesheet) &&
+  [script, signScript, drawings].every(source => statSync(stylesheet).mtimeMs > statSync(source).mtimeMs)
 if (!isDone) await makeFonts()

@@ -9,7 +9,7 @@ test('the media host’s pictures are drawn; one that fails shows its fallback o
   const banner = page.getByRole('img', { name: 'Fever checkup' }).locator('img')
   await expect.poll(() => banner.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
 
-  await expect(page.getByTestId('with fallback').locator('svg')).toBeVisible()
+  await expect(page.getByTestId('with fallback').locator('[data-sign]')).toBeVisible()
   await expect(page.getByTestId('with fallback').locator('img')).toHaveCount(0)
   await expect(page.getByTestId('without fallback').locator('*')).toHaveCount(0)
   await expect(page.getByRole('img', { name: 'Missing banner' })).toHaveCount(0)

@@ -24,7 +24,7 @@ for (const [width, textSize] of [
       const backs = await page.getByRole('button', { name: 'Comprehensive Full Body' }).all()
       expect(backs).toHaveLength(3)
       for (const back of backs) {
-        const arrow = await edgesOf(back.locator('svg'))
+        const arrow = await edgesOf(back.locator('[data-sign]'))
         const title = await edgesOf(back.getByText('Comprehensive'))
         const beside = await edgesOf(back.locator('+ *'))
         expect(arrow.left).toBeGreaterThan(0)

@@ -12,7 +12,7 @@ const OFFSETS = {
 /** The word "new", which comes out of the icon again and again. */
 export const FloatingBatch = () => (
   <Rising offsets={OFFSETS} style={styles.place}>
-    <NewBadge width={22} height={12} />
+    <NewBadge />
   </Rising>
 )
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { FloatingBatch } from '@/app/tabs/FloatingBatch'
-import { Avatar, Blob, Gleam, Shade, Spark } from '@/app/tabs/pictures/ProfileTab'
+import { Gleam, PersonOnDisc } from '@/app/tabs/pictures/ProfileTab'
 import { Turning } from '@/app/tabs/profileMotion'
 import { system } from '@/platform/device/system'
 import { Colors } from '@/ui/kit/colors'
@@ -16,20 +16,9 @@ export function ProfileTabIcon() {
       <View style={styles.box}>
         <View style={styles.disc}>
           <Turning isTurning={isSeen} style={styles.gleam}>
-            <Gleam size={150} />
+            <Gleam />
           </Turning>
-          <View style={styles.shade}>
-            <Shade size={46} />
-          </View>
-          <View>
-            <Blob size={52} />
-          </View>
-          <View style={styles.spark}>
-            <Spark size={40} />
-          </View>
-          <View style={styles.avatar}>
-            <Avatar size={20} color={Colors.white} />
-          </View>
+          <PersonOnDisc />
         </View>
       </View>
     </>
@@ -55,9 +44,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
+    backgroundColor: Colors.orange10,
   },
   gleam: { position: 'absolute', left: -45, top: -45, borderRadius: 100 },
-  shade: { position: 'absolute', left: -5, bottom: -5, opacity: 0.9 },
-  spark: { position: 'absolute', right: -5, top: -5, opacity: 0.8 },
-  avatar: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 })

@@ -10,12 +10,14 @@ import {
   TestsCategoryPage,
   WebViewLocal,
 } from '@/app/routes/sharedScreens'
-import { CheckupsTab } from '@/app/tabs/pictures/CheckupsTab'
-import { HomeTab } from '@/app/tabs/pictures/HomeTab'
-import { PhcTab } from '@/app/tabs/pictures/PhcTab'
-import { RecordsTab } from '@/app/tabs/pictures/RecordsTab'
-import type { TabPictureProps } from '@/app/tabs/pictures/TabPicture'
-import { TestsTab } from '@/app/tabs/pictures/TestsTab'
+import {
+  CheckupsTab,
+  HomeTab,
+  PhcTab,
+  RecordsTab,
+  TestsTab,
+  type TabPictureProps,
+} from '@/app/tabs/pictures/tabPictures'
 import { ProfileTabIcon } from '@/app/tabs/ProfileTabIcon'
 import type { TabId } from '@/core/config/documents/navigationConfig'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'

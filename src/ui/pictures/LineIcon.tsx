@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { Path, Svg } from 'react-native-svg'
+import { Svg } from 'react-native-svg'
 import { DRAWING_GROWTH } from '@/ui/scale'
 
 export type IconProps = { size?: number; color?: string }
@@ -22,15 +22,6 @@ export function LineIcon({ size = 24, color = '#3c3c3c', children }: IconProps &
       {children}
     </Svg>
   )
-}
-
-export function lineIcon(line: string) {
-  const Icon = (props: IconProps) => (
-    <LineIcon {...props}>
-      <Path d={line} />
-    </LineIcon>
-  )
-  return Icon
 }
 
 // A browser would have it give way to a long text beside it.

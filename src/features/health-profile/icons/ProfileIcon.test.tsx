@@ -1,17 +1,13 @@
 import { render } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { Path } from 'react-native-svg'
 import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
-import { PROFILE_ICONS } from '@/features/health-profile/icons/profileIcons'
 import { Colors } from '@/ui/kit/colors'
+import { Sign, type SignProps } from '@/ui/pictures/Sign'
 
-/** The key whose drawing is shown, and its two colours. */
+/** The drawing that is shown, and its two colours. */
 function shown(icon: ComponentProps<typeof ProfileIcon>) {
-  const [shade, line] = render(<ProfileIcon {...icon} />)
-    .UNSAFE_getAllByType(Path)
-    .map(({ props }) => props)
-  const key = Object.keys(PROFILE_ICONS).find(each => PROFILE_ICONS[each]!.line === line?.d)
-  return { key, colors: `${line?.stroke} ${shade?.fill}` }
+  const { name, color, under } = render(<ProfileIcon {...icon} />).UNSAFE_getByType(Sign).props as SignProps
+  return { drawing: name, colors: `${color} ${under?.[name as keyof typeof under]}` }
 }
 
 const colorsOf = (type: 'active' | 'inactive' | 'default') => shown({ name: 'Kidney profile', type }).colors
@@ -24,8 +20,8 @@ test.each([
   ['a condition', { name: 'Type 2 Diabetes', type: 'inactive' }, 'hormone-profile', 'inactive'],
   ['a name that every object knows', { name: 'constructor' }, 'hormone-profile', 'default'],
   ['nothing', { type: 'active' }, 'hormone-profile', 'active'],
-] as const)('the picture of %s', (_what, icon, key, kind) =>
-  expect(shown(icon)).toEqual({ key, colors: colorsOf(kind) }),
+] as const)('the picture of %s', (_what, icon, drawing, kind) =>
+  expect(shown(icon)).toEqual({ drawing, colors: colorsOf(kind) }),
 )
 
 test('each kind has colours of its own, and a tint replaces them', () => {

@@ -1,10 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import { StyleSheet } from 'react-native'
-import Animated, { type AnimatedStyle } from 'react-native-reanimated'
-import { Path, Svg } from 'react-native-svg'
-import { lookUp } from '@/core/records'
-import { PROFILE_ICONS } from '@/features/health-profile/icons/profileIcons'
 import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Sign } from '@/ui/pictures/Sign'
 
 type IconKind = 'active' | 'inactive' | 'default'
 
@@ -15,22 +10,14 @@ type ProfileIconProps = {
   type?: IconKind
   /** One colour for all of it, in place of the kind's. */
   color?: string
-  /** The drawing fills whatever size is given here, an animated one too. */
-  style?: StyleProp<AnimatedStyle<ViewStyle>>
+  size?: number
 }
 
 /** The picture of a parameter group, a section of the snapshot or a filter of records. */
-export function ProfileIcon({ name = '', type = 'default', color, style }: ProfileIconProps) {
-  const { line, shade, kind } = drawingOf(name, type)
+export function ProfileIcon({ name = '', type = 'default', color, size = 34 }: ProfileIconProps) {
+  const { drawing, kind } = drawingOf(name, type)
   const colors = color ? { line: color, shade: withOpacity(color, 0.35) } : COLORS[kind]
-  return (
-    <Animated.View style={[styles.icon, style]}>
-      <Svg width="100%" height="100%" viewBox="0 0 24 24" fill="none">
-        <Path d={shade} fill={colors.shade} />
-        <Path d={line} stroke={colors.line} strokeWidth={1.5} strokeLinecap="round" strokeLinejoin="round" />
-      </Svg>
-    </Animated.View>
-  )
+  return <Sign isFixed name={drawing} size={size} color={colors.line} under={{ [drawing]: colors.shade }} />
 }
 
 /** "Blood counts" becomes "blood-counts". */
@@ -38,15 +25,41 @@ export const formatProfileName = (name: string): string => name.toLowerCase().re
 
 /** What has no drawing of its own, such as most health conditions, shows the hormones. */
 function drawingOf(name: string, type: IconKind) {
-  const own = lookUp(PROFILE_ICONS, formatProfileName(name))
-  const kind = type === 'default' ? own?.alone : type
-  return own && kind ? { ...own, kind } : { ...PROFILE_ICONS['hormone-profile']!, kind: type }
+  const drawing = formatProfileName(name)
+  const kind = isDrawing(drawing) && (type === 'default' ? ALONE[drawing] : type)
+  return kind ? { drawing, kind } : { drawing: 'hormone-profile' as const, kind: type }
 }
+
+const isDrawing = (name: string): name is keyof typeof ALONE => Object.hasOwn(ALONE, name)
+
+/** How each looks where it stands by itself, as in a sheet. The filters of records never do. */
+const ALONE = {
+  'all-records': null,
+  'lab-reports': null,
+  'doctor-prescription': null,
+  'self-notes': null,
+  'self-test': null,
+  'blood-counts': 'default',
+  'cardiac-profile': 'default',
+  'diabetic-profile': 'default',
+  'enzyme-profile': 'default',
+  'gut-health-profile': 'default',
+  'hormone-profile': 'default',
+  'hypertensive-profile': 'default',
+  'inflammatory-profile': 'default',
+  'iron-profile': 'default',
+  'kidney-profile': 'default',
+  'liver-profile': 'default',
+  'serological-profile': 'default',
+  'thyroid-profile': 'default',
+  'tumor-markers': 'default',
+  'urinary-health': 'default',
+  'vitamin-profile': 'default',
+  bookmarks: 'active',
+} as const
 
 const COLORS = {
   active: { line: Colors.deepGreen120, shade: Colors.marigold },
   inactive: { line: Colors.smoke, shade: withOpacity(Colors.smoke, 0.25) },
   default: { line: Colors.deepGreen120, shade: Colors.sage },
 } as const
-
-const styles = StyleSheet.create({ icon: { width: 34, height: 34 } })

@@ -74,7 +74,7 @@ export function InvestigationCardBottomSheet(props: InvestigationCardBottomSheet
       <BottomSheetViewComponent style={styles.content}>
         <View style={styles.top}>
           <LinearGradient colors={[Colors.marigold, Colors.orange100]} style={styles.tile}>
-            <ProfileIcon name={sectionTitle} color={Colors.white} style={styles.icon} />
+            <ProfileIcon name={sectionTitle} color={Colors.white} size={28} />
           </LinearGradient>
           <View style={styles.names}>
             <Text style={styles.section}>{sectionTitle}</Text>
@@ -115,7 +115,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.grey10,
   },
   tile: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
-  icon: { width: 28, height: 28 },
   names: { flex: 1, gap: 2 },
   section: { fontFamily: Fonts.manropeMedium, fontSize: 12, color: Colors.grey80 },
   name: { fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 22 },

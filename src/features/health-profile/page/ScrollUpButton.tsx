@@ -1,9 +1,9 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
-import { lineIcon } from '@/ui/pictures/LineIcon'
+import { sign } from '@/ui/pictures/Sign'
 
-const ArrowUp = lineIcon('M12 19V5.5m-5.5 5.5L12 5.5l5.5 5.5')
+const ArrowUp = sign('arrowUp')
 
 type ScrollUpButtonProps = { onPress: () => void; style?: StyleProp<ViewStyle> }
 

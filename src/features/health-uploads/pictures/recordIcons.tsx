@@ -1,21 +1,10 @@
 import { Circle, Path, Svg } from 'react-native-svg'
-import { LineIcon, type IconProps } from '@/ui/pictures/LineIcon'
+import { sign } from '@/ui/pictures/Sign'
 
 /** A page whose words are being checked. */
-export const ReviewIcon = (props: IconProps) => (
-  <LineIcon {...props}>
-    <Path d="M18.5 9V8L14 3.500H6.500A1.5 1.5 0 0 0 5 5v14a1.5 1.5 0 0 0 1.5 1.500H10M8.5 9.500h5m-5 4h2.5" />
-    <Path d="m13 20.5.6-2.9 5-5a1.45 1.45 0 0 1 2.05 0l.25.25a1.45 1.45 0 0 1 0 2.050l-5 5Z" />
-  </LineIcon>
-)
-
+export const ReviewIcon = sign('review')
 /** A page with lines and a small chart. */
-export const ReportIcon = (props: IconProps) => (
-  <LineIcon {...props}>
-    <Path d="M13.5 3H7a2 2 0 0 0-2 2v14a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2V8.500Zm0 0v4A1.5 1.5 0 0 0 15 8.500h4" />
-    <Path d="M9 17v-2.500m3 2.500v-5m3 5v-3.5" />
-  </LineIcon>
-)
+export const ReportIcon = sign('report')
 
 export const WarningIcon = ({ size = 20 }: { size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">

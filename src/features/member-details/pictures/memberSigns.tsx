@@ -1,11 +1,9 @@
 import { Path, Svg } from 'react-native-svg'
-import { lineIcon } from '@/ui/pictures/LineIcon'
+import { sign } from '@/ui/pictures/Sign'
 
-export const AddMemberSign = lineIcon(
-  'M10 4a3.5 3.5 0 1 0 .01 0ZM3 20c0-3.7 3-5.75 7-5.75s7 2.05 7 5.75M19 7.5v6m-3-3h6',
-)
+export const AddMemberSign = sign('addMember')
 
-export const PlusInRing = lineIcon('M12 3a9 9 0 1 0 .01 0Zm0 5v8m-4-4h8')
+export const PlusInRing = sign('plusInRing')
 
 export const WarningSign = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 12 12">

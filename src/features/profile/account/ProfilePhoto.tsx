@@ -12,14 +12,12 @@ import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { lineIcon } from '@/ui/pictures/LineIcon'
+import { sign } from '@/ui/pictures/Sign'
 import { Text } from '@/ui/text/Text'
 import { withOwnLines } from '@/ui/text/withOwnLines'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-const Camera = lineIcon(
-  'M8.5 6.5 10 4.5h4l1.5 2h3a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-13a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2Zm3.5 10a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7Z',
-)
+const Camera = sign('camera')
 
 /** The customer's photo. A new one is sent as soon as it has been picked. */
 export function ProfilePhoto() {

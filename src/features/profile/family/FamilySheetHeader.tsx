@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { ThreeDots } from '@/features/profile/family/pictures/familySigns'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { MenuDivider, MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
+import { Dots } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { SheetTitle } from '@/ui/sheets/SheetTitle'
 
@@ -37,7 +37,7 @@ export function FamilySheetHeader({ hasMenu, ...menu }: FamilyMenu & { hasMenu: 
                 onPress={menu.showMenu}
                 customStyle={styles.dots}
               >
-                <ThreeDots size={H(24)} />
+                <Dots size={H(24)} />
               </BasePressable>
             }
           >

@@ -39,7 +39,8 @@ function lines(drawn: Drawn = screen.toJSON()): string[] {
   if (!drawn || typeof drawn === 'string') return drawn ? [drawn] : []
   if (Array.isArray(drawn)) return drawn.flatMap(one => lines(one))
   const inner = (drawn.children ?? []).flatMap(one => lines(one))
-  return drawn.type === 'Text' ? [inner.join('').replace(/\s+/g, ' ').trim()] : inner
+  // A sign is a text without words.
+  return drawn.type === 'Text' && inner.length > 0 ? [inner.join('').replace(/\s+/g, ' ').trim()] : inner
 }
 
 const resize = (width: number) =>

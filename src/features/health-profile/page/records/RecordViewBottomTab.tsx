@@ -40,8 +40,13 @@ type FilterProps = { title: string; isActive: boolean; onPress: () => void }
 function Filter({ title, isActive, onPress }: FilterProps) {
   const share = useSharedValue(isActive ? 1 : 0)
   useEffect(() => share.set(withTiming(isActive ? 1 : 0, { duration: GROWING_MS })), [share, isActive])
-  const tagSize = useAnimatedStyle(() => sizeBetween(share.get(), 42, 52))
-  const iconSize = useAnimatedStyle(() => sizeBetween(share.get(), 28, 34))
+  const tagSize = useAnimatedStyle(() => {
+    const width = interpolate(share.get(), [0, 1], [42, 52])
+    return { width, height: width * HEIGHT_OF_WIDTH }
+  })
+  const iconScale = useAnimatedStyle(() => ({
+    transform: [{ scale: interpolate(share.get(), [0, 1], [28 / 34, 1]) }],
+  }))
   return (
     <BasePressable
       accessibilityRole="tab"
@@ -54,19 +59,15 @@ function Filter({ title, isActive, onPress }: FilterProps) {
         <View style={[StyleSheet.absoluteFill, !isActive && styles.unseen]}>
           <IconTag />
         </View>
-        <ProfileIcon name={title} type={isActive ? 'active' : 'inactive'} style={iconSize} />
+        <Animated.View style={iconScale}>
+          <ProfileIcon name={title} type={isActive ? 'active' : 'inactive'} size={34 * HEIGHT_OF_WIDTH} />
+        </Animated.View>
       </Animated.View>
       <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={[styles.title, isActive && styles.active]}>
         {title.toUpperCase()}
       </Text>
     </BasePressable>
   )
-}
-
-function sizeBetween(share: number, small: number, large: number) {
-  'worklet'
-  const width = interpolate(share, [0, 1], [small, large])
-  return { width, height: width * HEIGHT_OF_WIDTH }
 }
 
 const styles = StyleSheet.create({

@@ -1,50 +1,24 @@
 import { Circle, Path, Svg } from 'react-native-svg'
 import { Colors } from '@/ui/kit/colors'
-import { LineIcon, type IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/LineIcon'
+import { Sign, type SignProps } from '@/ui/pictures/Sign'
 
-const PAGE = 'M13.5 3H7a2 2 0 0 0-2 2v14a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2V8.5Zm0 0v4A1.5 1.5 0 0 0 15 8.5h4'
-
-/** A page with something drawn on it in the accent colour. */
-function pageWith(mark: string) {
-  const Icon = (props: IconProps) => (
-    <LineIcon {...props}>
-      <Path d={PAGE} />
-      <Path d={mark} stroke={Colors.orange100} />
-    </LineIcon>
+/** A drawing with a part of it in the accent colour. */
+function accented(name: SignProps['name'], under: 'page' | 'selfTest' | 'selfNote') {
+  const Icon = ({ size, color = Colors.grey100 }: IconProps) => (
+    <Sign name={name} size={size} color={Colors.orange100} under={{ [under]: color }} />
   )
   return Icon
 }
 
-export const ReportIcon = pageWith('M8 15h1.75l1.5-3.5 2 5 1.25-2.5H16')
-export const PrescriptionIcon = pageWith('M9 17v-6h1.75a1.75 1.75 0 0 1 0 3.5H9m1.75 0L14.5 18m0-3-2.75 3')
-
+export const ReportIcon = accented('pagePulse', 'page')
+export const PrescriptionIcon = accented('pagePrescription', 'page')
 /** A drop of blood over a reading. */
-export const SelfTestIcon = (props: IconProps) => (
-  <LineIcon {...props}>
-    <Path d="M10.5 20.5a6 6 0 0 1-6-6c0-4 4-7.25 6-11 2 3.75 6 7 6 11a6 6 0 0 1-6 6Z" />
-    <Path d="M7.75 14.5a2.75 2.75 0 0 0 2.75 2.75" stroke={Colors.orange100} />
-    <Path d="M19 4.5v5M16.5 7h5" stroke={Colors.orange100} />
-  </LineIcon>
-)
+export const SelfTestIcon = accented('selfTestAccent', 'selfTest')
+export const NoteIcon = accented('selfNoteAccent', 'selfNote')
 
-export const NoteIcon = (props: IconProps) => (
-  <LineIcon {...props}>
-    <Path d="M12 4.5H6.5a2 2 0 0 0-2 2v11a2 2 0 0 0 2 2h11a2 2 0 0 0 2-2V12" />
-    <Path
-      d="m9.5 14.5.6-2.9 7.3-7.3a1.4 1.4 0 0 1 2 0l.3.3a1.4 1.4 0 0 1 0 2l-7.3 7.3Z"
-      stroke={Colors.orange100}
-    />
-  </LineIcon>
-)
-
-export const PdfIcon = (props: IconProps) => (
-  <LineIcon {...props}>
-    <Path d={PAGE} />
-    <Path
-      d="M7.75 17v-4.25h1a1.2 1.2 0 0 1 0 2.4h-1M11 17v-4.25h.6a2.1 2.1 0 0 1 0 4.25Zm5.5-4.25h-1.75V17m0-2h1.5"
-      strokeWidth={1.1}
-    />
-  </LineIcon>
+export const PdfIcon = ({ size, color = Colors.grey100 }: IconProps) => (
+  <Sign name="pagePdf" size={size} color={color} under={{ page: color }} />
 )
 
 /** Three lines that shorten: more to choose from. */

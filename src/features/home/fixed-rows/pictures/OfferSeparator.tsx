@@ -1,4 +1,4 @@
-import { Circle, Defs, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg'
+import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg'
 
 /** A line that fades at both ends, with a spark in its middle. */
 export const OfferSeparator = () => (
@@ -10,10 +10,8 @@ export const OfferSeparator = () => (
         <Stop offset={1} stopColor="#85c4b7" stopOpacity={0} />
       </LinearGradient>
     </Defs>
-    <Rect y={7.5} width={140} height={1} fill="url(#offerLine)" />
-    <Rect x={184} y={7.5} width={140} height={1} fill="url(#offerLine)" />
+    <Path d="M0 7.5h140v1H0Zm184 0h140v1H184Z" fill="url(#offerLine)" />
     <Path d="M162 2q1 5 6 6-5 1-6 6-1-5-6-6 5-1 6-6Z" fill="#ffc16c" />
-    <Circle cx={148} cy={8} r={1.5} fill="#85c4b7" />
-    <Circle cx={176} cy={8} r={1.5} fill="#85c4b7" />
+    <Path d="M148 6.5a1.5 1.5 0 1 0 .01 0Zm28 0a1.5 1.5 0 1 0 .01 0Z" fill="#85c4b7" />
   </Svg>
 )

@@ -1,3 +1,3 @@
-import { lineIcon } from '@/ui/pictures/LineIcon'
+import { sign } from '@/ui/pictures/Sign'
 
-export const Information = lineIcon('M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18Zm0 8.25v5m0-8.5v.01')
+export const Information = sign('information')

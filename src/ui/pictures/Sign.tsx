@@ -1,0 +1,52 @@
+import { StyleSheet, Text } from 'react-native'
+import { letter } from '@/ui/pictures/letter'
+import type { IconProps } from '@/ui/pictures/LineIcon'
+import { layers, signs } from '@/ui/pictures/signFont.json'
+import { DRAWING_GROWTH } from '@/ui/scale'
+
+/** A letter that a rounded figure makes larger than its box is left out by iPhones, and breaks its line on Android. */
+const WITHIN_BOX = 0.999
+
+/** What lies below the sign, from the lowest on, each in its colour. */
+type Under = Partial<Record<keyof typeof layers, string>>
+
+export type SignProps = IconProps & {
+  name: keyof typeof signs
+  under?: Under
+  /** It stands in a box of a fixed size, and doesn't grow with the text. */
+  isFixed?: boolean
+}
+
+/** A letter of the app's own font, which a phone draws as a single view, however many colours it has. */
+export function Sign({ name, size = 24, color = '#3c3c3c', under, isFixed }: SignProps) {
+  const side = isFixed ? size : size * DRAWING_GROWTH
+  const below =
+    under &&
+    Object.entries(under).map(([layer, layerColor]) => (
+      <Text key={layer} style={{ color: layerColor }} {...letter(layers[layer as keyof Under].character)} />
+    ))
+  return (
+    <Text
+      aria-hidden
+      allowFontScaling={false}
+      style={[styles.sign, { width: side, height: side, fontSize: side * WITHIN_BOX, color }]}
+      {...letter(signs[name].character, below)}
+    />
+  )
+}
+
+/** A component of its own for a sign that many places show. */
+export function sign(name: SignProps['name']) {
+  const Icon = (props: IconProps) => <Sign {...props} name={name} />
+  return Icon
+}
+
+const styles = StyleSheet.create({
+  sign: {
+    // A browser would have it give way to a long text beside it.
+    flexShrink: 0,
+    fontFamily: 'Signs',
+    // Android would otherwise begin with the font's highest point, and not with the sign's square.
+    includeFontPadding: false,
+  },
+})
