@@ -1,10 +1,11 @@
 import type { RefObject } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { HealthRecord } from '@/core/api/healthRecords'
 import { invoiceDateOf, invoiceNameOf } from '@/features/health-records/invoices/invoices'
 import { useInvoices } from '@/features/health-records/invoices/useInvoices'
 import { useOpenInvoice } from '@/features/health-records/invoices/useOpenInvoice'
 import { InvoicePaper } from '@/features/health-records/pictures/InvoicePaper'
+import { NoInvoicesPicture } from '@/features/health-records/pictures/NoInvoicesPicture'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
@@ -22,12 +23,14 @@ type PrescriptionBottomSheetProps = { prescriptionSheetRef: RefObject<SheetMetho
 
 /** The customer's invoices, over the profile. They are fetched with it, not when the sheet opens. */
 export function PrescriptionBottomSheet({ prescriptionSheetRef }: PrescriptionBottomSheetProps) {
-  const { groups, onRetry } = useInvoices()
+  const { groups, isEmpty, onRetry } = useInvoices()
   const openInvoice = useOpenInvoice()
+  // Whole in the sheet's lower half.
+  const { height } = useWindowDimensions()
   return (
     <AppBottomSheet ref={prescriptionSheetRef} scrollVIew title="Invoices" snapPoints={HEIGHTS}>
       <SheetFlatList
-        data={groups}
+        data={isEmpty ? [] : groups}
         keyExtractor={({ date }) => date}
         ListHeaderComponent={<SheetTitle>Invoices</SheetTitle>}
         renderItem={({ item }) => (
@@ -38,11 +41,15 @@ export function PrescriptionBottomSheet({ prescriptionSheetRef }: PrescriptionBo
           </View>
         )}
         ListEmptyComponent={
-          onRetry && (
+          onRetry ? (
             <View style={styles.failure}>
               <SectionFailed text="We couldn’t load the invoices." onRetry={onRetry} />
             </View>
-          )
+          ) : isEmpty ? (
+            <View style={styles.nothing}>
+              <NoInvoicesPicture width={Math.min(230, height * 0.25)} />
+            </View>
+          ) : null
         }
         contentContainerStyle={styles.list}
       />
@@ -73,6 +80,7 @@ function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 20, paddingBottom: 20 },
+  nothing: { alignItems: 'center', paddingTop: 8 },
   // The card keeps its own distance from the edges.
   failure: { marginHorizontal: -16 },
   row: {

@@ -12,6 +12,7 @@ import { invoiceDateOf, invoiceNameOf } from '@/features/health-records/invoices
 import { useInvoices } from '@/features/health-records/invoices/useInvoices'
 import { useOpenInvoice } from '@/features/health-records/invoices/useOpenInvoice'
 import { InvoicePaper } from '@/features/health-records/pictures/InvoicePaper'
+import { NoInvoicesPicture } from '@/features/health-records/pictures/NoInvoicesPicture'
 import { TitleBar } from '@/features/health-records/TitleBar'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -26,7 +27,7 @@ export function Invoices() {
   const navigation = useNavigation()
   const { userType } = useHomePageConfig()
   const openInvoice = useOpenInvoice()
-  const { groups, onRetry } = useInvoices(() =>
+  const { groups, isEmpty, onRetry } = useInvoices(() =>
     Toast.show({
       type: 'tomatoToast',
       position: 'bottom',
@@ -60,7 +61,13 @@ export function Invoices() {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <InvoiceBand invoice={item} onPress={open} />}
         ListEmptyComponent={
-          onRetry && <SectionFailed text="We couldn’t load the invoices." onRetry={onRetry} />
+          onRetry ? (
+            <SectionFailed text="We couldn’t load the invoices." onRetry={onRetry} />
+          ) : isEmpty ? (
+            <View style={styles.nothing}>
+              <NoInvoicesPicture width={230} />
+            </View>
+          ) : null
         }
         {...listScroller}
         contentContainerStyle={styles.list}
@@ -94,6 +101,7 @@ function InvoiceBand({ invoice, onPress }: InvoiceBandProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.grey05 },
+  nothing: { alignItems: 'center', paddingTop: 80 },
   list: { paddingTop: 16, paddingBottom: 100 },
   band: {
     flexDirection: 'row',

@@ -7,6 +7,7 @@ import { AddressItem } from '@/features/profile/addresses/AddressItem'
 import { NoAdressesView } from '@/features/profile/addresses/NoAdressesView'
 import { useSavedAddresses } from '@/features/profile/addresses/useSavedAddresses'
 import { NoAddressPicture } from '@/features/profile/pictures/NoAddressPicture'
+import { system } from '@/platform/device/system'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { Loader } from '@/ui/basics/Loader'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
@@ -44,7 +45,7 @@ function Addresses() {
         }
         windowSize={9}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.rows}
+        contentContainerStyle={[styles.rows, !addresses?.length && !missing?.onRetry && styles.noRows]}
       />
       <LinearGradient
         colors={[withOpacity(Colors.snow, 0), Colors.snow]}
@@ -62,8 +63,11 @@ function Addresses() {
   )
 }
 
+/** Too little room for the picture, what it says and the button's distance from the edge. */
+const isShort = system.windowSize().height < 700 * system.fontScale
+
 /** It floats over the list, whose last row comes out from under it. */
-const BUTTON = { height: 70, bottom: 100 }
+const BUTTON = { height: 70, bottom: isShort ? 24 : 100 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.snow },
@@ -71,6 +75,7 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   loader: { height: 'auto' },
   rows: { paddingTop: 4, paddingHorizontal: 20, paddingBottom: BUTTON.bottom + BUTTON.height + 8 },
+  noRows: { flex: 1, paddingBottom: BUTTON.bottom + BUTTON.height + 20 },
   // Rows end above the button.
   ground: {
     position: 'absolute',

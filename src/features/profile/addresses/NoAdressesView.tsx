@@ -17,9 +17,9 @@ export const NoAdressesView = ({ noAddressIssulstration }: { noAddressIssulstrat
 )
 
 const styles = StyleSheet.create({
-  view: { alignItems: 'center' },
-  // Its ground is round, so the texts may come closer: on a small phone they end above the floating button.
-  picture: { width: 302, height: 270, marginTop: -24, marginBottom: -12 },
+  view: { flex: 1, alignItems: 'center' },
+  // On a small phone, or in large letters, it leaves the texts their room above the floating button.
+  picture: { flexShrink: 1, width: 302, height: 270 },
   title: { fontSize: 18, textAlign: 'center' },
   hint: { marginTop: 4, fontSize: 14, lineHeight: 21, color: Colors.slate, textAlign: 'center' },
 })

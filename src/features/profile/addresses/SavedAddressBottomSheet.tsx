@@ -11,6 +11,7 @@ import { DeletionQuestion } from '@/features/profile/addresses/DeletionQuestion'
 import { labelOf } from '@/features/profile/addresses/labelOf'
 import { deleteAddress, useSavedAddresses } from '@/features/profile/addresses/useSavedAddresses'
 import { useIsTab, type SheetRef } from '@/features/profile/leaveProfile'
+import { NoAddressPicture } from '@/features/profile/pictures/NoAddressPicture'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Colors } from '@/ui/kit/colors'
@@ -60,6 +61,11 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
             onDelete={() => setQuestioned(address)}
           />
         ))}
+        {addresses?.length === 0 && (
+          <View accessible role="img" aria-label="No Address Added Yet" style={styles.picture}>
+            <NoAddressPicture />
+          </View>
+        )}
         <AddRow label="Add New Address" onPress={addNew} />
         <DeletionQuestion
           isVisible={questioned !== undefined}
@@ -101,6 +107,7 @@ const TEXT_INSET = 28
 
 const styles = StyleSheet.create({
   content: { minHeight: 320, paddingTop: 8 },
+  picture: { alignSelf: 'center', width: 246, height: 220, marginBottom: 8 },
   row: { paddingVertical: 16, borderBottomWidth: 1, borderColor: Colors.grey10 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: {
