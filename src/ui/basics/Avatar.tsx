@@ -1,25 +1,43 @@
-import type { ReactNode } from 'react'
-import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { useAppSelector } from '@/core/store/state'
+import { useLook, type Look, type Person } from '@/core/user/familyLooks'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
-import { DefaultAvatar } from '@/ui/pictures/DefaultAvatar'
+import { personColors } from '@/ui/pictures/personColors'
+import { PersonDisc } from '@/ui/pictures/PersonFigure'
 
-type AvatarProps = {
-  /** The picture's path or address. */
-  source?: string | null
-  /** Shown without a picture. */
-  defaultImage?: ReactNode
-  style?: StyleProp<ImageStyle>
+type PictureProps = {
+  /** Nothing for somebody from outside the family. */
+  look?: Look
+  /** The photo's path or address. */
+  photo?: string | null
+  size: number
 }
 
-export const Avatar = ({ source, defaultImage, style }: AvatarProps) => (
-  <BaseImage
-    source={{ uri: source }}
-    fallback={defaultImage ?? <DefaultAvatar />}
-    customStyle={[styles.round, style]}
-  />
-)
+/** Somebody's photo in a ring of their colour, or the figure on a disc of it. */
+export function PersonPicture({ look, photo, size }: PictureProps) {
+  const colors = personColors(look)
+  const disc = <PersonDisc size={size} colors={colors} />
+  if (!photo) return disc
+  const ring = { borderWidth: Math.max(1.5, size / 24), borderColor: colors.own }
+  return (
+    <BaseImage
+      source={{ uri: photo }}
+      fallback={disc}
+      customStyle={[styles.photo, { width: size, height: size, borderRadius: size / 2 }, ring]}
+    />
+  )
+}
 
-const styles = StyleSheet.create({
-  round: { width: 40, height: 40, borderRadius: 999, backgroundColor: Colors.white },
-})
+/** One of the family, wherever they are shown. Only the customer has a photo. */
+export function Avatar({ person, size }: { person: Person; size: number }) {
+  return <FamilyPicture look={useLook(person)} size={size} />
+}
+
+/** For who has got a look elsewhere. */
+export function FamilyPicture({ look, size }: Omit<PictureProps, 'photo'>) {
+  const photo = useAppSelector(state => state.user.photo_url)
+  return <PersonPicture look={look} photo={look === 'self' ? photo : undefined} size={size} />
+}
+
+const styles = StyleSheet.create({ photo: { flexShrink: 0, backgroundColor: Colors.white } })

@@ -43,10 +43,8 @@ export const PersonOnDisc = () => (
       fill="url(#tabBlob)"
     />
     <Circle cx={45} cy={15} r={20} fill="url(#tabSpark)" />
-    <Path
-      d="M30 22a4.2 4.2 0 1 0 .01 0Zm0 9.8c-4.4 0-7.6 2.5-7.6 5.5 0 .9.7 1.5 1.6 1.5h12c.9 0 1.6-.6 1.6-1.5 0-3-3.2-5.5-7.6-5.5Z"
-      fill="#ffffff"
-    />
+    <Circle cx={30} cy={25} r={4.4} fill="#ffffff" />
+    <Path d="M21.75 40c0-5.6 3.25-8.8 8.25-8.8s8.25 3.2 8.25 8.8Z" fill="#ffffff" />
   </Svg>
 )
 

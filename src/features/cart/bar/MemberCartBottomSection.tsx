@@ -4,8 +4,8 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/store/state'
 import { BarPanel } from '@/features/cart/bar/BarPanel'
 import { countTexts } from '@/features/cart/itemCounts'
+import { PatientAvatar } from '@/features/cart/patients/PatientAvatar'
 import { selectPatientById } from '@/features/cart/patients/patientSelectors'
-import { MemberSign } from '@/features/cart/pictures/cartSigns'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -27,7 +27,7 @@ export function MemberCartBottomSection({ memberId, floor }: { memberId: string;
   return (
     <BarPanel
       floor={floor}
-      icon={<MemberSign size={H(22)} />}
+      icon={<PatientAvatar id={memberId} size={H(36)} />}
       summary={
         <>
           <View accessible style={styles.owner}>

@@ -55,6 +55,8 @@ export const getPatientsForEstimation = createSelector([selectOwnCollections], p
 
 /** Who gives what in one collection. */
 export type CollectionGroup = {
+  /** The patient's. */
+  id: string
   name: string
   tags: CollectionDetail['pre_requisites']
   tests: string[]
@@ -69,6 +71,7 @@ export const getCollectionDetails = (sequence = 0) =>
     for (const { patient, collections } of patients)
       for (const { detail, tests, checkups } of collections) {
         const entry = {
+          id: patient.id,
           name: patient.name,
           tags: detail.pre_requisites,
           tests: tests.map(({ title }) => title),

@@ -109,11 +109,11 @@ describe('collections', () => {
     ).getState()
 
   test('are grouped in their order, with each person’s own items', () => {
-    const third = [{ name: 'Asha', tests: [], checkups: ['Full body'], needsDrop: true }]
+    const third = [{ id: '1', name: 'Asha', tests: [], checkups: ['Full body'], needsDrop: true }]
     expect(getCollectionDetails()(planned())).toEqual([
       [
-        { name: 'Asha', tests: ['Vitamin D'], checkups: [], tags: [fasting('8 hours'), meal] },
-        { name: 'Ravi', tests: ['Thyroid'], checkups: [], tags: [fasting('12 hours')] },
+        { id: '1', name: 'Asha', tests: ['Vitamin D'], checkups: [], tags: [fasting('8 hours'), meal] },
+        { id: '2', name: 'Ravi', tests: ['Thyroid'], checkups: [], tags: [fasting('12 hours')] },
       ],
       third,
     ])

@@ -9,7 +9,6 @@ export function patchedSign(name: SignProps['name'], patch: NonNullable<SignProp
 }
 
 export const CartSign = patchedSign('cartInColour', { cartInColour: '#ffac3b' })
-export const MemberSign = patchedSign('member', { member: '#ffac3b' })
 /** A tube with a sample in it. */
 export const TestSign = patchedSign('sampleTube', { sampleTube: '#ffac3b' })
 /** A clipboard with a heartbeat. */

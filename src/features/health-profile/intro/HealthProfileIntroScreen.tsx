@@ -7,19 +7,17 @@ import { showErrorToast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
-import { useAppSelector } from '@/core/store/state'
 import { StorageKeys } from '@/core/store/storageKeys'
 import { useRelations } from '@/core/user/useRelations'
 import { Gear } from '@/features/health-profile/intro/pictures/Gear'
 import { HealthEmblem } from '@/features/health-profile/intro/pictures/HealthEmblem'
 import { Horizon } from '@/features/health-profile/intro/pictures/Horizon'
-import { MemberFace } from '@/features/health-profile/intro/pictures/MemberFace'
 import { CIRCLE, ProfileItem } from '@/features/health-profile/intro/ProfileItem'
+import { Portrait } from '@/features/health-profile/Portrait'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { slowStore } from '@/platform/storage/slowStore'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
-import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -35,7 +33,6 @@ const ROWS_AT_ONCE = 100
 /** The way into the health profile: the whole family, each with a page of their own. */
 export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProfileIntroScreen'>) {
   const { relations: family, missing } = useRelations()
-  const photo = useAppSelector(state => state.user.photo_url)
   const openPage = (customer: CustomerRelation) =>
     navigation.navigate(RouteNames.HEALTH_PROFILE_PAGE, { customer })
   const openOwnPage = useOwnEntry(openPage)
@@ -70,7 +67,6 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
       <View style={styles.content}>
         <FlatList
           data={family}
-          extraData={photo}
           keyExtractor={({ id }) => String(id)}
           initialNumToRender={ROWS_AT_ONCE}
           showsVerticalScrollIndicator={false}
@@ -79,7 +75,7 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
           renderItem={({ item }) => (
             <ProfileItem
               name={item.name}
-              picture={<MemberPicture member={item} photo={photo} />}
+              picture={<Portrait member={item} image={item.image} size={CIRCLE} />}
               onPress={() => openMember(item)}
             />
           )}
@@ -93,7 +89,11 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
           ListFooterComponent={
             <ProfileItem
               name="Add Member"
-              picture={<Plus size={34} color={Colors.white} />}
+              picture={
+                <View style={styles.plus}>
+                  <Plus size={34} color={Colors.white} />
+                </View>
+              }
               onPress={addMember}
             />
           }
@@ -132,22 +132,6 @@ const IntroHeader = () => (
     <Text style={styles.line}>Take control of your family’s health</Text>
   </View>
 )
-
-type MemberPictureProps = { member: CustomerRelation; photo?: string | null }
-
-const MemberPicture = ({ member: { relationship, image }, photo }: MemberPictureProps) =>
-  relationship === 'self' && photo ? (
-    <BaseImage source={{ uri: photo }} fallback={<MemberFace />} customStyle={styles.photo} />
-  ) : image ? (
-    <BaseImage
-      source={{ uri: image }}
-      resizeMode="contain"
-      fallback={<MemberFace />}
-      customStyle={styles.small}
-    />
-  ) : (
-    <MemberFace />
-  )
 
 /** Opens the customer's entry in the family's list. A press that comes before the list waits for it. */
 function useOwnEntry(openEntry: (entry: CustomerRelation) => void) {
@@ -211,8 +195,16 @@ const styles = StyleSheet.create({
     color: Colors.grey60,
   },
   missing: { marginLeft: -LEFT, paddingHorizontal: 20 },
-  photo: { width: CIRCLE, height: CIRCLE },
-  small: { width: 30, height: 34 },
+  plus: {
+    width: CIRCLE,
+    height: CIRCLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.grey120,
+    borderRadius: CIRCLE / 2,
+    backgroundColor: Colors.grey140,
+  },
   // Rows go under it softly.
   fade: { position: 'absolute', top: 0, left: 0, right: 0, height: 24, pointerEvents: 'none' },
   // The ground shows only before a row that goes by behind it.

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -10,7 +10,7 @@ type ProfileItemProps = { name?: string; picture: ReactNode; onPress: () => void
 /** A round picture with a name, on the dark. */
 export const ProfileItem = ({ name, picture, onPress }: ProfileItemProps) => (
   <BasePressable onPress={onPress} customStyle={styles.row}>
-    <View style={styles.circle}>{picture}</View>
+    {picture}
     <Text numberOfLines={3} style={styles.name}>
       {name}
     </Text>
@@ -21,17 +21,6 @@ export const CIRCLE = 88
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  circle: {
-    width: CIRCLE,
-    height: CIRCLE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: Colors.grey120,
-    borderRadius: CIRCLE / 2,
-    backgroundColor: Colors.grey140,
-    overflow: 'hidden',
-  },
   name: {
     width: '55%',
     fontFamily: Fonts.manropeBold,

@@ -5,7 +5,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { useAppSelector } from '@/core/store/state'
 import { CapitalizeFirstLetter } from '@/core/text'
 import { PageColors } from '@/features/health-profile/page/colors'
 import {
@@ -14,12 +13,12 @@ import {
   SwitchIcon,
   TabGlow,
 } from '@/features/health-profile/page/pictures/tabPictures'
+import { Portrait } from '@/features/health-profile/Portrait'
 import { detailsLineOf } from '@/features/profile/family/memberDetails'
-import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ChevronLeft, Pencil, Person } from '@/ui/pictures/signs'
+import { ChevronLeft, Pencil } from '@/ui/pictures/signs'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
 
@@ -75,7 +74,7 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
         </BasePressable>
       </View>
       <View style={styles.member}>
-        <Portrait customer={customer} />
+        <Portrait member={customer} size={82} />
         <View style={styles.about}>
           <Text numberOfLines={2} maxFontSizeMultiplier={mostGrowth} style={styles.name}>
             {customer?.name}
@@ -112,21 +111,6 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
 
 const detailsOf = ({ relationship = '', ...member }: CustomerRelation) =>
   detailsLineOf({ ...member, relationship: relationship.split(' ').map(CapitalizeFirstLetter).join(' ') })
-
-function Portrait({ customer }: Pick<MemberProfileHeaderProps, 'customer'>) {
-  const photo = useAppSelector(state => state.user.photo_url)
-  return (
-    <Avatar
-      source={customer?.relationship === 'self' ? photo : undefined}
-      defaultImage={
-        <View style={styles.nobody}>
-          <Person size={38} color={PageColors.faint} />
-        </View>
-      }
-      style={styles.portrait}
-    />
-  )
-}
 
 type TabCardProps = { tab: PageTab; isSelected: boolean; onPress: () => void }
 
@@ -175,8 +159,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 52 },
   title: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: 18, color: Colors.white },
   member: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 4 },
-  portrait: { width: 82, height: 82, backgroundColor: Colors.grey140 },
-  nobody: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   about: { flex: 1, alignItems: 'flex-start', gap: 2 },
   name: { fontFamily: Fonts.manropeBold, fontSize: 18, lineHeight: 24, color: Colors.white },
   details: { fontFamily: Fonts.manropeMedium, fontSize: 13, lineHeight: 18, color: PageColors.faint },

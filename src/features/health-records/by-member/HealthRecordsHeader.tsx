@@ -7,19 +7,21 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'
 import { userDetails } from '@/core/user/userSlice'
 import {
+  isRelative,
   memberChoicesOf,
   memberDetailsLine,
   recordsQueryOf,
 } from '@/features/health-records/by-member/memberChoices'
 import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
-import type { MemberChoice } from '@/features/health-records/memberChoice'
+import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberChoice'
 import { TitleBar } from '@/features/health-records/TitleBar'
+import { Avatar, PersonPicture } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
-import { ChevronDown, Person } from '@/ui/pictures/signs'
+import { ChevronDown } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -65,7 +67,7 @@ export function HealthRecordsHeader({ selectedMember, updateSelectedMember }: He
               onPress={openMenu}
               customStyle={styles.box}
             >
-              <Person size={22} color={Colors.green140} />
+              <ChoicePicture choice={selectedMember} />
               <Text numberOfLines={1} style={styles.chosen}>
                 {selectedMember.name}
               </Text>
@@ -83,7 +85,7 @@ export function HealthRecordsHeader({ selectedMember, updateSelectedMember }: He
                   onPress={() => choose(choice)}
                 >
                   <View style={styles.member}>
-                    <Person size={22} color={Colors.green140} />
+                    <ChoicePicture choice={choice} />
                     <View style={styles.texts}>
                       <Text numberOfLines={1} style={styles.name}>
                         {choice.name}
@@ -100,6 +102,14 @@ export function HealthRecordsHeader({ selectedMember, updateSelectedMember }: He
     </>
   )
 }
+
+/** "All" has the customer's details, but is nobody. */
+const ChoicePicture = ({ choice }: { choice: MemberChoice }) =>
+  choice.name === EVERYBODY && !isRelative(choice) ? (
+    <PersonPicture size={28} />
+  ) : (
+    <Avatar person={choice} size={28} />
+  )
 
 const SIDE = 20
 

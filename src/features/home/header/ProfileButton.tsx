@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native'
+import { SELF } from '@/core/user/familyLooks'
+import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { Colors, withOpacity } from '@/ui/kit/colors'
-import { Person } from '@/ui/pictures/signs'
+import { Colors } from '@/ui/kit/colors'
 import { ms } from '@/ui/scale'
 
 type ProfileButtonProps = { onPress?: () => void; isOnDark?: boolean }
@@ -13,18 +14,14 @@ export const ProfileButton = ({ onPress, isOnDark }: ProfileButtonProps) => (
     onPress={onPress}
     customStyle={[styles.button, isOnDark && styles.onDark]}
   >
-    <Person size={ms(20)} color={isOnDark ? Colors.white : Colors.orange120} />
+    <Avatar person={SELF} size={isOnDark ? SIZE - 2 * RING : SIZE} />
   </BasePressable>
 )
 
+const SIZE = ms(34)
+const RING = 1.5
+
 const styles = StyleSheet.create({
-  button: {
-    width: ms(34),
-    height: ms(34),
-    borderRadius: ms(17),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.orange20,
-  },
-  onDark: { backgroundColor: withOpacity(Colors.white, 0.14) },
+  button: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  onDark: { borderWidth: RING, borderColor: Colors.white },
 })

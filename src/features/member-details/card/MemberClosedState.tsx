@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
-import { cardStyles, MemberIcon, TICK_SIZE } from '@/features/member-details/card/cardParts'
+import { PatientAvatar } from '@/features/cart/patients/PatientAvatar'
+import { AVATAR_SIZE, cardStyles, TICK_SIZE } from '@/features/member-details/card/cardParts'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -25,7 +26,7 @@ export const MemberClosedState = ({ member, index, handleExpand }: MemberClosedS
       onPress={handleExpand}
       customStyle={[cardStyles.card, cardStyles.head]}
     >
-      <MemberIcon />
+      <PatientAvatar id={member.id} size={AVATAR_SIZE} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={cardStyles.title}>
           {member.name.trim() || `Member ${index}`}

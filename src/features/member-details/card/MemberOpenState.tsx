@@ -6,8 +6,9 @@ import { EventNames } from '@/analytics/eventNames'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import type { RootState } from '@/core/store/state'
+import { PatientAvatar } from '@/features/cart/patients/PatientAvatar'
 import { selectPatientById } from '@/features/cart/patients/patientSelectors'
-import { cardStyles, MemberIcon, Separator, TICK_SIZE } from '@/features/member-details/card/cardParts'
+import { AVATAR_SIZE, cardStyles, Separator, TICK_SIZE } from '@/features/member-details/card/cardParts'
 import type { MemberProps } from '@/features/member-details/card/Member'
 import { MemberFields } from '@/features/member-details/card/MemberFields'
 import { MemberItems } from '@/features/member-details/card/MemberItems'
@@ -62,7 +63,7 @@ export function MemberOpenState(props: MemberProps & { handleMemberOptingToCart:
       <DoubleTapShield />
       <View role="group" aria-label={title} style={cardStyles.card}>
         <View style={cardStyles.head}>
-          <MemberIcon />
+          <PatientAvatar id={member.id} size={AVATAR_SIZE} />
           <Text style={[cardStyles.title, styles.title]}>{title}</Text>
           <BasePressable
             accessibilityRole="checkbox"

@@ -1,16 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { MemberSign } from '@/features/cart/pictures/cartSigns'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
 export const TICK_SIZE = H(28)
-
-export const MemberIcon = () => (
-  <View style={styles.icon}>
-    <MemberSign size={H(22)} />
-  </View>
-)
+export const AVATAR_SIZE = H(38)
 
 export const Separator = () => <View style={styles.separator} />
 
@@ -29,13 +23,5 @@ export const cardStyles = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
-  icon: {
-    width: H(38),
-    height: H(38),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: H(19),
-    backgroundColor: Colors.orange10,
-  },
   separator: { height: 1, backgroundColor: Colors.grey10 },
 })

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import type { OrderInvoice, OrderPatient, OrderTest } from '@/core/api/orderRecords'
 import { toTitleCase } from '@/core/text'
-import { MemberSign } from '@/features/cart/pictures/cartSigns'
 import { ageAndGender } from '@/features/order-tracking/details/orderTexts'
 import { RenderGreenButton } from '@/features/order-tracking/details/RenderGreenButton'
 import { useInvoiceUrl } from '@/features/order-tracking/details/useInvoiceUrl'
 import { Card } from '@/features/payment/Card'
+import { Avatar } from '@/ui/basics/Avatar'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { DRAWING_GROWTH, moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type OrderDetailsCardProps = {
@@ -56,7 +56,7 @@ const PatientDetails = ({ patient }: { patient: OrderPatient }) => (
       </Text>
       <Text style={styles.label}>{ageAndGender(patient)}</Text>
     </View>
-    <MemberSign size={H(28)} />
+    <Avatar person={{ name: patient.patientName }} size={H(36) * DRAWING_GROWTH} />
   </View>
 )
 

@@ -4,6 +4,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'
 import { CapitalizeFirstLetter } from '@/core/text'
+import { SELF } from '@/core/user/familyLooks'
 import { useRelations } from '@/core/user/useRelations'
 import { userDetails } from '@/core/user/userSlice'
 import { DeleteAccountRow } from '@/features/profile/account/DeleteAccountRow'
@@ -20,7 +21,7 @@ import { Text } from '@/ui/text/Text'
 
 /** The customer's own details and family, to read. */
 export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileView'>) {
-  const { photo_url, first_name, mobile_number, email, gender } = useAppSelector(userDetails)
+  const { first_name, mobile_number, email, gender } = useAppSelector(userDetails)
   const { relations, missing } = useRelations()
   const { height: screenHeight } = useWindowDimensions()
   const isPinned = isDeletionPinned({ screenHeight, members: relations, email })
@@ -47,7 +48,7 @@ export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileVi
       }
     >
       <View style={styles.customer}>
-        <Avatar source={photo_url} style={styles.photo} />
+        <Avatar person={SELF} size={70} />
         <View style={styles.texts}>
           <Text style={styles.name}>{first_name}</Text>
           <Text style={styles.quiet}>+91 {mobile_number}</Text>
@@ -101,7 +102,6 @@ const Add = ({ what, onPress }: { what: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   customer: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  photo: { width: 70, height: 70 },
   texts: { flex: 1, gap: 2 },
   name: { fontFamily: Fonts.montserratSemiBold, fontSize: 18, lineHeight: 26 },
   quiet: { color: Colors.slate },

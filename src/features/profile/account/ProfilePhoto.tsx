@@ -3,7 +3,8 @@ import { uploadPatientFile } from '@/core/api/patientApi'
 import type { PickedFile } from '@/core/filePicks'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
-import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { useAppDispatch } from '@/core/store/state'
+import { SELF } from '@/core/user/familyLooks'
 import { getPatientDetails } from '@/core/user/userOperations'
 import { uploadingAnimation } from '@/features/profile/account/pictures/uploadingAnimation'
 import { pickPhoto } from '@/features/profile/pickPhoto'
@@ -21,7 +22,6 @@ const Camera = sign('camera')
 
 /** The customer's photo. A new one is sent as soon as it has been picked. */
 export function ProfilePhoto() {
-  const photo = useAppSelector(state => state.user.photo_url)
   const { isUploading, openGalleryUpload } = usePhotoUpload()
   return (
     <View style={styles.row}>
@@ -29,7 +29,7 @@ export function ProfilePhoto() {
         <Uploading />
       ) : (
         <BasePressable accessibilityLabel="Change your photo" onPress={openGalleryUpload}>
-          <Avatar source={photo} style={styles.photo} />
+          <Avatar person={SELF} size={SIZE} />
           <View style={styles.camera}>
             <Camera size={18} color={Colors.white} />
           </View>
@@ -79,7 +79,6 @@ const SIZE = 88
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  photo: { width: SIZE, height: SIZE },
   camera: {
     position: 'absolute',
     right: -2,

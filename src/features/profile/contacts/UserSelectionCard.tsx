@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Avatar } from '@/ui/basics/Avatar'
+import { PersonPicture } from '@/ui/basics/Avatar'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
@@ -27,7 +27,7 @@ export function UserSelectionCard(props: UserSelectionCardProps) {
       customStyle={[styles.row, style]}
     >
       <View>
-        <Avatar source={avatarSource} style={styles.avatar} />
+        <PersonPicture photo={avatarSource} size={50} />
         {isSelected && <View style={styles.ring} />}
       </View>
       <View style={rowTexts.both}>
@@ -54,6 +54,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.grey10,
   },
-  avatar: { width: 50, height: 50 },
   ring: { position: 'absolute', inset: 0, borderRadius: 25, borderWidth: 2, borderColor: Colors.green100 },
 })

@@ -3,7 +3,7 @@ import type { Doctor } from '@/core/api/doctorRecords'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { RadioMark } from '@/ui/pictures/checks'
-import { Person } from '@/ui/pictures/signs'
+import { PersonFigure } from '@/ui/pictures/PersonFigure'
 import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 
@@ -18,7 +18,7 @@ export function DoctorSheetRow({ doctor, isChosen, onPress }: DoctorSheetRowProp
   const content = (
     <>
       <View style={styles.badge}>
-        <Person size={22} color={Colors.white} />
+        <PersonFigure size={22} color={Colors.white} />
       </View>
       <View style={rowTexts.both}>
         <Text style={rowTexts.name}>{doctor.name}</Text>

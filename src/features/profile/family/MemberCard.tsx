@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Person } from '@/core/user/familyLooks'
+import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { SquareCheckOff, SquareCheckOn } from '@/ui/pictures/checks'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { DRAWING_GROWTH, moderateHorizontalScale as H } from '@/ui/scale'
 import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 
@@ -13,6 +15,7 @@ type MemberCardProps = {
   isSelected: boolean
   onPress: () => void
   disabled?: boolean
+  person: Person
   name?: ReactNode
   details: string
   /** Between the texts and the box. */
@@ -22,7 +25,8 @@ type MemberCardProps = {
 
 /** A member to tick or to choose. */
 export function MemberCard(props: MemberCardProps) {
-  const { accessibilityRole, isSelected, onPress, disabled, name, details, tag, hasBox = true } = props
+  const { accessibilityRole, isSelected, onPress, disabled, person, name, details, tag } = props
+  const { hasBox = true } = props
   return (
     <BasePressable
       accessibilityRole={accessibilityRole}
@@ -31,6 +35,7 @@ export function MemberCard(props: MemberCardProps) {
       onPress={onPress}
       customStyle={[styles.card, isSelected && styles.selected, disabled && styles.dimmed]}
     >
+      <Avatar person={person} size={H(32) * DRAWING_GROWTH} />
       <View style={rowTexts.both}>
         {Boolean(name) && <Text style={rowTexts.name}>{name}</Text>}
         {details !== '' && <Text style={rowTexts.details}>{details}</Text>}

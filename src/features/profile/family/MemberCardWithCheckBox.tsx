@@ -26,6 +26,7 @@ export function MemberCardWithCheckBox(props: MemberCardWithCheckBoxProps) {
       accessibilityRole="checkbox"
       isSelected={isSelected}
       onPress={toggle}
+      person={user}
       name={user.name}
       details={cardLineOf(user)}
     />

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CustomerRelation } from '@/core/api/customerRecords'
-import { useAppSelector } from '@/core/store/state'
 import { detailsLineOf } from '@/features/profile/family/memberDetails'
 import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
@@ -18,11 +17,10 @@ type MemberRowProps = Omit<BasePressableProps, 'children' | 'customStyle'> & {
 
 /** A member of the family with picture, name and details, in a sheet's list. */
 export function MemberRow({ member, children, ...others }: MemberRowProps) {
-  const photo = useAppSelector(state => state.user.photo_url)
   const details = member.id === undefined ? '' : detailsLineOf(member)
   return (
     <BasePressable {...others} customStyle={styles.row}>
-      <Avatar source={member.relationship === 'self' ? photo : undefined} style={styles.avatar} />
+      <Avatar person={member} size={48} />
       <View style={rowTexts.both}>
         <Text style={rowTexts.name}>{member.name}</Text>
         {details !== '' && <Text style={rowTexts.details}>{details}</Text>}
@@ -34,5 +32,4 @@ export function MemberRow({ member, children, ...others }: MemberRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: H(12), paddingVertical: 12 },
-  avatar: { width: 48, height: 48 },
 })

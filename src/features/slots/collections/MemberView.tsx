@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { lookUp } from '@/core/records'
 import type { CollectionGroup } from '@/features/cart/patients/collectionSelectors'
-import { MemberSign } from '@/features/cart/pictures/cartSigns'
+import { PatientAvatar } from '@/features/cart/patients/PatientAvatar'
 import { PRE_REQUISITES_TO_ICONS_MAP_WITHOUT_BACKGROUND as ICONS } from '@/features/cart/pictures/preRequisites'
 import { CollectionTag } from '@/features/slots/collections/CollectionTag'
 import { Colors } from '@/ui/kit/colors'
@@ -11,11 +11,11 @@ import { Text } from '@/ui/text/Text'
 
 /** What one patient does for a collection, and gives in it. */
 export function MemberView({ member }: { member: CollectionGroup[number] }) {
-  const { name, tags = [], tests, checkups, needsDrop } = member
+  const { id, name, tags = [], tests, checkups, needsDrop } = member
   const items = [...tests, ...checkups]
   return (
     <View style={styles.card}>
-      <MemberSign size={H(24)} />
+      <PatientAvatar id={id} size={H(24)} />
       <View style={styles.details}>
         <Text numberOfLines={2} style={styles.name}>
           {name}

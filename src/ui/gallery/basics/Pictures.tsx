@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { settings } from '@/core/settings'
+import { RELATIVE_COLORS } from '@/core/user/familyLooks'
+import { PersonPicture } from '@/ui/basics/Avatar'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Row } from '@/ui/gallery/basics/Row'
 import { Colors } from '@/ui/kit/colors'
@@ -11,6 +13,14 @@ const missing = { uri: 'data:image/png;base64,broken' }
 
 export const Pictures = () => (
   <>
+    <Row name="people: the customer, relatives, somebody else" style={[styles.row, styles.people]}>
+      <PersonPicture look="self" size={48} />
+      <PersonPicture look="self" photo={banner.uri} size={48} />
+      {Array.from({ length: 2 * RELATIVE_COLORS }, (_, look) => (
+        <PersonPicture key={look} look={look} size={48} />
+      ))}
+      <PersonPicture size={48} />
+    </Row>
     <Row name="from the media host: filling, fitted, centred" style={styles.row}>
       <BaseImage source={banner} accessibilityLabel="Fever checkup" customStyle={styles.box} />
       <BaseImage source={banner} resizeMode="contain" customStyle={styles.box} />
@@ -35,5 +45,6 @@ export const Pictures = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
+  people: { flexWrap: 'wrap' },
   box: { width: 100, height: 100, borderRadius: 12, backgroundColor: Colors.grey10 },
 })

@@ -25,6 +25,7 @@ export function MergeMemberCard(props: MergeMemberCardProps) {
       accessibilityRole="checkbox"
       isSelected={isSelected}
       onPress={() => setSelectedMembers(toggled(selectedMembers, id))}
+      person={{ id, relationship }}
       name={
         name && (
           <>

@@ -29,6 +29,7 @@ export function MergeMemberCardForModal(props: MergeMemberCardForModalProps) {
       isSelected={selected === id}
       disabled={disabled}
       onPress={() => setSelected(id)}
+      person={member}
       name={member.name}
       details={cardLineOf(member)}
       tag={isChosen && <Tag isPrimary={selected === id} />}

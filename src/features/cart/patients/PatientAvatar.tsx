@@ -1,0 +1,22 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { useAppSelector } from '@/core/store/state'
+import { giveLooks, selectFamilyLooks } from '@/core/user/familyLooks'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
+import { FamilyPicture } from '@/ui/basics/Avatar'
+import { DRAWING_GROWTH } from '@/ui/scale'
+
+/** Who was typed in for this order gets one of the colours that the family leaves. */
+const selectPatientLooks = createSelector([selectFamilyLooks, selectAllPatients], ({ byId }, patients) =>
+  giveLooks(
+    patients.map(({ id }) => id),
+    byId,
+  ),
+)
+
+type PatientAvatarProps = { id: CartPatient['id']; size: number }
+
+export function PatientAvatar({ id, size }: PatientAvatarProps) {
+  const looks = useAppSelector(selectPatientLooks)
+  return <FamilyPicture look={looks.get(id)} size={size * DRAWING_GROWTH} />
+}

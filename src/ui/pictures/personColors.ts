@@ -1,0 +1,35 @@
+import { RELATIVE_COLORS, type Look } from '@/core/user/familyLooks'
+
+export type PersonColors = {
+  /** What tells one from another: the disc, or the ring around a photo. */
+  own: string
+  /** The same on a dark page. */
+  onDark: string
+  /** A ring and a coloured figure in place of a coloured disc. */
+  isOutlined?: boolean
+}
+
+/**
+ * None is a green, a red or an orange: in a health profile these judge values. They differ in brightness too, for eyes
+ * that see few colours.
+ */
+const SELF: PersonColors = { own: '#2a5db0', onDark: '#7fa9f2' }
+
+const RELATIVES: PersonColors[] = [
+  { own: '#75305b', onDark: '#d868b4' },
+  { own: '#3f9fd6', onDark: '#8fd3f7' },
+  { own: '#7d5b40', onDark: '#c9a283' },
+  { own: '#8166cc', onDark: '#c3b0fa' },
+  { own: '#c8789a', onDark: '#f9c6d6' },
+  { own: '#2b2a5c', onDark: '#7f7bd6' },
+]
+
+/** Somebody from outside the family. */
+const STRANGER: PersonColors = { own: '#8d939c', onDark: '#b4bac3' }
+
+export function personColors(look?: Look): PersonColors {
+  if (look === undefined) return STRANGER
+  if (look === 'self') return SELF
+  const colors = RELATIVES[look % RELATIVE_COLORS] ?? STRANGER
+  return { ...colors, isOutlined: look >= RELATIVE_COLORS }
+}
