@@ -1,12 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type TextStyle } from 'react-native'
 import type { UserState } from '@/core/user/userSlice'
+import { ProfileColors } from '@/features/profile/colors'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ChevronLeft, Pencil, Person, SupportChat } from '@/ui/pictures/signs'
+import { personColors } from '@/ui/pictures/personColors'
+import { PersonFigure } from '@/ui/pictures/PersonFigure'
+import { ChevronLeft, Pencil, SupportChat } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
 
@@ -23,7 +26,7 @@ export function ProfileHeader({ user, onPressBackButton, onSupportPress, ...phot
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <LinearGradient
-        colors={[Colors.deepGreen100, Colors.deepGreen140]}
+        colors={[Colors.deepGreen100, Colors.deepGreen80]}
         style={[styles.band, { height: BAND_HEIGHT + top }]}
       />
       <View style={styles.bar}>
@@ -45,12 +48,32 @@ export function ProfileHeader({ user, onPressBackButton, onSupportPress, ...phot
         </View>
       </View>
       <Photo address={user.photo_url} {...photo} />
-      <View style={styles.card}>
-        <Text style={styles.name}>{user.first_name}</Text>
-        <Text style={styles.contact}>+91-{user.mobile_number}</Text>
-        <Text style={styles.contact}>{user.email}</Text>
-      </View>
+      <LinearGradient colors={[Colors.deepGreen120, Colors.deepGreen140]} style={styles.card}>
+        <WholeWords text={user.first_name} style={styles.name} />
+        <WholeWords text={`+91-${user.mobile_number}`} style={styles.contact} />
+        <WholeWords text={user.email} style={styles.contact} />
+      </LinearGradient>
     </View>
+  )
+}
+
+type WholeWordsProps = { text?: string | null; style: TextStyle & { fontSize: number } }
+
+/** A text that grows with the user's text size as long as its longest word has room: none is torn. */
+function WholeWords({ text, style }: WholeWordsProps) {
+  const room = useWindowDimensions().width - 2 * (SIDE + CARD_SIDE)
+  const growthOf = (words = '') =>
+    room / (Math.max(1, ...words.split(/\s/).map(word => word.length)) * LETTER_WIDTH * style.fontSize)
+  // A very long address takes two lines.
+  const shown = growthOf(text ?? '') < LEAST_GROWTH ? text?.replace('@', '\n@') : text
+  const growth = growthOf(shown ?? '')
+  return (
+    <Text
+      maxFontSizeMultiplier={Math.max(1, growth)}
+      style={[style, growth < 1 && { fontSize: style.fontSize * growth }]}
+    >
+      {shown}
+    </Text>
   )
 }
 
@@ -70,7 +93,10 @@ const Photo = ({ address, isDpUploading, openGalleryUpload }: PhotoProps) => (
         />
       </LinearGradient>
     ) : (
-      <NoPhoto />
+      <>
+        <View style={styles.halo} />
+        <NoPhoto />
+      </>
     )}
     {isDpUploading && (
       <ActivityIndicator
@@ -86,14 +112,14 @@ const Photo = ({ address, isDpUploading, openGalleryUpload }: PhotoProps) => (
       onPress={openGalleryUpload}
       customStyle={styles.badge}
     >
-      <Pencil size={16} color={Colors.grey100} />
+      <Pencil size={16} color={Colors.deepGreen120} />
     </BasePressable>
   </View>
 )
 
 const NoPhoto = () => (
   <View style={styles.noPhoto}>
-    <Person size={44} color={Colors.white} />
+    <PersonFigure size={50} color={Colors.white} />
   </View>
 )
 
@@ -101,11 +127,17 @@ const NoPhoto = () => (
 const MOST_GROWTH = 1.15
 const BAND_HEIGHT = 215
 const PHOTO = 108
+const HALO = 4
+const SIDE = 16
+const CARD_SIDE = 16
+/** Of a letter's height. Single letters are wider, but no word consists of them. */
+const LETTER_WIDTH = 0.62
+const LEAST_GROWTH = 0.85
 
 const circle = { alignItems: 'center', justifyContent: 'center', borderRadius: PHOTO / 2 } as const
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 16 },
+  header: { paddingHorizontal: SIDE },
   band: {
     position: 'absolute',
     top: 0,
@@ -131,7 +163,14 @@ const styles = StyleSheet.create({
   photo: { zIndex: 1, alignSelf: 'center', width: PHOTO, height: PHOTO, marginTop: 8 },
   ring: { ...circle, flex: 1 },
   picture: { width: 100, height: 100, borderRadius: 50, backgroundColor: Colors.grey100 },
-  noPhoto: { ...circle, width: '100%', height: '100%', backgroundColor: Colors.grey100 },
+  // In the customer's own colour, as everywhere.
+  halo: {
+    position: 'absolute',
+    inset: -HALO,
+    borderRadius: PHOTO / 2 + HALO,
+    backgroundColor: personColors('self').onDark,
+  },
+  noPhoto: { ...circle, width: '100%', height: '100%', backgroundColor: ProfileColors.noPhoto },
   badge: {
     position: 'absolute',
     right: 2,
@@ -148,10 +187,9 @@ const styles = StyleSheet.create({
     gap: 2,
     marginTop: -PHOTO / 2,
     paddingTop: PHOTO / 2 + 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: CARD_SIDE,
     paddingBottom: 18,
     borderRadius: 20,
-    backgroundColor: Colors.grey120,
   },
   name: {
     fontFamily: Fonts.manropeExtraBold,
@@ -160,5 +198,10 @@ const styles = StyleSheet.create({
     color: Colors.white,
     textAlign: 'center',
   },
-  contact: { fontSize: 13, lineHeight: 20, color: Colors.grey20, textAlign: 'center' },
+  contact: {
+    fontSize: 13,
+    lineHeight: 20,
+    color: withOpacity(Colors.white, 0.8),
+    textAlign: 'center',
+  },
 })
