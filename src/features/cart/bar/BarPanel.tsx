@@ -8,7 +8,9 @@ import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/s
 export const barHeight = (hasSecondRow: boolean) => V(hasSecondRow ? 135 : 85)
 
 type BarPanelProps = {
-  icon: ReactNode
+  /** An icon, which gets a ground, or a whole picture. */
+  icon?: ReactNode
+  picture?: ReactNode
   /** Two short lines. */
   summary: ReactNode
   button?: ReactNode
@@ -18,12 +20,12 @@ type BarPanelProps = {
 }
 
 /** What the cart's bar and a member's have in common. */
-export function BarPanel({ icon, summary, button, secondRow, floor = 0 }: BarPanelProps) {
+export function BarPanel({ icon, picture, summary, button, secondRow, floor = 0 }: BarPanelProps) {
   const size = { minHeight: barHeight(Boolean(secondRow)) + floor, paddingBottom: V(16) + floor }
   return (
     <BottomStickySection style={[styles.panel, size]}>
       <View style={styles.row}>
-        <View style={styles.icon}>{icon}</View>
+        {picture ?? <View style={styles.icon}>{icon}</View>}
         <View style={styles.summary}>{summary}</View>
         {button}
       </View>

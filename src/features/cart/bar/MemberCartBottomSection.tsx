@@ -27,7 +27,7 @@ export function MemberCartBottomSection({ memberId, floor }: { memberId: string;
   return (
     <BarPanel
       floor={floor}
-      icon={<PatientAvatar id={memberId} size={H(36)} />}
+      picture={<PatientAvatar id={memberId} size={H(36)} />}
       summary={
         <>
           <View accessible style={styles.owner}>
