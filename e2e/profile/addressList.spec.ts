@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { homeWith } from '../support/homeWith'
@@ -51,4 +52,29 @@ test('the last address goes when the company agrees, and a new one takes its pla
   await expect(page.getByText('Flat 4B')).toBeVisible()
   await button(page, 'Back').click()
   await expect(app.tab('Home')).toBeVisible()
+})
+
+test.describe('on a small phone, in large letters', () => {
+  test.use({ viewport: { width: 320, height: 568 } })
+
+  test('no button covers what the empty list says, and no e-mail address is torn', async ({
+    app,
+    company,
+    page,
+  }) => {
+    company.customers.change(KNOWN_NUMBERS.returning, { addresses: [] })
+    homeWith(company, { key: 'BrandPrimaryS', data: { navigation: { route: 'Addresses' } } })
+    await app.open({ as: 'returning', settings: { BROWSER_FONT_SCALE: '1.5' } })
+    await button(page, 'Banner').click()
+    await expectAbove(page.getByText(/^Tap ‘Add new address’/), button(page, 'Add new address'))
+
+    await button(page, 'Back').click()
+    await button(page, 'Account and settings').click()
+    const lines = page.getByText('meera.raghavan@example.com').evaluate(text => {
+      const range = document.createRange()
+      range.selectNodeContents(text)
+      return range.getClientRects().length
+    })
+    expect(await lines).toBe(1)
+  })
 })

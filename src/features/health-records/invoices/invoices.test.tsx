@@ -54,6 +54,19 @@ test.each([
   })
 })
 
+test.each([
+  ['the screen', Invoices],
+  ['the sheet', Sheet],
+])('%s doesn’t look like none before the invoices have come', async (_name, Content) => {
+  let answer = (_: Answer) => {}
+  pretendServer(() => new Promise<Answer>(resolve => (answer = resolve)))
+  await showScreen(<Content />, { name: 'InvoiceScreen' })
+  await act(async () => sheet.current?.snapToIndex(0))
+  expect(screen.queryByLabelText('No invoices yet')).toBeNull()
+  await act(async () => answer([200, { result: { invoices: {} } }]))
+  expect(await screen.findByLabelText('No invoices yet')).toBeVisible()
+})
+
 test.each<[string, Answer]>([
   ['a refusal', [500]],
   ['an answer without invoices', [200, { result: {} }]],
