@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useRef } from 'react'
+import { memo, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { VIEW_OFFSET, type Row } from '@/features/product-page/content-page/listRows'
 import { getScrollAmount, type TabPlace } from '@/features/product-page/content-page/tabs/getScrollAmount'
@@ -18,22 +18,22 @@ export function TabBar({ sections, currentIndex, onPress }: TabBarProps) {
   const places = useRef(new Map<number, TabPlace>())
   const rowWidth = useRef<number>(undefined)
 
-  function showActiveTab(animated: boolean) {
+  function showTab(index: number, animated: boolean) {
     const x = getScrollAmount({
-      tab: places.current.get(currentIndex),
-      isLast: currentIndex === sections.length - 1,
+      tab: places.current.get(index),
+      isLast: index === sections.length - 1,
       rowWidth: rowWidth.current,
       windowWidth: system.windowSize().width,
     })
     scrollView.current?.scrollTo({ x, animated })
   }
-  useUpdateEffect(() => showActiveTab(true), [currentIndex])
+  useUpdateEffect(() => showTab(currentIndex, true), [currentIndex])
 
-  function onTabLayout(index: number, place: TabPlace) {
+  function onTabLayout(index: number, place: TabPlace, isActive: boolean) {
     const isNew = !places.current.has(index)
     places.current.set(index, place)
     // A strip that sticks is a new one, and may begin with any tab.
-    if (isNew && index === currentIndex) showActiveTab(false)
+    if (isNew && isActive) showTab(index, false)
   }
 
   return (
@@ -52,16 +52,14 @@ export function TabBar({ sections, currentIndex, onPress }: TabBarProps) {
             style={styles.row}
           >
             {sections.map(({ id, title }, index) => (
-              <BasePressable
+              <Tab
                 key={id}
-                accessibilityRole="tab"
-                aria-selected={index === currentIndex}
-                hitSlop={{ top: H(4), bottom: H(4) }}
-                onLayout={({ nativeEvent }) => onTabLayout(index, nativeEvent.layout)}
-                onPress={() => onPress(index)}
-              >
-                <RenderTab title={title} isActive={index === currentIndex} />
-              </BasePressable>
+                title={title}
+                index={index}
+                isActive={index === currentIndex}
+                onPress={onPress}
+                onTabLayout={onTabLayout}
+              />
             ))}
           </View>
         )}
@@ -70,12 +68,35 @@ export function TabBar({ sections, currentIndex, onPress }: TabBarProps) {
   )
 }
 
+type TabProps = Pick<TabBarProps, 'onPress'> & {
+  title: string
+  index: number
+  isActive: boolean
+  onTabLayout: (index: number, place: TabPlace, isActive: boolean) => void
+}
+
+/** A new choice redraws two of them, not the whole strip. */
+const Tab = memo(function Tab({ title, index, isActive, onPress, onTabLayout }: TabProps) {
+  return (
+    <BasePressable
+      accessibilityRole="tab"
+      aria-selected={isActive}
+      hitSlop={{ top: H(4), bottom: H(4) }}
+      onLayout={({ nativeEvent }) => onTabLayout(index, nativeEvent.layout, isActive)}
+      onPress={() => onPress(index)}
+    >
+      <RenderTab title={title} isActive={isActive} />
+    </BasePressable>
+  )
+})
+
 /** What scrolls under the tabs fades out behind a veil, which begins so far above them. */
 export const VEIL_ABOVE = 20
 const VEIL = [Colors.white, withOpacity(Colors.white, 0.2)] as const
 
 const styles = StyleSheet.create({
-  bar: { minHeight: VIEW_OFFSET },
+  // Without a ground of its own, half of a button that scrolls by would show beside the tabs.
+  bar: { minHeight: VIEW_OFFSET, backgroundColor: Colors.white },
   veil: { position: 'absolute', top: -VEIL_ABOVE, left: 0, right: 0, height: 100, pointerEvents: 'none' },
   strip: { alignItems: 'center', paddingVertical: 6, paddingHorizontal: H(20) },
   row: {
