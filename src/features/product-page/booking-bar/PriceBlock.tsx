@@ -17,7 +17,7 @@ export function PriceBlock({ totalTestsPrice, consumerPrice }: Prices) {
       aria-label={isDiscounted ? `₹${paid}, reduced from ₹${totalTestsPrice}` : `₹${paid}`}
       style={styles.prices}
     >
-      {isDiscounted && <Text style={styles.full}> ₹{totalTestsPrice}</Text>}
+      {isDiscounted && <Text style={styles.full}>₹{totalTestsPrice}</Text>}
       <Text style={styles.paid}>₹{paid}</Text>
     </View>
   )
