@@ -34,7 +34,7 @@ export function SlidingTabs<Tab extends string>(props: SlidingTabsProps<Tab>) {
           customStyle={styles.tab}
         >
           <Text
-            numberOfLines={1}
+            numberOfLines={2}
             maxFontSizeMultiplier={1.2}
             style={[styles.label, tab === active && styles.chosen]}
           >
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   // The highlight is placed within the border.
   bar: {
     flexDirection: 'row',
-    height: 44,
+    minHeight: 44,
     borderWidth: 4,
     borderColor: Colors.white,
     borderRadius: 8,
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   onWhite: { borderColor: Colors.grey05, backgroundColor: Colors.grey05 },
   highlight: { position: 'absolute', top: 0, bottom: 0, borderRadius: 6, overflow: 'hidden' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
-  label: { fontFamily: Fonts.manropeMedium, fontSize: 14 },
+  // On a narrow phone a long one takes two lines.
+  label: { fontFamily: Fonts.manropeMedium, fontSize: 14, lineHeight: 17, textAlign: 'center' },
   chosen: { fontFamily: Fonts.manropeBold, color: Colors.white },
 })
