@@ -296,6 +296,13 @@ describe('the page that its document fills', () => {
     expect(screen.getByText('In depth')).toBeVisible()
   })
 
+  test('a row draws what fills it, and leaves the rest of a long section to the sheet', async () => {
+    const content = Array.from({ length: 40 }, (_, index) => paragraph(`Line ${index + 1}`))
+    await openPage(IRON_PAGE, { answer: () => v2(IRON, [{ title: 'Lines', content }]) })
+    expect(screen.getByText('Line 10')).toBeVisible()
+    expect(screen.queryByText('Line 20')).toBeNull()
+  })
+
   test('a tab is reported and highlighted, and the poll ends with the page', async () => {
     const started = jest.spyOn(global, 'setInterval')
     const stopped = jest.spyOn(global, 'clearInterval')

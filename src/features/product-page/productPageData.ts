@@ -24,6 +24,9 @@ const asProductInformation: Reader<ProductInformation> = value => {
   return { ...product, testAlias: product.alsoKnownAs ? product.alsoKnownAs.split(',') : undefined }
 }
 
+export const nameOf = ({ packageName, testName, heading }: ProductInformation) =>
+  packageName || testName || heading
+
 /** "v1" fills the fixed layout from `result`; "v2" brings its own content in `productData` and `config`. */
 export const asProductPageData = asRecord({
   version: asOneOf('v1', 'v2'),

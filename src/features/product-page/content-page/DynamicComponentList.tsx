@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo, type ViewToken } from '@shopify/flash-list'
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
-import { createObservable } from '@/core/observable'
+import { createObservable, type Observable } from '@/core/observable'
 import { ListFooter } from '@/features/product-page/content-page/ListFooter'
 import { ListHeader } from '@/features/product-page/content-page/ListHeader'
 import {
@@ -19,6 +19,7 @@ import { StuckTabs, TabsInRow } from '@/features/product-page/content-page/tabs/
 import { useEntrance } from '@/features/product-page/content-page/useEntrance'
 import type { ProductPageData } from '@/features/product-page/productPageData'
 import { listScroller } from '@/platform/views/lists/listScroller'
+import { moderateHorizontalScale as H } from '@/ui/scale'
 
 const OVER_LAST_ROW = { marginTop: -END_ROOM }
 const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 10, waitForInteraction: true }
@@ -26,10 +27,18 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 10, wait
 const keyExtractor = (row: Row) => row.id
 const getItemType = (_row: Row, index: number) => (index === TAB_BAR_ROW ? 'tabs' : 'section')
 
-type DynamicComponentListProps = { type?: string; productPageData: ProductPageData }
+/** So far down the list the first fold names the product. */
+const NAME_END = H(16) + 20 + H(29)
+
+type DynamicComponentListProps = {
+  type?: string
+  productPageData: ProductPageData
+  /** Is told whether the product's name is scrolled out of sight. */
+  isNameGone: Observable<boolean>
+}
 
 /** The first fold, the tabs, a row for each section, and the bottom fold. */
-export function DynamicComponentList({ type, productPageData }: DynamicComponentListProps) {
+export function DynamicComponentList({ type, productPageData, isNameGone }: DynamicComponentListProps) {
   const { productData, config } = productPageData
   const productName = productData?.productInformation?.testName
   const rows = rowsOf(productData?.secondaryData?.productDetails?.content)
@@ -46,9 +55,10 @@ export function DynamicComponentList({ type, productPageData }: DynamicComponent
     if (typeof first?.index === 'number') currentIndex.current = sectionAtRow(first.index)
   }
 
-  function followTabs({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const areTabsPassed = nativeEvent.contentOffset.y >= (list.current?.getFirstItemOffset() ?? Infinity)
-    if (areTabsPassed !== isStuck.current()) isStuck.set(areTabsPassed)
+  function followHeader({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { y } = nativeEvent.contentOffset
+    isNameGone.set(y >= NAME_END)
+    isStuck.set(y >= (list.current?.getFirstItemOffset() ?? Infinity))
   }
 
   function showSection(section: number) {
@@ -83,7 +93,7 @@ export function DynamicComponentList({ type, productPageData }: DynamicComponent
         renderItem={renderItem}
         viewabilityConfig={VIEWABILITY}
         onViewableItemsChanged={followScroll}
-        onScroll={followTabs}
+        onScroll={followHeader}
         {...listScroller}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={

@@ -1,6 +1,8 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import { RouteNames } from '@/core/navigation/routeNames'
+import { createObservable } from '@/core/observable'
 import { AssistedNeedHelpFAB } from '@/features/assisted-purchase/AssistedNeedHelpFAB'
 import { useAssistedPurchaseConfig } from '@/features/assisted-purchase/useAssistedPurchaseConfig'
 import { barHeight } from '@/features/cart/bar/BarPanel'
@@ -28,6 +30,7 @@ export function NewProductPage({ route, productDetails }: NewProductPageProps) {
   const { cartBottomSheetProps } = useNewOrderFunnelBottomSheets()
   const bottomSheetProps = { ...cartBottomSheetProps, route }
   const hasBookingBar = useHasBookingBar()
+  const [isNameGone] = useState(() => createObservable(false))
   const totalTestsPrice = product.strikeOffPrice || product.consumerPrice
   const { isAssistedPurchaseEnabled } = useAssistedPurchaseConfig()
   // A coupon makes either bar higher, and the help button would lie on the bar's own.
@@ -38,11 +41,16 @@ export function NewProductPage({ route, productDetails }: NewProductPageProps) {
       {productDetails ? (
         <>
           <ProductTopBar
-            productName={product.testName}
+            product={product}
+            isNameGone={isNameGone}
             pageWebUrl={productDetails.config?.pageWebUrl}
             openBottomSheet={cartBottomSheetProps.openBottomSheet}
           />
-          <DynamicComponentList type={route.params?.type} productPageData={productDetails} />
+          <DynamicComponentList
+            type={route.params?.type}
+            productPageData={productDetails}
+            isNameGone={isNameGone}
+          />
           {hasBookingBar && totalTestsPrice ? (
             <NewProductPageBottomSection
               {...cartActions}

@@ -1,11 +1,15 @@
 import { useNavigation } from '@react-navigation/native'
+import { useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { toastAlertMessage } from '@/core/messages/snackbar'
+import type { Observable } from '@/core/observable'
 import { useAppSelector } from '@/core/store/state'
 import { selectCartItemsWithDetailsSortedByUpdatedAt } from '@/features/cart/cartSelectors'
 import { CartIcon } from '@/features/product-page/content-page/pictures/topBarIcons'
 import { reportPress } from '@/features/product-page/pageEvents'
+import { nameOf, type ProductInformation } from '@/features/product-page/productPageData'
 import { sharing } from '@/platform/device/other-apps/sharing'
+import { Fading } from '@/platform/views/motion/fading'
 import { BackLink } from '@/ui/bars/BackLink'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -15,9 +19,10 @@ import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-type ProductTopBarProps = { productName?: string; pageWebUrl?: string; openBottomSheet: () => void }
+type ProductTopBarProps = NameProps & { pageWebUrl?: string; openBottomSheet: () => void }
 
-export function ProductTopBar({ productName, pageWebUrl, openBottomSheet }: ProductTopBarProps) {
+export function ProductTopBar({ product, isNameGone, pageWebUrl, openBottomSheet }: ProductTopBarProps) {
+  const productName = product.testName
   const navigation = useNavigation()
   const paddingTop = useEdgeInset('top') + 4
   const count = useAppSelector(state => selectCartItemsWithDetailsSortedByUpdatedAt(state).length)
@@ -42,8 +47,9 @@ export function ProductTopBar({ productName, pageWebUrl, openBottomSheet }: Prod
 
   return (
     <View style={[styles.bar, { paddingTop }]}>
-      <View style={styles.back}>
-        <BackLink onPress={() => leave('bactIconClicked')} />
+      <BackLink onPress={() => leave('bactIconClicked')} />
+      <View style={styles.middle}>
+        <Name product={product} isNameGone={isNameGone} />
       </View>
       <BasePressable
         aria-label="Search"
@@ -69,9 +75,25 @@ export function ProductTopBar({ productName, pageWebUrl, openBottomSheet }: Prod
   )
 }
 
+type NameProps = { product: ProductInformation; isNameGone: Observable<boolean> }
+
+/** Says which product the page is about while the card that names it is out of sight. */
+function Name({ product, isNameGone }: NameProps) {
+  if (!useSyncExternalStore(isNameGone.subscribe, isNameGone.current)) return null
+  return (
+    <Fading style={styles.nameBox}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.name}>
+        {nameOf(product)}
+      </Text>
+    </Fading>
+  )
+}
+
 const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
+    // Where an edge falls between two pixels, a line of the list would show above its tabs.
+    marginBottom: -1,
     flexDirection: 'row',
     alignItems: 'center',
     paddingBottom: 4,
@@ -80,7 +102,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: `0 2px 8px ${withOpacity(Colors.black, 0.08)}`,
   },
-  back: { flex: 1 },
+  middle: { flex: 1 },
+  nameBox: { paddingLeft: H(10), borderLeftWidth: 1, borderLeftColor: Colors.grey20 },
+  name: { fontFamily: Fonts.manropeBold, fontSize: H(13), lineHeight: H(17), color: Colors.grey140 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',

@@ -5,7 +5,7 @@ import { ms } from '@/ui/scale'
 /** Between the window's edge and a section's text. */
 export const CONTENT_MARGIN = ms(36)
 
-const ITEM_GAP = ms(14)
+export const ITEM_GAP = ms(14)
 
 /** `section` is for the window-wide view that holds a section's items: they bring no margins of their own. */
 export const contentStyles = StyleSheet.create({

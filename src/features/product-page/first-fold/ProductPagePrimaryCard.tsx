@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { pluralize } from '@/core/text'
 import { discountPercentage } from '@/features/catalogue/catalogueProduct'
 import { Clock, Compare, Parameters } from '@/features/catalogue/results/pictures/factIcons'
-import type { ProductInformation } from '@/features/product-page/productPageData'
+import { nameOf, type ProductInformation } from '@/features/product-page/productPageData'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -23,7 +23,7 @@ type PrimaryCardProps = {
 /** What the product is called, what it costs, what it measures and when its report comes. */
 export function ProductPagePrimaryCard(props: PrimaryCardProps) {
   const { product, scrollToTestIncluded, compareButtonVisible, onComparePress } = props
-  const name = product.packageName || product.testName || product.heading
+  const name = nameOf(product)
   const aliases = product.testAlias?.map(alias => alias.trim()).filter(Boolean) ?? []
   const count = product.numberOfParameters || product.groupTests?.length || 0
   const reportTime = product.appTatInformation
