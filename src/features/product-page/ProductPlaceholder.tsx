@@ -3,15 +3,40 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BackLink } from '@/ui/bars/BackLink'
 import { Shimmer } from '@/ui/basics/Shimmer'
-import { Colors } from '@/ui/kit/colors'
+import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
 
-/** The first card's outline, where the card will be. */
+/** The outlines of the first card, of what it names, and of the blocks below it, where they will be. */
 export const ProductPlaceholder = () => (
   <EmptyProductPage>
     <View accessible role="progressbar" aria-label="Loading" style={styles.outline}>
-      <Shimmer style={styles.block} />
+      <View>
+        <Shimmer style={styles.card} />
+        <View style={styles.words}>
+          <View style={[styles.word, { width: '72%', height: H(22) }]} />
+          <View style={[styles.word, { width: '45%' }]} />
+          <View style={[styles.word, styles.price]} />
+          <View style={styles.facts}>
+            <View style={[styles.word, styles.fact]} />
+            <View style={[styles.word, styles.fact]} />
+          </View>
+        </View>
+      </View>
+      <View style={[styles.block, styles.offer]}>
+        <View style={styles.icon} />
+        <View style={styles.lines}>
+          <View style={[styles.line, { width: '35%' }]} />
+          <View style={[styles.line, { width: '60%' }]} />
+        </View>
+      </View>
+      <View style={[styles.block, styles.lines]}>
+        <View style={[styles.line, { width: '35%' }]} />
+        <View style={styles.chips}>
+          <View style={styles.chip} />
+          <View style={styles.chip} />
+        </View>
+      </View>
     </View>
   </EmptyProductPage>
 )
@@ -29,7 +54,25 @@ export function EmptyProductPage({ children }: { children?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, paddingHorizontal: H(20), backgroundColor: Colors.white },
-  outline: { marginTop: 4 + H(16) },
-  block: { width: '100%', height: V(250), borderRadius: H(20) },
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    paddingHorizontal: H(20),
+    backgroundColor: Colors.white,
+    overflow: 'hidden',
+  },
+  outline: { marginTop: 4 + H(16), gap: H(12) },
+  card: { width: '100%', height: V(250), borderRadius: H(20) },
+  words: { position: 'absolute', inset: 0, gap: H(10), padding: 20 },
+  word: { height: H(12), borderRadius: H(6), backgroundColor: withOpacity(Colors.white, 0.7) },
+  price: { width: '30%', height: H(28), marginTop: H(16), borderRadius: H(8) },
+  facts: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: H(16) },
+  fact: { flex: 1, height: H(36), borderRadius: H(10) },
+  block: { padding: H(16), borderRadius: H(16), backgroundColor: Colors.snow },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: H(12) },
+  icon: { width: H(32), height: H(32), borderRadius: H(9), backgroundColor: Colors.grey10 },
+  lines: { flexGrow: 1, gap: H(10) },
+  line: { height: H(12), borderRadius: H(6), backgroundColor: Colors.grey10 },
+  chips: { flexDirection: 'row', gap: H(8), marginTop: H(4) },
+  chip: { flex: 1, height: H(44), borderRadius: H(12), backgroundColor: Colors.grey10 },
 })
