@@ -51,6 +51,7 @@ export function OldProductPage({ route, productDetails: { result = {} } }: OldPr
   return (
     <SafeArea edges={['top']} style={styles.page}>
       <ScrollView
+        style={styles.scroller}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !hasBar && { paddingBottom: bottomInset }]}
       >
@@ -113,7 +114,9 @@ function Blocks({ product }: { product: PageProduct }) {
 const Gap = () => <View testID="block-gap" style={styles.gap} />
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PAGE_TINT },
+  // The system's bar stands on the top bar's white.
+  page: { flex: 1, backgroundColor: Colors.white },
+  scroller: { backgroundColor: PAGE_TINT },
   content: { backgroundColor: Colors.white },
   panel: { gap: V(14), paddingHorizontal: H(16), paddingVertical: V(24), backgroundColor: PAGE_TINT },
   gap: { height: V(8), backgroundColor: PAGE_TINT },
