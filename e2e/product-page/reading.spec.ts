@@ -92,7 +92,7 @@ test('a long page draws the rows near the view; its tabs stick, follow and lead;
   }
 
   await page.mouse.move(180, 400)
-  await page.mouse.wheel(0, -1_600)
+  await page.mouse.wheel(0, -1_700)
   await expect(activeTab(page)).toHaveText('Chapter 5')
   await expect(activeTab(page)).toBeInViewport({ ratio: 1 })
 

@@ -79,11 +79,13 @@ type NameProps = { product: ProductInformation; isNameGone: Observable<boolean> 
 
 /** Says which product the page is about while the card that names it is out of sight. */
 function Name({ product, isNameGone }: NameProps) {
-  if (!useSyncExternalStore(isNameGone.subscribe, isNameGone.current)) return null
+  const isShown = useSyncExternalStore(isNameGone.subscribe, isNameGone.current)
+  const name = nameOf(product)
+  if (!isShown || !name) return null
   return (
     <Fading style={styles.nameBox}>
       <Text numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.name}>
-        {nameOf(product)}
+        {name}
       </Text>
     </Fading>
   )
