@@ -3,13 +3,18 @@ import { Text as PlatformText, type StyleProp, type TextStyle } from 'react-nati
 import { pressingProps } from '@/platform/device/input/pressing'
 import { composeTextStyle } from '@/ui/text/textStyle'
 import { inUserTextSize } from '@/ui/text/userTextSize'
+import { withThinBars } from '@/ui/text/withThinBars'
 
 export type TextProps = ComponentProps<typeof PlatformText> & { customStyle?: StyleProp<TextStyle> }
 
-export function Text({ style, customStyle, ...others }: TextProps) {
+export function Text({ style, customStyle, children, ...others }: TextProps) {
   const composed = inUserTextSize(composeTextStyle(style, customStyle), others.maxFontSizeMultiplier)
   // With a role the keyboard can reach it.
   const asLink = others.onPress && { accessibilityRole: 'link' as const, ...pressingProps({}) }
   // No word stands alone on a last line.
-  return <PlatformText lineBreakStrategyIOS="push-out" {...asLink} {...others} style={composed} />
+  return (
+    <PlatformText lineBreakStrategyIOS="push-out" {...asLink} {...others} style={composed}>
+      {withThinBars(children, composed)}
+    </PlatformText>
+  )
 }

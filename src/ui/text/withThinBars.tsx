@@ -1,0 +1,32 @@
+import { Children, type ReactNode } from 'react'
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
+import { Colors, withOpacity } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { handleFontWeightForTextStyles } from '@/ui/text/textStyle'
+
+const BAR = '|'
+
+const hasBar = (node: ReactNode): boolean =>
+  typeof node === 'string' ? node.includes(BAR) : Array.isArray(node) && node.some(hasBar)
+
+/**
+ * In Manrope a "|" is as high and as thick as an "I" and reads as one. It is drawn as a divider: paler than the text of
+ * this style around it, and in the face whose bar is thin and longer than letters. To a screen reader the text stays one.
+ */
+export function withThinBars(children: ReactNode, style: StyleProp<TextStyle>): ReactNode {
+  if (!hasBar(children)) return children
+  const { color = Colors.grey100 } = StyleSheet.flatten(style)
+  const look = [face, { color: withOpacity(String(color), 0.4) }]
+  const bar = (index: number) => (
+    <Text key={index} style={look}>
+      {BAR}
+    </Text>
+  )
+  return Children.map(children, child =>
+    typeof child === 'string'
+      ? child.split(BAR).flatMap((text, index) => (index === 0 ? [text] : [bar(index), text]))
+      : child,
+  )
+}
+
+const face = handleFontWeightForTextStyles({ fontFamily: Fonts.montserratRegular })
