@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { settings } from '@/core/settings'
-import { smallLinks } from '@/features/auth/smallLinks'
+import { SmallLink, smallLine } from '@/features/auth/SmallLink'
 import { useAppNavigation } from '@/features/auth/useAppNavigation'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -14,26 +14,29 @@ type LegalLineProps = {
 export function LegalLine({ onLeave }: LegalLineProps) {
   const navigation = useAppNavigation()
   const link = (title: string, path: string) => (
-    <Text
-      accessibilityRole="link"
+    <SmallLink
+      title={title}
       testID="terms-and-conditions"
       onPress={() => {
         onLeave?.()
         navigation.navigate(RouteNames.OPEN_LINK, { link: settings.WEB + path })
       }}
-      style={styles.link}
-    >
-      {title}
-    </Text>
+      style={styles.text}
+    />
   )
   return (
-    <Text style={styles.line}>
-      By continuing you accept our {link('T&C ', '/terms')}and {link('Privacy Policy', '/privacy-policy')}
-    </Text>
+    <View style={styles.line}>
+      <Text style={styles.text}>By continuing you accept our</Text>
+      <View style={smallLine.row}>
+        {link('T&C', '/terms')}
+        <Text style={styles.text}>and</Text>
+        {link('Privacy Policy', '/privacy-policy')}
+      </View>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  line: { ...smallLinks.line, marginHorizontal: -H(16), fontSize: H(11), textAlign: 'center' },
-  link: { ...smallLinks.link, fontSize: H(11) },
+  line: { ...smallLine.row, justifyContent: 'center', marginHorizontal: -H(16) },
+  text: { ...smallLine.text, fontSize: H(11) },
 })

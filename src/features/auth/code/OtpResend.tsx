@@ -1,26 +1,20 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useResend } from '@/features/auth/code/useResend'
-import { smallLinks } from '@/features/auth/smallLinks'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { SmallLink, smallLine } from '@/features/auth/SmallLink'
 import { Text } from '@/ui/text/Text'
 
 export function OtpResend({ phone }: { phone: string }) {
   const { showResend, resendTimerInSeconds, getOtp } = useResend(phone)
   return (
-    <Text style={styles.row}>
-      Didn&apos;t receive OTP?{' '}
+    <View style={smallLine.row}>
+      <Text style={smallLine.text}>Didn&apos;t receive OTP?</Text>
       {showResend ? (
-        <Text accessibilityRole="link" testID="resend-otp" onPress={getOtp} style={styles.link}>
-          Resend OTP
-        </Text>
+        <SmallLink title="Resend OTP" testID="resend-otp" onPress={getOtp} style={styles.link} />
       ) : (
-        `Resend in 0:${resendTimerInSeconds}`
+        <Text style={smallLine.text}>Resend in 0:{resendTimerInSeconds}</Text>
       )}
-    </Text>
+    </View>
   )
 }
 
-const styles = StyleSheet.create({
-  row: { ...smallLinks.line, fontSize: H(13) },
-  link: { ...smallLinks.link, fontSize: H(13), textDecorationLine: 'underline' },
-})
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } })
