@@ -1,8 +1,9 @@
 import { useMemo, useState, type ReactNode } from 'react'
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
-import { BaseTextInput, type BaseTextInputProps } from '@/ui/basics/BaseTextInput'
+import type { BaseTextInputProps } from '@/ui/basics/BaseTextInput'
 import { ShadowContainer } from '@/ui/basics/ShadowContainer'
 import { AppError } from '@/ui/inputs/AppError'
+import { FieldEntry } from '@/ui/inputs/FieldEntry'
 import { createFieldStyles, type FieldLook } from '@/ui/inputs/fieldStyles'
 import { Colors } from '@/ui/kit/colors'
 import { Text } from '@/ui/text/Text'
@@ -64,7 +65,8 @@ export function InputWithIconAndLabel(props: InputWithIconAndLabelProps) {
       <ShadowContainer disabled={!shadow} style={styles.shadow}>
         <View style={[styles.box, customInputContainerStyle]}>
           {leftIconVisible && leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
-          <BaseTextInput
+          <FieldEntry
+            isFocused={isFocused}
             accessibilityLabel={label}
             placeholderTextColor={Colors.grey40}
             {...others}

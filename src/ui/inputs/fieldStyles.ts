@@ -59,8 +59,6 @@ export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
     leftIcon: { alignItems: 'flex-start' },
     rightIcon: { flex: 1, alignItems: 'flex-end' },
     text: {
-      flexShrink: 1,
-      alignSelf: 'stretch',
       width: look.rightIconVisible ? '86%' : '100%',
       paddingLeft: look.leftIconVisible ? moderateHorizontalScale(16) : 0,
       paddingRight: moderateHorizontalScale(look.rightIconVisible ? 16 : 8),
