@@ -26,9 +26,8 @@ export const EmailAddress = (props: TextProps) => <Text {...props} style={styles
 
 type EmailLinkProps = { label: string; disabled?: boolean; onPress: () => void }
 
-/** A link beside the card's button. */
 export const EmailLink = ({ label, disabled, onPress }: EmailLinkProps) => (
-  <BasePressable disabled={disabled} onPress={onPress} customStyle={styles.link}>
+  <BasePressable disabled={disabled} hitSlop={8} onPress={onPress} customStyle={styles.link}>
     <Text style={[styles.linkText, disabled && styles.disabledLinkText]}>{label}</Text>
   </BasePressable>
 )
@@ -53,7 +52,12 @@ export const EmailButton = ({ label, onPress, isJoined, ...state }: EmailButtonP
 )
 
 export const EmailActions = ({ children }: { children: ReactNode }) => (
-  <View style={styles.actions}>{children}</View>
+  <View style={[styles.row, styles.actions]}>{children}</View>
+)
+
+/** A sentence that ends with a link. */
+export const EmailSentence = ({ children }: { children: ReactNode }) => (
+  <View style={[styles.row, styles.sentence]}>{children}</View>
 )
 
 const styles = StyleSheet.create({
@@ -68,14 +72,10 @@ const styles = StyleSheet.create({
   heading: { flexShrink: 1, fontSize: H(15), lineHeight: H(22) },
   text: { color: Colors.slate, fontFamily: Fonts.manropeMedium, fontSize: H(13), lineHeight: H(20) },
   address: { color: Colors.deepGreen100, fontFamily: Fonts.manropeBold },
-  actions: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: H(8),
-  },
-  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: H(8) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  actions: { justifyContent: 'flex-end', columnGap: H(16), rowGap: H(8) },
+  sentence: { columnGap: H(4) },
+  link: { minHeight: 32, justifyContent: 'center' },
   linkText: {
     color: Colors.deepGreen100,
     fontFamily: Fonts.manropeBold,

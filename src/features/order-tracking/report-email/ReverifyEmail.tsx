@@ -1,8 +1,8 @@
 import {
-  EmailActions,
   EmailAddress,
   EmailCard,
   EmailLink,
+  EmailSentence,
   EmailText,
 } from '@/features/order-tracking/report-email/EmailCard'
 
@@ -14,9 +14,9 @@ export const ReverifyEmail = ({ email, onUpdateEmail }: { email?: string; onUpda
         We sent an email to <EmailAddress>{email}</EmailAddress>
       </EmailText>
     )}
-    <EmailActions>
+    <EmailSentence>
       <EmailText>Need to update your email id?</EmailText>
       <EmailLink label="Click here" onPress={onUpdateEmail} />
-    </EmailActions>
+    </EmailSentence>
   </EmailCard>
 )
