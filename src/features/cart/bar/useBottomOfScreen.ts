@@ -4,8 +4,8 @@ import { useHomePageConfig } from '@/core/config/useHomePageConfig'
 import { useAppSelector } from '@/core/store/state'
 import { useCoupon } from '@/features/cart/bar/useCoupon'
 import { getIsCartEmpty } from '@/features/cart/cartSelectors'
-import { system } from '@/platform/device/system'
 import { useEdgeInset } from '@/ui/SafeArea'
+import { areLinesLongEnough } from '@/ui/text/withOwnLines'
 
 export type BottomChoice = {
   /** The screen picks items for this member. */
@@ -25,8 +25,8 @@ export function useBottomOfScreen({ memberId, withStripAboveBar = false }: Botto
   // Not the route's `bottomTabHidden`: links carry that into the tabs too.
   const tabBarHeight = use(BottomTabBarHeightContext)
   const systemBarHeight = useEdgeInset('bottom')
-  // Under the coupon's pill there is room enough, unless large text uses it up.
-  const badgeRoom = hasCartBar && hasCoupon && system.fontScale <= 1 ? 0 : BADGE_ROOM
+  // Under the coupon's pill there is room enough, unless its text takes two lines.
+  const badgeRoom = hasCartBar && hasCoupon && areLinesLongEnough ? 0 : BADGE_ROOM
   return {
     hasCartBar,
     hasCoupon,

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   testName: { flex: 1 },
   text: { fontSize: H(13), lineHeight: H(20) },
   price: { fontFamily: Fonts.montserratSemiBold, fontSize: H(13), lineHeight: H(20) },
-  rupee: { fontFamily: Fonts.montserratMedium, fontSize: H(11) },
+  rupee: { fontFamily: Fonts.montserratSemiBold, fontSize: H(12) },
   notes: {
     gap: H(4),
     padding: H(12),
