@@ -14,8 +14,11 @@ export type BottomChoice = {
   withStripAboveBar?: boolean
 }
 
-/** The tab bar's badge rises above it, further than a button or the strip's text keeps from its lower edge. */
-const BADGE_ROOM = 10
+/**
+ * The tab bar's badge rises above it, further than a button or the strip's text keeps from its lower edge. A narrow
+ * screen or large text makes the bars lower, but not the badge's way.
+ */
+const BADGE_ROOM = areLinesLongEnough ? 12 : 20
 
 /** What stands at the lower edge of a browsing screen. */
 export function useBottomOfScreen({ memberId, withStripAboveBar = false }: BottomChoice) {
@@ -25,8 +28,8 @@ export function useBottomOfScreen({ memberId, withStripAboveBar = false }: Botto
   // Not the route's `bottomTabHidden`: links carry that into the tabs too.
   const tabBarHeight = use(BottomTabBarHeightContext)
   const systemBarHeight = useEdgeInset('bottom')
-  // Under the coupon's pill there is room enough, unless its text takes two lines.
-  const badgeRoom = hasCartBar && hasCoupon && areLinesLongEnough ? 0 : BADGE_ROOM
+  // Under the coupon's pill there is almost room enough, unless its text takes two lines.
+  const badgeRoom = hasCartBar && hasCoupon && areLinesLongEnough ? 2 : BADGE_ROOM
   return {
     hasCartBar,
     hasCoupon,
