@@ -41,7 +41,7 @@ function Trackers(props: OrderTrackersProps) {
   const changes = useOrderChanges(key, tracked?.order)
   const scroller = useRef<ScrollView>(null)
   const emailField = useRef<TextInput>(null)
-  const paddingBottom = useEdgeInset('bottom') + H(24)
+  const paddingBottom = useEdgeInset('bottom')
 
   const isLoading = changes.isBusy || showReportTat === undefined || (!tracked && !hasFailed)
   const isCovered = isLoading || hasFailed
@@ -61,7 +61,7 @@ function Trackers(props: OrderTrackersProps) {
     <View style={styles.screen}>
       {tracked && showReportTat !== undefined && (
         // It stays under the loader, and with it a text that is being typed and the rows that are open.
-        <Unreachable when={isCovered} aria-hidden={isCovered} style={styles.screen}>
+        <Unreachable when={isCovered} aria-hidden={isCovered} style={[styles.screen, { paddingBottom }]}>
           <Topbar
             title="Track Order"
             backAction={goHome}
@@ -75,7 +75,7 @@ function Trackers(props: OrderTrackersProps) {
             nestedScrollEnabled
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.page, { paddingBottom }]}
+            contentContainerStyle={styles.page}
           >
             <RequestRow id={tracked.order.id} goToOrderDetails={openOrderDetails} />
             <StatusArea
@@ -113,6 +113,6 @@ export const OrderTrackers = KeyboardAvoidingHOC(Trackers)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.snow },
-  page: { gap: H(16), padding: H(16) },
+  page: { gap: H(16), padding: H(16), paddingBottom: H(24) },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
 })

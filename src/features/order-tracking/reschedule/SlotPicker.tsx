@@ -57,7 +57,7 @@ export function SlotPicker(props: SlotPickerProps) {
       shareOfWindow={2.6 / 3}
       onBack={closeModal}
       header={
-        <Heading numberOfLines={1} style={[styles.heading, { maxWidth }]}>
+        <Heading numberOfLines={1} maxFontSizeMultiplier={1.25} style={[styles.heading, { maxWidth }]}>
           {heading}
         </Heading>
       }

@@ -3,7 +3,7 @@ import { Circle, G, Path, Rect, Svg } from 'react-native-svg'
 /** A letter that holds a report. */
 export const EnvelopeIcon = ({ size = 26 }: { size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 26 26" fill="none" role="presentation">
-    <Circle cx={13} cy={13} r={13} fill="#fff4e6" />
+    <Circle cx={13} cy={13} r={12.5} fill="#fff4e6" />
     <G stroke="#244c44" strokeWidth={1.25} strokeLinejoin="round" strokeLinecap="round">
       <Rect x={8} y={5.25} width={10} height={11} rx={1.5} fill="#ffffff" />
       <Path d="M10.25 8.25h5.5" stroke="#01b37a" />
