@@ -9,7 +9,7 @@ import { initApiClient } from '@/core/http/apiClient'
 import { ReasonsProvider } from '@/features/order-tracking/ReasonsProvider'
 import { appState } from '@/platform/device/appState'
 import { splash } from '@/platform/start/splash'
-import { statusBar } from '@/platform/views/statusBar'
+import { showSystemSigns } from '@/ui/bars/systemSigns'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 
 // Before the first request: the clients renew tokens and report lost connections through the store.
@@ -17,8 +17,7 @@ initApiClient(mainStore, userSaveTokensAndLoginFirebase, logoutUser, setNetworkE
 
 export function AppRoot() {
   useEffect(() => splash.hide(), [])
-  // The native projects start so too; but an update restarts only the script, perhaps on a dark screen.
-  useEffect(() => statusBar.setStyle('dark'), [])
+  useEffect(showSystemSigns, [])
   useEffect(watchReturns, [])
   return (
     <DeeplinkProvider>

@@ -1,17 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { statusBar } from '@/platform/views/statusBar'
+import { askForClock } from '@/ui/bars/systemSigns'
 
-// Counted, as the next screen may ask before the last one has let go.
-let askers = 0
+const askForLight = () => askForClock('light', 'screen')
 
-function askForLight() {
-  if (++askers === 1) statusBar.setStyle('light')
-  return () => {
-    if (--askers === 0) statusBar.setStyle('dark')
-  }
-}
-
-/** For a screen, or a part of one, that is dark at its top: the clock is light while that screen is in front. */
+/**
+ * For a screen, or a part of one, that is dark at its top only: the clock is light while that screen is in front. One
+ * that is dark down to its lower edge calls `useDarkScreen`.
+ */
 export function useLightStatusBar(): void {
   useFocusEffect(askForLight)
 }

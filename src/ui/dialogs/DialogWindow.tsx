@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Fading } from '@/platform/views/motion/fading'
+import { LightButtons } from '@/ui/bars/LightButtons'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { ScreenModal } from '@/ui/dialogs/ScreenModal'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -55,7 +56,12 @@ export function DialogWindow(props: DialogWindowProps) {
         <View pointerEvents="box-none" style={[styles.middle, style]}>
           {children}
         </View>
-        {isVisible && <DoubleTapShield />}
+        {isVisible && (
+          <>
+            <DoubleTapShield />
+            <LightButtons />
+          </>
+        )}
       </Window>
     </ScreenModal>
   )

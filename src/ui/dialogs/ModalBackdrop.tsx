@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react'
 import { StyleSheet } from 'react-native'
+import { LightButtons } from '@/ui/bars/LightButtons'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -27,6 +28,7 @@ export function ModalBackdrop({ onClose }: ModalBackdropProps) {
         <BlurredBackdrop onClose={onClose} />
       </Suspense>
       <DoubleTapShield />
+      <LightButtons />
     </>
   )
 }

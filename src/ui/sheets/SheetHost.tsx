@@ -11,6 +11,7 @@ import {
 import { StyleSheet } from 'react-native'
 import { keepTrying } from '@/core/http/keepTrying'
 import { Unreachable } from '@/platform/views/unreachable'
+import { askForButtons } from '@/ui/bars/systemSigns'
 import { DrawingLag } from '@/ui/basics/SheetTextInput'
 import { ContextCarrier } from '@/ui/sheets/ContextCarrier'
 import { useStage } from '@/ui/sheets/sheetControl'
@@ -29,10 +30,13 @@ export function SheetHost({ children }: { children: ReactNode }) {
   const [pile] = useState(createSheetPile)
   const layers = useSyncExternalStore(pile.subscribe, pile.current)
   const front = layers.filter(layer => layer.isShown).at(-1)
+  const hasSheet = front !== undefined
+  // A sheet is light at its lower edge, whatever screen it lies over.
+  useEffect(() => (hasSheet ? askForButtons('dark', 'sheet') : undefined), [hasSheet])
   useEarlyLoading()
   return (
     <Pile value={pile}>
-      <Unreachable when={front !== undefined} style={styles.app}>
+      <Unreachable when={hasSheet} style={styles.app}>
         {children}
       </Unreachable>
       {layers.map(layer => (

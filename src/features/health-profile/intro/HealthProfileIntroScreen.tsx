@@ -17,7 +17,7 @@ import { Portrait } from '@/features/health-profile/Portrait'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { slowStore } from '@/platform/storage/slowStore'
 import { listScroller } from '@/platform/views/lists/listScroller'
-import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { useDarkScreen } from '@/ui/bars/useDarkScreen'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Colors, withOpacity } from '@/ui/kit/colors'
@@ -37,7 +37,7 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
     navigation.navigate(RouteNames.HEALTH_PROFILE_PAGE, { customer })
   const openOwnPage = useOwnEntry(openPage)
   const { height } = useWindowDimensions()
-  useLightStatusBar()
+  useDarkScreen()
 
   const open = useEffectEvent(() => {
     sendHealthEvent('membersPageLoaded')

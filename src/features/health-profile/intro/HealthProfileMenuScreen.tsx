@@ -10,7 +10,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated'
 import { Path, Svg } from 'react-native-svg'
-import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { useDarkScreen } from '@/ui/bars/useDarkScreen'
 import { Colors } from '@/ui/kit/colors'
 
 const RISE = 200
@@ -22,7 +22,7 @@ export function HealthProfileMenuScreen() {
   const size = useWindowDimensions().width - 64
   const depth = useSharedValue(RISE)
   const progress = useSharedValue(0)
-  useLightStatusBar()
+  useDarkScreen()
 
   useEffect(() => {
     depth.set(withTiming(0, { duration: RISE_MS }))

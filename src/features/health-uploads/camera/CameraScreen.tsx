@@ -11,7 +11,7 @@ import { afterSave, afterShot, afterThumbnail } from '@/features/health-uploads/
 import { WordButton } from '@/features/health-uploads/WordButton'
 import { CameraView } from '@/platform/views/camera/camera'
 import type { CameraHandle, FlashMode } from '@/platform/views/camera/camera.types'
-import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { useDarkScreen } from '@/ui/bars/useDarkScreen'
 import { Colors } from '@/ui/kit/colors'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
@@ -23,7 +23,7 @@ export function CameraScreen({ route, navigation }: ScreenProps<'HealthProfileCa
   const [flash, setFlash] = useState<FlashMode>('off')
   const [isShooting, run] = useOneAtATime()
   const camera = useRef<CameraHandle>(null)
-  useLightStatusBar()
+  useDarkScreen()
 
   // Neither the second tap of a double tap nor a shot that ends after the customer left leads anywhere.
   const leave = (way: NavigationAction) => navigation.isFocused() && navigation.dispatch(way)

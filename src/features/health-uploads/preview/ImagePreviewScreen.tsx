@@ -18,7 +18,7 @@ import { photoEditor } from '@/platform/device/files/photoEditor'
 import type { Turn } from '@/platform/device/files/photoEditor.types'
 import { slowStore } from '@/platform/storage/slowStore'
 import { showAlert } from '@/platform/views/alert'
-import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { useDarkScreen } from '@/ui/bars/useDarkScreen'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -30,7 +30,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
   const position = useSharedValue(index)
   const [isTurning, run] = useOneAtATime()
   const [cropping, setCropping] = useState<string>()
-  useLightStatusBar()
+  useDarkScreen()
 
   const photo = images[index]
   const isAssisted = from === ASSISTED_PURCHASE_TAG
