@@ -6,6 +6,7 @@ import { atRest } from '../support/sheets'
 import {
   choice,
   confirm,
+  DAY_PLAN,
   daysAsked,
   instantCard,
   ITEMS,
@@ -153,6 +154,18 @@ test('the instant slot is locked alone; another time it is given up for chips', 
   await confirm(page)
   expect(lastLock(company).on_demand_slot).toBe(false)
   expect(lockedTimes(company)).toEqual(['05T03:30', '05T05:30'])
+})
+
+test('the instant visit keeps its place while times are awaited', async ({ app, company, page }) => {
+  company.faults.add({ ...DAY_PLAN, harm: { kind: 'slow', ms: 2_000 } })
+  await openSlots(app, [ITEMS.fasting])
+  const place = async () => (await instantCard(page).boundingBox())!.y
+  const firstPlace = await place()
+  await expect(choice(page, '09:00 AM')).toBeVisible()
+  expect(await place(), 'once they are there').toBeCloseTo(firstPlace, -1)
+  await choice(page, 'Sunday 06 JAN').click()
+  await expect(choice(page, '09:00 AM')).toBeHidden()
+  expect(await place(), 'on another day').toBeCloseTo(firstPlace, -1)
 })
 
 test('full days are passed over, and another address starts afresh', async ({ app, company, page }) => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
@@ -27,17 +28,22 @@ export function SlotsTitle({ title, noOfCollections, onSeeWhy }: SlotsTitleProps
 
 export const SlotsTitlePlaceholder = () => <Shimmer style={styles.box} />
 
+const LINE = H(20)
+const PADDING = V(8)
+/** Larger text takes two lines on most phones. The place-holder has the same height. */
+const HEIGHT = Math.max(V(56), system.fontScale > 1 ? 2 * (LINE * system.fontScale + PADDING) : 0)
+
 const styles = StyleSheet.create({
-  box: { minHeight: V(56), marginHorizontal: H(16), marginVertical: V(16), borderRadius: H(14) },
+  box: { minHeight: HEIGHT, marginHorizontal: H(16), marginVertical: V(16), borderRadius: H(14) },
   filled: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: H(8),
     paddingHorizontal: H(16),
-    paddingVertical: V(8),
+    paddingVertical: PADDING,
     backgroundColor: Colors.orange10,
   },
-  title: { flex: 1, fontSize: H(14), lineHeight: H(20) },
+  title: { flex: 1, fontSize: H(14), lineHeight: LINE },
   link: {
     fontFamily: Fonts.montserratSemiBold,
     fontSize: H(12),

@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native'
 import { SlotsNotAvailableView } from '@/features/slots/picker/SlotsNotAvailableView'
-import { SlotWindow } from '@/features/slots/picker/SlotWindow'
+import { SlotWindow, SlotWindowPlaceholder } from '@/features/slots/picker/SlotWindow'
 import { DAY_PARTS } from '@/features/slots/slotGroups'
 import { SlotsFailed } from '@/features/slots/SlotsFailed'
 import type { Collection, SlotOperations } from '@/features/slots/state/slotState'
-import { Shimmer } from '@/ui/basics/Shimmer'
-import { moderateHorizontalScale as H } from '@/ui/scale'
 
 export type DaySlotsProps = Pick<SlotOperations, 'selectSlot' | 'tryAgain'> & {
   collection: Collection
@@ -36,6 +33,4 @@ export function DaySlots({
   ))
 }
 
-export const DaySlotsPlaceholder = () => DAY_PARTS.map(part => <Shimmer key={part} style={styles.window} />)
-
-const styles = StyleSheet.create({ window: { height: H(100), borderRadius: H(16) } })
+export const DaySlotsPlaceholder = () => DAY_PARTS.map(part => <SlotWindowPlaceholder key={part} />)

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { pluralize } from '@/core/text'
 import { InstantSign } from '@/features/slots/picker/pictures/pickerSigns'
 import type { SlotOperations, SlotState } from '@/features/slots/state/slotState'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
@@ -10,16 +12,21 @@ import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export type InstantSlotButtonProps = Pick<SlotState, 'instantSlot' | 'isInstantSlotEnabled'> &
-  Pick<SlotOperations, 'selectInstantSlot'>
+  Pick<SlotOperations, 'selectInstantSlot'> & {
+    /** Its room is kept until the slots are there, so that it moves nothing when it comes. */
+    isAwaited: boolean
+  }
 
 /** Offers a visit as soon as somebody can be there. Only another choice takes it back. */
 export function InstantSlotButton({
   instantSlot,
   isInstantSlotEnabled,
   selectInstantSlot,
+  isAwaited,
 }: InstantSlotButtonProps) {
   const { isLoading, isAvailable, isSelected, durationInMins } = instantSlot
-  if (isLoading || !isAvailable || !isInstantSlotEnabled) return null
+  if (!isInstantSlotEnabled) return null
+  if (isLoading || !isAvailable) return isAwaited && <Shimmer style={styles.place} />
   const unit = pluralize('min', durationInMins)
   const promise = `Medic will arrive at your location in ${durationInMins} ${unit}.`
   const Check = isSelected ? RoundCheckOn : RoundCheckOff
@@ -47,8 +54,14 @@ export function InstantSlotButton({
   )
 }
 
+/** The promise has up to three lines. */
+const PROMISE_LINE = H(20)
+const HEIGHT = H(62) + 3 * PROMISE_LINE * Math.max(system.fontScale, 1)
+
 const styles = StyleSheet.create({
+  place: { height: HEIGHT, borderRadius: H(16) },
   card: {
+    minHeight: HEIGHT,
     gap: H(8),
     padding: H(14),
     paddingTop: H(10),
@@ -67,7 +80,7 @@ const styles = StyleSheet.create({
     lineHeight: H(20),
     letterSpacing: 0.5,
   },
-  body: { flexDirection: 'row', alignItems: 'center', gap: H(14) },
+  body: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: H(14) },
   badge: {
     minWidth: H(56),
     alignItems: 'center',
@@ -77,5 +90,5 @@ const styles = StyleSheet.create({
   },
   minutes: { color: Colors.white, fontFamily: Fonts.montserratBold, fontSize: H(20), lineHeight: H(24) },
   unit: { color: Colors.white, fontSize: H(11), lineHeight: H(14) },
-  promise: { flexShrink: 1, maxWidth: '60%', fontSize: H(13), lineHeight: H(20) },
+  promise: { flexShrink: 1, maxWidth: '60%', fontSize: H(13), lineHeight: PROMISE_LINE },
 })

@@ -23,6 +23,14 @@ export const CARD_MARGIN = H(6)
 /** From one card's edge to the next one's. */
 export const CARD_PITCH = CARD_WIDTH + 2 * CARD_MARGIN
 
+const LINES = { month: H(16), date: H(26), weekday: H(16) }
+const PADDING = H(6)
+/** The place-holder of a day is as high as its larger text will be. */
+const CARD_HEIGHT = Math.max(
+  H(80),
+  (LINES.month + LINES.date + LINES.weekday) * system.fontScale + 2 * (PADDING + 1),
+)
+
 /** One day of the strip. */
 export function SlotDate({
   day,
@@ -56,12 +64,12 @@ export function SlotDate({
 const styles = StyleSheet.create({
   card: {
     width: CARD_WIDTH,
-    minHeight: H(80),
+    minHeight: CARD_HEIGHT,
     marginHorizontal: CARD_MARGIN,
-    paddingVertical: H(6),
+    paddingVertical: PADDING,
     borderRadius: H(18),
   },
-  month: { fontFamily: Fonts.montserratSemiBold, fontSize: H(11), lineHeight: H(16) },
-  date: { fontFamily: Fonts.montserratBold, fontSize: H(20), lineHeight: H(26) },
-  weekday: { fontFamily: Fonts.montserratMedium, fontSize: H(10), lineHeight: H(16) },
+  month: { fontFamily: Fonts.montserratSemiBold, fontSize: H(11), lineHeight: LINES.month },
+  date: { fontFamily: Fonts.montserratBold, fontSize: H(20), lineHeight: LINES.date },
+  weekday: { fontFamily: Fonts.montserratMedium, fontSize: H(10), lineHeight: LINES.weekday },
 })

@@ -18,7 +18,7 @@ import { ChevronRight } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 
 export type SlotSelectionViewProps = DaySlotsProps &
-  InstantSlotButtonProps &
+  Omit<InstantSlotButtonProps, 'isAwaited'> &
   Pick<SlotOperations, 'handleChangeDate' | 'handleOpenCollection'> & {
     noOfCollections: number
     /** One past the last once all have their slot. */
@@ -78,10 +78,11 @@ function OpenPicker({ timesRef, ...props }: SlotSelectionViewProps) {
   const { collection, collectionNumber, noOfCollections, isScreenLoading, remoteConfigurations } = props
   const isBusy = isScreenLoading || collection.status === 'loading'
   const isMultiple = noOfCollections > 1
-  const tags = !isBusy && (
+  const tags = (
     <RequirementTags
       collectionNumber={collectionNumber}
       fastingMessage={remoteConfigurations?.fastingMessage}
+      isLoading={isBusy}
     />
   )
   return (
@@ -96,13 +97,15 @@ function OpenPicker({ timesRef, ...props }: SlotSelectionViewProps) {
       />
       <PickerTitle sign={ClockSign} title="Select preferred time / slot" />
       {!isMultiple && tags}
-      {isBusy && <DaySlotsPlaceholder />}
       <InstantSlotButton
         instantSlot={props.instantSlot}
         isInstantSlotEnabled={props.isInstantSlotEnabled}
         selectInstantSlot={props.selectInstantSlot}
+        isAwaited={isScreenLoading}
       />
-      {!isBusy && (
+      {isBusy ? (
+        <DaySlotsPlaceholder />
+      ) : (
         <View ref={timesRef} collapsable={false} style={styles.times}>
           <DaySlots
             collection={collection}

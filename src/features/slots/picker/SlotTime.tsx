@@ -18,6 +18,7 @@ type SlotTimeProps = Pick<SlotOperations, 'selectSlot'> & {
 }
 
 export const CHIP_WIDTH = H(84) * Math.max(system.fontScale, 1)
+export const chipShape = { minHeight: Math.max(H(38), 38), marginVertical: H(6), borderRadius: H(38) }
 
 /** One slot to choose. A new choice redraws two of them, not all that stand in its list. */
 export const SlotTime = memo(function SlotTime({
@@ -43,6 +44,6 @@ export const SlotTime = memo(function SlotTime({
 })
 
 const styles = StyleSheet.create({
-  chip: { minHeight: Math.max(H(38), 38), marginVertical: H(6), borderRadius: H(38) },
+  chip: chipShape,
   time: { fontFamily: Fonts.montserratSemiBold, fontSize: H(12), lineHeight: H(18) },
 })

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { PickerTitle } from '@/features/slots/picker/PickerTitle'
 import { AfternoonSign, EveningSign, MorningSign } from '@/features/slots/picker/pictures/pickerSigns'
-import { CHIP_WIDTH, SlotTime } from '@/features/slots/picker/SlotTime'
+import { CHIP_WIDTH, chipShape, SlotTime } from '@/features/slots/picker/SlotTime'
 import type { DayPart } from '@/features/slots/slotGroups'
 import type { SlotOperations } from '@/features/slots/state/slotState'
 import { system } from '@/platform/device/system'
+import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 
@@ -65,6 +66,20 @@ export function SlotWindow(props: SlotWindowProps) {
   )
 }
 
+/** With its title and a row of times. */
+export const SlotWindowPlaceholder = () => (
+  <View style={styles.box}>
+    <View style={styles.title}>
+      <Shimmer style={styles.titlePlace} />
+    </View>
+    <View style={styles.chips}>
+      {[0, 1, 2].map(index => (
+        <Shimmer key={index} style={[chipShape, { width: USUAL_WIDTH }]} />
+      ))}
+    </View>
+  </View>
+)
+
 const styles = StyleSheet.create({
   box: {
     paddingTop: H(12),
@@ -75,6 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.snow,
   },
   title: { marginHorizontal: H(14), marginBottom: H(6) },
+  titlePlace: { width: H(104), height: H(22), borderRadius: H(11) },
   chips: {
     flexDirection: 'row',
     flexWrap: 'wrap',

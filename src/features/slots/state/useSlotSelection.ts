@@ -45,6 +45,8 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
     ),
   )
 
+  const isOfferAwaited = useShortWait(state.scan !== 'loading' && state.instantSlot.isLoading)
+
   /** By way of a link the cart can be emptied behind this screen, and nobody comes for nothing. */
   function confirmSlot(collection: number) {
     if (getIsCartEmpty(store.getState())) navigation.navigate(RouteNames.MEMBER_DETAILS)
@@ -56,9 +58,23 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
     ...selection.operations,
     confirmSlot,
     slotPageConfig,
-    isScreenLoading: isLoading || state.scan === 'loading',
+    isScreenLoading: isLoading || state.scan === 'loading' || isOfferAwaited,
     selectedSlots: selectedSlotsOf(state),
     noOfCollections: state.collections.length,
     collectionMeta: collectionMetaOf(state, slotPageConfig),
   }
+}
+
+/** For the instant slot: its card would push the times away just as they are pressed. Slots are more urgent, though. */
+const LONGEST_WAIT_MS = 1_500
+
+/** Whether something that is awaited may still be waited for. Once it took too long, nothing waits for it any more. */
+function useShortWait(isAwaited: boolean) {
+  const [isOver, setOver] = useState(false)
+  useEffect(() => {
+    if (!isAwaited) return
+    const timer = setTimeout(() => setOver(true), LONGEST_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [isAwaited])
+  return isAwaited && !isOver
 }
