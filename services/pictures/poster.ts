@@ -1,12 +1,19 @@
 import { letter, type Weight } from './lettering'
 import { box, GREEN, INK, ORANGE, svg, WHITE } from './shapes'
 
+type Ground = Record<'from' | 'to' | 'title' | 'note' | 'pill', string> & {
+  /** It changes from the top to the foot, not across. */
+  isUpright?: boolean
+}
+
 const GROUNDS = {
   warm: { from: '#fffaf3', to: '#ffeace', title: INK, note: '#4f6b64', pill: GREEN },
   mint: { from: '#f3fcf9', to: '#d5f0e7', title: INK, note: '#4f6b64', pill: ORANGE },
+  /** Begins all along its upper edge in the green of the app's own header, under which it stands. */
+  header: { from: '#1e3d36', to: '#35695e', title: WHITE, note: '#cfe5de', pill: ORANGE, isUpright: true },
   deep: { from: '#19302c', to: '#2f6358', title: WHITE, note: '#cfe5de', pill: ORANGE },
   sun: { from: '#ffeace', to: '#ffd59d', title: INK, note: INK, pill: INK },
-} as const
+} satisfies Record<string, Ground>
 
 type Words = {
   title: string[]
@@ -33,11 +40,11 @@ export const write = (text: string, x: number, y: number, size: number, weight: 
 
 export function draw({ size: [width, height], ground, corner = 14, words, scene }: Picture): string {
   if (!ground) return svg(width, height, ...scene)
-  const colours = GROUNDS[ground]
+  const colours: Ground = GROUNDS[ground]
   return svg(
     width,
     height,
-    `<defs><linearGradient id="ground" x1="0" y1="0" x2="1" y2="1">`,
+    `<defs><linearGradient id="ground" x1="0" y1="0" x2="${colours.isUpright ? 0 : 1}" y2="1">`,
     `<stop stop-color="${colours.from}"/><stop offset="1" stop-color="${colours.to}"/></linearGradient>`,
     `<clipPath id="edge">${box(0, 0, width, height, corner, WHITE)}</clipPath></defs>`,
     `<g clip-path="url(#edge)">${box(0, 0, width, height, 0, 'url(#ground)')}${scene.join('')}</g>`,
@@ -57,7 +64,7 @@ function wrap(text: string, size: number, room: number): string[] {
 
 const MARGIN = 18
 
-function writeWords(words: Words, height: number, colours: (typeof GROUNDS)[keyof typeof GROUNDS]) {
+function writeWords(words: Words, height: number, colours: Ground) {
   const { title, pill, top } = words
   const isTall = height > 300
   const room = words.room - MARGIN

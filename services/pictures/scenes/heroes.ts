@@ -87,7 +87,7 @@ export const HEROES: Record<string, Picture> = {
   },
   '/heroes/app.svg': {
     size: [360, 203],
-    ground: 'deep',
+    ground: 'header',
     corner: 0,
     words: { title: ['Lab tests', 'at your door'], note: 'Reports in 6 hours', room: 190, top: 22 },
     scene: [

@@ -7,7 +7,7 @@ export const MEDIA = {
   heroReturningCustomers: '/heroes/returning-customers.svg',
   heroNewCustomers: '/heroes/new-customers.svg',
   heroNewCustomersTests: '/heroes/new-customers-tests.svg',
-  // 16:9, in the home page's header rows.
+  // 16:9, under the home page's header rows: it begins in their green, #1e3d36.
   heroApp: '/heroes/app.svg',
 
   // Campaign carousel, 304 x 200.
