@@ -6,10 +6,12 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'
 import { ActiveOrderCard } from '@/features/active-orders/ActiveOrderCard'
 import { activeOrderItems } from '@/features/active-orders/orderItems'
+import { NoOrders } from '@/features/active-orders/pictures/NoOrders'
 import { NoDataFallbackComponent } from '@/features/home/sections/NoDataFallbackComponent'
 import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
-import { mvs } from '@/ui/scale'
+import { Fonts } from '@/ui/kit/fonts'
+import { ms, mvs } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ActiveOrderSectionProps = Pick<SectionProps, 'loading' | 'index' | 'ref'> & {
@@ -36,7 +38,8 @@ export function ActiveOrderSection(props: ActiveOrderSectionProps) {
   if (items.length === 0 && !loading)
     return (
       <View style={styles.none}>
-        <Text>No Active orders</Text>
+        <NoOrders width={ms(200)} />
+        <Text style={styles.noneText}>No Active orders</Text>
       </View>
     )
   return (
@@ -52,4 +55,8 @@ export function ActiveOrderSection(props: ActiveOrderSectionProps) {
 const areSame = (orders: ActiveOrder[], others: ActiveOrder[]) =>
   orders === others || JSON.stringify(orders) === JSON.stringify(others)
 
-const styles = StyleSheet.create({ none: { marginTop: mvs(40), alignItems: 'center' } })
+const styles = StyleSheet.create({
+  // Somewhat above the middle, where the eye looks for it.
+  none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: mvs(16), paddingBottom: mvs(96) },
+  noneText: { fontFamily: Fonts.montserratSemiBold, fontSize: ms(16), lineHeight: ms(24) },
+})
