@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { TopSectionPlaceholder } from '@/features/home/header/pictures/TopSectionPlaceholder'
 import { system } from '@/platform/device/system'
 import { ScrollFollower } from '@/platform/views/lists/scrollFollower'
@@ -7,15 +7,14 @@ import { BaseImage } from '@/ui/basics/BaseImage'
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms, mvs } from '@/ui/scale'
+import { ms, mvs, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The header doesn't grow with the customer's text size: larger words would lie over the city. */
 const MOST_GROWTH = 1.2
 
-/** The city itself does, and then needs all the room that the title can leave it. */
-const BELOW_CITY: ViewStyle =
-  system.fontScale > 1.5 ? { alignSelf: 'flex-end', paddingBottom: mvs(8) } : { paddingTop: mvs(14) }
+/** The city itself does, and on a small phone the search bar lifts the title towards it. */
+const BELOW_CITY = mvs(14) + ms(10) * Math.max(0, system.fontScale - 1) + pressHeight(56) - mvs(56)
 
 type HeaderBannerProps = { bannerUrl?: string; loading: boolean }
 
@@ -88,7 +87,7 @@ export const HeaderBanner = ({ bannerUrl, loading }: HeaderBannerProps) => (
 const styles = StyleSheet.create({
   row: { height: mvs(138), flexDirection: 'row', alignItems: 'center' },
   column: { flex: 2, gap: mvs(4) },
-  centred: { alignItems: 'center', ...BELOW_CITY },
+  centred: { alignItems: 'center', paddingTop: BELOW_CITY },
   atLeft: { paddingLeft: ms(10) },
   title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(24), lineHeight: ms(32) },
   subText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(20), color: Colors.grey80 },

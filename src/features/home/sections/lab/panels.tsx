@@ -4,7 +4,7 @@ import type { SharedValue } from 'react-native-reanimated'
 import type { Banner } from '@/core/config/documents/pages/sectionConfig'
 import { CrossFade } from '@/features/home/sections/lab/CrossFade'
 import { LabIconFallback } from '@/features/home/sections/lab/pictures/LabFallback'
-import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
+import { CONTENT_WIDTH, TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
 import { system } from '@/platform/device/system'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
@@ -14,10 +14,16 @@ import { Text } from '@/ui/text/Text'
 
 type Following = { scrollX: SharedValue<number> }
 
-/** With large text a panel grows by as much as its lines do. */
-const growthOf = (lines: number) => ms(lines) * Math.max(0, system.fontScale - 1)
-export const TOP_HEIGHT = ms(280) + growthOf(102)
-export const BOTTOM_HEIGHT = ms(218) + growthOf(72)
+/** With large text the panel grows by as much as its lines do. */
+export const TOP_HEIGHT = ms(280) + ms(102) * (TEXT_GROWTH - 1)
+
+const DETAIL = { top: ms(90), margin: 28, fontSize: ms(14), lineHeight: ms(24) }
+/** What fills three lines beside the design's margins takes more of them in large text or on a narrow phone. */
+const DETAIL_LINES = Math.max(
+  3,
+  Math.ceil((3 * 248 * DETAIL.fontSize * TEXT_GROWTH) / 14 / (CONTENT_WIDTH - 2 * DETAIL.margin)),
+)
+export const BOTTOM_HEIGHT = DETAIL.top + DETAIL_LINES * DETAIL.lineHeight * TEXT_GROWTH + ms(56)
 
 const ACCENT = [Colors.orange40, Colors.orange100] as const
 
@@ -80,7 +86,7 @@ export function BottomCardItem({ bottomText, scrollX }: Following & { bottomText
           count={bottomText.length}
           style={styles.detail}
         >
-          <Text numberOfLines={3} style={styles.detailText}>
+          <Text numberOfLines={DETAIL_LINES} style={styles.detailText}>
             {text}
           </Text>
         </CrossFade>
@@ -118,6 +124,11 @@ const styles = StyleSheet.create({
   iconTitle: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(14) },
   iconSubText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14) },
   bottom: { height: BOTTOM_HEIGHT },
-  detail: { position: 'absolute', top: ms(90), left: 28, right: 28 },
-  detailText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(24), color: Colors.white },
+  detail: { position: 'absolute', top: DETAIL.top, left: DETAIL.margin, right: DETAIL.margin },
+  detailText: {
+    fontFamily: Fonts.manropeMedium,
+    fontSize: DETAIL.fontSize,
+    lineHeight: DETAIL.lineHeight,
+    color: Colors.white,
+  },
 })
