@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
-import { RoundBack } from '@/ui/pictures/signs'
+import { FormBack } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { useBackButton } from '@/ui/useBackButton'
 
@@ -33,7 +33,7 @@ export function Header({ image, onPressBack, title, element, style, iconStyles, 
         onPress={() => goBack()}
         {...buttonProps}
       >
-        <Picture source={image ?? <RoundBack />} style={[styles.picture, iconStyles]} />
+        <Picture source={image ?? <FormBack />} style={[styles.picture, iconStyles]} />
       </BasePressable>
       {title}
       {element}

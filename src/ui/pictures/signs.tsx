@@ -1,4 +1,5 @@
-import { Circle, Path, Svg } from 'react-native-svg'
+import { StyleSheet, View } from 'react-native'
+import { Path, Svg } from 'react-native-svg'
 import type { IconProps } from '@/ui/pictures/LineIcon'
 import { sign } from '@/ui/pictures/Sign'
 
@@ -33,10 +34,14 @@ export const Caret = ({ color = '#616161' }: IconProps) => (
   </Svg>
 )
 
-/** The back button of a form's header. The disc begins where the text below it does. */
-export const RoundBack = ({ size = 50, color = '#3c3c3c' }: IconProps) => (
-  <Svg width={size} height={size} viewBox="0 0 50 50" fill="none">
-    <Circle cx={19} cy={25} r={19} fill="#f0f0f0" />
-    <Path d="m22 18-7 7 7 7" stroke={color} strokeWidth={2.25} strokeLinecap="round" strokeLinejoin="round" />
-  </Svg>
+/** The back button of a form's header: the usual arrow, in a finger's room. It begins where the text below does. */
+export const FormBack = ({ size = 50 }: IconProps) => (
+  <View style={[styles.formBack, { width: size, height: size }]}>
+    <ChevronLeft size={30} />
+  </View>
 )
+
+const styles = StyleSheet.create({
+  // The sign's own margin is taken back.
+  formBack: { justifyContent: 'center', marginLeft: -8 },
+})

@@ -6,7 +6,7 @@ import { FilePicture } from '@/features/health-records/viewer/pictures/FilePictu
 import { DownloadArrow, RoundDownload, Unfold } from '@/features/health-records/viewer/pictures/signs'
 import { SharedRecordViewScreen } from '@/features/health-records/viewer/SharedRecordViewScreen'
 import { Colors } from '@/ui/kit/colors'
-import { Cross, Pencil, RoundBack } from '@/ui/pictures/signs'
+import { Cross, FormBack, Pencil } from '@/ui/pictures/signs'
 
 const getIsAllowedToEdit = ({ type, hideEdit }: ViewedRecord) => type !== 'invoices' && !hideEdit
 
@@ -28,7 +28,7 @@ export function RecordView() {
       onEditPress={onEditPress}
       vzFileIcon={<FilePicture />}
       downloadIcon={<RoundDownload />}
-      backIcon={<RoundBack />}
+      backIcon={<FormBack />}
       editIcon={<Pencil />}
       expandFabIcon={<Unfold color={Colors.white} />}
       collapseFabIcon={<Cross color={Colors.white} />}

@@ -14,7 +14,7 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { ScreenModal } from '@/ui/dialogs/ScreenModal'
 import { AppInput } from '@/ui/inputs/AppInput'
 import { Colors } from '@/ui/kit/colors'
-import { RoundBack } from '@/ui/pictures/signs'
+import { FormBack } from '@/ui/pictures/signs'
 import { Heading } from '@/ui/text/Heading'
 
 const TITLE = 'Select Contact'
@@ -54,7 +54,7 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
       <View style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.header}>
           <BasePressable accessibilityLabel="Back" testID="go-back" onPress={onClose}>
-            <RoundBack size={52} />
+            <FormBack size={52} />
           </BasePressable>
           <Heading testID="select-contact-header" style={styles.title}>
             {TITLE}
