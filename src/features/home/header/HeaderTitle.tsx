@@ -1,20 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { TopSectionPlaceholder } from '@/features/home/header/pictures/TopSectionPlaceholder'
-import { system } from '@/platform/device/system'
 import { ScrollFollower } from '@/platform/views/lists/scrollFollower'
 import type { ScrollFollowerProps } from '@/platform/views/lists/scrollFollower.types'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms, mvs, pressHeight } from '@/ui/scale'
+import { ms, mvs } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The header doesn't grow with the customer's text size: larger words would lie over the city. */
 const MOST_GROWTH = 1.2
-
-/** The city itself does, and on a small phone the search bar lifts the title towards it. */
-const BELOW_CITY = mvs(14) + ms(10) * Math.max(0, system.fontScale - 1) + pressHeight(56) - mvs(56)
 
 type HeaderBannerProps = { bannerUrl?: string; loading: boolean }
 
@@ -87,7 +83,7 @@ export const HeaderBanner = ({ bannerUrl, loading }: HeaderBannerProps) => (
 const styles = StyleSheet.create({
   row: { height: mvs(138), flexDirection: 'row', alignItems: 'center' },
   column: { flex: 2, gap: mvs(4) },
-  centred: { alignItems: 'center', paddingTop: BELOW_CITY },
+  centred: { alignItems: 'center', paddingTop: mvs(14) },
   atLeft: { paddingLeft: ms(10) },
   title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(24), lineHeight: ms(32) },
   subText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(20), color: Colors.grey80 },

@@ -1,16 +1,24 @@
-import { mvs } from '@/ui/scale'
+import { system } from '@/platform/device/system'
+import { ms, mvs, pressHeight } from '@/ui/scale'
 
-const variant = (height: number, shift: number, searchShift: number) => ({
-  height: mvs(height),
+/**
+ * Of a title in the middle, which would touch the city above it: that grows with the customer's text, and the search
+ * bar doesn't shrink with a small phone.
+ */
+const TITLE_ROOM = ms(20) * Math.max(0, system.fontScale - 1) + pressHeight(56) - mvs(56)
+
+const variant = (height: number, shift: number, searchShift: number, extra = 0) => ({
+  height: mvs(height) + extra,
   /** How far the header has moved when it is collapsed. */
-  shift: mvs(shift),
+  shift: mvs(shift) - extra,
   /** How far the search block has moved within it by then. */
   searchShift: mvs(searchShift),
 })
 
 export function headerVariant(isPersonalised: boolean, withTitle: boolean, withPromotion: boolean) {
   if (isPersonalised) return variant(310, -222, withTitle && withPromotion ? 40 : 12)
-  if (withTitle) return withPromotion ? variant(290, -196, 40) : variant(250, -160, 12)
+  if (withTitle)
+    return withPromotion ? variant(290, -196, 40, TITLE_ROOM) : variant(250, -160, 12, TITLE_ROOM)
   return withPromotion ? variant(370, -278, 40) : variant(360, -272, 12)
 }
 
