@@ -29,7 +29,7 @@ import { DoctorSheets, type DoctorSheetsMethods } from '@/features/health-record
 import { SelectMemberBottomSheet } from '@/features/health-records/timeline/SelectMemberBottomSheet'
 import { QuickActionsButton } from '@/features/health-uploads/add-record/QuickActionsButton'
 import { UploadBottomSheet } from '@/features/health-uploads/add-record/UploadBottomSheet'
-import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
+import { useDarkScreen } from '@/ui/bars/useDarkScreen'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { ModalBackdrop } from '@/ui/dialogs/ModalBackdrop'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
@@ -65,7 +65,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const listRef: PageListRef = useRef(null)
   const { height } = useWindowDimensions()
   const position = useSharedValue(height)
-  useLightStatusBar()
+  useDarkScreen()
 
   const [openedFor] = useState(memberId)
   useEffect(
