@@ -43,5 +43,5 @@ export const FormBack = ({ size = 50 }: IconProps) => (
 
 const styles = StyleSheet.create({
   // The sign's own margin is taken back.
-  formBack: { justifyContent: 'center', marginLeft: -8 },
+  formBack: { justifyContent: 'center', marginLeft: -9 },
 })
