@@ -1,8 +1,9 @@
 import { StyleSheet, Text } from 'react-native'
 import { letter } from '@/ui/pictures/letter'
-import type { IconProps } from '@/ui/pictures/LineIcon'
 import { layers, signs } from '@/ui/pictures/signFont.json'
 import { DRAWING_GROWTH } from '@/ui/scale'
+
+export type IconProps = { size?: number; color?: string }
 
 /** A letter that a rounded figure makes larger than its box is left out by iPhones, and breaks its line on Android. */
 const WITHIN_BOX = 0.999

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
-import type { IconProps } from '@/ui/pictures/LineIcon'
-import { sign } from '@/ui/pictures/Sign'
+import { type IconProps, sign } from '@/ui/pictures/Sign'
 
 export const ChevronLeft = sign('chevronLeft')
 export const ChevronRight = sign('chevronRight')
@@ -18,7 +17,6 @@ export const Notice = sign('notice')
 export const Bookmark = sign('bookmark')
 export const FilledBookmark = sign('filledBookmark')
 export const Pin = sign('pin')
-export const Person = sign('person')
 export const Share = sign('share')
 export const Reload = sign('reload')
 

@@ -5,7 +5,7 @@ import { RemarksIcon, TrendIcon } from '@/features/health-profile/parameter-card
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import type { IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/Sign'
 import { Bookmark, FilledBookmark } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 

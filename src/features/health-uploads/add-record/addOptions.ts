@@ -8,7 +8,7 @@ import {
   SelfTestIcon,
 } from '@/features/health-uploads/add-record/pictures/addRecordIcons'
 import { CameraIcon, ImageIcon } from '@/ui/pictures/fileIcons'
-import type { IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/Sign'
 
 type Option = {
   title: string

@@ -1,6 +1,5 @@
 import { Circle, Path, Svg } from 'react-native-svg'
-import { type IconProps } from '@/ui/pictures/LineIcon'
-import { sign } from '@/ui/pictures/Sign'
+import { type IconProps, sign } from '@/ui/pictures/Sign'
 
 export const RotateLeft = sign('rotateLeft')
 export const RotateRight = sign('rotateRight')

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
-import type { IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/Sign'
 
 type ToolButtonProps = {
   label: string

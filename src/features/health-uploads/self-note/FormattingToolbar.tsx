@@ -8,7 +8,7 @@ import type {
 } from '@/platform/views/rich-text/richTextEditor.types'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import type { IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/Sign'
 
 type FormattingToolbarProps = {
   state?: RichTextState

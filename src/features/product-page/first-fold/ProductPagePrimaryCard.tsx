@@ -8,7 +8,7 @@ import { nameOf, type ProductInformation } from '@/features/product-page/product
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import type { IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/Sign'
 import { ChevronRight } from '@/ui/pictures/signs'
 import { ms } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'

@@ -8,7 +8,7 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
-import type { IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/Sign'
 import { ms, pressHeight } from '@/ui/scale'
 
 /** How far the faces slide, and so the height of a button that shows both. A fraction would leave a line of the other face. */

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import type { IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/Sign'
 
 export const ADD_TO_CART = 'Add to Cart'
 export const REMOVE_FROM_CART = 'Remove'

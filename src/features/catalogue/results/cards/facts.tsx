@@ -5,7 +5,7 @@ import { cardText } from '@/features/catalogue/results/cards/cardStyles'
 import { Fasting, Female, Male } from '@/features/catalogue/results/pictures/factIcons'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
-import type { IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/Sign'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 

@@ -1,6 +1,5 @@
 import { Colors } from '@/ui/kit/colors'
-import type { IconProps } from '@/ui/pictures/LineIcon'
-import { Sign } from '@/ui/pictures/Sign'
+import { type IconProps, Sign } from '@/ui/pictures/Sign'
 
 type CardIconProps = IconProps & { accent?: string }
 

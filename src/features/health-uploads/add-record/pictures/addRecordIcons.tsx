@@ -1,7 +1,6 @@
 import { Path, Svg } from 'react-native-svg'
 import { Colors } from '@/ui/kit/colors'
-import type { IconProps } from '@/ui/pictures/LineIcon'
-import { Sign, type SignProps } from '@/ui/pictures/Sign'
+import { type IconProps, Sign, type SignProps } from '@/ui/pictures/Sign'
 
 /** A drawing with a part of it in the accent colour. */
 function accented(name: SignProps['name'], under: 'page' | 'selfTest' | 'selfNote') {

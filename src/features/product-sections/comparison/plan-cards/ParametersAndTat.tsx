@@ -9,7 +9,7 @@ import { ReportIcon } from '@/features/product-sections/comparison/pictures/comp
 import { Halves } from '@/features/product-sections/comparison/plan-cards/Halves'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import type { IconProps } from '@/ui/pictures/LineIcon'
+import type { IconProps } from '@/ui/pictures/Sign'
 import { ms, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
