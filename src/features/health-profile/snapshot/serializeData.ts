@@ -13,6 +13,14 @@ const nameOf = ({ master_investigation_detail: { investigation_name } }: Investi
   return investigation_name.toLowerCase()
 }
 
+let collator: Intl.Collator | undefined
+
+/** On phones each comparison of two texts by themselves would make a collator of its own. */
+function inAlphabeticalOrder(one: InvestigationEntry, other: InvestigationEntry) {
+  collator ??= new Intl.Collator()
+  return collator.compare(nameOf(one), nameOf(other))
+}
+
 /** A member's parameters by their mapping ids, also those that stand in no section. */
 export function entriesOf(
   answer: ImportantInvestigationsResponse,
@@ -69,6 +77,6 @@ export function serializeData(answer: ImportantInvestigationsResponse): Snapshot
     .filter(({ data }) => data.length > 0)
     .map(({ title, data }) => ({
       title,
-      data: data.length > 1 ? data.sort((one, other) => nameOf(one).localeCompare(nameOf(other))) : data,
+      data: data.sort(inAlphabeticalOrder),
     }))
 }
