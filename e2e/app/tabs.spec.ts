@@ -14,6 +14,34 @@ test('a tab comes to the front and says so twice; pressed again, once', async ({
   await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('of two presses before the page has changed the last counts', async ({ app, page }) => {
+  await app.open({ as: 'returning' })
+  const pressAtOnce = (...names: string[]) =>
+    page.evaluate(async names => {
+      for (const name of names) {
+        document.querySelector<HTMLElement>(`[role=tab][aria-label=${name}]`)!.click()
+        // React has answered the press, and no frame has passed.
+        await new Promise<void>(resolve => queueMicrotask(() => queueMicrotask(resolve)))
+      }
+    }, names)
+  const eventsOf = (name: string) =>
+    app.eventsAt('mixpanel').filter(event => event === `${name} Icon Clicked`)
+  await app.tab('Home').waitFor()
+  await pressAtOnce('Tests', 'Home', 'Tests', 'Checkups')
+  await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Checkups')
+  await expect.poll(() => eventsOf('Checkups')).toHaveLength(2)
+  await pressAtOnce('Tests', 'Checkups')
+  await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Checkups')
+  // A screen above the tabs stays, and the pressed tab stands below it.
+  await pressAtOnce('Home', 'Records')
+  await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Home')
+  // Only the presses are told: its page never came. Home's were the start, two presses and the page.
+  await expect.poll(() => eventsOf('Home')).toHaveLength(4)
+  expect(eventsOf('Tests')).toHaveLength(3)
+})
+
 for (const [name, title] of [
   ['Records', /record/i],
   ['Profile', /health profile/i],

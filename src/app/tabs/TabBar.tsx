@@ -1,6 +1,6 @@
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { useIsFocused } from '@react-navigation/native'
-import { use, useState } from 'react'
+import { TabActions, useIsFocused } from '@react-navigation/native'
+import { startTransition, use, useOptimistic, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { TabButton } from '@/app/tabs/TabButton'
 import type { TabDefinition } from '@/app/tabs/tabDefinitions'
@@ -24,12 +24,24 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
   useBottomBar(height + BADGE_RISE, useIsFocused())
 
   const inFront = tabs.findIndex(({ name }) => name === state.routes[state.index]?.name)
+  // Until the action of a press has ended. From then on the page in front tells again.
+  const [chosen, showAsChosen] = useOptimistic(inFront)
+  const lastChoice = useRef({})
 
   const press = (index: number) => {
     const route = state.routes.find(({ name }) => name === tabs[index]?.name)
     if (!route) return
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
-    if (index !== inFront && !event.defaultPrevented) navigation.navigate(route.name, route.params)
+    if (index === chosen || event.defaultPrevented) return
+    const choice = (lastChoice.current = {})
+    // A page takes its time to draw, so the tab shows as chosen first.
+    startTransition(async () => {
+      showAsChosen(index)
+      await nextPicture()
+      // Unlike `navigate` this closes nothing that has opened above the tabs meanwhile.
+      const jump = TabActions.jumpTo(route.name, route.params)
+      if (choice === lastChoice.current) navigation.dispatch({ ...jump, target: state.key })
+    })
   }
 
   return (
@@ -41,15 +53,18 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
       }}
       style={[styles.bar, { paddingBottom: insets.bottom }]}
     >
-      <Sliding to={inFront * tabWidth} style={[styles.indicator, { width: tabWidth }]}>
+      <Sliding to={chosen * tabWidth} style={[styles.indicator, { width: tabWidth }]}>
         <View style={[styles.mark, { width: tabWidth / 2 }]} />
       </Sliding>
       {tabs.map((tab, index) => (
-        <TabButton key={tab.name} tab={tab} isFocused={index === inFront} onPress={() => press(index)} />
+        <TabButton key={tab.name} tab={tab} isFocused={index === chosen} onPress={() => press(index)} />
       ))}
     </View>
   )
 }
+
+/** By then what is drawn now can be seen. In a browser a frame's own callback still comes before its picture. */
+const nextPicture = () => new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve)))
 
 const styles = StyleSheet.create({
   bar: {
