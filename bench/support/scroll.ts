@@ -2,17 +2,34 @@ import type { Page } from '@playwright/test'
 
 /** Points a second: a brisk finger. */
 const SPEED = 1_500
+/** The first points of a touch scroll nothing: it might still become a tap. */
+const SLACK = 15
+/** A finger that rests so long before it is lifted lets nothing go on by itself. */
+const REST_MS = 100
 
-/** Scrolls what lies in the middle of the window, at an even pace. Down the list is positive. */
+/**
+ * A finger scrolls what lies in the middle of the window, at an even pace and beyond the window's edge. Down the list is
+ * positive. A mouse's wheel would have the browser ask the page's scripts before each step.
+ */
 export async function scrollBy(page: Page, points: number) {
   const { width, height } = page.viewportSize()!
   const devtools = await page.context().newCDPSession(page)
-  await devtools.send('Input.synthesizeScrollGesture', {
-    x: width / 2,
-    y: height / 2,
-    yDistance: -points,
-    speed: SPEED,
-    gestureSourceType: 'mouse',
-  })
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...moved: number[]) =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: moved.map(by => ({ x: width / 2, y: height / 2 - by })),
+    })
+
+  const way = points + Math.sign(points) * SLACK
+  const moveMs = (1000 * Math.abs(way)) / SPEED
+  await touch('touchStart', 0)
+  const startedAt = Date.now()
+  for (let share = 0; share < 1;) {
+    share = Math.min(1, (Date.now() - startedAt) / moveMs)
+    await touch('touchMove', way * share)
+  }
+  await page.waitForTimeout(REST_MS)
+  await touch('touchMove', way)
+  await touch('touchEnd')
   await devtools.detach()
 }
