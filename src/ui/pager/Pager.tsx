@@ -18,9 +18,6 @@ const MOVE = { type: 'timing', duration: 1_000, easing: Easing.bezier(0.25, 1, 0
 /** Until the finger has gone this far sideways, the page may take it for scrolling. */
 const DRAG_THRESHOLD = 10
 
-/** The slide in front and two on either side. Further ones are drawn as the customer gets there. */
-const DRAWN_AHEAD = 3
-
 const { dragEnded, slideStyle } = pagerHabits
 
 /** A loop counts on beyond its last slide, and back before its first. */
@@ -105,7 +102,7 @@ export function Pager(props: PagerProps) {
             {item}
           </Slide>
         )}
-        renderWindowSize={loop ? undefined : DRAWN_AHEAD}
+        renderWindowSize={loop ? undefined : reachOf(width, width - parallaxOffset)}
         style={{ width, height, overflow }}
         contentContainerStyle={{ overflow }}
         itemAnimation={placeSlide}
@@ -120,6 +117,12 @@ export function Pager(props: PagerProps) {
     </View>
   )
 }
+
+/**
+ * How many slides are drawn from the one in front to either side, itself included; further ones follow as the customer
+ * gets there. The next counts as in front from halfway, and until then another may come into view behind it.
+ */
+const reachOf = (width: number, step: number) => Math.ceil(width / step + 0.5)
 
 /** Leaves the page its scrolling, on phones and in a browser. */
 function holdBackDrag(drag: CarouselPanGesture) {

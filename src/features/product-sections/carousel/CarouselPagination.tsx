@@ -1,11 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   interpolate,
+  useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
   type SharedValue,
 } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
@@ -17,25 +20,56 @@ const LABEL = Math.min(ms(10), LARGEST_LABEL)
 
 type CarouselPaginationProps = { data?: readonly unknown[]; scrollX: SharedValue<number> }
 
-/** A dot for each slide; that of the slide in front is a pill that reads "2/5". The pager tells screen readers. */
+/**
+ * A dot for each slide; that of the slide in front is a pill that reads "2/5". The pager tells screen readers.
+ *
+ * On the way from one slide to the next only their two dots change, so the others are bare.
+ */
 export function CarouselPagination({ data, scrollX }: CarouselPaginationProps) {
-  if (!data?.length) return null
+  const count = data?.length ?? 0
+  const [left, setLeft] = useState(() => Math.floor(scrollX.get()))
+  useAnimatedReaction(
+    () => Math.floor(scrollX.get()),
+    (slide, before) => {
+      if (slide !== before) scheduleOnRN(setLeft, slide)
+    },
+  )
+  const dots = Array.from({ length: count }, (_, index) => (
+    <View key={index} testID="page-dot" style={styles.dot} />
+  ))
+  if (count === 0) return null
+  const next = (left + 1) % count
   return (
     <View aria-hidden style={styles.row}>
-      {data.map((_, index) => (
-        <Dot key={index} index={index} count={data.length} scrollX={scrollX} />
-      ))}
+      {dots.map((dot, index) =>
+        index === left || index === next ? (
+          <GrowingDot
+            key={index}
+            index={index}
+            other={index === left ? next : left}
+            count={count}
+            scrollX={scrollX}
+          />
+        ) : (
+          dot
+        ),
+      )}
     </View>
   )
 }
 
-function Dot({ index, count, scrollX }: { index: number; count: number; scrollX: SharedValue<number> }) {
-  // Dots far from the front keep their 0, and cost nothing during a swipe. Whole hundredths spare all of them its long
-  // end, where they would be laid out anew in every frame for a change that nobody sees.
+type GrowingDotProps = { index: number; other: number; count: number; scrollX: SharedValue<number> }
+
+function GrowingDot({ index, other, count, scrollX }: GrowingDotProps) {
   const nearness = useDerivedValue(() => {
     const at = scrollX.get()
     // In a loop the first slide also comes after the last.
-    const share = Math.max(0, 1 - Math.abs(at - index), 1 - Math.abs(at - count - index))
+    const near = (slide: number) => Math.max(0, 1 - Math.abs(at - slide), 1 - Math.abs(at - count - slide))
+    const own = near(index)
+    // Together the two are always as wide, also while the slides are ahead of what React has drawn.
+    const share = other === index ? 1 : own / (own + near(other) || 1)
+    // Whole hundredths spare the swipe's long end, where the dots would be laid out anew in every frame for a change
+    // that nobody sees.
     return Math.round(100 * share) / 100
   })
   const shape = useAnimatedStyle(() => {
@@ -53,7 +87,7 @@ function Dot({ index, count, scrollX }: { index: number; count: number; scrollX:
   })
   const fade = useAnimatedStyle(() => ({ opacity: nearness.get() }))
   return (
-    <Animated.View testID="page-dot" style={[styles.dot, shape]}>
+    <Animated.View testID="page-dot" style={[styles.growing, shape]}>
       <LinearGradient colors={[Colors.grey80, Colors.grey120]} style={styles.fill} />
       <Animated.View style={[styles.labelBox, fade]}>
         <KitText maxFontSizeMultiplier={LARGEST_LABEL / LABEL} style={styles.label}>
@@ -72,7 +106,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  dot: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  dot: { width: 8, height: 8, margin: 4, borderRadius: 4, opacity: 0.2, backgroundColor: Colors.grey100 },
+  growing: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   // Of a fixed size, so that nothing in a dot is laid out anew while it grows.
   fill: { position: 'absolute', width: 36, height: 21 },
   labelBox: { position: 'absolute', width: 36, height: 21, alignItems: 'center', justifyContent: 'center' },
