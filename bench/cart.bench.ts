@@ -3,6 +3,7 @@ import { atRest } from '../e2e/support/sheets'
 import { bench } from './support/bench'
 import { FULL_CART } from './support/fullCart'
 
+/** The first opening takes twice as long as the others: a browser compiles what it runs first, on phones all is compiled. */
 const ROUNDS = 5
 /** The sheet slides, or a toast does. */
 const SLIDE_MS = 600

@@ -52,6 +52,9 @@ export function Pager(props: PagerProps) {
   const { startsAt = 0 } = props
   // The library moves by whole points. Counted with a fraction, a slide would rest a hair beside its place.
   const width = Math.round(props.width)
+  // So many are drawn to either side, the one in front included; further ones follow as the customer gets there. The next
+  // counts as in front from halfway, and until then another may come into view behind it.
+  const drawnAhead = Math.ceil(width / (width - parallaxOffset) + 0.5)
   const carousel = useRef<CarouselRef>(null)
   const count = slides.length
   const moved = useSharedValue(startsAt)
@@ -102,7 +105,7 @@ export function Pager(props: PagerProps) {
             {item}
           </Slide>
         )}
-        renderWindowSize={loop ? undefined : reachOf(width, width - parallaxOffset)}
+        renderWindowSize={loop ? undefined : drawnAhead}
         style={{ width, height, overflow }}
         contentContainerStyle={{ overflow }}
         itemAnimation={placeSlide}
@@ -117,12 +120,6 @@ export function Pager(props: PagerProps) {
     </View>
   )
 }
-
-/**
- * How many slides are drawn from the one in front to either side, itself included; further ones follow as the customer
- * gets there. The next counts as in front from halfway, and until then another may come into view behind it.
- */
-const reachOf = (width: number, step: number) => Math.ceil(width / step + 0.5)
 
 /** Leaves the page its scrolling, on phones and in a browser. */
 function holdBackDrag(drag: CarouselPanGesture) {
