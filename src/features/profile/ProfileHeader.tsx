@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type TextStyle } from 'react-native'
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { UserState } from '@/core/user/userSlice'
 import { ProfileColors } from '@/features/profile/colors'
 import { BaseImage } from '@/ui/basics/BaseImage'
@@ -12,6 +12,7 @@ import { PersonFigure } from '@/ui/pictures/PersonFigure'
 import { ChevronLeft, Pencil, SupportChat } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
+import { WholeWords } from '@/ui/text/WholeWords'
 
 type ProfileHeaderProps = {
   user: Pick<UserState, 'first_name' | 'mobile_number' | 'email' | 'photo_url'>
@@ -23,6 +24,7 @@ type ProfileHeaderProps = {
 
 export function ProfileHeader({ user, onPressBackButton, onSupportPress, ...photo }: ProfileHeaderProps) {
   const top = useEdgeInset('top')
+  const room = useWindowDimensions().width - 2 * (SIDE + CARD_SIDE)
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <LinearGradient
@@ -49,31 +51,11 @@ export function ProfileHeader({ user, onPressBackButton, onSupportPress, ...phot
       </View>
       <Photo address={user.photo_url} {...photo} />
       <LinearGradient colors={[Colors.deepGreen120, Colors.deepGreen140]} style={styles.card}>
-        <WholeWords text={user.first_name} style={styles.name} />
-        <WholeWords text={`+91-${user.mobile_number}`} style={styles.contact} />
-        <WholeWords text={user.email} style={styles.contact} />
+        <WholeWords text={user.first_name} room={room} style={styles.name} />
+        <WholeWords text={`+91-${user.mobile_number}`} room={room} style={styles.contact} />
+        <WholeWords text={user.email} room={room} style={styles.contact} />
       </LinearGradient>
     </View>
-  )
-}
-
-type WholeWordsProps = { text?: string | null; style: TextStyle & { fontSize: number } }
-
-/** A text that grows with the user's text size as long as its longest word has room: none is torn. */
-function WholeWords({ text, style }: WholeWordsProps) {
-  const room = useWindowDimensions().width - 2 * (SIDE + CARD_SIDE)
-  const growthOf = (words = '') =>
-    room / (Math.max(1, ...words.split(/\s/).map(word => word.length)) * LETTER_WIDTH * style.fontSize)
-  // A very long address takes two lines.
-  const shown = growthOf(text ?? '') < LEAST_GROWTH ? text?.replace('@', '\n@') : text
-  const growth = growthOf(shown ?? '')
-  return (
-    <Text
-      maxFontSizeMultiplier={Math.max(1, growth)}
-      style={[style, growth < 1 && { fontSize: style.fontSize * growth }]}
-    >
-      {shown}
-    </Text>
   )
 }
 
@@ -130,9 +112,6 @@ const PHOTO = 108
 const HALO = 4
 const SIDE = 16
 const CARD_SIDE = 16
-/** Of a letter's height. Single letters are wider, but no word consists of them. */
-const LETTER_WIDTH = 0.62
-const LEAST_GROWTH = 0.85
 
 const circle = { alignItems: 'center', justifyContent: 'center', borderRadius: PHOTO / 2 } as const
 

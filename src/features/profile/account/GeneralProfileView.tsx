@@ -18,12 +18,13 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Pencil } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
+import { WholeWords } from '@/ui/text/WholeWords'
 
 /** The customer's own details and family, to read. */
 export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileView'>) {
   const { first_name, mobile_number, email, gender } = useAppSelector(userDetails)
   const { relations, missing } = useRelations()
-  const { height: screenHeight } = useWindowDimensions()
+  const { height: screenHeight, width } = useWindowDimensions()
   const isPinned = isDeletionPinned({ screenHeight, members: relations, email })
   const edit = () => navigation.navigate(RouteNames.GENERAL_PROFILE_EDIT)
 
@@ -55,7 +56,13 @@ export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileVi
         </View>
       </View>
       <View>
-        <Row heading="Email">{email ? <Text>{email}</Text> : <Add what="email" onPress={edit} />}</Row>
+        <Row heading="Email">
+          {email ? (
+            <WholeWords text={email} room={width - BESIDE_VALUES} style={styles.email} />
+          ) : (
+            <Add what="email" onPress={edit} />
+          )}
+        </Row>
         <Row heading="Gender">
           {gender ? <Text>{CapitalizeFirstLetter(gender)}</Text> : <Add what="gender" onPress={edit} />}
         </Row>
@@ -100,6 +107,11 @@ const Add = ({ what, onPress }: { what: string; onPress: () => void }) => (
   </BasePressable>
 )
 
+const HEADING_WIDTH = 76
+const ROW_GAP = 12
+/** The page's margins, a row's heading and the gap after it. */
+const BESIDE_VALUES = 2 * 20 + HEADING_WIDTH + ROW_GAP
+
 const styles = StyleSheet.create({
   customer: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1, gap: 2 },
@@ -107,12 +119,13 @@ const styles = StyleSheet.create({
   quiet: { color: Colors.slate },
   row: {
     flexDirection: 'row',
-    gap: 12,
+    gap: ROW_GAP,
     paddingVertical: 18,
     borderTopWidth: 1,
     borderTopColor: Colors.grey10,
   },
-  heading: { width: 76 },
+  heading: { width: HEADING_WIDTH },
+  email: { fontSize: 14 },
   value: { flex: 1, gap: 14 },
   add: { color: Colors.deepGreen100, fontFamily: Fonts.montserratSemiBold },
   member: { flexDirection: 'row', gap: 10 },
