@@ -20,7 +20,10 @@ export const QuickActionsButton = (props: QuickActionsButtonProps) => (
     <QuickActionsTutorial isVisible={props.isTutorialVisible} onClose={props.onCloseTutorial} />
     <BasePressable onPress={props.onPress} customStyle={styles.button}>
       <LinearGradient colors={[Colors.grey80, Colors.grey100]} style={styles.pill}>
-        <Text style={styles.label}>Quick Actions</Text>
+        {/* On a small phone, the button that leads up stands beside it. */}
+        <Text maxFontSizeMultiplier={1.3} style={styles.label}>
+          Quick Actions
+        </Text>
         <MenuLines />
       </LinearGradient>
     </BasePressable>
