@@ -35,3 +35,25 @@ test('on a small phone with large letters, titles are whole and a field keeps it
   const { x, width } = (await unit.boundingBox())!
   expect(x + width).toBeLessThan(WIDTH - PAGE_MARGIN)
 })
+
+for (const size of [
+  { width: 360, height: 740 },
+  // The sheet has to rise.
+  { width: WIDTH, height: 568 },
+])
+  test(`nothing covers the invitation to a first test on a phone of ${size.width} points`, async ({
+    app,
+    company,
+    page,
+  }) => {
+    await page.setViewportSize(size)
+    await openMemberPage({ app, company, page }, 'Tara Nair')
+    const invitation = button(page, 'Order now')
+    await invitation.waitFor()
+    await expect
+      .poll(async () => {
+        const { y, height } = (await invitation.boundingBox())!
+        return (await button(page, 'Quick Actions').boundingBox())!.y - y - height
+      })
+      .toBeGreaterThan(0)
+  })

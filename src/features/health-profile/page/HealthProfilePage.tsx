@@ -104,8 +104,12 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const foot = { position, hasBar: !isSnapshot || (found.sections.length > 0 && !isLoading) }
   const isSampleOffered = isSnapshot && snapshot.isWithoutValues
   const groundHeight = groundFor({ hasActions: !isVisualizing, hasSwitch: isSampleOffered })
-  const hasNotice = isSampleOffered && !isVisualizing
-  const snapPoints = useSheetHeights(mainSheet, { headerHeight, groundHeight, hasNotice })
+  const notice = snapshot.hasFailed ? 'failure' : 'invitation'
+  const heights = useSheetHeights(mainSheet, {
+    headerHeight,
+    groundHeight,
+    notice: isSampleOffered && !isVisualizing ? notice : undefined,
+  })
 
   const setSheetOpen = (sheet: typeof openSheet) => (isOpen: boolean) =>
     setOpenSheet(last => (isOpen ? sheet : last === sheet ? undefined : last))
@@ -137,7 +141,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
         />
         <PageSheet
           ref={mainSheet}
-          snapPoints={snapPoints}
+          {...heights}
           position={position}
           handle={
             <BottomSheetHandle

@@ -6,31 +6,42 @@ export const handleHeight = (isEmpty: boolean) => (isEmpty ? 20 : 50)
 /** What stays free above the sheet beside the header, in points. */
 const FREE = system.os === 'ios' ? 130 : 70
 
+export type Notice = keyof typeof NOTICE_HEIGHTS
+
 type Page = {
   windowHeight: number
   headerHeight: number
   /** By the system's bar at the top; at the bottom by that and by the page's buttons. */
   taken: { top: number; bottom: number }
-  /** There are no values, but an invitation or a failure to read. */
-  hasNotice: boolean
+  /** What stands in place of the values when there are none. */
+  notice?: Notice
 }
+
+/** With the handle. */
+const NOTICE_HEIGHTS = { failure: 138, invitation: 226 }
+/** At the foot of a notice, where there is nothing to read. */
+const NOTICE_MARGIN = 32
+/** With the handle, too. */
+const SEARCH_FIELD_HEIGHT = 120
 
 /** The sheet rests below the whole header, or covers it. */
 export function sheetHeights(page: Page): [number, string] {
   const height = page.windowHeight - FREE - page.headerHeight
   // On a small phone it comes closer to the header.
   const least = Math.min(neededFor(page), roomBelowHeader(page))
-  return [Math.round(Math.max(height - overCutValue(height - page.taken.bottom), least, 0)), '100%']
+  const tooMuch = page.notice ? 0 : overCutValue(height - page.taken.bottom)
+  return [Math.round(Math.max(height - tooMuch, least, 0)), '100%']
 }
 
 /** Below the header there is no room for the notice: the sheet has to be raised for it. */
-export const isNoticeHidden = (page: Page) => page.hasNotice && roomBelowHeader(page) < neededFor(page)
+export const isNoticeHidden = (page: Page) =>
+  page.notice !== undefined && roomBelowHeader(page) < neededFor(page) - NOTICE_MARGIN
 
 const roomBelowHeader = ({ windowHeight, headerHeight, taken }: Page) =>
   windowHeight - taken.top - headerHeight
 
-/** The handle with the notice, or with the field to search. */
-const neededFor = ({ hasNotice, taken }: Page) => (hasNotice ? 130 : 120) + taken.bottom
+const neededFor = ({ notice, taken }: Page) =>
+  (notice ? NOTICE_HEIGHTS[notice] : SEARCH_FIELD_HEIGHT) + taken.bottom
 
 /** From the sheet's upper edge to the first card, and from one card to the next. */
 const CARDS = { from: 161, step: 161 }
