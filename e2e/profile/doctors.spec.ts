@@ -34,6 +34,7 @@ test('a doctor comes from the contacts, and is added once the company takes her'
   await app.expectAccessible()
   await button(form(page), 'Choose from your contacts').click()
   await atRest(picker(page))
+  await expect(page.locator('html'), 'the clock on white').toHaveAttribute('data-status-bar', 'dark')
   await picker(page).getByPlaceholder('Search Contacts').fill('rani')
   await picker(page).getByRole('checkbox').click()
   await button(picker(page), 'Select').click()

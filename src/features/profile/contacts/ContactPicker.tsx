@@ -8,6 +8,7 @@ import { findContacts } from '@/features/profile/contacts/findContacts'
 import { getUpdateContacts } from '@/features/profile/contacts/getUpdateContacts'
 import { UserSelectionCard } from '@/features/profile/contacts/UserSelectionCard'
 import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
+import { DarkClock } from '@/ui/bars/DarkClock'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { SheetTextInput } from '@/ui/basics/SheetTextInput'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
@@ -51,6 +52,7 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
       navigationBarTranslucent
       onRequestClose={onClose}
     >
+      <DarkClock />
       <View style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.header}>
           <BasePressable accessibilityLabel="Back" testID="go-back" onPress={onClose}>
