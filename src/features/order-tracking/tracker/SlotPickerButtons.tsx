@@ -59,7 +59,8 @@ const styles = StyleSheet.create({
   words: { color: Colors.white, fontFamily: Fonts.montserratBold, fontSize: H(16) },
   disabledWords: { color: Colors.slate },
   halves: { flexDirection: 'row', alignItems: 'center', gap: H(12) },
-  half: { flex: 1 },
+  // Its words are the longer ones.
+  half: { flex: 1.35 },
   cancel: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   cancelText: {
     color: Colors.grey80,

@@ -38,7 +38,7 @@ export const SlotTime = memo(function SlotTime({
       customStyle={[styles.chip, ground, { width }]}
     >
       <Text style={{ ...styles.time, color }}>{formatTimeToIST(slot.local_datetime, 'hh:mm A')}</Text>
-      {isChosen && <ChosenBadge top={-H(11)} right={-H(7)} />}
+      {isChosen && <ChosenBadge top={-H(14)} right={-H(8)} />}
     </BasePressable>
   )
 })
