@@ -55,7 +55,7 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 )
 
-const COUPONS = [V(150), V(150), V(150)]
+const COUPONS = [V(160), V(160), V(160)]
 
 export const CouponListLoading = () => (
   <LoadingCards heights={COUPONS} style={[styles.group, styles.loading]} />
@@ -64,5 +64,6 @@ export const CouponListLoading = () => (
 const styles = StyleSheet.create({
   group: { alignSelf: 'center', gap: V(12), width: CARD_WIDTH, marginTop: V(16) },
   title: { fontFamily: Fonts.manropeBold, fontSize: H(15), lineHeight: H(22) },
-  loading: { marginTop: V(20) },
+  // A title's line stays free: the cards don't jump when they come.
+  loading: { marginTop: V(28) + H(22) },
 })

@@ -15,7 +15,7 @@ export function ZeroCancelationCard({ isLoading }: { isLoading?: boolean }) {
   if (!enable) return null
   return (
     <View style={orderSummaryStyles.sectionMargins}>
-      <Card isLoading={isLoading} shimmerStyle={shimmerStyle(130)} cartStyle={styles.card}>
+      <Card isLoading={isLoading} shimmerStyle={shimmerStyle(90)} cartStyle={styles.card}>
         <Half {...left} />
         <PromiseDivider width={50} />
         <Half {...right} />
