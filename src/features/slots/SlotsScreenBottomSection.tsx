@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   buttonContent: { marginHorizontal: H(8) },
   selected: { gap: 2, paddingRight: H(6) },
   label: { fontSize: H(12), color: Colors.slate },
-  time: { fontFamily: Fonts.manropeExtraBold, fontSize: H(14), color: Colors.green100 },
+  time: { fontFamily: Fonts.manropeExtraBold, fontSize: H(14), lineHeight: H(20), color: Colors.green100 },
 })

@@ -12,6 +12,7 @@ const hasBar = (node: ReactNode): boolean =>
 /**
  * In Manrope a "|" is as high and as thick as an "I" and reads as one. It is drawn as a divider: paler than the text of
  * this style around it, and in the face whose bar is thin and longer than letters. To a screen reader the text stays one.
+ * The text around it names its `lineHeight`: without one, Android makes room for that face's deeper lower edge.
  */
 export function withThinBars(children: ReactNode, style: StyleProp<TextStyle>): ReactNode {
   if (!hasBar(children)) return children
