@@ -1,7 +1,7 @@
 import { createElement, useContext, type ComponentProps, type Ref } from 'react'
 import { StyleSheet, type StyleProp, type TextInput, type TextStyle } from 'react-native'
 import { SheetTextInput, useTypedText } from '@/ui/basics/SheetTextInput'
-import { inUserTextSize } from '@/ui/text/userTextSize'
+import { useUserTextSize } from '@/ui/text/userTextSize'
 
 export type BaseTextInputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   ref?: Ref<TextInput>
@@ -11,7 +11,7 @@ export type BaseTextInputProps = Omit<ComponentProps<typeof TextInput>, 'style'>
 }
 
 export function BaseTextInput({ customStyle, isBottomSheet: _known, ...others }: BaseTextInputProps) {
-  const style = inUserTextSize([styles.field, customStyle])
+  const style = useUserTextSize([styles.field, customStyle])
   return createElement(useContext(SheetTextInput), { ...others, ...useTypedText(others), style })
 }
 

@@ -2,13 +2,13 @@ import type { ComponentProps } from 'react'
 import { Text as PlatformText, type StyleProp, type TextStyle } from 'react-native'
 import { pressingProps } from '@/platform/device/input/pressing'
 import { composeTextStyle } from '@/ui/text/textStyle'
-import { inUserTextSize } from '@/ui/text/userTextSize'
+import { useUserTextSize } from '@/ui/text/userTextSize'
 import { withThinBars } from '@/ui/text/withThinBars'
 
 export type TextProps = ComponentProps<typeof PlatformText> & { customStyle?: StyleProp<TextStyle> }
 
 export function Text({ style, customStyle, children, ...others }: TextProps) {
-  const composed = inUserTextSize(composeTextStyle(style, customStyle), others.maxFontSizeMultiplier)
+  const composed = useUserTextSize(composeTextStyle(style, customStyle), others.maxFontSizeMultiplier)
   // With a role the keyboard can reach it.
   const asLink = others.onPress && { accessibilityRole: 'link' as const, ...pressingProps({}) }
   // No word stands alone on a last line.

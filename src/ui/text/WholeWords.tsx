@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native'
+import { system } from '@/platform/device/system'
 import { Text } from '@/ui/text/Text'
 
 type WholeWordsProps = {
@@ -27,4 +28,5 @@ export function WholeWords({ text, room, style }: WholeWordsProps) {
 
 /** Of a letter's height. Single letters are wider, but no word consists of them. */
 const LETTER_WIDTH = 0.62
-const LEAST_GROWTH = 0.85
+/** Who wants large text gets it, on two lines if need be. */
+const LEAST_GROWTH = system.fontScale > 1 ? 1.2 : 0.85

@@ -9,6 +9,7 @@ import { useRelations } from '@/core/user/useRelations'
 import { userDetails } from '@/core/user/userSlice'
 import { DeleteAccountRow } from '@/features/profile/account/DeleteAccountRow'
 import { isDeletionPinned } from '@/features/profile/account/isDeletionPinned'
+import { system } from '@/platform/device/system'
 import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { NotLoaded } from '@/ui/failures/NotLoaded'
@@ -96,7 +97,9 @@ export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileVi
 
 const Row = ({ heading, children }: { heading: string; children: ReactNode }) => (
   <View style={styles.row}>
-    <Text style={[styles.quiet, styles.heading]}>{heading}</Text>
+    <Text maxFontSizeMultiplier={MOST_GROWTH} style={[styles.quiet, styles.heading]}>
+      {heading}
+    </Text>
     <View style={styles.value}>{children}</View>
   </View>
 )
@@ -107,7 +110,9 @@ const Add = ({ what, onPress }: { what: string; onPress: () => void }) => (
   </BasePressable>
 )
 
-const HEADING_WIDTH = 76
+const MOST_GROWTH = 1.5
+/** As wide as its longest word needs. */
+const HEADING_WIDTH = 76 * Math.min(MOST_GROWTH, Math.max(1, system.fontScale))
 const ROW_GAP = 12
 /** The page's margins, a row's heading and the gap after it. */
 const BESIDE_VALUES = 2 * 20 + HEADING_WIDTH + ROW_GAP
