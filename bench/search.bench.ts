@@ -54,7 +54,8 @@ bench('searching', async ({ app, company, page, meter, note }) => {
 bench('adding to a cart of 50 items for 8 patients', async ({ app, company, page, meter, note }) => {
   await app.open({ as: 'returning', ...FULL_CART })
   await openSearch(page, company, 'test')
-  const name = 'Thyroid Profile'
+  // One that isn't in the cart yet.
+  const name = 'Complete Blood Count'
   const control = resultCard(page, name).getByRole('button', { name: /^Add/ })
   const otherCards = page.locator(`[role=group]:not([aria-label="${name}"])`)
 
