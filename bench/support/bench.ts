@@ -80,6 +80,7 @@ class Meter {
 
   /** What the app's scripts hold once all garbage is gone. */
   async memoryMb() {
+    await this.page.waitForTimeout(SETTLING_MS)
     await this.devtools.send('HeapProfiler.collectGarbage')
     return (await this.devtools.send('Runtime.getHeapUsage')).usedSize / 1e6
   }
