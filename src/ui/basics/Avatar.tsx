@@ -10,19 +10,19 @@ type PictureProps = {
   /** Nothing for somebody from outside the family. */
   look?: Look
   /** The photo's path or address. */
-  photo?: string | null
+  source?: string | null
   size: number
 }
 
 /** Somebody's photo in a ring of their colour, or the figure on a disc of it. */
-export function PersonPicture({ look, photo, size }: PictureProps) {
+export function Avatar({ look, source, size }: PictureProps) {
   const colors = personColors(look)
   const disc = <PersonDisc size={size} colors={colors} />
-  if (!photo) return disc
+  if (!source) return disc
   const ring = { borderWidth: Math.max(1.5, size / 24), borderColor: colors.own }
   return (
     <BaseImage
-      source={{ uri: photo }}
+      source={{ uri: source }}
       fallback={disc}
       customStyle={[styles.photo, { width: size, height: size, borderRadius: size / 2 }, ring]}
     />
@@ -30,14 +30,14 @@ export function PersonPicture({ look, photo, size }: PictureProps) {
 }
 
 /** One of the family, wherever they are shown. Only the customer has a photo. */
-export function Avatar({ person, size }: { person: Person; size: number }) {
-  return <FamilyPicture look={useLook(person)} size={size} />
+export function MemberAvatar({ person, size }: { person: Person; size: number }) {
+  return <AvatarWithLook look={useLook(person)} size={size} />
 }
 
 /** For who has got a look elsewhere. */
-export function FamilyPicture({ look, size }: Omit<PictureProps, 'photo'>) {
+export function AvatarWithLook({ look, size }: Omit<PictureProps, 'source'>) {
   const photo = useAppSelector(state => state.user.photo_url)
-  return <PersonPicture look={look} photo={look === 'self' ? photo : undefined} size={size} />
+  return <Avatar look={look} source={look === 'self' ? photo : undefined} size={size} />
 }
 
 const styles = StyleSheet.create({ photo: { flexShrink: 0, backgroundColor: Colors.white } })

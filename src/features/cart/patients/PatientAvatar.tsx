@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store/state'
 import { giveLooks, selectFamilyLooks } from '@/core/user/familyLooks'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
-import { FamilyPicture } from '@/ui/basics/Avatar'
+import { AvatarWithLook } from '@/ui/basics/Avatar'
 import { DRAWING_GROWTH } from '@/ui/scale'
 
 /** Who was typed in for this order gets one of the colours that the family leaves. */
@@ -18,5 +18,5 @@ type PatientAvatarProps = { id: CartPatient['id']; size: number }
 
 export function PatientAvatar({ id, size }: PatientAvatarProps) {
   const looks = useAppSelector(selectPatientLooks)
-  return <FamilyPicture look={looks.get(id)} size={size * DRAWING_GROWTH} />
+  return <AvatarWithLook look={looks.get(id)} size={size * DRAWING_GROWTH} />
 }

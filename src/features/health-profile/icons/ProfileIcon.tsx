@@ -26,14 +26,14 @@ export const formatProfileName = (name: string): string => name.toLowerCase().re
 /** What has no drawing of its own, such as most health conditions, shows the hormones. */
 function drawingOf(name: string, type: IconKind) {
   const drawing = formatProfileName(name)
-  const kind = isDrawing(drawing) && (type === 'default' ? ALONE[drawing] : type)
+  const kind = isDrawing(drawing) && (type === 'default' ? PROFILE_ICONS[drawing] : type)
   return kind ? { drawing, kind } : { drawing: 'hormone-profile' as const, kind: type }
 }
 
-const isDrawing = (name: string): name is keyof typeof ALONE => Object.hasOwn(ALONE, name)
+const isDrawing = (name: string): name is keyof typeof PROFILE_ICONS => Object.hasOwn(PROFILE_ICONS, name)
 
 /** How each looks where it stands by itself, as in a sheet. The filters of records never do. */
-const ALONE = {
+const PROFILE_ICONS = {
   'all-records': null,
   'lab-reports': null,
   'doctor-prescription': null,

@@ -15,7 +15,7 @@ import {
 import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
 import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberChoice'
 import { TitleBar } from '@/features/health-records/TitleBar'
-import { Avatar, PersonPicture } from '@/ui/basics/Avatar'
+import { Avatar, MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
@@ -106,9 +106,9 @@ export function HealthRecordsHeader({ selectedMember, updateSelectedMember }: He
 /** "All" has the customer's details, but is nobody. */
 const ChoicePicture = ({ choice }: { choice: MemberChoice }) =>
   choice.name === EVERYBODY && !isRelative(choice) ? (
-    <PersonPicture size={28} />
+    <Avatar size={28} />
   ) : (
-    <Avatar person={choice} size={28} />
+    <MemberAvatar person={choice} size={28} />
   )
 
 const SIDE = 20

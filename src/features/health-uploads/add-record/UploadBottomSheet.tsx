@@ -5,7 +5,7 @@ import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { AddOptionRow } from '@/features/health-uploads/add-record/AddOptionRow'
 import { ADD_OPTIONS, type AddOption, type Tile } from '@/features/health-uploads/add-record/addOptions'
 import { useAddRecord } from '@/features/health-uploads/add-record/useAddRecord'
-import { Avatar } from '@/ui/basics/Avatar'
+import { MemberAvatar } from '@/ui/basics/Avatar'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -57,7 +57,7 @@ export function UploadBottomSheet(props: UploadBottomSheetProps) {
       onClose={() => props.setIsBottomSheetOpen(false)}
     >
       <View style={styles.header}>
-        <Avatar person={customer ?? {}} size={48} />
+        <MemberAvatar person={customer ?? {}} size={48} />
         <View style={styles.titles}>
           <Text numberOfLines={1} style={styles.name}>
             {customer?.name}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { SELF } from '@/core/user/familyLooks'
-import { Avatar } from '@/ui/basics/Avatar'
+import { MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { ms } from '@/ui/scale'
@@ -14,7 +14,7 @@ export const ProfileButton = ({ onPress, isOnDark }: ProfileButtonProps) => (
     onPress={onPress}
     customStyle={[styles.button, isOnDark && styles.onDark]}
   >
-    <Avatar person={SELF} size={isOnDark ? SIZE - 2 * RING : SIZE} />
+    <MemberAvatar person={SELF} size={isOnDark ? SIZE - 2 * RING : SIZE} />
   </BasePressable>
 )
 

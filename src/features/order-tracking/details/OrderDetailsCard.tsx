@@ -5,7 +5,7 @@ import { ageAndGender } from '@/features/order-tracking/details/orderTexts'
 import { RenderGreenButton } from '@/features/order-tracking/details/RenderGreenButton'
 import { useInvoiceUrl } from '@/features/order-tracking/details/useInvoiceUrl'
 import { Card } from '@/features/payment/Card'
-import { Avatar } from '@/ui/basics/Avatar'
+import { MemberAvatar } from '@/ui/basics/Avatar'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { DRAWING_GROWTH, moderateHorizontalScale as H } from '@/ui/scale'
@@ -56,7 +56,7 @@ const PatientDetails = ({ patient }: { patient: OrderPatient }) => (
       </Text>
       <Text style={styles.label}>{ageAndGender(patient)}</Text>
     </View>
-    <Avatar person={{ name: patient.patientName }} size={H(36) * DRAWING_GROWTH} />
+    <MemberAvatar person={{ name: patient.patientName }} size={H(36) * DRAWING_GROWTH} />
   </View>
 )
 

@@ -10,7 +10,7 @@ import { userDetails } from '@/core/user/userSlice'
 import { DeleteAccountRow } from '@/features/profile/account/DeleteAccountRow'
 import { isDeletionPinned } from '@/features/profile/account/isDeletionPinned'
 import { system } from '@/platform/device/system'
-import { Avatar } from '@/ui/basics/Avatar'
+import { MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { FormScreen } from '@/ui/forms/FormScreen'
@@ -50,7 +50,7 @@ export function GeneralProfileView({ navigation }: ScreenProps<'GeneralProfileVi
       }
     >
       <View style={styles.customer}>
-        <Avatar person={SELF} size={70} />
+        <MemberAvatar person={SELF} size={70} />
         <View style={styles.texts}>
           <Text style={styles.name}>{first_name}</Text>
           <Text style={styles.quiet}>+91 {mobile_number}</Text>

@@ -9,7 +9,7 @@ import { getPatientDetails } from '@/core/user/userOperations'
 import { uploadingAnimation } from '@/features/profile/account/pictures/uploadingAnimation'
 import { pickPhoto } from '@/features/profile/pickPhoto'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
-import { Avatar } from '@/ui/basics/Avatar'
+import { MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -29,7 +29,7 @@ export function ProfilePhoto() {
         <Uploading />
       ) : (
         <BasePressable accessibilityLabel="Change your photo" onPress={openGalleryUpload}>
-          <Avatar person={SELF} size={SIZE} />
+          <MemberAvatar person={SELF} size={SIZE} />
           <View style={styles.camera}>
             <Camera size={18} color={Colors.white} />
           </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { PersonPicture } from '@/ui/basics/Avatar'
+import { Avatar } from '@/ui/basics/Avatar'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
@@ -27,7 +27,7 @@ export function UserSelectionCard(props: UserSelectionCardProps) {
       customStyle={[styles.row, style]}
     >
       <View>
-        <PersonPicture photo={avatarSource} size={50} />
+        <Avatar source={avatarSource} size={50} />
         {isSelected && <View style={styles.ring} />}
       </View>
       <View style={rowTexts.both}>

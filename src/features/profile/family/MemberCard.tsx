@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Person } from '@/core/user/familyLooks'
-import { Avatar } from '@/ui/basics/Avatar'
+import { MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { SquareCheckOff, SquareCheckOn } from '@/ui/pictures/checks'
@@ -35,7 +35,7 @@ export function MemberCard(props: MemberCardProps) {
       onPress={onPress}
       customStyle={[styles.card, isSelected && styles.selected, disabled && styles.dimmed]}
     >
-      <Avatar person={person} size={H(32) * DRAWING_GROWTH} />
+      <MemberAvatar person={person} size={H(32) * DRAWING_GROWTH} />
       <View style={rowTexts.both}>
         {Boolean(name) && <Text style={rowTexts.name}>{name}</Text>}
         {details !== '' && <Text style={rowTexts.details}>{details}</Text>}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { detailsLineOf } from '@/features/profile/family/memberDetails'
-import { Avatar } from '@/ui/basics/Avatar'
+import { MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { rowTexts } from '@/ui/sheets/rowTexts'
@@ -20,7 +20,7 @@ export function MemberRow({ member, children, ...others }: MemberRowProps) {
   const details = member.id === undefined ? '' : detailsLineOf(member)
   return (
     <BasePressable {...others} customStyle={styles.row}>
-      <Avatar person={member} size={48} />
+      <MemberAvatar person={member} size={48} />
       <View style={rowTexts.both}>
         <Text style={rowTexts.name}>{member.name}</Text>
         {details !== '' && <Text style={rowTexts.details}>{details}</Text>}

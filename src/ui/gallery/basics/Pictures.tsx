@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { settings } from '@/core/settings'
 import { RELATIVE_COLORS } from '@/core/user/familyLooks'
-import { PersonPicture } from '@/ui/basics/Avatar'
+import { Avatar } from '@/ui/basics/Avatar'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Row } from '@/ui/gallery/basics/Row'
 import { Colors } from '@/ui/kit/colors'
@@ -14,12 +14,12 @@ const missing = { uri: 'data:image/png;base64,broken' }
 export const Pictures = () => (
   <>
     <Row name="people: the customer, relatives, somebody else" style={[styles.row, styles.people]}>
-      <PersonPicture look="self" size={48} />
-      <PersonPicture look="self" photo={banner.uri} size={48} />
+      <Avatar look="self" size={48} />
+      <Avatar look="self" source={banner.uri} size={48} />
       {Array.from({ length: 2 * RELATIVE_COLORS }, (_, look) => (
-        <PersonPicture key={look} look={look} size={48} />
+        <Avatar key={look} look={look} size={48} />
       ))}
-      <PersonPicture size={48} />
+      <Avatar size={48} />
     </Row>
     <Row name="from the media host: filling, fitted, centred" style={styles.row}>
       <BaseImage source={banner} accessibilityLabel="Fever checkup" customStyle={styles.box} />
