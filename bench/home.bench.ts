@@ -35,6 +35,7 @@ bench('scrolling down Home', async ({ app, page, meter, note }) => {
     const down = await meter.measure(() => scrollBy(page, way))
     // On the first way down the sections ask for their products, and draw them.
     const when = round === 0 ? 'first time' : 'again'
+    // Missed on the first way down, when sections and their cards are drawn for the first time.
     note(`${when}: frames a second`, down.framesPerSecond, { atLeast: 55 })
     note(`${when}: longest frame (ms)`, down.longestFrameMs, { atMost: 50 })
     note(`${when}: components drawn`, down.components)

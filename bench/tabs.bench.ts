@@ -13,6 +13,7 @@ bench('switching tabs', async ({ app, page, meter, note }) => {
     const until = `[role=tab][aria-label=${name}][aria-selected=true]`
     const tap = await meter.measure(() => app.tab(name).tap(), { until, thenMs: SLIDE_MS })
     note('the tab shows as chosen (ms)', tap.shownAfterPressMs, { atMost: 100 })
+    // These two are missed while the page itself is drawn, a frame after its tab.
     note('frames a second', tap.framesPerSecond, { atLeast: 55 })
     note('longest frame (ms)', tap.longestFrameMs, { atMost: 50 })
     note('commits', tap.commits)

@@ -169,7 +169,8 @@ async function readBothReports(page: Page, company: Company) {
 
 async function compareWithOlderReport(app: App, company: Company) {
   const { page } = app
-  const card = page.getByTestId('parameter').filter({ hasText: 'Haemoglobin' }).first()
+  const heading = page.getByRole('button', { name: /^Haemoglobin/ })
+  const card = page.getByTestId('parameter').filter({ has: heading }).first()
   await app.tab('Profile').click()
   await button(page, LEELA).click()
   await page.getByText('Upload Any Lab Report').waitFor()

@@ -2,21 +2,25 @@ import type { ContentPrimitive } from '@/features/product-page/content/contentDo
 import { ITEM_GAP } from '@/features/product-page/content/contentLayout'
 import { ms, mvs } from '@/ui/scale'
 
-/** No line of a section's text holds more letters. */
-const LONGEST_LINE = 50
-
-const linesOf = (text = '') => Math.ceil(text.length / LONGEST_LINE)
+/** The lines of a text hold no more letters than this, one with another. */
+const LETTERS_A_LINE = 44
+/** A list has its marks, and margins of its own. */
+const LETTERS_A_LINE_IN_LIST = 36
 
 /** What an item takes at the very least, known without drawing it. */
-function leastHeight(item: ContentPrimitive): number {
+function leastHeight(item: ContentPrimitive, lettersALine = LETTERS_A_LINE): number {
+  const linesOf = (text = '') => Math.ceil(text.length / lettersALine)
   switch (item.key) {
     case 'heading1':
     case 'heading2':
-      return ms(28) * linesOf(item.text)
+      return Math.max(ms(28) * linesOf(item.text), item.variant && item.variant !== 'default' ? ms(66) : 0)
     case 'paragraph':
       return ms(22) * linesOf(item.text)
     case 'list':
-      return (item.items ?? []).reduce((height, entry) => height + leastHeight(entry) + ms(6), 0)
+      return (item.items ?? []).reduce(
+        (height, entry) => height + leastHeight(entry, LETTERS_A_LINE_IN_LIST) + ms(6),
+        0,
+      )
     case 'table':
       return ms(38) * (item.rows?.length ?? 0)
     case 'expandable-info-set':
