@@ -2,11 +2,32 @@ const { defineConfig } = require('eslint/config')
 const expo = require('eslint-config-expo/flat')
 
 // Which way imports point: each folder may use only those to its right.
-const order = ['app', 'features', 'ui', 'analytics', 'core', 'platform']
-const from = folder => `./src/${folder}`
-const zones = order.flatMap((folder, position) =>
-  order.slice(0, position).map(above => ({ target: from(folder), from: from(above) })),
-)
+const LAYERS = ['app', 'features', 'ui', 'analytics', 'core', 'platform']
+// And each feature only those below it.
+const FEATURES = [
+  'product-page',
+  'order-tracking',
+  'member-details',
+  'payment',
+  'slots',
+  'health-uploads',
+  'health-profile',
+  'health-records',
+  'profile',
+  'catalogue',
+  'home',
+  'auth',
+  'assisted-purchase',
+  'address',
+  'active-orders',
+  'product-sections',
+  'cart',
+]
+const inOrder = (parent, folders) =>
+  folders.flatMap((folder, position) =>
+    folders.slice(0, position).map(above => ({ target: `${parent}/${folder}`, from: `${parent}/${above}` })),
+  )
+const zones = [...inOrder('./src', LAYERS), ...inOrder('./src/features', FEATURES)]
 
 // Also within a shadow or a gradient. A number such as "#123" may stand in a sentence.
 const COLOUR = /^#[0-9a-f]{3}$|#([0-9a-f]{6}|[0-9a-f]{8})\b|rgba?\(/i

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native/pure'
 import { mainStore } from '@/app/store'
+import { productCheckupSerializer, productTestSerializer } from '@/features/cart/cartRecords'
 import { resetState } from '@/features/cart/newCartSlice'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
-import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 import { press, see, type } from './phone/steps'
 import { throughDoctor } from './throughDoctor'
 

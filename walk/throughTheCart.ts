@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native/pure'
 import { mainStore } from '@/app/store'
+import { productCheckupSerializer, productTestSerializer } from '@/features/cart/cartRecords'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
-import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 import { closeSheet, press, see } from './phone/steps'
 
 const ITEMS = [

@@ -1,6 +1,6 @@
 import { catalogueOf } from '../../services/data/cityCatalogue'
 import type { SearchCheckupResult, SearchTestResult } from '../../src/core/api/catalogueRecords'
-import { productCheckupSerializer, productTestSerializer } from '../../src/features/catalogue/cartRecords'
+import { productCheckupSerializer, productTestSerializer } from '../../src/features/cart/cartRecords'
 
 /** Master ids, at Bengaluru's prices; or what each id cost when it was put in. */
 export type StoredItems = number[] | Record<string, number>

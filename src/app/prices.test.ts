@@ -1,8 +1,8 @@
 import { asCatalogueAnswer } from '@/core/api/catalogueRecords'
 import { asEstimation } from '@/core/api/estimationRecords'
 import { asOrderRecord } from '@/core/api/orderRecords'
+import { asTagProduct } from '@/core/catalogue/catalogueProduct'
 import type { Reader } from '@/core/readers'
-import { asTagProduct } from '@/features/catalogue/catalogueProduct'
 import { asProductPageData } from '@/features/product-page/productPageData'
 import { asComparisonDocument } from '@/features/product-sections/comparison/comparisonPlans'
 

@@ -1,9 +1,9 @@
 import { addCartCheckup, addCartTest } from '@/features/cart/cartItemsSlices'
+import { productCheckupSerializer, productTestSerializer } from '@/features/cart/cartRecords'
 import { updateCart } from '@/features/cart/newCartSlice'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { newPatient } from '@/features/cart/patients/newPatient'
 import { addPatient } from '@/features/cart/patients/patientsSlice'
-import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 import { freshStore } from '@/testing/freshStore'
 import type { SentRequest } from '@/testing/pretendedServer'
 

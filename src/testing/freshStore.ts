@@ -1,11 +1,11 @@
 import { mainStore, startStore } from '@/app/store'
+import { productApi } from '@/core/api/productApi'
+import { testsCheckupsSearchApi } from '@/core/api/testsCheckupsSearchApi'
+import { testsCheckupsTaggingApi } from '@/core/api/testsCheckupsTaggingApi'
 import { logoutUser, setNetworkError, userSaveTokensAndLoginFirebase } from '@/core/auth/authSlice'
 import { initApiClient } from '@/core/http/apiClient'
 import { provideStore } from '@/core/store/storeAccess'
 import { LEFT_SLOTS_KEY } from '@/features/cart/slots/leftSlots'
-import { productApi } from '@/features/catalogue/productApi'
-import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
-import { testsCheckupsTaggingApi } from '@/features/catalogue/testsCheckupsTaggingApi'
 import { fastStore } from '@/platform/storage/fastStore'
 
 const started: (typeof mainStore)[] = []

@@ -1,5 +1,5 @@
+import { URL_SCHEME } from '@/core/appLinks'
 import { isWebPage } from '@/core/http/uri'
-import { URL_SCHEME } from '@/core/location/appLinks'
 import type { RouteName } from '@/core/navigation/routeNames'
 import { RouteNames } from '@/core/navigation/routeNames'
 

@@ -76,9 +76,7 @@ const ActiveOrdersScreen = loadedAhead(
   async () => (await import('@/features/active-orders/ActiveOrdersScreen')).ActiveOrdersScreen,
 )
 
-const Invoices = loadedAhead(
-  async () => (await import('@/features/health-records/invoices/Invoices')).Invoices,
-)
+const Invoices = loadedAhead(async () => (await import('@/features/profile/invoices/Invoices')).Invoices)
 
 const HealthProfilePage = loadedAhead<ScreenProps<'HealthProfilePage'>>(
   async () => (await import('@/features/health-profile/page/HealthProfilePage')).HealthProfilePage,
@@ -94,7 +92,7 @@ const EditMemberScreen = loadedAhead<ScreenProps<'HealthProfileEditMemberScreen'
 )
 const InvestigationDetailsScreen = loadedAhead<ScreenProps<'HealthProfileInvestigationDetailScreen'>>(
   async () =>
-    (await import('@/features/health-uploads/parameter-details/InvestigationDetailsScreen'))
+    (await import('@/features/health-profile/parameter-details/InvestigationDetailsScreen'))
       .InvestigationDetailsScreen,
 )
 const AddressMapScreen = loadedAhead(

@@ -3,11 +3,13 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { LocationProvider } from '@/app/start/LocationProvider'
 import { startStore } from '@/app/store'
-import { getAllCities, searchTestsCheckups } from '@/core/api/endpointCatalogue'
+import { searchTestsCheckups } from '@/core/api/catalogueApi'
+import { getAllCities } from '@/core/api/citiesApi'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { setLoadingStatus } from '@/features/cart/newCartSlice'
 
-jest.mock('@/core/api/endpointCatalogue')
+jest.mock('@/core/api/catalogueApi')
+jest.mock('@/core/api/citiesApi')
 
 const city = (id: number, city_code: string) => ({
   id,

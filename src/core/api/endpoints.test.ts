@@ -1,7 +1,13 @@
+import * as addresses from '@/core/api/addressesApi'
 import * as auth from '@/core/api/authApi'
-import * as catalogue from '@/core/api/endpointCatalogue'
+import * as catalogue from '@/core/api/catalogueApi'
+import * as cities from '@/core/api/citiesApi'
+import * as customer from '@/core/api/customerApi'
+import * as doctors from '@/core/api/doctorsApi'
+import * as family from '@/core/api/familyApi'
 import * as health from '@/core/api/healthApi'
-import * as patient from '@/core/api/patientApi'
+import * as orders from '@/core/api/ordersApi'
+import * as slots from '@/core/api/slotsApi'
 import { readApiError } from '@/core/http/apiError'
 import { UnservedPosition } from '@/core/location/cities'
 import { settings } from '@/core/settings'
@@ -10,8 +16,8 @@ import { pretendServer } from '@/testing/pretendedServer'
 const { API_HOST, API_HOST_V2, DRAVIK_HOST, GEO_MARK_HOST, SCHEDULER } = settings
 
 const partsOf = (form: unknown) => [...(form as FormData)]
-const slots = [{ slot_datetime: '2030-01-01T03:30:00' }, { slot_datetime: '2030-01-02T03:30:00' }]
-const lock = { lat: 12.9, long: 77.5, timeslots: slots, mobileNumber: '9876543210', isInstantSlot: false }
+const times = [{ slot_datetime: '2030-01-01T03:30:00' }, { slot_datetime: '2030-01-02T03:30:00' }]
+const lock = { lat: 12.9, long: 77.5, timeslots: times, mobileNumber: '9876543210', isInstantSlot: false }
 
 test.each<[string, () => Promise<unknown>, string, unknown?]>([
   [
@@ -26,14 +32,14 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
   ],
   [
     'slots without collection data are locked with the usual values',
-    () => catalogue.bookSlot(lock),
+    () => slots.bookSlot(lock),
     `POST ${SCHEDULER}/task/lock/slot/multiple`,
     {
       latitude: 12.9,
       longitude: 77.5,
       requested_collection_slots: [
-        { ...slots[0], collection_sequence: 1, slot_duration: 10, skills: ['BLOOD'] },
-        { ...slots[1], collection_sequence: 2, slot_duration: 10, skills: ['BLOOD'] },
+        { ...times[0], collection_sequence: 1, slot_duration: 10, skills: ['BLOOD'] },
+        { ...times[1], collection_sequence: 2, slot_duration: 10, skills: ['BLOOD'] },
       ],
       mobile_number: '9876543210',
       on_demand_slot: false,
@@ -41,44 +47,44 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
   ],
   [
     'slots are released by their tokens',
-    () => catalogue.unLockSlot([{ slot_id: 4, token: 't', slot_datetime: '2030-01-01' }]),
+    () => slots.unLockSlot([{ slot_id: 4, token: 't', slot_datetime: '2030-01-01' }]),
     `PATCH ${SCHEDULER}/task/lock/slot/multiple`,
     [{ token: 't', slot_id: 4, is_available: true }],
   ],
   [
     'an address is checked by its text',
-    () => catalogue.isLocationIdentified('12, MG Road', { place: 1 }),
+    () => addresses.isLocationIdentified('12, MG Road', { place: 1 }),
     `POST ${GEO_MARK_HOST}/address/valid?formatted_address=12%2C+MG+Road`,
     { maps_data: { place: 1 } },
   ],
   [
     'a doctor’s name is encoded once',
-    () => catalogue.getDoctorSearchResults('Rao & Sons'),
+    () => doctors.getDoctorSearchResults('Rao & Sons'),
     `GET ${API_HOST}/doctor/search/?query=Rao%20%26%20Sons&page_limit=30`,
   ],
   [
     'an invoice’s number and token go as they stand',
-    () => catalogue.getInvoiceURL('I%2F7', 'a%3D'),
+    () => orders.getInvoiceURL('I%2F7', 'a%3D'),
     `GET ${API_HOST}/invoice/I%2F7/?token=a%3D`,
   ],
   [
     'members are named one by one',
-    () => patient.dismissMerge([3, 'b&c']),
+    () => family.dismissMerge([3, 'b&c']),
     `DELETE ${API_HOST}/customer/relation/merge/?members=3&members=b%26c`,
   ],
   [
     'orders come in their second version',
-    () => patient.getPatientActiveOrder(),
+    () => orders.getPatientActiveOrder(),
     `GET ${API_HOST_V2}/customer/orders/`,
   ],
   [
     'orders of the first version',
-    () => patient.getPatientActiveOrder('v1'),
+    () => orders.getPatientActiveOrder('v1'),
     `GET ${API_HOST}/customer/orders/`,
   ],
   [
     'doctors of the second version',
-    () => patient.getDoctors('9876543210', 'v2'),
+    () => doctors.getDoctors('9876543210', 'v2'),
     `GET ${API_HOST_V2}/customer/doctors/?mobile_number=9876543210`,
   ],
   [
@@ -156,17 +162,17 @@ describe('answers that are failures, or none', () => {
   test.each<[string, () => Promise<unknown>, [number, unknown?], unknown]>([
     [
       'an unserved position, strictly',
-      () => catalogue.isLocationServiceable(position, true),
+      () => cities.isLocationServiceable(position, true),
       [200, { error: 'Far' }],
       'Far',
     ],
     [
       'a serviceability check that breaks',
-      () => catalogue.isLocationServiceable(position),
+      () => cities.isLocationServiceable(position),
       [400, { detail: 'No' }],
       'No',
     ],
-    ['a hub that is no record', () => catalogue.isLocationServiceable(position), [200, 'ok'], 'names no hub'],
+    ['a hub that is no record', () => cities.isLocationServiceable(position), [200, 'ok'], 'names no hub'],
     [
       'refused prices',
       () => catalogue.getTestsCheckupsNew({ testIds: [], checkupIds: [], cityCode: 'XXX' }),
@@ -175,7 +181,7 @@ describe('answers that are failures, or none', () => {
     ],
     [
       'a payment not started',
-      () => patient.payOrderV2({ oms_request_id: 1, token: 't' }),
+      () => orders.payOrderV2({ oms_request_id: 1, token: 't' }),
       [300, {}],
       "Couldn't generate the payment link",
     ],
@@ -185,9 +191,9 @@ describe('answers that are failures, or none', () => {
   })
 
   test.each<[string, () => Promise<unknown>, [number, unknown?]]>([
-    ['a position that no hub answers for', () => catalogue.isLocationServiceable(position, true), [204]],
-    ['an address that could not be checked', () => catalogue.isLocationIdentified('x', {}), [500]],
-    ['a refused change of a member', () => patient.updateCustomerRelation({ id: 1, data: {} }), [400, {}]],
+    ['a position that no hub answers for', () => cities.isLocationServiceable(position, true), [204]],
+    ['an address that could not be checked', () => addresses.isLocationIdentified('x', {}), [500]],
+    ['a refused change of a member', () => family.updateCustomerRelation({ id: 1, data: {} }), [400, {}]],
   ])('%s resolves to nothing', async (_name, call, answer) => {
     pretendServer(() => answer)
     await expect(call()).resolves.toBeUndefined()
@@ -199,14 +205,14 @@ describe('answers that are failures, or none', () => {
     [503, false],
   ])('a %i is the company’s word that a place is unserved: %s', async (status, isUnserved) => {
     pretendServer(() => [status, { error: 'No' }])
-    const failure = await catalogue.isLocationServiceable(position, true).catch((error: unknown) => error)
+    const failure = await cities.isLocationServiceable(position, true).catch((error: unknown) => error)
     expect(failure).toBeInstanceOf(Error)
     expect(failure instanceof UnservedPosition).toBe(isUnserved)
   })
 
   test('an address without id is not sent', async () => {
     const sent = pretendServer(() => [200, {}])
-    await expect(patient.updateAddresses({ is_deleted: true })).resolves.toBeUndefined()
+    await expect(addresses.updateAddresses({ is_deleted: true })).resolves.toBeUndefined()
     expect(sent).toEqual([])
   })
 })
@@ -224,33 +230,33 @@ describe('senseless answers', () => {
     ['a code with one token', checkCode, { access: 'a', refresh: '' }],
     ['a code with tokens that are no texts', checkCode, { access: {}, refresh: 1 }],
     ['a code with an empty answer', checkCode, undefined],
-    ['a customer that is a list', patient.getPatient, { result: [] }],
-    ['a customer that is a text', patient.getPatient, { result: 'ok' }],
-    ['no customer', patient.getPatient, {}],
-    ['reasons that are no list', patient.getReasons, { detail: 'ok' }],
-    ['an invoice that is none', () => catalogue.getInvoiceURL(7, 't'), null],
+    ['a customer that is a list', customer.getPatient, { result: [] }],
+    ['a customer that is a text', customer.getPatient, { result: 'ok' }],
+    ['no customer', customer.getPatient, {}],
+    ['reasons that are no list', orders.getReasons, { detail: 'ok' }],
+    ['an invoice that is none', () => orders.getInvoiceURL(7, 't'), null],
   ])('%s: the call fails', async (_name, call, body) => {
     pretendServer(() => [200, body])
     expect(await call().catch(readApiError)).toMatchObject({ code: 'ERR_BAD_RESPONSE' })
   })
 
   test.each<[string, () => Promise<unknown>, unknown, unknown]>([
-    ['orders that are a text', patient.getPatientActiveOrder, { data: 'none' }, {}],
+    ['orders that are a text', orders.getPatientActiveOrder, { data: 'none' }, {}],
     [
       'orders',
-      patient.getPatientActiveOrder,
+      orders.getPatientActiveOrder,
       { data: [null, { ...order, collection_time: 7 }] },
       { data: [order] },
     ],
     [
       'cities',
-      catalogue.getAllCities,
+      cities.getAllCities,
       { cities: [null, { ...mumbai, city_code: null }, { ...mumbai, parent_city: null }] },
       { cities: [mumbai] },
     ],
     [
       'the customer, whose null empties a field',
-      patient.getPatient,
+      customer.getPatient,
       {
         result: {
           has_onboarded: 'no',
@@ -264,19 +270,19 @@ describe('senseless answers', () => {
     ],
     [
       'the family',
-      patient.getMembersList,
+      family.getMembersList,
       { members: [{ name: 'Nobody' }, { id: 2, gender: 'x' }], member_groups_under_merge: [null] },
       { members: [{ id: 2 }], member_groups_under_merge: [] },
     ],
     [
       'a hub, whose id may be a text',
-      () => catalogue.isLocationServiceable({ latitude: 19, longitude: 72.8 }),
+      () => cities.isLocationServiceable({ latitude: 19, longitude: 72.8 }),
       { id: 'MUM-2', name: [], city_code: 'MUM' },
       { id: 'MUM-2', city_code: 'MUM' },
     ],
-    ['a new member', () => patient.createCustomerRelation({}), 'ok', undefined],
-    ['addresses', patient.getAddresses, { data: [7, { id: 1, address: [] }] }, { data: [{ id: 1 }] }],
-    ['reasons', patient.getReasons, [{ id: 1, reason: {} }], []],
+    ['a new member', () => family.createCustomerRelation({}), 'ok', undefined],
+    ['addresses', addresses.getAddresses, { data: [7, { id: 1, address: [] }] }, { data: [{ id: 1 }] }],
+    ['reasons', orders.getReasons, [{ id: 1, reason: {} }], []],
     [
       'search results',
       search,

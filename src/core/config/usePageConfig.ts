@@ -3,7 +3,7 @@ import type { ConfigUserType } from '@/core/config/documents/byUserAndCity'
 import type { PageLayout } from '@/core/config/pageSelection'
 import { pageLayout, selectByUserTypeAndCity, selectConfigUserType } from '@/core/config/pageSelection'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
-import { DEFAULT_LOCATION } from '@/core/location/appLinks'
+import { DEFAULT_LOCATION } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppSelector } from '@/core/store/state'
 

@@ -1,4 +1,5 @@
 import { asId } from '@/core/api/customerRecords'
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import type { Read, Reader } from '@/core/readers'
 import { asBoolean, asFilledText, asNumber, asRecord, asText, required } from '@/core/readers'
 
@@ -11,6 +12,15 @@ export type CityRecord = {
   live: boolean
   /** The code of the city under which this one is grouped. */
   parent_city: string
+}
+
+/** The city the app works in while none can be found. */
+export const DEFAULT_LOCATION: CityRecord = {
+  id: 1,
+  name: 'Bengaluru',
+  city_code: DEFAULT_CITY_CODE,
+  live: true,
+  parent_city: DEFAULT_CITY_CODE,
 }
 
 const asListedCity = asRecord({

@@ -1,5 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { getAllCities, isLocationServiceable } from '@/core/api/endpointCatalogue'
+import { getAllCities, isLocationServiceable } from '@/core/api/citiesApi'
 import type { CityRecord } from '@/core/location/cities'
 import { UnservedPosition } from '@/core/location/cities'
 import { createCityFinder } from '@/core/location/cityFinder'
@@ -12,7 +12,7 @@ import { network } from '@/platform/device/network'
 import { permissions } from '@/platform/device/permissions'
 import { system } from '@/platform/device/system'
 
-jest.mock('@/core/api/endpointCatalogue', () => ({
+jest.mock('@/core/api/citiesApi', () => ({
   getAllCities: jest.fn(),
   isLocationServiceable: jest.fn(),
 }))

@@ -1,10 +1,9 @@
 import type { Store } from '@reduxjs/toolkit'
-import { getAllCities, isLocationServiceable } from '@/core/api/endpointCatalogue'
+import { getAllCities, isLocationServiceable } from '@/core/api/citiesApi'
 import { keepTrying } from '@/core/http/keepTrying'
-import { DEFAULT_LOCATION } from '@/core/location/appLinks'
 import { askForLocation, askForNotifications } from '@/core/location/askForPermissions'
 import type { CityLists, CityRecord, HubDetails } from '@/core/location/cities'
-import { UnservedPosition } from '@/core/location/cities'
+import { DEFAULT_LOCATION, UnservedPosition } from '@/core/location/cities'
 import {
   chooseByAddress,
   chooseByHand,

@@ -1,6 +1,6 @@
-import { unLockSlot } from '@/core/api/endpointCatalogue'
 import type { SlotList } from '@/core/api/slotRecords'
 import { chosenSlots } from '@/core/api/slotRecords'
+import { unLockSlot } from '@/core/api/slotsApi'
 import type { RootState } from '@/core/store/state'
 import { createAppAsyncThunk } from '@/core/store/state'
 

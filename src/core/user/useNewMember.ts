@@ -1,6 +1,6 @@
 import { useRef } from 'react'
+import { getPatient } from '@/core/api/customerApi'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
-import { getPatient } from '@/core/api/patientApi'
 import { isRefusal } from '@/core/http/apiError'
 import { untilLogout } from '@/core/store/session'
 import { useAppSelector } from '@/core/store/state'

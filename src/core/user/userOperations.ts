@@ -1,7 +1,11 @@
+import * as addressesApi from '@/core/api/addressesApi'
 import { getUser } from '@/core/api/authApi'
+import * as customerApi from '@/core/api/customerApi'
+import type { CustomerFields } from '@/core/api/customerApi'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
-import type { CustomerFields, MemberChange, MemberFields, MergeRequest } from '@/core/api/patientApi'
-import * as patientApi from '@/core/api/patientApi'
+import * as familyApi from '@/core/api/familyApi'
+import type { MemberChange, MemberFields, MergeRequest } from '@/core/api/familyApi'
+import * as ordersApi from '@/core/api/ordersApi'
 import { isRefusal } from '@/core/http/apiError'
 import { newestAnswer } from '@/core/http/newestAnswer'
 import { currentSession } from '@/core/store/session'
@@ -12,25 +16,25 @@ export const getUserDetails = createAppAsyncThunk('user/get', () => getUser())
 
 export const getPatientDetails = createAppAsyncThunk(
   'user/getPatientDetails',
-  newestAnswer(() => patientApi.getPatient()),
+  newestAnswer(() => customerApi.getPatient()),
 )
 
 export const updatePatientDetails = createAppAsyncThunk(
   'user/updatePatientDetails',
-  (fields: CustomerFields) => patientApi.updatePatientApi(fields),
+  (fields: CustomerFields) => customerApi.updatePatientApi(fields),
 )
 
 export const createPatientAction = createAppAsyncThunk('user/createPatientAction', (fields: CustomerFields) =>
-  patientApi.createPatient(fields),
+  customerApi.createPatient(fields),
 )
 
 export const updateUserActiveOrders = createAppAsyncThunk('user/updateUserActiveOrders', () =>
-  patientApi.getPatientActiveOrder(),
+  ordersApi.getPatientActiveOrder(),
 )
 
 export const getPatientMemberList = createAppAsyncThunk(
   'user/getPatientMemberList',
-  newestAnswer(() => patientApi.getMembersList()),
+  newestAnswer(() => familyApi.getMembersList()),
 )
 
 type Merge = {
@@ -46,7 +50,7 @@ export const mergeMembers = createAppAsyncThunk(
     const begun = getState().user.isMergeInDoubt && (await familyOnceMerged(data))
     if (begun) return begun
     try {
-      return await patientApi.mergeMembers(data)
+      return await familyApi.mergeMembers(data)
     } catch (error) {
       const merged = !isRefusal(error) && (await familyOnceMerged(data).catch(() => undefined))
       if (merged) return merged
@@ -57,7 +61,7 @@ export const mergeMembers = createAppAsyncThunk(
 
 /** The family, if those who were to go are going or gone. Fails when it is the other way round. */
 async function familyOnceMerged({ merge_members, master_member }: MergeRequest) {
-  const family = await patientApi.getMembersList()
+  const family = await familyApi.getMembersList()
   const { members, member_groups_under_merge: merges = [] } = family
   const stays = (id: RecordId) =>
     members?.some(member => member.id === id) && !merges.some(merge => merge.merge_members.includes(id))
@@ -65,18 +69,20 @@ async function familyOnceMerged({ merge_members, master_member }: MergeRequest) 
   if (master_member !== undefined && !stays(master_member)) throw new Error('Another merge takes them away.')
 }
 
-export const getUserAddresses = createAppAsyncThunk('user/getUserAddresses', () => patientApi.getAddresses())
+export const getUserAddresses = createAppAsyncThunk('user/getUserAddresses', () =>
+  addressesApi.getAddresses(),
+)
 
 export const createCustomerRelationAction = createAppAsyncThunk(
   'user/createCustomerRelationAction',
   (fields: MemberFields, { dispatch }) =>
-    thenReloadCustomer(dispatch, () => patientApi.createCustomerRelation(fields)),
+    thenReloadCustomer(dispatch, () => familyApi.createCustomerRelation(fields)),
 )
 
 export const updateCustomerRelationAction = createAppAsyncThunk(
   'user/updateCustomerRelationAction',
   (change: MemberChange, { dispatch }) =>
-    thenReloadCustomer(dispatch, () => patientApi.changeCustomerRelation(change)),
+    thenReloadCustomer(dispatch, () => familyApi.changeCustomerRelation(change)),
 )
 
 /** The customer's record lists the family, so it is fetched again before a change of a member counts as done. */

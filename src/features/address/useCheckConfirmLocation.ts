@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { isLocationServiceable } from '@/core/api/endpointCatalogue'
+import { isLocationServiceable } from '@/core/api/citiesApi'
 import { UnservedPosition, type HubDetails } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { updateLocationState } from '@/core/location/locationSlice'

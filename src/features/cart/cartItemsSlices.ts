@@ -3,8 +3,8 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit'
 import { persistSlice } from '@/core/store/persistSlice'
 import { emptiedByLogout } from '@/core/store/session'
 import type { RootState } from '@/core/store/state'
+import type { CartCheckup, CartTest } from '@/features/cart/cartRecords'
 import { resetState } from '@/features/cart/newCartSlice'
-import type { CartCheckup, CartTest } from '@/features/catalogue/cartRecords'
 
 export type CartItem = CartTest | CartCheckup
 export type ItemType = CartItem['type']

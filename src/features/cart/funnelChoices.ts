@@ -1,6 +1,5 @@
 import type { SavedAddress } from '@/core/api/customerRecords'
 import type { SlotList } from '@/core/api/slotRecords'
-import type { SelectableDay } from '@/features/slots/selectableDays'
 
 // What the customer settles on the way from the cart to the order.
 
@@ -31,6 +30,14 @@ export type CartEstimationDetails = {
   noOfMembersText?: string
   /** What the members' items came to when these figures were noted. */
   cartPrice?: number
+}
+
+/** One day of a collection's strip. */
+export type SelectableDay = {
+  /** "Friday", "JAN", "05" */
+  label: { day: string; month: string; date: string }
+  /** "YYYY-MM-DD", as the scheduler names it. */
+  value: string
 }
 
 /** The last confirmed choice, on which the slot screen reopens for the same address. */

@@ -1,8 +1,8 @@
+import { productApi } from '@/core/api/productApi'
+import { testsCheckupsSearchApi } from '@/core/api/testsCheckupsSearchApi'
+import { testsCheckupsTaggingApi } from '@/core/api/testsCheckupsTaggingApi'
 import { settings } from '@/core/settings'
-import { toCartItem } from '@/features/catalogue/cartRecords'
-import { productApi } from '@/features/catalogue/productApi'
-import { testsCheckupsSearchApi } from '@/features/catalogue/testsCheckupsSearchApi'
-import { testsCheckupsTaggingApi } from '@/features/catalogue/testsCheckupsTaggingApi'
+import { toCartItem } from '@/features/cart/cartRecords'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'
 

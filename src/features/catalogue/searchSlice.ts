@@ -1,12 +1,12 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { searchTestsCheckups } from '@/core/api/catalogueApi'
 import type { CatalogueAnswer, SearchCheckupResult, SearchTestResult } from '@/core/api/catalogueRecords'
-import { searchTestsCheckups } from '@/core/api/endpointCatalogue'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import type { RequestStatus } from '@/core/store/requestStatus'
 import { FULFILLED, IDLE, PENDING, REJECTED } from '@/core/store/requestStatus'
 import { createAppAsyncThunk } from '@/core/store/state'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
 
 /** The hours of collection and transport come along with each item. */
 type WithTransport<Item> = Item & { logisticTat: number }

@@ -1,4 +1,3 @@
-import { ONLY_ENGLISH_ALPHABETS_REGEX } from '@/core/location/appLinks'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { isEmptyObject } from '@/ui/text/isEmptyObject'
@@ -14,6 +13,9 @@ export const MEMBER_ERRORS = {
 } as const
 
 const YOUNGEST_AGE = 2
+
+/** For names, and for the notes of an order. */
+export const ONLY_ENGLISH_ALPHABETS_REGEX = /^[A-Za-z]+(?:\s+[A-Za-z]+)*$/
 
 const hasItems = ({ testIds, checkupIds }: CartPatient) => testIds.length + checkupIds.length > 0
 

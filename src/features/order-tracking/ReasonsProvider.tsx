@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
-import { getReasons, type OrderReason } from '@/core/api/patientApi'
+import { getReasons, type OrderReason } from '@/core/api/ordersApi'
 import { quietMoment } from '@/platform/device/quietMoment'
 
 type Reasons = { rescheduleReasons: OrderReason[]; cancellationReasons: OrderReason[] }

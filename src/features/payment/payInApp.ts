@@ -1,5 +1,5 @@
 import type { OrderKey } from '@/core/api/orderRecords'
-import type { PaymentStart } from '@/core/api/patientApi'
+import type { PaymentStart } from '@/core/api/ordersApi'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { endsPayment } from '@/platform/outside/endsPayment'

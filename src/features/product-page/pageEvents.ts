@@ -5,7 +5,7 @@ import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { appsFlyerEventNames, AppsFlyerInstanceEvent } from '@/analytics/services/appsFlyer'
 import { cleverTapEventNames, ClevertapInstanceEvent } from '@/analytics/services/cleverTap'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import type { PageProduct } from '@/features/product-page/productPageData'
 
 export const PAGE_NAME = 'Product Page'

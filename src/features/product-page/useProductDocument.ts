@@ -1,9 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
+import { productApi, useGetProductDetailsTestQuery } from '@/core/api/productApi'
 import { pathSegment } from '@/core/http/uri'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { currentState } from '@/core/store/storeAccess'
-import { productApi, useGetProductDetailsTestQuery } from '@/features/catalogue/productApi'
 import { asProductPageData } from '@/features/product-page/productPageData'
 import type { ProductPageParams } from '@/features/product-page/productRoute'
 

@@ -1,8 +1,8 @@
+import { useGetPreviouslyBookedTestCheckupsQuery } from '@/core/api/testsCheckupsSearchApi'
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
-import { useGetPreviouslyBookedTestCheckupsQuery } from '@/features/catalogue/testsCheckupsSearchApi'
-import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
 import { productsIn, useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
+import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 
 /** What the customer booked before. It asks at once. */
 export function PreviouslyBookedSection({ data: section, loading, cityCode }: SectionProps) {

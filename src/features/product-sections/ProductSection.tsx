@@ -1,10 +1,10 @@
 import { skipToken } from '@reduxjs/toolkit/query'
+import { useGetProductsForTagQuery } from '@/core/api/testsCheckupsTaggingApi'
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
-import { useGetProductsForTagQuery } from '@/features/catalogue/testsCheckupsTaggingApi'
-import type { SectionProps } from '@/features/home/sections/sectionProps'
-import { useIsNear } from '@/features/home/sections/useIsNear'
 import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
 import { productsIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
+import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
+import { useIsNear } from '@/features/product-sections/frame/useIsNear'
 
 /** The products of one tag. */
 export function ProductSection({ data: section, loading, cityCode, index, ref }: SectionProps) {

@@ -1,6 +1,6 @@
+import type { CatalogueProduct, ProductType } from '@/core/catalogue/catalogueProduct'
 import type { Banner } from '@/core/config/documents/pages/sectionConfig'
 import { uri } from '@/core/http/uri'
-import type { CatalogueProduct, ProductType } from '@/features/catalogue/catalogueProduct'
 
 const publicIdOf = (banner: Banner) => String(banner.productId ?? '')
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { uploadPatientFile } from '@/core/api/patientApi'
+import { uploadPatientFile } from '@/core/api/customerApi'
 import { buildFileItem } from '@/core/filePicks'
 import { currentSession } from '@/core/store/session'
 import { pickPhoto } from '@/features/profile/pickPhoto'

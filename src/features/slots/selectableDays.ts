@@ -1,12 +1,5 @@
 import { formatTimeToIST } from '@/core/dateTimeUtils'
-
-/** One day of a collection's strip. */
-export type SelectableDay = {
-  /** "Friday", "JAN", "05" */
-  label: { day: string; month: string; date: string }
-  /** "YYYY-MM-DD", as the scheduler names it. */
-  value: string
-}
+import type { SelectableDay } from '@/features/cart/funnelChoices'
 
 /** Midnight in UTC is the same day in India. */
 export function selectableDay(value: string): SelectableDay {

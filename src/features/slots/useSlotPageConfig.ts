@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
 import { selectByUserTypeAndCity, selectConfigUserType } from '@/core/config/pageSelection'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
-import { DEFAULT_LOCATION } from '@/core/location/appLinks'
+import { DEFAULT_LOCATION } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppSelector } from '@/core/store/state'
 

@@ -1,4 +1,4 @@
-import { isLocationIdentified } from '@/core/api/endpointCatalogue'
+import { isLocationIdentified } from '@/core/api/addressesApi'
 import { getDefaultCordinates } from '@/core/appConstants'
 import {
   updateDevicePermissionIosStatus,

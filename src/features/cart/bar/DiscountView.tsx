@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { discountPercentage } from '@/core/catalogue/catalogueProduct'
 import { SavingTag } from '@/features/cart/bar/SavingTag'
-import { discountPercentage } from '@/features/catalogue/catalogueProduct'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { moderateHorizontalScale as H } from '@/ui/scale'

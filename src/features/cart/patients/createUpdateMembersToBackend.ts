@@ -1,6 +1,6 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
-import type { MemberFields } from '@/core/api/patientApi'
-import { createCustomerRelation, updateCustomerRelation } from '@/core/api/patientApi'
+import type { MemberFields } from '@/core/api/familyApi'
+import { createCustomerRelation, updateCustomerRelation } from '@/core/api/familyApi'
 import { genderShortForm } from '@/core/appConstants'
 import { calculateDOB } from '@/core/dateTimeUtils'
 import type { AppThunk } from '@/core/store/state'

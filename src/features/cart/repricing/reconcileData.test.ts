@@ -5,12 +5,12 @@ import {
   setCartCheckups,
   setCartTests,
 } from '@/features/cart/cartItemsSlices'
+import { productCheckupSerializer, productTestSerializer } from '@/features/cart/cartRecords'
 import type { NewCartState } from '@/features/cart/newCartSlice'
 import { addCartAddress, resetState, updateCart } from '@/features/cart/newCartSlice'
 import { newPatient } from '@/features/cart/patients/newPatient'
 import { addPatient, patientsSelectors } from '@/features/cart/patients/patientsSlice'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
-import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 import { freshStore } from '@/testing/freshStore'
 import type { Answer } from '@/testing/pretendedServer'
 import { pretendServer } from '@/testing/pretendedServer'

@@ -1,5 +1,5 @@
+import { getTestsCheckupsNew } from '@/core/api/catalogueApi'
 import { UNAVAILABLE } from '@/core/api/catalogueRecords'
-import { getTestsCheckupsNew } from '@/core/api/endpointCatalogue'
 import { FULFILLED, PENDING, REJECTED } from '@/core/store/requestStatus'
 import type { AppThunk } from '@/core/store/state'
 import type { CartItem } from '@/features/cart/cartItemsSlices'
@@ -9,6 +9,8 @@ import {
   setCartTests,
   testsSelectors,
 } from '@/features/cart/cartItemsSlices'
+import type { CartCheckup, CartTest } from '@/features/cart/cartRecords'
+import { productCheckupSerializer, productTestSerializer } from '@/features/cart/cartRecords'
 import { withoutIds } from '@/features/cart/idLists'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
 import {
@@ -20,8 +22,6 @@ import {
 } from '@/features/cart/newCartSlice'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { updatePatient } from '@/features/cart/patients/patientsSlice'
-import type { CartCheckup, CartTest } from '@/features/catalogue/cartRecords'
-import { productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 
 export const NEW_CART_CONSTANTS = { UNAVAILABLE_TEST: UNAVAILABLE, UNAVAILABLE_CHECKUP: UNAVAILABLE }
 

@@ -1,5 +1,5 @@
-import { bookSlot } from '@/core/api/endpointCatalogue'
 import type { SlotLockRequest } from '@/core/api/slotRecords'
+import { bookSlot } from '@/core/api/slotsApi'
 import { noAnswerText, refusalText } from '@/core/http/apiError'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { releaseSlots, unLockSlotsAction } from '@/core/orders/unLockSlotsAction'

@@ -1,4 +1,4 @@
-import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
+import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 
 /** The list shows the products of a tag, those that the customer booked before, or those that it is handed. */
 export type FilterPageParams = {

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { asTagProduct } from '@/features/catalogue/catalogueProduct'
+import { asTagProduct } from '@/core/catalogue/catalogueProduct'
 import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
 import { useListedProducts } from '@/features/catalogue/filtered-list/useListedProducts'
 import { freshStore } from '@/testing/freshStore'

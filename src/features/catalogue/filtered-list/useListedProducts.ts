@@ -1,13 +1,13 @@
 import { useState } from 'react'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
-import { useLocationInfo } from '@/core/location/LocationContext'
-import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
-import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
 import {
   useGetPreviouslyBookedTestCheckupsQuery,
   useGetSearchTestsCheckupsQuery,
-} from '@/features/catalogue/testsCheckupsSearchApi'
-import { useGetProductsForTagQuery } from '@/features/catalogue/testsCheckupsTaggingApi'
+} from '@/core/api/testsCheckupsSearchApi'
+import { useGetProductsForTagQuery } from '@/core/api/testsCheckupsTaggingApi'
+import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
+import { useLocationInfo } from '@/core/location/LocationContext'
+import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
 import { bannerApiQuery, pairWithProducts } from '@/features/product-sections/marketingEntries'
 
 const LIMIT = 50

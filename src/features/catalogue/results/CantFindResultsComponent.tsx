@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { redirectToWhatsapp } from '@/core/contactLinks'
-import { DEFAULT_LOCATION } from '@/core/location/appLinks'
+import { DEFAULT_LOCATION } from '@/core/location/cities'
 import type { CityRecord } from '@/core/location/cities'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'

@@ -1,7 +1,7 @@
 import { usePageVisit } from '@/analytics/usePageVisit'
 import type { SearchTestResult } from '@/core/api/catalogueRecords'
 import { useAppSelector } from '@/core/store/state'
-import { productTestSerializer } from '@/features/catalogue/cartRecords'
+import { productTestSerializer } from '@/features/cart/cartRecords'
 import { CantFindTests } from '@/features/catalogue/results/CantFindTests'
 import { SearchTestItem } from '@/features/catalogue/results/cards/SearchTestItem'
 import { reportedTest } from '@/features/catalogue/results/reportedProduct'

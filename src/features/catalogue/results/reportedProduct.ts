@@ -1,7 +1,7 @@
 import { appsFlyerEventParameters } from '@/analytics/services/appsFlyer'
 import type { SearchCheckupResult, SearchTestResult } from '@/core/api/catalogueRecords'
 import type { RecordId } from '@/core/api/customerRecords'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 
 /** A result as events name it: by its id in the catalogue, not in the cart, and with the price paid. */
 export type ReportedProduct = { type: ProductType; id?: RecordId; name: string; price?: number }

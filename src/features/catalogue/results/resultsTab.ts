@@ -1,10 +1,10 @@
 import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppSelector } from '@/core/store/state'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
 import type { SearchRoute } from '@/features/catalogue/search/searchRoute'
 
 export type ResultsTabs = Record<ProductType, undefined>

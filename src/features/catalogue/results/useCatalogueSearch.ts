@@ -1,8 +1,8 @@
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppDispatch } from '@/core/store/state'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
 import { searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
 
 const MOST_RESULTS = 50

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import { useQueryHandling } from '@/features/catalogue/search/useQueryHandling'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'

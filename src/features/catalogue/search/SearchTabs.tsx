@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useIsFocused } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import { CheckupSearchList } from '@/features/catalogue/results/CheckupSearchList'
 import type { ResultsTabProps, ResultsTabs } from '@/features/catalogue/results/resultsTab'
 import { TestsSearchList } from '@/features/catalogue/results/TestsSearchList'

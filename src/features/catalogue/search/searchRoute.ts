@@ -1,6 +1,6 @@
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import type { ScreenProps } from '@/core/navigation/routes'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
 
 export type SearchParams = {
   /** The tab shown first, "test" or "checkup". Links may carry any text here. */

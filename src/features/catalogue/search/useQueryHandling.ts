@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppDispatch } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
 import { useCatalogueSearch } from '@/features/catalogue/results/useCatalogueSearch'
 import { getCachedSearchResults, isTypedQuery } from '@/features/catalogue/searchSlice'
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { HealthProfileAccount } from '@/core/api/healthProfileRecords'
-import { calculateAge as yearsSince, getDateFromString } from '@/features/health-records/HealthDateUtils'
+import { calculateAge as yearsSince, getDateFromString } from '@/core/HealthDateUtils'
 
 /** What is typed and chosen; empty until then. */
 export type MemberFormData = {

@@ -14,7 +14,7 @@ import {
 } from '@/features/health-records/by-member/memberChoices'
 import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
 import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberChoice'
-import { TitleBar } from '@/features/health-records/TitleBar'
+import { TitleBar } from '@/ui/bars/TitleBar'
 import { Avatar, MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'

@@ -1,5 +1,5 @@
 import type { HealthRecord } from '@/core/api/healthRecords'
-import { formatRecordTime } from '@/features/health-records/HealthDateUtils'
+import { formatRecordTime } from '@/core/HealthDateUtils'
 
 /** The lists that the records are kept in. */
 type RecordListType = 'reports' | 'prescriptions' | 'others'

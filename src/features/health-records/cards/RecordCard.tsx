@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { recordDateOf } from '@/core/HealthDateUtils'
 import { useCardState } from '@/features/health-records/cards/cardState'
 import { MenuForRecordsCard } from '@/features/health-records/cards/MenuForRecordsCard'
 import {
@@ -9,7 +10,6 @@ import {
   remove,
   type ChangeableRecord,
 } from '@/features/health-records/cards/recordChanges'
-import { recordDateOf } from '@/features/health-records/HealthDateUtils'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { calculateAge } from '@/core/HealthDateUtils'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
@@ -14,7 +15,6 @@ import {
   noteOf,
 } from '@/features/health-records/health-form/healthValues'
 import { ValueTag } from '@/features/health-records/health-form/ValueTag'
-import { calculateAge } from '@/features/health-records/HealthDateUtils'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'

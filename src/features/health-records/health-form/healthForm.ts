@@ -1,6 +1,7 @@
+import { updatePatientApi } from '@/core/api/customerApi'
 import type { HealthDetails } from '@/core/api/customerRecords'
+import { changeCustomerRelation, updatePatientForFamilyMember } from '@/core/api/familyApi'
 import { getChronicDiseaseList } from '@/core/api/healthApi'
-import { changeCustomerRelation, updatePatientApi, updatePatientForFamilyMember } from '@/core/api/patientApi'
 import {
   isDateComplete,
   isDateEmpty,

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { CustomerRelation } from '@/core/api/customerRecords'
-import { getMembersList } from '@/core/api/patientApi'
+import { getMembersList } from '@/core/api/familyApi'
 import { useLoad } from '@/core/useLoad'
 
 /** The family to choose from. After a failure the last one stays. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { formatRecordTime } from '@/features/health-records/HealthDateUtils'
+import { formatRecordTime } from '@/core/HealthDateUtils'
 import type { ViewedRecord } from '@/features/health-records/recordRoutes'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'

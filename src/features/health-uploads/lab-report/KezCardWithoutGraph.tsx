@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import type { ExternalInvestigationResult } from '@/core/api/externalReportRecords'
 import { normalRangeOf } from '@/features/health-uploads/lab-report/normalRangeOf'
-import { ReviewIcon } from '@/features/health-uploads/pictures/recordIcons'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { sign } from '@/ui/pictures/Sign'
 import { Text } from '@/ui/text/Text'
+
+const ReviewIcon = sign('review')
 
 type KezCardWithoutGraphProps = {
   item: ExternalInvestigationResult

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { TitleBar } from '@/features/health-records/TitleBar'
 import { NoticeBox } from '@/features/health-uploads/lab-report/NoticeBox'
 import { ViewReportAssets } from '@/features/health-uploads/lab-report/ViewReportAssets'
 import { WaitingFile } from '@/features/health-uploads/pictures/recordIcons'
+import { TitleBar } from '@/ui/bars/TitleBar'
 import { Colors } from '@/ui/kit/colors'
 
 /** An uploaded report whose values aren't there, and why. */

@@ -1,10 +1,4 @@
 import { Circle, Path, Svg } from 'react-native-svg'
-import { sign } from '@/ui/pictures/Sign'
-
-/** A page whose words are being checked. */
-export const ReviewIcon = sign('review')
-/** A page with lines and a small chart. */
-export const ReportIcon = sign('report')
 
 export const WarningIcon = ({ size = 20 }: { size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { Doctor } from '@/core/api/doctorRecords'
 import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfileRecords'
+import { getFormattedDate } from '@/core/HealthDateUtils'
 import {
   isTicked,
   selectionOf,
@@ -10,7 +11,6 @@ import {
   toggleMasterTag,
   type SelectedCondition,
 } from '@/features/health-profile/conditions/conditionList'
-import { getFormattedDate } from '@/features/health-records/HealthDateUtils'
 import type { PrescriptionFormData } from '@/features/health-uploads/photoRoutes'
 
 type Entries = {

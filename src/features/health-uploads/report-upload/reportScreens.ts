@@ -1,7 +1,7 @@
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import type { ExternalReport } from '@/core/api/externalReportRecords'
+import { getMembersList } from '@/core/api/familyApi'
 import { getInvestigationsForExternalReport, uploadReport } from '@/core/api/healthApi'
-import { getMembersList } from '@/core/api/patientApi'
 import { pathSegment } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'

@@ -1,9 +1,9 @@
 import type { RecordId } from '@/core/api/customerRecords'
 import { updateSelfNote, uploadSelfNote } from '@/core/api/healthApi'
+import { getFormattedDate } from '@/core/HealthDateUtils'
 import { showErrorToast } from '@/core/messages/toast'
 import { untilLogout } from '@/core/store/session'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
-import { getFormattedDate } from '@/features/health-records/HealthDateUtils'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import type { HeldNote } from '@/features/health-uploads/self-note/useNote'
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
+import { getDateFromString } from '@/core/HealthDateUtils'
 import type { RouteParams } from '@/core/navigation/routes'
-import { getDateFromString } from '@/features/health-records/HealthDateUtils'
 import type { NoteDraft } from '@/features/health-uploads/recordScreens'
 
 export type NoteParams = NonNullable<RouteParams['HealthProfileSelfNoteScreen']>

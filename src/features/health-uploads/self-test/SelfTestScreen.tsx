@@ -9,7 +9,6 @@ import { closeInto } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
 import { untilLogout } from '@/core/store/session'
 import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
-import { TitleBar } from '@/features/health-records/TitleBar'
 import { ChoiceBox, InputBox } from '@/features/health-uploads/InputBox'
 import {
   atClockTime,
@@ -22,6 +21,7 @@ import {
 } from '@/features/health-uploads/self-test/readings'
 import { SelectBloodSugarType } from '@/features/health-uploads/self-test/SelectBloodSugarType'
 import { SlidingTabs } from '@/ui/bars/SlidingTabs'
+import { TitleBar } from '@/ui/bars/TitleBar'
 import { CustomButton } from '@/ui/buttons/CustomButton'
 import { DatePickerDialog } from '@/ui/dialogs/DatePickerDialog'
 import { Colors } from '@/ui/kit/colors'

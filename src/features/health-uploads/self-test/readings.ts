@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { NewVitalReading } from '@/core/api/healthApi'
-import { getFormattedDate } from '@/features/health-records/HealthDateUtils'
+import { getFormattedDate } from '@/core/HealthDateUtils'
 
 export const bloodSugarTypes = [
   'FBS: Fasting Blood Sugar',

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { CapitalizeFirstLetter } from '@/core/text'
-import { TitleBar } from '@/features/health-records/TitleBar'
 import { PdfFile } from '@/features/health-uploads/viewers/PdfFile'
 import { PictureList } from '@/features/health-uploads/viewers/PictureList'
+import { TitleBar } from '@/ui/bars/TitleBar'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 

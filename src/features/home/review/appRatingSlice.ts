@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import { submitFeedbackApi, type AppFeedback } from '@/core/api/patientApi'
+import { submitFeedbackApi, type AppFeedback } from '@/core/api/customerApi'
 import { persistSlice } from '@/core/store/persistSlice'
 import { createAppAsyncThunk } from '@/core/store/state'
 import { getMobileNumber } from '@/core/store/storeAccess'

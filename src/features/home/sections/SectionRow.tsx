@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { lookUp } from '@/core/records'
 import { useAppSelector } from '@/core/store/state'
 import type { NearReports } from '@/features/home/sections/nearReports'
-import { SECTION_GAP } from '@/features/home/sections/NoDataFallbackComponent'
 import { SECTION_COMPONENTS } from '@/features/home/sections/sectionComponents'
-import type { SectionHandle, SectionProps } from '@/features/home/sections/sectionProps'
+import { SECTION_GAP } from '@/features/product-sections/frame/NoDataFallbackComponent'
+import type { SectionHandle, SectionProps } from '@/features/product-sections/frame/sectionProps'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 
 type SectionRowProps = Omit<SectionProps, 'ref' | 'userName' | 'rowsInSight'> & { reports: NearReports }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { SectionProps } from '@/features/home/sections/sectionProps'
+import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 import { SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Fonts } from '@/ui/kit/fonts'

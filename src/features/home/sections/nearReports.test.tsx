@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { createNearReports, type NearReports } from '@/features/home/sections/nearReports'
-import type { SectionHandle } from '@/features/home/sections/sectionProps'
-import { useIsNear } from '@/features/home/sections/useIsNear'
+import type { SectionHandle } from '@/features/product-sections/frame/sectionProps'
+import { useIsNear } from '@/features/product-sections/frame/useIsNear'
 import { listenToServices, told, whenSent } from '@/testing/analyticsServices'
 import { freshStore } from '@/testing/freshStore'
 

@@ -3,7 +3,7 @@ import { EventNames } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
 import { createObservable } from '@/core/observable'
-import type { SectionHandle, ViewedRow } from '@/features/home/sections/sectionProps'
+import type { SectionHandle, ViewedRow } from '@/features/product-sections/frame/sectionProps'
 
 export type NearReports = ReturnType<typeof createNearReports>
 

@@ -11,7 +11,7 @@ import { BrandPrimaryS } from '@/features/home/sections/banners/BrandPrimary'
 import { CustomImageBannerSection } from '@/features/home/sections/banners/CustomImageBannerSection'
 import { CategorySection } from '@/features/home/sections/category/CategorySection'
 import { IconGridSection } from '@/features/home/sections/icon-grid/IconGridSection'
-import type { SectionHandle, SectionProps } from '@/features/home/sections/sectionProps'
+import type { SectionHandle, SectionProps } from '@/features/product-sections/frame/sectionProps'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'
 

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import type { SectionProps } from '@/features/home/sections/sectionProps'
+import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 
 const neverChanges = () => () => undefined
 

@@ -2,22 +2,13 @@ import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { useAppDispatch } from '@/core/store/state'
-import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { toggleCartItemsToMember } from '@/features/cart/patients/patientOperations'
 import { MemberClosedState } from '@/features/member-details/card/MemberClosedState'
-import { MemberOpenState } from '@/features/member-details/card/MemberOpenState'
-import { scrollToRow, type MemberListRef } from '@/features/member-details/memberList'
+import { MemberOpenState, type MemberOpenStateProps } from '@/features/member-details/card/MemberOpenState'
+import { scrollToRow } from '@/features/member-details/memberList'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 
-export type MemberProps = {
-  member: CartPatient
-  /** Among all patients, from 0. */
-  index: number
-  listRef: MemberListRef
-  /** The cart is being priced. */
-  isLoading: boolean
-  handleRemoveMember: (member: CartPatient) => void
-}
+export type MemberProps = Omit<MemberOpenStateProps, 'handleMemberOptingToCart'>
 
 /** A patient's row: a form while they are in the order, one line otherwise. */
 export function Member(props: MemberProps) {

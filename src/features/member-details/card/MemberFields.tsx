@@ -7,9 +7,8 @@ import { useAppDispatch } from '@/core/store/state'
 import { updateCreateAppLead } from '@/features/cart/lead/updateLead'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { updatePatientAndUpdateLead } from '@/features/cart/patients/patientOperations'
-import type { MemberProps } from '@/features/member-details/card/Member'
 import { useTypedDetails } from '@/features/member-details/card/typedDetails'
-import { scrollToRow } from '@/features/member-details/memberList'
+import { scrollToRow, type MemberListRef } from '@/features/member-details/memberList'
 import { system } from '@/platform/device/system'
 import { Icon } from '@/ui/basics/Icon'
 import { AppError } from '@/ui/inputs/AppError'
@@ -20,7 +19,12 @@ import { RadioMark } from '@/ui/pictures/checks'
 import { moderateHorizontalScale as H, moderateVerticalScale as V, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-type MemberFieldsProps = Pick<MemberProps, 'member' | 'index' | 'listRef'>
+export type MemberFieldsProps = {
+  member: CartPatient
+  /** Among all patients, from 0. */
+  index: number
+  listRef: MemberListRef
+}
 
 const FIELD = { size: 'small', required: true, showTextError: true, autoCorrect: false } as const
 

@@ -6,11 +6,11 @@ import { EventNames } from '@/analytics/eventNames'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import type { RootState } from '@/core/store/state'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { PatientAvatar } from '@/features/cart/patients/PatientAvatar'
 import { selectPatientById } from '@/features/cart/patients/patientSelectors'
 import { AVATAR_SIZE, cardStyles, Separator, TICK_SIZE } from '@/features/member-details/card/cardParts'
-import type { MemberProps } from '@/features/member-details/card/Member'
-import { MemberFields } from '@/features/member-details/card/MemberFields'
+import { MemberFields, type MemberFieldsProps } from '@/features/member-details/card/MemberFields'
 import { MemberItems } from '@/features/member-details/card/MemberItems'
 import { storeTypedDetails } from '@/features/member-details/card/typedDetails'
 import { PlusInRing } from '@/features/member-details/pictures/memberSigns'
@@ -26,8 +26,16 @@ import { Text } from '@/ui/text/Text'
 
 type Screen = ScreenProps<'MemberDetails'>
 
+export type MemberOpenStateProps = MemberFieldsProps & {
+  /** The cart is being priced. */
+  isLoading: boolean
+  handleRemoveMember: (member: CartPatient) => void
+  /** Takes the member out of the order, or back into it. */
+  handleMemberOptingToCart: () => void
+}
+
 /** Somebody in the order: who they are, and what is booked for them. */
-export function MemberOpenState(props: MemberProps & { handleMemberOptingToCart: () => void }) {
+export function MemberOpenState(props: MemberOpenStateProps) {
   const { member, index, listRef, isLoading, handleRemoveMember, handleMemberOptingToCart } = props
   const store = useStore<RootState>()
   const navigation = useNavigation<Screen['navigation']>()

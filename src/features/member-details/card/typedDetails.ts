@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { ONLY_ENGLISH_ALPHABETS_REGEX } from '@/core/location/appLinks'
 import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
 import { useAppDispatch, type AppThunk } from '@/core/store/state'
 import { isShortened } from '@/core/text'
 import { NO_ERRORS, type CartPatient } from '@/features/cart/patients/newPatient'
 import { selectPatientById } from '@/features/cart/patients/patientSelectors'
 import { updatePatient } from '@/features/cart/patients/patientsSlice'
+import { ONLY_ENGLISH_ALPHABETS_REGEX } from '@/features/member-details/memberRules'
 import { keyboard } from '@/platform/device/input/keyboard/keyboard'
 
 const OLDEST_AGE = 150

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { getDoctors } from '@/core/api/patientApi'
+import { getDoctors } from '@/core/api/doctorsApi'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { whileWanted } from '@/core/whileWanted'

@@ -1,20 +1,17 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
+import { fetchCartEstimationDetails } from '@/core/api/estimationApi'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
-import { fetchCartEstimationDetails } from '@/core/api/patientApi'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
 import { buildCartEstimationPayload } from '@/features/cart/forms/estimationForms'
+import { estimationInputs, selectEstimationTrigger } from '@/features/cart/forms/estimationInputs'
 import { updateVoucher } from '@/features/cart/newCartSlice'
 import { storeTypedDetails } from '@/features/member-details/card/typedDetails'
 import { clearDoubtfulMarks, markDuplicates } from '@/features/member-details/estimation/duplicateMarks'
-import {
-  estimationInputs,
-  selectEstimationTrigger,
-} from '@/features/member-details/estimation/estimationInputs'
 import { reportCoupon } from '@/features/payment/coupons/reportCoupon'
 import {
   NO_COUPON_MODAL,

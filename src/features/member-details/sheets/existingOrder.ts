@@ -1,4 +1,4 @@
-import { getPatientActiveOrder } from '@/core/api/patientApi'
+import { getPatientActiveOrder } from '@/core/api/ordersApi'
 import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import { slowStore } from '@/platform/storage/slowStore'
 

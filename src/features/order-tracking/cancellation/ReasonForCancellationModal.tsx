@@ -10,7 +10,7 @@ import {
 } from 'react-native'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import type { RecordId } from '@/core/api/customerRecords'
-import type { OrderReason } from '@/core/api/patientApi'
+import type { OrderReason } from '@/core/api/ordersApi'
 import { useReasonsInfo } from '@/features/order-tracking/ReasonsProvider'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { getInvoiceURL } from '@/core/api/endpointCatalogue'
+import { getInvoiceURL } from '@/core/api/ordersApi'
 import { whileWanted } from '@/core/whileWanted'
 
 /** The link is never opened. It only holds the invoice's number and the token that opens it. */

@@ -1,4 +1,4 @@
-import type { PaymentStart } from '@/core/api/patientApi'
+import type { PaymentStart } from '@/core/api/ordersApi'
 import { startPayment } from '@/features/order-tracking/payment/startPayment'
 import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
 import { payments } from '@/platform/outside/payments'

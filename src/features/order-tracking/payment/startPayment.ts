@@ -1,5 +1,5 @@
 import type { OrderKey } from '@/core/api/orderRecords'
-import { payOrderV2 } from '@/core/api/patientApi'
+import { payOrderV2 } from '@/core/api/ordersApi'
 import { payInApp } from '@/features/payment/payInApp'
 import { retryPaymentOnWebView } from '@/features/payment/web-pages/payForOrder'
 

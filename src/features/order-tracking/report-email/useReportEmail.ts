@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { resendEmailVerification } from '@/core/api/patientApi'
+import { resendEmailVerification } from '@/core/api/customerApi'
 import { readApiError } from '@/core/http/apiError'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { toastAlertMessage } from '@/core/messages/snackbar'

@@ -1,12 +1,13 @@
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { getAvailableSlots } from '@/core/api/endpointCatalogue'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
+import { getAvailableSlots } from '@/core/api/slotsApi'
 import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
 import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { createObservable } from '@/core/observable'
+import type { SelectableDay } from '@/features/cart/funnelChoices'
 import { LOCK_SLOT_ERRORS } from '@/features/slots/funnelErrors'
-import { daysFrom, type SelectableDay } from '@/features/slots/selectableDays'
+import { daysFrom } from '@/features/slots/selectableDays'
 import { convertRawSlotsToSlots, DAY_PARTS, type DayPart, type SlotGroups } from '@/features/slots/slotGroups'
 
 /** Where and when an order is collected, and how many days it may be moved to. */

@@ -1,19 +1,35 @@
 import { StyleSheet, View } from 'react-native'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import type { RecordId } from '@/core/api/customerRecords'
+import type { OrderRecord } from '@/core/api/orderRecords'
 import { StatusCard } from '@/features/order-tracking/status/cards/StatusCard'
 import { TrackerCard } from '@/features/order-tracking/status/cards/TrackerCard'
 import { StatusColors } from '@/features/order-tracking/status/colors'
 import { currentStep } from '@/features/order-tracking/status/currentStep'
 import { stepIcons } from '@/features/order-tracking/status/pictures/stepIcons'
-import type { StatusAreaProps } from '@/features/order-tracking/status/StatusArea'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
+export type CollapsedStatusProps = {
+  order: OrderRecord
+  /** Whether the customer is told when each report is due. */
+  showReportTat: boolean
+  toggleExpanded: () => void
+  /** The request, as the route names it. */
+  id: RecordId
+  openReschedulePicker: () => void
+  /** Offers another slot before the order is cancelled. */
+  openRetentionPicker: () => void
+  goToHealthRecords: () => void
+  /** Asks where the collection visit is rated. */
+  fetchTervoRating: () => Promise<string | undefined>
+}
+
 /** The current step alone, and the way to the others. */
-export function CollapsedStatus(props: StatusAreaProps) {
+export function CollapsedStatus(props: CollapsedStatusProps) {
   const { order, showReportTat } = props
   const current = currentStep(order, { showReportTat, isCollapsed: true })
 

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { RecordId } from '@/core/api/customerRecords'
-import type { OrderRecord } from '@/core/api/orderRecords'
-import { CollapsedStatus } from '@/features/order-tracking/status/CollapsedStatus'
+import { CollapsedStatus, type CollapsedStatusProps } from '@/features/order-tracking/status/CollapsedStatus'
 import { OrderStepper } from '@/features/order-tracking/status/stepper/OrderStepper'
 import { useTimeToPay } from '@/features/order-tracking/status/useTimeToPay'
 import { WaitingPanel } from '@/features/order-tracking/status/WaitingPanel'
@@ -12,21 +10,7 @@ import { ChevronUp } from '@/ui/pictures/signs'
 import { moderateHorizontalScale as H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-export type StatusAreaProps = {
-  order: OrderRecord
-  /** Whether the customer is told when each report is due. */
-  showReportTat: boolean
-  isExpanded: boolean
-  toggleExpanded: () => void
-  /** The request, as the route names it. */
-  id: RecordId
-  openReschedulePicker: () => void
-  /** Offers another slot before the order is cancelled. */
-  openRetentionPicker: () => void
-  goToHealthRecords: () => void
-  /** Asks where the collection visit is rated. */
-  fetchTervoRating: () => Promise<string | undefined>
-}
+export type StatusAreaProps = CollapsedStatusProps & { isExpanded: boolean }
 
 /** How far an order is: its whole road, or a card for the current step alone. */
 export function StatusArea(props: StatusAreaProps) {

@@ -1,12 +1,12 @@
-import { getOrderDetails } from '@/core/api/endpointCatalogue'
-import { getMaskedEmail } from '@/core/api/patientApi'
+import { getMaskedEmail } from '@/core/api/customerApi'
+import { getOrderDetails } from '@/core/api/ordersApi'
 import * as snackbar from '@/core/messages/snackbar'
 import { createOrderFollower } from '@/features/order-tracking/tracker/followOrder'
 import { realtimeDatabase } from '@/platform/outside/realtimeDatabase'
 
 jest.mock('@/features/order-tracking/tracker/reportOrderVisit')
-jest.mock('@/core/api/endpointCatalogue')
-jest.mock('@/core/api/patientApi')
+jest.mock('@/core/api/customerApi')
+jest.mock('@/core/api/ordersApi')
 
 const KEY = { id: 'BLR1', token: 'key' }
 const customer_details = { customer_number: '9000000002' }

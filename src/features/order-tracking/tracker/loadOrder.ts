@@ -1,6 +1,6 @@
-import { getOrderDetails } from '@/core/api/endpointCatalogue'
+import { getMaskedEmail, type MaskedEmailResponse } from '@/core/api/customerApi'
 import type { OrderKey, OrderRecord } from '@/core/api/orderRecords'
-import { getMaskedEmail, type MaskedEmailResponse } from '@/core/api/patientApi'
+import { getOrderDetails } from '@/core/api/ordersApi'
 
 export type LoadedOrder = { order: OrderRecord; reportEmail: MaskedEmailResponse }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react'
-import { getOrderDetails } from '@/core/api/endpointCatalogue'
 import type { OrderKey, OrderRecord } from '@/core/api/orderRecords'
-import { cancelOrder, rescheduleOrder } from '@/core/api/patientApi'
+import { getOrderDetails, cancelOrder, rescheduleOrder } from '@/core/api/ordersApi'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { redirectToWhatsapp } from '@/core/contactLinks'
 import { toastAlertMessage } from '@/core/messages/snackbar'

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { usePageVisit } from '@/analytics/usePageVisit'
-import type { VoucherListResponse } from '@/core/api/patientApi'
+import type { VoucherListResponse } from '@/core/api/estimationApi'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'

@@ -1,5 +1,5 @@
+import { fetchCartEstimationDetails, getOrderSummaryPageDetails } from '@/core/api/estimationApi'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
-import { fetchCartEstimationDetails, getOrderSummaryPageDetails } from '@/core/api/patientApi'
 import { readApiError } from '@/core/http/apiError'
 import { isRecord } from '@/core/records'
 import {

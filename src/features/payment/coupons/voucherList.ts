@@ -1,5 +1,5 @@
+import { getApplicableCoupons, type VoucherListResponse } from '@/core/api/estimationApi'
 import type { Coupon, EstimationResponse, OrderDetail, OrderItem } from '@/core/api/estimationRecords'
-import { getApplicableCoupons, type VoucherListResponse } from '@/core/api/patientApi'
 import type { RootState } from '@/core/store/state'
 import { system } from '@/platform/device/system'
 

@@ -1,5 +1,5 @@
 import type { OrderKey } from '@/core/api/orderRecords'
-import { getOrderSummaryCheckoutStatus } from '@/core/api/patientApi'
+import { getOrderSummaryCheckoutStatus } from '@/core/api/ordersApi'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { currentSession } from '@/core/store/session'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { discountPercentage } from '@/features/catalogue/catalogueProduct'
+import { discountPercentage } from '@/core/catalogue/catalogueProduct'
 import type { Prices } from '@/features/product-page/booking-bar/bookingBar'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'

@@ -1,7 +1,7 @@
+import { discountPercentage } from '@/core/catalogue/catalogueProduct'
 import { CustomBottomSection } from '@/features/cart/bar/CustomBottomSection'
 import { HopeComponent } from '@/features/cart/bar/HopeComponent'
 import { SavingTag } from '@/features/cart/bar/SavingTag'
-import { discountPercentage } from '@/features/catalogue/catalogueProduct'
 import { BarOrCart } from '@/features/product-page/booking-bar/BarOrCart'
 import { buttonOf, type BookingBarProps } from '@/features/product-page/booking-bar/bookingBar'
 import { PriceBlock } from '@/features/product-page/booking-bar/PriceBlock'

@@ -4,8 +4,8 @@ import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { useAppDispatch } from '@/core/store/state'
+import { cartIdOf, productCheckupSerializer, productTestSerializer } from '@/features/cart/cartRecords'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
-import { cartIdOf, productCheckupSerializer, productTestSerializer } from '@/features/catalogue/cartRecords'
 import type {
   BookedProduct,
   BookedProductsData,

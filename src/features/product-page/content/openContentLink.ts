@@ -1,4 +1,4 @@
-import { URL_SCHEME } from '@/core/location/appLinks'
+import { URL_SCHEME } from '@/core/appLinks'
 import { links } from '@/platform/device/other-apps/links'
 
 const OPENED = ['http://', 'https://', 'mailto:', 'tel:', URL_SCHEME]

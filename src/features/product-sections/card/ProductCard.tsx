@@ -1,6 +1,6 @@
+import type { CatalogueProduct, ProductType } from '@/core/catalogue/catalogueProduct'
+import { cartIdOf } from '@/features/cart/cartRecords'
 import { useIsInCart } from '@/features/cart/useIsInCart'
-import { cartIdOf } from '@/features/catalogue/cartRecords'
-import type { CatalogueProduct, ProductType } from '@/features/catalogue/catalogueProduct'
 import {
   ADD_TO_CART,
   REMOVE_FROM_CART,

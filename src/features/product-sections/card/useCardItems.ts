@@ -2,13 +2,13 @@ import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/
 import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/state'
+import { toCartItem } from '@/features/cart/cartRecords'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
-import { toCartItem } from '@/features/catalogue/cartRecords'
-import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
 import { cardItemOf } from '@/features/product-sections/card/ProductCard'
 
 /** Makes the cards of products, with what their buttons do. `origin` tells the events under what a card stands. */

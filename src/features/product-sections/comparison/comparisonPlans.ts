@@ -11,7 +11,7 @@ import {
   type Read,
   type Reader,
 } from '@/core/readers'
-import { cartIdOf, type CartCheckup } from '@/features/catalogue/cartRecords'
+import { cartIdOf, type CartCheckup } from '@/features/cart/cartRecords'
 
 const asPackageRecord = asRecord({
   id: required(asId),

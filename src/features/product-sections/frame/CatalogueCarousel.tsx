@@ -1,8 +1,8 @@
+import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
-import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
-import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
-import { NoDataFallbackComponent } from '@/features/home/sections/NoDataFallbackComponent'
+import type { RouteParams } from '@/core/navigation/routes'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
+import { NoDataFallbackComponent } from '@/features/product-sections/frame/NoDataFallbackComponent'
 import { backgroundOf, SHOWN_CARDS } from '@/features/product-sections/frame/sectionFrame'
 import { useProductSection } from '@/features/product-sections/frame/useProductSection'
 
@@ -14,7 +14,7 @@ type CatalogueCarouselProps = {
   /** The title waits for the products too, for a section that often turns out to have none. */
   holdsBackTitle?: boolean
   /** Tells the list behind VIEW ALL which products to show. */
-  viewAll: FilterPageParams
+  viewAll: RouteParams['FilterPage']
 }
 
 /** A section that is one list of products under a title. Without products it takes no room. */

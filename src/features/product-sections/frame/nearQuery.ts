@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { skipToken, type SkipToken } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { shallowEqual } from 'react-redux'
-import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
+import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import { network } from '@/platform/device/network'
 
 /**

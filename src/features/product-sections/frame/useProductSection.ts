@@ -2,13 +2,14 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { Tag } from '@/core/api/testsCheckupsTaggingApi'
+import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
 import { RouteNames } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/routes'
-import type { CatalogueProduct } from '@/features/catalogue/catalogueProduct'
-import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
-import type { Tag } from '@/features/catalogue/testsCheckupsTaggingApi'
+import type { RouteParams, ScreenProps } from '@/core/navigation/routes'
 import { useCardItems } from '@/features/product-sections/card/useCardItems'
+
+type ListParams = RouteParams['FilterPage']
 
 /** What the customer can do in a product section, each with its event. */
 export function useProductSection(section: SectionConfig, cityCode?: string) {
@@ -30,7 +31,7 @@ export function useProductSection(section: SectionConfig, cityCode?: string) {
   const cardOf = (product: CatalogueProduct, index: number, tag?: Tag) =>
     cardItem(product, index, { ...aboutSection, ...(tag && aboutTag(tag)) })
 
-  const openList = (list: FilterPageParams) =>
+  const openList = (list: ListParams) =>
     navigation.navigate(RouteNames.FILTER_PAGE, {
       ...list,
       cityCode,
@@ -39,7 +40,7 @@ export function useProductSection(section: SectionConfig, cityCode?: string) {
     })
 
   /** For the VIEW ALL slide. */
-  function navigateToFilteredView(list: FilterPageParams, tag?: Tag) {
+  function navigateToFilteredView(list: ListParams, tag?: Tag) {
     const about = tag ? aboutTag(tag) : { tagId: list.tagId, tagName: list.title, tagGroupId: null }
     send(EventNames.viewAllCardClicked, { pageName, ...about })
     openList(list)
@@ -51,7 +52,7 @@ export function useProductSection(section: SectionConfig, cityCode?: string) {
 }
 
 /** The list then asks for the tag's products itself. */
-export const listOfTag = ({ id, name, description, banner_url }: Tag): FilterPageParams => ({
+export const listOfTag = ({ id, name, description, banner_url }: Tag): ListParams => ({
   data: null,
   tagId: id,
   title: name,

@@ -1,9 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query'
+import { useGetTagsInTagGroupQuery } from '@/core/api/testsCheckupsTaggingApi'
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
-import { useGetTagsInTagGroupQuery } from '@/features/catalogue/testsCheckupsTaggingApi'
-import type { SectionProps } from '@/features/home/sections/sectionProps'
-import { useIsNear } from '@/features/home/sections/useIsNear'
 import { useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
+import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
+import { useIsNear } from '@/features/product-sections/frame/useIsNear'
 
 /** The tags of a section's group, asked for once it is near: undefined until they come, null when they won't. */
 export function useTagsOfGroup({ data: section, cityCode, index, ref }: SectionProps, limit: number) {

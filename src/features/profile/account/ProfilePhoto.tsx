@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { uploadPatientFile } from '@/core/api/patientApi'
+import { uploadPatientFile } from '@/core/api/customerApi'
 import type { PickedFile } from '@/core/filePicks'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'

@@ -1,5 +1,5 @@
 import { asCustomerRelation, type CustomerRelation } from '@/core/api/customerRecords'
-import type { MemberFields } from '@/core/api/patientApi'
+import type { MemberFields } from '@/core/api/familyApi'
 import type { GenderCode } from '@/core/appConstants'
 import { isDateEmpty, isRealDate, typedDateOf, writtenDate, type TypedDate } from '@/core/birthDate'
 import { parseJson } from '@/core/records'

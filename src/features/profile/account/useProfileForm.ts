@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { updatePatientApi } from '@/core/api/patientApi'
+import { updatePatientApi } from '@/core/api/customerApi'
 import { isDateComplete, validateDateAndAge, writtenDate, type TypedDate } from '@/core/birthDate'
 import { readApiError, refusalWords, refusedFields } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
+import { updateAddresses } from '@/core/api/addressesApi'
 import type { SavedAddress } from '@/core/api/customerRecords'
-import { updateAddresses } from '@/core/api/patientApi'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'

@@ -1,7 +1,7 @@
 import { useRef, useState, type RefObject } from 'react'
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
-import { addDoctor, getDoctors } from '@/core/api/patientApi'
+import { addDoctor, getDoctors } from '@/core/api/doctorsApi'
 import { isRefusal } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'
 import { untilLogout } from '@/core/store/session'

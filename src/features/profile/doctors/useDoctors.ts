@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { Doctor } from '@/core/api/doctorRecords'
-import { getDoctors } from '@/core/api/patientApi'
+import { getDoctors } from '@/core/api/doctorsApi'
 import { useLoad } from '@/core/useLoad'
 
 /** The customer's doctors: those of the newest answer, and the earlier ones after a failure. */

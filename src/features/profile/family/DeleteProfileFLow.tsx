@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
-import { deleteMembers } from '@/core/api/patientApi'
+import { deleteMembers } from '@/core/api/familyApi'
 import { hasWorked } from '@/core/hasWorked'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'

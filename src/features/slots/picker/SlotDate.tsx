@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
+import type { SelectableDay } from '@/features/cart/funnelChoices'
 import { choiceLook, ChosenBadge } from '@/features/slots/picker/choiceLook'
-import type { SelectableDay } from '@/features/slots/selectableDays'
 import type { SlotOperations } from '@/features/slots/state/slotState'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'

@@ -1,5 +1,5 @@
-import { getAvailableInstantSlot } from '@/core/api/endpointCatalogue'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
+import { getAvailableInstantSlot } from '@/core/api/slotsApi'
 import { createObservable } from '@/core/observable'
 import { updateSelectedSlotDateIndex } from '@/features/cart/newCartSlice'
 import { getOrderDetailsForSlots } from '@/features/cart/patients/collectionSelectors'

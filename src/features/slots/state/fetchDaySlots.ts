@@ -1,5 +1,5 @@
-import { getAvailableSlots, getMultipleAvailableSlots } from '@/core/api/endpointCatalogue'
 import type { Degrees, MultipleSlotsResponse, SchedulerSlot } from '@/core/api/slotRecords'
+import { getAvailableSlots, getMultipleAvailableSlots } from '@/core/api/slotsApi'
 import { readApiError } from '@/core/http/apiError'
 import { lookUp } from '@/core/records'
 import { convertRawSlotsToSlots, type SlotGroups } from '@/features/slots/slotGroups'

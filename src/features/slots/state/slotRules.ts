@@ -1,5 +1,5 @@
 import type { InstantOffer, SchedulerSlot, SlotList } from '@/core/api/slotRecords'
-import type { SelectableDay } from '@/features/slots/selectableDays'
+import type { SelectableDay } from '@/features/cart/funnelChoices'
 import { isStaffed, slotsIn, type SlotGroups } from '@/features/slots/slotGroups'
 import { collectionAfter, fillLater } from '@/features/slots/state/laterCollections'
 import type { Collection, SlotState } from '@/features/slots/state/slotState'

@@ -1,7 +1,6 @@
 import type { CollectionInfoEntry, SchedulerSlot, SlotList } from '@/core/api/slotRecords'
 import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
-import type { CollectionMeta } from '@/features/cart/funnelChoices'
-import type { SelectableDay } from '@/features/slots/selectableDays'
+import type { CollectionMeta, SelectableDay } from '@/features/cart/funnelChoices'
 import type { SlotGroups } from '@/features/slots/slotGroups'
 
 /** One visit of the order. Collections are numbered from 1. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import { useIsInCart } from '@/features/cart/useIsInCart'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
 import { ACTION_GREEN } from '@/features/catalogue/results/cards/cardStyles'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { useFirstTapOnly } from '@/ui/buttons/useFirstTapOnly'

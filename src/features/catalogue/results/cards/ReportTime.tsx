@@ -5,9 +5,9 @@ import { CatalogueColors } from '@/features/catalogue/colors'
 import { CARD_PADDING, cardText } from '@/features/catalogue/results/cards/cardStyles'
 import { Fact } from '@/features/catalogue/results/cards/facts'
 import type { ResultTag } from '@/features/catalogue/results/cards/useResultTags'
-import { Clock, Lightning } from '@/features/catalogue/results/pictures/factIcons'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { Clock, Lightning } from '@/ui/pictures/factIcons'
 import { Text } from '@/ui/text/Text'
 
 type ReportTimeProps = { information: SearchTestResult['appTatInformation']; popular?: ResultTag }

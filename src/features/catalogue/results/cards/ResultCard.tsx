@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { discountPercentage } from '@/features/catalogue/catalogueProduct'
+import { discountPercentage } from '@/core/catalogue/catalogueProduct'
 import { CARD_PADDING } from '@/features/catalogue/results/cards/cardStyles'
 import { Price } from '@/features/catalogue/results/cards/Price'
 import type { ResultTag } from '@/features/catalogue/results/cards/useResultTags'

@@ -1,6 +1,7 @@
 import type { SearchCheckupResult } from '@/core/api/catalogueRecords'
+import { calculatePackageTAT } from '@/core/catalogue/turnaroundTime'
 import { pluralize } from '@/core/text'
-import { cartIdOf } from '@/features/catalogue/cartRecords'
+import { cartIdOf } from '@/features/cart/cartRecords'
 import { AddControl } from '@/features/catalogue/results/cards/AddControl'
 import { cardText } from '@/features/catalogue/results/cards/cardStyles'
 import { Fact, FastingFact, GenderFact, Rule } from '@/features/catalogue/results/cards/facts'
@@ -10,8 +11,7 @@ import { RequisiteComponent, requisitesOf } from '@/features/catalogue/results/c
 import { ResultCard, type ResultItemProps } from '@/features/catalogue/results/cards/ResultCard'
 import { useResultTags } from '@/features/catalogue/results/cards/useResultTags'
 import { ViewDetail } from '@/features/catalogue/results/cards/ViewDetail'
-import { Parameters, TestsIncluded } from '@/features/catalogue/results/pictures/factIcons'
-import { calculatePackageTAT } from '@/features/catalogue/turnaroundTime'
+import { Parameters, TestsIncluded } from '@/ui/pictures/factIcons'
 import { Text } from '@/ui/text/Text'
 
 type SearchCheckupItemProps = ResultItemProps<SearchCheckupResult> & {

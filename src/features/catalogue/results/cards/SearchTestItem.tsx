@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { SearchTestResult } from '@/core/api/catalogueRecords'
-import { cartIdOf } from '@/features/catalogue/cartRecords'
+import { cartIdOf } from '@/features/cart/cartRecords'
 import { AddControl } from '@/features/catalogue/results/cards/AddControl'
 import { cardText } from '@/features/catalogue/results/cards/cardStyles'
 import { DashedRule, FastingFact, GenderFact, isForOneGender } from '@/features/catalogue/results/cards/facts'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { CatalogueColors } from '@/features/catalogue/colors'
 import { ACTION_GREEN, CARD_PADDING, cardText } from '@/features/catalogue/results/cards/cardStyles'
-import { Compare } from '@/features/catalogue/results/pictures/factIcons'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { Compare } from '@/ui/pictures/factIcons'
 import { ChevronRight } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 

@@ -1,7 +1,7 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
+import { productTestSerializer } from '@/features/cart/cartRecords'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
-import { productTestSerializer } from '@/features/catalogue/cartRecords'
 import { AddControl } from '@/features/catalogue/results/cards/AddControl'
 import { ProductCard } from '@/features/product-sections/card/ProductCard'
 import { serializeCheckup } from '@/features/product-sections/comparison/comparisonPlans'

@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/api/customerRecords'
-import type { ProductType } from '@/features/catalogue/catalogueProduct'
+import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import { useSearchPageConfig } from '@/features/catalogue/results/useSearchPageConfig'
 
 export type ResultTag = { text?: string }

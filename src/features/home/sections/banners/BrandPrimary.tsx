@@ -8,7 +8,7 @@ import { GeneralBanner } from '@/features/home/sections/banners/pictures/General
 import { LocationBanner } from '@/features/home/sections/banners/pictures/LocationBanner'
 import { SupportBanner } from '@/features/home/sections/banners/pictures/SupportBanner'
 import { describeTarget, handlePlaceHolderOnPress } from '@/features/home/sections/openTarget'
-import type { SectionProps } from '@/features/home/sections/sectionProps'
+import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 
 export const BrandPrimaryS = (props: SectionProps) => (
   <Brand {...props} type="B-P-S" Fallback={LocationBanner} />

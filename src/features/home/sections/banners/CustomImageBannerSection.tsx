@@ -1,7 +1,7 @@
 import { useLinkedSlides } from '@/features/home/sections/banners/useLinkedSlides'
-import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { useIsInSight } from '@/features/home/sections/useIsInSight'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
+import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 
 /** Campaigns to swipe through. Out of sight they rest, so that their moves cost the scrolling no frames. */
 export function CustomImageBannerSection(props: SectionProps) {

@@ -1,6 +1,6 @@
 import { useLinkedSlides } from '@/features/home/sections/banners/useLinkedSlides'
-import type { SectionProps } from '@/features/home/sections/sectionProps'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
+import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 
 /** What customers say. */
 export function TestimonialsSection({ data: section, loading, userName }: SectionProps) {

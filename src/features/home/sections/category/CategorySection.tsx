@@ -7,7 +7,7 @@ import type { Widget } from '@/core/config/documents/pages/sectionConfig'
 import { CheckupIcon, LabTestIcon } from '@/features/home/sections/category/pictures/icons'
 import { PrimaryCardWithOneIconOnTop } from '@/features/home/sections/category/PrimaryCardWithOneIconOnTop'
 import { openTarget } from '@/features/home/sections/openTarget'
-import type { SectionProps } from '@/features/home/sections/sectionProps'
+import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 import { SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
 
 /** Two cards side by side: to the tests, and to the checkups. */

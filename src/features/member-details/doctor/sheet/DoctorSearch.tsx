@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import type { FoundDoctor } from '@/core/api/doctorRecords'
-import { getDoctorInfo } from '@/core/api/endpointCatalogue'
+import { getDoctorInfo } from '@/core/api/doctorsApi'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
 import { directoryDoctor } from '@/features/member-details/doctor/doctorRules'
 import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'

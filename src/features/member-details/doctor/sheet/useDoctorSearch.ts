@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { FoundDoctor } from '@/core/api/doctorRecords'
-import { getDoctorSearchResults } from '@/core/api/endpointCatalogue'
+import { getDoctorSearchResults } from '@/core/api/doctorsApi'
 import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
 
 export type DirectorySearch = ReturnType<typeof useDoctorSearch>

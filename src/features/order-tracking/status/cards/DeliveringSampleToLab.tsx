@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { OrderPatient } from '@/core/api/orderRecords'
-import { getRecentReportDateTime } from '@/features/catalogue/turnaroundTime'
+import { getRecentReportDateTime } from '@/core/catalogue/turnaroundTime'
 import { ArrowButton } from '@/features/order-tracking/status/cards/ArrowButton'
 import { CardDetails } from '@/features/order-tracking/status/cards/CardDetails'
 import { InfoCard } from '@/features/order-tracking/status/cards/InfoCard'

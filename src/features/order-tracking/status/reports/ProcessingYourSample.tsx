@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { OrderPatient, OrderRecord } from '@/core/api/orderRecords'
-import { getRecentReportDateTime } from '@/features/catalogue/turnaroundTime'
+import { getRecentReportDateTime } from '@/core/catalogue/turnaroundTime'
 import { CardHeading, CardText, StepCard, Strong } from '@/features/order-tracking/status/cards/StepCard'
 import { Accordion } from '@/features/order-tracking/status/reports/Accordion'
 import {

@@ -1,5 +1,5 @@
-import { getOrderDetails } from '@/core/api/endpointCatalogue'
-import { getPatientActiveOrder, type PlacedOrder } from '@/core/api/patientApi'
+import { getOrderDetails } from '@/core/api/ordersApi'
+import { getPatientActiveOrder, type PlacedOrder } from '@/core/api/ordersApi'
 import type { SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
 

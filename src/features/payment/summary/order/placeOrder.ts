@@ -1,5 +1,5 @@
-import type { CheckoutResponse } from '@/core/api/patientApi'
-import { getOrderSummaryCheckout, orderTest } from '@/core/api/patientApi'
+import type { CheckoutResponse } from '@/core/api/ordersApi'
+import { getOrderSummaryCheckout, orderTest } from '@/core/api/ordersApi'
 import { isRefusal } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { currentSession } from '@/core/store/session'

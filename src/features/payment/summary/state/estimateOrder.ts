@@ -1,5 +1,5 @@
+import { getOrderSummaryPageDetails } from '@/core/api/estimationApi'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
-import { getOrderSummaryPageDetails } from '@/core/api/patientApi'
 import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { PENDING } from '@/core/store/requestStatus'

@@ -1,9 +1,9 @@
 import { getUserType, NEW_USER } from '@/analytics/userProperties'
 import type { CityRecord } from '@/core/location/cities'
 import type { RootState } from '@/core/store/state'
+import { estimationInputs } from '@/features/cart/forms/estimationInputs'
 import { getPatientsForEstimation } from '@/features/cart/patients/collectionSelectors'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
-import { estimationInputs } from '@/features/member-details/estimation/estimationInputs'
 
 export const selectIsNewUser = ({ user }: RootState) => getUserType(user.order_count_data) === NEW_USER
 

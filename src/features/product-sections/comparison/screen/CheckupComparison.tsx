@@ -5,7 +5,7 @@ import { EventNames } from '@/analytics/eventNames'
 import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
-import { SearchTestsCheckupsCta } from '@/features/catalogue/search/SearchTestsCheckupsCta'
+import { CartBarAndSheet } from '@/features/cart/CartBarAndSheet'
 import { ComparisonModal } from '@/features/product-sections/comparison/picker/ComparisonModal'
 import { ComparisonHeader } from '@/features/product-sections/comparison/plan-cards/ComparisonHeader'
 import { ParametersAndTat } from '@/features/product-sections/comparison/plan-cards/ParametersAndTat'
@@ -79,7 +79,7 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
         <CartBarSpace />
       </ScrollView>
       <ChangePlanButton onPress={changePlan} />
-      <SearchTestsCheckupsCta />
+      <CartBarAndSheet />
       {comparison && (
         <ComparisonModal
           comparison={comparison}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
-import { dismissMerge } from '@/core/api/patientApi'
+import { dismissMerge } from '@/core/api/familyApi'
 import { hasWorked } from '@/core/hasWorked'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'

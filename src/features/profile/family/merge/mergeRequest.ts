@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/api/customerRecords'
-import type { MergeRequest } from '@/core/api/patientApi'
+import type { MergeRequest } from '@/core/api/familyApi'
 import type { MembersById } from '@/features/profile/family/familyMembers'
 
 type MergeChoice = {
