@@ -28,6 +28,12 @@ export const { horizontalScale, verticalScale, moderateHorizontalScale, moderate
   system.fontScale,
 )
 
+/** For text with its lines, widths, corners and spaces beside things: `H(16)` is 16 points of the design. */
+export const H = moderateHorizontalScale
+/** For heights, and spaces above and below things. */
+export const V = moderateVerticalScale
+
+// Short names of old; code takes H and V.
 export {
   horizontalScale as s,
   verticalScale as vs,
@@ -39,7 +45,7 @@ export {
  * The height of what is pressed or typed into. Large text shrinks the scales, and a finger still needs the room that
  * the design gives it.
  */
-export const pressHeight = (size: number) => Math.max(size, moderateVerticalScale(size))
+export const pressHeight = (size: number) => Math.max(size, V(size))
 
 /** Large text shrinks the scales. By this factor what is drawn, beside the text or across a page, keeps its size. */
 export const DRAWING_GROWTH = Math.max(1, (2 * system.fontScale) / (1 + system.fontScale))
@@ -49,7 +55,7 @@ export function deepMap<Value>(value: Value): Value {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return value
   const scaled = Object.entries(value).map(([key, entry]: [string, unknown]) => [
     key,
-    typeof entry === 'number' ? moderateHorizontalScale(entry) : deepMap(entry),
+    typeof entry === 'number' ? H(entry) : deepMap(entry),
   ])
   return Object.fromEntries(scaled) as Value
 }

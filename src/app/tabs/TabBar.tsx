@@ -8,11 +8,11 @@ import { system } from '@/platform/device/system'
 import { Sliding } from '@/platform/views/motion/sliding'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useBottomBar } from '@/ui/messages/bottomBar'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type TabBarProps = Pick<BottomTabBarProps, 'state' | 'navigation' | 'insets'> & { tabs: TabDefinition[] }
 
-const SIDE_SPACE = moderateHorizontalScale(20)
+const SIDE_SPACE = H(20)
 /** The badge of the round button comes up above the bar. */
 const BADGE_RISE = 12
 
@@ -76,11 +76,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     // The round button needs its room on small phones with large text too.
-    minHeight: Math.max(76, moderateVerticalScale(system.os === 'ios' ? 89 : 79)),
+    minHeight: Math.max(76, V(system.os === 'ios' ? 89 : 79)),
     paddingHorizontal: SIDE_SPACE,
     backgroundColor: Colors.white,
-    borderTopLeftRadius: moderateHorizontalScale(30),
-    borderTopRightRadius: moderateHorizontalScale(30),
+    borderTopLeftRadius: H(30),
+    borderTopRightRadius: H(30),
     boxShadow: `0 -12px 32px ${withOpacity(Colors.grey80, 0.2)}`,
   },
   // Shows which tab is in front.

@@ -5,7 +5,7 @@ import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type TabButtonProps = { tab: TabDefinition; isFocused: boolean; onPress: () => void }
@@ -29,7 +29,7 @@ export const TabButton = ({ tab: { name, Picture }, isFocused, onPress }: TabBut
 
 // Five names side by side leave no room for larger text, and a narrow phone has less of it.
 const roomForLabel = 12 * Math.min(1, system.windowSize().width / 360)
-const labelSize = Math.min(moderateHorizontalScale(12), roomForLabel / system.fontScale)
+const labelSize = Math.min(H(12), roomForLabel / system.fontScale)
 
 const styles = StyleSheet.create({
   button: {
@@ -37,12 +37,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    minHeight: moderateVerticalScale(65),
-    marginVertical: moderateVerticalScale(2),
-    paddingVertical: moderateVerticalScale(6),
+    minHeight: V(65),
+    marginVertical: V(2),
+    paddingVertical: V(6),
   },
   // Its picture is larger than the button, and must not make the bar higher.
-  round: { height: moderateVerticalScale(65) },
+  round: { height: V(65) },
   label: {
     marginHorizontal: -4,
     fontFamily: Fonts.manropeSemiBold,

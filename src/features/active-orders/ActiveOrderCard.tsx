@@ -8,7 +8,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type ActiveOrderCardProps = { sectionTitle?: string; data?: ActiveOrderCardItem[]; loading?: boolean }
 
@@ -48,11 +48,11 @@ const OrderCards = lazyComponent(async () => {
   return cards.OrderCards
 }, CardPlaceholder)
 
-const titleFont = { fontFamily: Fonts.manropeExtraBold, fontSize: ms(14), lineHeight: ms(20) }
+const titleFont = { fontFamily: Fonts.manropeExtraBold, fontSize: H(14), lineHeight: H(20) }
 
 const styles = StyleSheet.create({
   title: { ...titleFont, marginHorizontal: SIDE_MARGIN },
   requestId: { ...titleFont, color: Colors.grey80 },
-  placeholder: { marginTop: mvs(28), alignItems: 'center' },
-  shimmer: { width: CONTENT_WIDTH, height: mvs(150), borderRadius: ms(16) },
+  placeholder: { marginTop: V(28), alignItems: 'center' },
+  shimmer: { width: CONTENT_WIDTH, height: V(150), borderRadius: H(16) },
 })

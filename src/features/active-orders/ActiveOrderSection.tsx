@@ -11,7 +11,7 @@ import { NoDataFallbackComponent } from '@/features/product-sections/frame/NoDat
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Fonts } from '@/ui/kit/fonts'
-import { DRAWING_GROWTH, ms, mvs } from '@/ui/scale'
+import { DRAWING_GROWTH, H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ActiveOrderSectionProps = Pick<SectionProps, 'loading' | 'index' | 'ref'> & {
@@ -38,7 +38,7 @@ export function ActiveOrderSection(props: ActiveOrderSectionProps) {
   if (items.length === 0 && !loading)
     return (
       <View style={styles.none}>
-        <NoOrders width={ms(200) * DRAWING_GROWTH} />
+        <NoOrders width={H(200) * DRAWING_GROWTH} />
         <Text style={styles.noneText}>No Active orders</Text>
       </View>
     )
@@ -57,6 +57,6 @@ const areSame = (orders: ActiveOrder[], others: ActiveOrder[]) =>
 
 const styles = StyleSheet.create({
   // Somewhat above the middle, where the eye looks for it.
-  none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: mvs(16), paddingBottom: mvs(140) },
-  noneText: { fontFamily: Fonts.montserratSemiBold, fontSize: ms(16), lineHeight: ms(24) },
+  none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: V(16), paddingBottom: V(140) },
+  noneText: { fontFamily: Fonts.montserratSemiBold, fontSize: H(16), lineHeight: H(24) },
 })

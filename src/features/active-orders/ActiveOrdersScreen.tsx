@@ -6,7 +6,7 @@ import { useRefreshedOrders } from '@/features/active-orders/useRefreshedOrders'
 import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
-import { mvs } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 /** The customer's active orders on a page of their own. */
 export function ActiveOrdersScreen() {
@@ -29,5 +29,5 @@ export function ActiveOrdersScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  content: { flex: 1, paddingTop: mvs(24) },
+  content: { flex: 1, paddingTop: V(24) },
 })

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { BottomStickySection } from '@/ui/bars/BottomStickySection'
 import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** The foot of the map and of the form. Messages open above it. */
 export function BottomPanel({ children }: { children: ReactNode }) {

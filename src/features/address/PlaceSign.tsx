@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { House } from '@/features/address/pictures/addressIcons'
 import { Colors } from '@/ui/kit/colors'
 import { Pin } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 export const PLACE_SIGN_SIZE = H(40)
 

@@ -10,7 +10,7 @@ import { Colors } from '@/ui/kit/colors'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
 import { useBottomBar } from '@/ui/messages/bottomBar'
 import { SafeArea } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 /** Covers the screen while the record of somebody who has just signed in can't be had. It is asked for meanwhile. */
 export function AccountDelay() {

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { system } from '@/platform/device/system'
 import { AppError } from '@/ui/inputs/AppError'
-import { moderateVerticalScale as V } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 /** What is wrong with the field above. Its line is kept free, so that no button moves away under a finger. */
 export const FieldError = (props: ComponentProps<typeof AppError>) => (

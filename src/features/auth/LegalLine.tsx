@@ -3,7 +3,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import { settings } from '@/core/settings'
 import { SmallLink, smallLine } from '@/features/auth/SmallLink'
 import { useAppNavigation } from '@/features/auth/useAppNavigation'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type LegalLineProps = {

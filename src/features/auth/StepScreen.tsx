@@ -7,7 +7,7 @@ import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type StepProps = {
   /** What the way back is called, when it is not just "Back". */

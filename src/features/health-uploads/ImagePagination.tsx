@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 import { UploadColors } from '@/features/health-uploads/colors'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { AppText } from '@/ui/text/AppText'
 
 const DOT = { width: 8, height: 8, opacity: 0.2, borderRadius: 4, marginHorizontal: 4 }
@@ -78,7 +78,7 @@ function Marker({ page, count, scrollX }: { page: number; count: number; scrollX
 const styles = StyleSheet.create({
   room: { alignSelf: 'stretch', alignItems: 'center', overflow: 'hidden' },
   row: {
-    height: moderateVerticalScale(21),
+    height: V(21),
     minHeight: PILL.height,
     flexDirection: 'row',
     alignItems: 'center',
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   labelBox: { position: 'absolute', width: PILL.width, height: PILL.height, justifyContent: 'center' },
   label: {
     fontFamily: Fonts.montserratBold,
-    fontSize: moderateHorizontalScale(10),
+    fontSize: H(10),
     color: Colors.white,
     textAlign: 'center',
   },

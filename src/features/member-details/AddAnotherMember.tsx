@@ -13,7 +13,7 @@ import { AddMemberSign } from '@/features/member-details/pictures/memberSigns'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 const ROW_ARRIVES_MS = 200
 

@@ -10,7 +10,7 @@ import { useMemberDetailsConfig } from '@/features/member-details/useMemberDetai
 import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
 import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { AppError } from '@/ui/inputs/AppError'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type MemberCardsProps = Omit<MemberProps, 'member' | 'index'> & {

@@ -7,7 +7,7 @@ import { AddNotes } from '@/features/member-details/notes/AddNotes'
 import { useMemberDetailsConfig } from '@/features/member-details/useMemberDetailsConfig'
 import { CouponSection } from '@/features/payment/coupons/CouponSection'
 import { PaymentDetailsSection } from '@/features/payment/summary/PaymentDetailsSection'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type MemberDetailsFooterProps = { estimation: CartEstimation; voucher: string; listRef: MemberListRef }

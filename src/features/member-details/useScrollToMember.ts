@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'
 import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
 import { scrollToRow, type MemberListRef } from '@/features/member-details/memberList'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 const ROOM_FOR_TITLE = H(100)
 

@@ -4,7 +4,7 @@ import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type ConfirmationDialogProps = {

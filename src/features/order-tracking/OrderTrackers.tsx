@@ -20,7 +20,7 @@ import { Loader } from '@/ui/basics/Loader'
 import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type OrderTrackersProps = OrderKey & {
   /** A new one loads the order again. */

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { system } from '@/platform/device/system'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 /** The grey on which the cards lie. */
 export const PAGE_COLOR = Colors.grey05

@@ -5,7 +5,7 @@ import { BackLink } from '@/ui/bars/BackLink'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 /** The outlines of the first card, of what it names, and of the blocks below it, where they will be. */
 export const ProductPlaceholder = () => (

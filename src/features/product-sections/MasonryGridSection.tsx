@@ -6,7 +6,7 @@ import { listOfTag, useProductSection } from '@/features/product-sections/frame/
 import { useTagsOfGroup } from '@/features/product-sections/frame/useTagsOfGroup'
 import { SectionHeading } from '@/features/product-sections/SectionHeading'
 import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
-import { mvs } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 const COLUMNS = [
   [
@@ -58,5 +58,5 @@ export function MasonryGridSection(props: SectionProps) {
 
 const styles = StyleSheet.create({
   grid: { width: CONTENT_WIDTH, alignSelf: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  column: { gap: mvs(20) },
+  column: { gap: V(20) },
 })

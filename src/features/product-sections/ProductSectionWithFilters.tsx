@@ -17,7 +17,7 @@ import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** The tags of a group as chips, above the products of the chosen one. */
 export function ProductSectionWithFilters(props: SectionProps) {
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     marginHorizontal: SIDE_MARGIN,
     color: Colors.grey80,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(14),
+    fontSize: H(14),
     textAlign: 'center',
   },
 })

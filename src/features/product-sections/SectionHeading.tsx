@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 export function SectionHeading({ title }: { title?: string }) {
   return (
@@ -15,9 +15,9 @@ export function SectionHeading({ title }: { title?: string }) {
 const styles = StyleSheet.create({
   heading: {
     marginHorizontal: SIDE_MARGIN,
-    marginBottom: ms(20),
+    marginBottom: H(20),
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(18),
-    lineHeight: ms(24),
+    fontSize: H(18),
+    lineHeight: H(24),
   },
 })

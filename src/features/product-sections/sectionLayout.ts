@@ -1,10 +1,10 @@
 import { system } from '@/platform/device/system'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 export const PAGE_WIDTH = system.windowSize().width
 
 /** Between the page's edge and a section's titles, cards and pictures. */
-export const SIDE_MARGIN = ms(28)
+export const SIDE_MARGIN = H(28)
 
 export const CONTENT_WIDTH = PAGE_WIDTH - 2 * SIDE_MARGIN
 
@@ -12,4 +12,4 @@ export const CONTENT_WIDTH = PAGE_WIDTH - 2 * SIDE_MARGIN
 export const TEXT_GROWTH = Math.max(1, system.fontScale)
 
 /** Large text makes a product card this much higher, at most. */
-export const CARD_GROWTH = ms(160) * (TEXT_GROWTH - 1)
+export const CARD_GROWTH = H(160) * (TEXT_GROWTH - 1)

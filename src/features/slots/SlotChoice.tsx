@@ -7,7 +7,7 @@ import { SlotsTitle, SlotsTitlePlaceholder } from '@/features/slots/SlotsTitle'
 import { UNLOADED } from '@/features/slots/state/slotState'
 import type { SlotSelection } from '@/features/slots/state/useSlotSelection'
 import { useOpenedInView } from '@/features/slots/useOpenedInView'
-import { moderateVerticalScale as V } from '@/ui/scale'
+import { V } from '@/ui/scale'
 import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 
 type SlotChoiceProps = { selection: SlotSelection; handleSupport: () => void }

@@ -4,7 +4,7 @@ import { LOCK_SLOT_ERRORS } from '@/features/slots/funnelErrors'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
-import { moderateVerticalScale as V } from '@/ui/scale'
+import { V } from '@/ui/scale'
 import { askSupportForOrder } from '@/ui/sheets/error/ErrorBottomSheet'
 
 /** In the place of slots that could not be fetched. Not a sheet: that could not be left. */

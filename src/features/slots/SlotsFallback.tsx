@@ -7,7 +7,7 @@ import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 const PICTURE_WIDTH = H(180)

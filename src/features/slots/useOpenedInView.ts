@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import type { LayoutChangeEvent, ScrollView, View } from 'react-native'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 const ROOM_ABOVE = V(12)
 /** The title of a part of the day, and a row of times. */

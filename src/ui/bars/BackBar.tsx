@@ -4,7 +4,7 @@ import { system } from '@/platform/device/system'
 import { BackControl } from '@/ui/bars/BackControl'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type BackBarProps = {
   onPress: () => void

@@ -3,7 +3,7 @@ import { Icon } from '@/ui/basics/Icon'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type BackControlProps = { text?: string; onPress: () => void; style?: StyleProp<ViewStyle> }
 

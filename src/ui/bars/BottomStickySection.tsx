@@ -5,7 +5,7 @@ import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type BottomStickySectionProps = ShadowContainerProps & { isLoading?: boolean; showShadow?: boolean }
 
@@ -51,11 +51,11 @@ function grownBy(inset: number, style: StyleProp<ViewStyle>): ViewStyle {
 }
 
 const topCorners = {
-  borderTopLeftRadius: moderateHorizontalScale(24),
-  borderTopRightRadius: moderateHorizontalScale(24),
+  borderTopLeftRadius: H(24),
+  borderTopRightRadius: H(24),
 }
 
 const styles = StyleSheet.create({
   panel: { ...topCorners, width: system.windowSize().width, backgroundColor: Colors.white },
-  placeholder: { ...topCorners, minHeight: moderateVerticalScale(80), flexGrow: 1 },
+  placeholder: { ...topCorners, minHeight: V(80), flexGrow: 1 },
 })

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type ProgressBarProps = {
   /** null while it isn't known: the track is empty. */
@@ -43,10 +43,10 @@ export function ProgressBar(props: ProgressBarProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   track: {
-    width: moderateHorizontalScale(80),
-    height: moderateVerticalScale(8),
-    borderRadius: moderateHorizontalScale(4),
+    width: H(80),
+    height: V(8),
+    borderRadius: H(4),
     backgroundColor: Colors.grey20,
   },
-  fill: { height: '100%', borderRadius: moderateHorizontalScale(4) },
+  fill: { height: '100%', borderRadius: H(4) },
 })

@@ -15,7 +15,7 @@ import { LocationButton } from '@/ui/city/LocationButton'
 import { SelectCityModal } from '@/ui/city/SelectCityModal'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type TopNavigationBarProps = {

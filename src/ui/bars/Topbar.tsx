@@ -9,7 +9,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { ChevronLeft, SupportChat } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale, moderateVerticalScale, DRAWING_GROWTH } from '@/ui/scale'
+import { H, V, DRAWING_GROWTH } from '@/ui/scale'
 import { AppText } from '@/ui/text/AppText'
 import { Text } from '@/ui/text/Text'
 
@@ -85,7 +85,7 @@ function HelpButton({
   )
 }
 
-const PADDING = moderateVerticalScale(16)
+const PADDING = V(16)
 
 const shadow =
   system.os === 'ios'
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
-    paddingHorizontal: moderateHorizontalScale(16),
+    paddingHorizontal: H(16),
     paddingBottom: PADDING,
     backgroundColor: Colors.white,
   },
@@ -108,10 +108,10 @@ const styles = StyleSheet.create({
   backIcon: { width: 30 * DRAWING_GROWTH, height: 30 * DRAWING_GROWTH },
   // An order's number is of no use when it is cut: it stands below a title that leaves no room.
   titles: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
-  title: { fontFamily: Fonts.montserratSemiBold, fontSize: moderateHorizontalScale(16) },
+  title: { fontFamily: Fonts.montserratSemiBold, fontSize: H(16) },
   subTitle: {
     fontFamily: Fonts.montserratMedium,
-    fontSize: moderateHorizontalScale(14),
+    fontSize: H(14),
     color: Colors.slate,
   },
   // Higher than it looks, for the finger.

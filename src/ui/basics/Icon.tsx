@@ -4,7 +4,7 @@ import { BaseImage, type BaseImageProps } from '@/ui/basics/BaseImage'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type IconProps = Omit<BasePressableProps, 'children' | 'hitSlop'> &
@@ -66,8 +66,8 @@ const styles = StyleSheet.create({
   componentIconTextStyle: {
     color: Colors.green100,
     fontFamily: Fonts.montserratSemiBold,
-    fontSize: moderateHorizontalScale(14),
-    lineHeight: moderateVerticalScale(18),
+    fontSize: H(14),
+    lineHeight: V(18),
     letterSpacing: 0,
     fontStyle: 'normal',
     textAlign: 'center',

@@ -6,7 +6,7 @@ import { ShadowContainer } from '@/ui/basics/ShadowContainer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
-import { moderateHorizontalScale, moderateVerticalScale, pressHeight } from '@/ui/scale'
+import { H, V, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { useDesignTokens } from '@/ui/theme'
 
@@ -25,7 +25,7 @@ export function AnimatedSubmitButton(props: AnimatedSubmitButtonProps) {
       startColor={disabled ? withOpacity(Colors.tangerine, 0) : withOpacity(Colors.tangerine, 0.2)}
       distance={8}
       offset={[0, 2]}
-      cornerRadius={moderateHorizontalScale(8)}
+      cornerRadius={H(8)}
       style={styles.container}
     >
       <BasePressable
@@ -63,27 +63,27 @@ const createStyles = ({ core }: DesignTokens) =>
       alignItems: 'center',
       justifyContent: 'space-between',
       minHeight: pressHeight(48),
-      paddingLeft: moderateHorizontalScale(20),
-      paddingRight: moderateHorizontalScale(4),
-      borderRadius: moderateHorizontalScale(8),
+      paddingLeft: H(20),
+      paddingRight: H(4),
+      borderRadius: H(8),
       backgroundColor: core.Color.Orange['Orange-100'],
     },
     disabled: {
       opacity: 0.5,
-      paddingLeft: moderateHorizontalScale(16),
-      paddingRight: moderateHorizontalScale(16),
+      paddingLeft: H(16),
+      paddingRight: H(16),
     },
     label: {
       flexShrink: 1,
       // Seen only around a label of several lines.
-      marginVertical: moderateVerticalScale(6),
+      marginVertical: V(6),
       color: Colors.white,
       fontFamily: Fonts.manropeBold,
-      fontSize: moderateHorizontalScale(16),
-      lineHeight: moderateVerticalScale(20),
+      fontSize: H(16),
+      lineHeight: V(20),
       fontStyle: 'normal',
     },
-    arrow: { width: moderateVerticalScale(48), height: moderateVerticalScale(48) },
+    arrow: { width: V(48), height: V(48) },
     // The label keeps its place, so that the button keeps its height.
     hidden: { opacity: 0 },
   })

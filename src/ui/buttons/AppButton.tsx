@@ -6,7 +6,7 @@ import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
-import { moderateHorizontalScale } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { useDesignTokens } from '@/ui/theme'
 
@@ -82,14 +82,14 @@ function createStyles({ core }: DesignTokens, shape: ButtonShape) {
     ...layout,
     shadow: {
       ...layout.frame,
-      borderRadius: moderateHorizontalScale(10),
+      borderRadius: H(10),
       boxShadow: shape.type && SHADOWS[shape.type],
     },
     pressable: {
       ...PRESSED_AS_ONE,
       ...layout.frame,
       justifyContent: 'center',
-      borderRadius: moderateHorizontalScale(10),
+      borderRadius: H(10),
       backgroundColor: fill,
       borderWidth: border ? 1 : 0,
       borderColor: border,
@@ -98,8 +98,8 @@ function createStyles({ core }: DesignTokens, shape: ButtonShape) {
       ...layout.label,
       color: ink,
       fontFamily: Fonts.manropeExtraBold,
-      fontSize: moderateHorizontalScale(text[0]),
-      lineHeight: moderateHorizontalScale(text[1]),
+      fontSize: H(text[0]),
+      lineHeight: H(text[1]),
     },
   })
 }

@@ -1,5 +1,5 @@
 import { system } from '@/platform/device/system'
-import { moderateHorizontalScale, moderateVerticalScale, pressHeight } from '@/ui/scale'
+import { H, V, pressHeight } from '@/ui/scale'
 
 export type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'ghost'
 type ButtonSize = 'extraSmall' | 'small' | 'medium' | 'large'
@@ -16,22 +16,22 @@ export type ButtonShape = {
 const windowWidth = system.windowSize().width
 
 export function buttonHeight({ type, size }: ButtonShape): number {
-  if (type === 'ghost') return moderateVerticalScale(24)
+  if (type === 'ghost') return V(24)
   if (type === 'secondary' && size === 'large') return pressHeight(40)
   if (type === 'tertiary' && size === 'large') return pressHeight(32)
   return pressHeight(48)
 }
 
 export function buttonWidth(size?: ButtonSize): number {
-  if (size === 'small') return moderateHorizontalScale(146)
-  if (size === 'medium') return moderateHorizontalScale(180)
-  return windowWidth - moderateHorizontalScale(32)
+  if (size === 'small') return H(146)
+  if (size === 'medium') return H(180)
+  return windowWidth - H(32)
 }
 
 /** The measures that the app's button and the component kit's have in common. */
 export function buttonLayout(shape: ButtonShape) {
   const isGhost = shape.type === 'ghost'
-  const iconGap = moderateHorizontalScale(shape.type === 'tertiary' && shape.size === 'large' ? 4 : 8)
+  const iconGap = H(shape.type === 'tertiary' && shape.size === 'large' ? 4 : 8)
   const side = buttonHeight(shape)
   return {
     // A least height: large system text needs more.
@@ -42,9 +42,9 @@ export function buttonLayout(shape: ButtonShape) {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: shape.stretch ? 'space-between' : isGhost ? 'flex-start' : 'center',
-      marginHorizontal: isGhost ? 0 : moderateHorizontalScale(16),
+      marginHorizontal: isGhost ? 0 : H(16),
       // Seen only around a label of several lines.
-      marginVertical: isGhost ? 0 : moderateVerticalScale(6),
+      marginVertical: isGhost ? 0 : V(6),
     },
     label: { flexShrink: 1, textAlign: isGhost || shape.stretch ? 'left' : 'center' },
     leftIcon: { marginRight: iconGap },

@@ -3,7 +3,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown, Pin } from '@/ui/pictures/signs'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type LocationButtonProps = {
@@ -37,8 +37,8 @@ export function LocationButton(props: LocationButtonProps) {
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    left: moderateHorizontalScale(28),
-    top: moderateVerticalScale(28),
+    left: H(28),
+    top: V(28),
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     marginVertical: -12,
     paddingVertical: 12,
   },
-  city: { flexShrink: 1, fontFamily: Fonts.manropeBold, fontSize: moderateHorizontalScale(14) },
+  city: { flexShrink: 1, fontFamily: Fonts.manropeBold, fontSize: H(14) },
 })

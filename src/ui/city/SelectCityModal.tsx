@@ -8,7 +8,7 @@ import { Loader } from '@/ui/basics/Loader'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale, moderateVerticalScale, pressHeight } from '@/ui/scale'
+import { H, V, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type SelectCityModalProps = {
@@ -62,16 +62,16 @@ export function SelectCityModal({ visible, onClose, onCityClick, selectedCity }:
 }
 
 /** Between two names; half of it belongs to each row, so that a finger finds it. */
-const ROW_GAP = moderateVerticalScale(36)
+const ROW_GAP = V(36)
 
 const styles = StyleSheet.create({
   card: {
     // Large text needs all of the room, and the scales would shrink it.
-    width: Math.max(302, moderateHorizontalScale(302)),
-    height: Math.max(340, moderateVerticalScale(340)),
+    width: Math.max(302, H(302)),
+    height: Math.max(340, V(340)),
     maxWidth: '90%',
     maxHeight: '90%',
-    borderRadius: moderateHorizontalScale(16),
+    borderRadius: H(16),
     backgroundColor: Colors.white,
     overflow: 'hidden',
   },
@@ -80,23 +80,23 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingLeft: moderateHorizontalScale(20),
+    paddingLeft: H(20),
     borderBottomWidth: 1,
     borderBottomColor: Colors.grey10,
   },
-  title: { fontFamily: Fonts.manropeBold, fontSize: moderateHorizontalScale(16) },
-  close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: moderateHorizontalScale(20) },
+  title: { fontFamily: Fonts.manropeBold, fontSize: H(16) },
+  close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: H(20) },
   closeText: {
     fontFamily: Fonts.manropeSemiBold,
-    fontSize: moderateHorizontalScale(14),
+    fontSize: H(14),
     color: Colors.red100,
   },
   cities: { paddingVertical: ROW_GAP / 2 },
   row: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: ROW_GAP / 2 },
-  city: { fontFamily: Fonts.manropeSemiBold, fontSize: moderateHorizontalScale(16), textAlign: 'center' },
+  city: { fontFamily: Fonts.manropeSemiBold, fontSize: H(16), textAlign: 'center' },
   currentCity: {
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: moderateHorizontalScale(20),
+    fontSize: H(20),
     color: Colors.orange100,
   },
 })

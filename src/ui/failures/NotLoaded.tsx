@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Missing } from '@/core/useLoad'
 import { Loader } from '@/ui/basics/Loader'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type NotLoadedProps = Missing & { what: 'family' | 'doctors' | 'addresses' }
 

@@ -3,7 +3,7 @@ import { PageMessage } from '@/ui/basics/PageMessage'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { FailurePicture } from '@/ui/failures/FailurePicture'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type PageFailedProps = {
   onRetry: () => void

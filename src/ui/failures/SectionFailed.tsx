@@ -4,7 +4,7 @@ import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { FailurePicture } from '@/ui/failures/FailurePicture'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type SectionFailedProps = {

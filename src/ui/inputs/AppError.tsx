@@ -10,7 +10,7 @@ import {
 import { accessibility } from '@/platform/device/input/accessibility'
 import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { useDesignTokens } from '@/ui/theme'
 
@@ -40,13 +40,13 @@ export function AppError(props: AppErrorProps) {
 
 const createStyles = ({ core }: DesignTokens) =>
   StyleSheet.create({
-    container: { marginTop: moderateVerticalScale(8) },
+    container: { marginTop: V(8) },
     text: {
       color: core.Color.Red['Red-100'],
       fontFamily: Fonts.montserratMedium,
-      fontSize: moderateHorizontalScale(12),
+      fontSize: H(12),
       fontStyle: 'normal',
       letterSpacing: 0,
-      lineHeight: moderateVerticalScale(16),
+      lineHeight: V(16),
     },
   })

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { Picture, type PictureSource } from '@/ui/pictures/Picture'
-import { moderateVerticalScale } from '@/ui/scale'
+import { V } from '@/ui/scale'
 import { AppText } from '@/ui/text/AppText'
 
 type CheckBoxProps = {
@@ -43,7 +43,7 @@ export function CheckBox(props: CheckBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: moderateVerticalScale(20) },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: V(20) },
   icon: { width: 30, height: 30, resizeMode: 'contain' },
   label: { flexShrink: 1, marginLeft: 14, fontSize: 16 },
 })

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import type { DesignTokens } from '@/ui/kit/tokens'
-import { moderateHorizontalScale, moderateVerticalScale, pressHeight } from '@/ui/scale'
+import { H, V, pressHeight } from '@/ui/scale'
 
 export type FieldLook = {
   size?: 'small' | 'medium' | 'extra-medium'
@@ -19,27 +19,26 @@ export type FieldLook = {
 export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
   const { Color } = core
   const restingBorder = look.isWrong ? Color.Red['Red-100'] : Color.Grey['Grey-20']
-  const corner = moderateHorizontalScale(look.size === 'small' ? 8 : 12)
-  const inset = (iconType?: 'icon' | 'assistive') =>
-    moderateHorizontalScale(iconType === 'assistive' ? 8 : 16)
+  const corner = H(look.size === 'small' ? 8 : 12)
+  const inset = (iconType?: 'icon' | 'assistive') => H(iconType === 'assistive' ? 8 : 16)
   return StyleSheet.create({
     container: { width: '100%', alignItems: 'center' },
     labelRow: {
       alignSelf: 'stretch',
-      marginBottom: moderateVerticalScale(4),
-      marginLeft: moderateHorizontalScale(8),
+      marginBottom: V(4),
+      marginLeft: H(8),
     },
     label: {
       color: Color.Grey['Grey-80'],
       fontFamily: Fonts.manropeMedium,
-      fontSize: moderateHorizontalScale(12),
-      lineHeight: moderateVerticalScale(16),
+      fontSize: H(12),
+      lineHeight: V(16),
     },
     required: {
       color: Color.Red['Red-100'],
       fontFamily: Fonts.montserratMedium,
-      fontSize: moderateHorizontalScale(12),
-      lineHeight: moderateVerticalScale(16),
+      fontSize: H(12),
+      lineHeight: V(16),
     },
     shadow: { alignSelf: 'stretch', borderRadius: corner },
     box: {
@@ -55,17 +54,17 @@ export function createFieldStyles({ core }: DesignTokens, look: FieldLook) {
       backgroundColor: look.isWrong ? Colors.red05 : Colors.white,
       overflow: 'hidden',
     },
-    errorRow: { alignSelf: 'flex-start', marginHorizontal: moderateHorizontalScale(8) },
+    errorRow: { alignSelf: 'flex-start', marginHorizontal: H(8) },
     leftIcon: { alignItems: 'flex-start' },
     rightIcon: { flex: 1, alignItems: 'flex-end' },
     text: {
       width: look.rightIconVisible ? '86%' : '100%',
-      paddingLeft: look.leftIconVisible ? moderateHorizontalScale(16) : 0,
-      paddingRight: moderateHorizontalScale(look.rightIconVisible ? 16 : 8),
+      paddingLeft: look.leftIconVisible ? H(16) : 0,
+      paddingRight: H(look.rightIconVisible ? 16 : 8),
       ...(look.rightIconVisible && { paddingVertical: 0 }),
       color: Colors.grey100,
       fontFamily: Fonts.montserratMedium,
-      fontSize: moderateHorizontalScale(14),
+      fontSize: H(14),
       fontStyle: 'normal',
       letterSpacing: 0,
       textAlignVertical: 'center',

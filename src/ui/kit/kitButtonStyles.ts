@@ -9,7 +9,7 @@ import {
   type ButtonType,
 } from '@/ui/buttons/buttonLayout'
 import type { DesignTokens } from '@/ui/kit/tokens'
-import { moderateHorizontalScale } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type Look = { border?: string; ink: string; text: { fontSize: number; lineHeight: number } }
 
@@ -39,7 +39,7 @@ export function createKitButtonStyles({ component }: DesignTokens, shape: Button
       ...PRESSED_AS_ONE,
       ...layout.frame,
       justifyContent: 'center',
-      borderRadius: moderateHorizontalScale(8),
+      borderRadius: H(8),
       borderWidth: look.border ? 1 : 0,
       borderColor: look.border,
     },
@@ -53,8 +53,8 @@ export function createKitButtonStyles({ component }: DesignTokens, shape: Button
       color: look.ink,
       fontFamily,
       letterSpacing,
-      fontSize: moderateHorizontalScale(look.text.fontSize),
-      lineHeight: moderateHorizontalScale(look.text.lineHeight),
+      fontSize: H(look.text.fontSize),
+      lineHeight: H(look.text.lineHeight),
     },
     face: { justifyContent: 'center', borderRadius: 8, overflow: 'hidden' },
     strip: {

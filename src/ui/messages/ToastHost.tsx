@@ -9,7 +9,7 @@ import { SlidingMessage } from '@/ui/messages/SlidingMessage'
 import { useSnackbarRoom } from '@/ui/messages/SnackbarHost'
 import { toastCardLook, type ToastCardLook } from '@/ui/messages/toastLook'
 import { Tick } from '@/ui/pictures/signs'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { areLinesLongEnough } from '@/ui/text/withOwnLines'
 
@@ -39,7 +39,7 @@ function Card({ toast, look }: { toast: ToastMessage; look: ToastCardLook }) {
           colors={signColors}
           start={{ x: 0.5, y: 1 }}
           end={{ x: 1, y: 0 }}
-          style={[styles.sign, { width: moderateHorizontalScale(signWidth) }]}
+          style={[styles.sign, { width: H(signWidth) }]}
         >
           {sign}
         </LinearGradient>
@@ -79,39 +79,39 @@ const raised = { boxShadow: `0px 6px 20px ${withOpacity(Colors.black, 0.16)}` }
 const styles = StyleSheet.create({
   card: {
     ...raised,
-    width: windowWidth - moderateHorizontalScale(32),
-    minHeight: moderateVerticalScale(48),
+    width: windowWidth - H(32),
+    minHeight: V(48),
     flexDirection: 'row',
     borderWidth: 1,
-    borderRadius: moderateHorizontalScale(8),
+    borderRadius: H(8),
     overflow: 'hidden',
   },
   message: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   sign: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   cardText: {
-    width: windowWidth - moderateHorizontalScale(90),
+    width: windowWidth - H(90),
     flexShrink: 1,
-    paddingHorizontal: moderateHorizontalScale(12),
-    paddingVertical: moderateVerticalScale(8),
+    paddingHorizontal: H(12),
+    paddingVertical: V(8),
     fontFamily: Fonts.manropeMedium,
-    fontSize: moderateHorizontalScale(12),
-    lineHeight: moderateVerticalScale(16),
+    fontSize: H(12),
+    lineHeight: V(16),
     color: Colors.grey100,
     textAlign: 'left',
   },
-  action: { justifyContent: 'center', paddingHorizontal: moderateHorizontalScale(12) },
-  actionText: { fontFamily: Fonts.manropeBold, fontSize: moderateHorizontalScale(13) },
+  action: { justifyContent: 'center', paddingHorizontal: H(12) },
+  actionText: { fontFamily: Fonts.manropeBold, fontSize: H(13) },
   pill: {
     ...raised,
-    width: windowWidth - moderateHorizontalScale(32),
-    minHeight: moderateVerticalScale(48),
+    width: windowWidth - H(32),
+    minHeight: V(48),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: moderateHorizontalScale(10),
-    paddingHorizontal: moderateHorizontalScale(20),
-    paddingVertical: moderateVerticalScale(6),
-    borderRadius: moderateHorizontalScale(24),
+    gap: H(10),
+    paddingHorizontal: H(20),
+    paddingVertical: V(6),
+    borderRadius: H(24),
     backgroundColor: Colors.grey100,
   },
   tick: {
@@ -125,8 +125,8 @@ const styles = StyleSheet.create({
   pillText: {
     flexShrink: 1,
     fontFamily: Fonts.montserratMedium,
-    fontSize: moderateHorizontalScale(14),
-    lineHeight: moderateVerticalScale(18),
+    fontSize: H(14),
+    lineHeight: V(18),
     color: Colors.white,
   },
 })

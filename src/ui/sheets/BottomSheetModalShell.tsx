@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { system } from '@/platform/device/system'
-import { moderateHorizontalScale } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Sheet } from '@/ui/sheets/Sheet'
 import type { SheetSettings } from '@/ui/sheets/sheet.types'
 import { BottomSheetViewComponent } from '@/ui/sheets/sheetParts'
 import { useSheetStyles } from '@/ui/sheets/sheetStyles'
 
-const MAX_CONTENT_HEIGHT = moderateHorizontalScale(system.windowSize().height / 2)
+const MAX_CONTENT_HEIGHT = H(system.windowSize().height / 2)
 
 type BottomSheetModalShellProps = SheetSettings & {
   children: ReactNode

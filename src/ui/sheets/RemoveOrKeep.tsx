@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text, type TextProps } from '@/ui/text/Text'
 
 /** Says what a page, a sheet or a step is about. */

@@ -1,5 +1,5 @@
 import { Sign, type SignProps } from '@/ui/pictures/Sign'
-import { moderateHorizontalScale } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 export type TabPictureProps = { isFocused: boolean }
 
@@ -7,7 +7,7 @@ const tabPicture = (name: SignProps['name'], tinted: NonNullable<SignProps['unde
   const TabPicture = ({ isFocused }: TabPictureProps) => (
     <Sign
       name={name}
-      size={moderateHorizontalScale(24)}
+      size={H(24)}
       color={isFocused ? '#ff970a' : '#757575'}
       under={isFocused ? tinted : undefined}
     />
@@ -25,4 +25,4 @@ export const CheckupsTab = tabPicture('checkupsTab', { checkupsTab: TINT })
 /** A sheet of paper with a pulse on it. */
 export const RecordsTab = tabPicture('recordsTab', { recordsTab: TINT })
 /** A shield with a cross. It looks the same whether its tab is in front or not. */
-export const PhcTab = () => <Sign name="phcTab" size={moderateHorizontalScale(24)} color="#757575" />
+export const PhcTab = () => <Sign name="phcTab" size={H(24)} color="#757575" />

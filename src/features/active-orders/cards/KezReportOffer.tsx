@@ -11,7 +11,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitAppButton } from '@/ui/kit/KitAppButton'
 import { KitText } from '@/ui/kit/KitText'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 /** A finished order whose report can also be read as an interactive page. */
 export const KezReportOffer = ({ item }: { item: ActiveOrderCardItem }) => (
@@ -44,19 +44,19 @@ export const KezReportOffer = ({ item }: { item: ActiveOrderCardItem }) => (
 )
 
 const styles = StyleSheet.create({
-  report: { flexDirection: 'row', alignItems: 'center', gap: ms(20) },
-  words: { width: ms(170) * TEXT_GROWTH, flexShrink: 1 },
+  report: { flexDirection: 'row', alignItems: 'center', gap: H(20) },
+  words: { width: H(170) * TEXT_GROWTH, flexShrink: 1 },
   // Where they don't fit beside each other, the button goes below the link.
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: ms(8),
-    marginTop: mvs(16),
+    columnGap: H(8),
+    marginTop: V(16),
   },
   link: { height: BUTTON_HEIGHT, justifyContent: 'center' },
-  linkText: { color: Colors.deepGreen100, fontFamily: Fonts.manropeSemiBold, fontSize: ms(14) },
-  button: { height: BUTTON_HEIGHT, flexGrow: 1, flexBasis: ms(154) * TEXT_GROWTH },
-  buttonContent: { marginHorizontal: ms(8) },
+  linkText: { color: Colors.deepGreen100, fontFamily: Fonts.manropeSemiBold, fontSize: H(14) },
+  button: { height: BUTTON_HEIGHT, flexGrow: 1, flexBasis: H(154) * TEXT_GROWTH },
+  buttonContent: { marginHorizontal: H(8) },
   icon: { width: 20, height: 20 },
 })

@@ -7,7 +7,7 @@ import type { ActiveOrderCardItem } from '@/features/active-orders/orderItems'
 import { ActiveOrderCardState } from '@/features/active-orders/orderStates'
 import { TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
 import { Colors, withOpacity } from '@/ui/kit/colors'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** A panel in a thin frame that shines from green to orange. */
 export const OrderCard = ({ item }: { item: ActiveOrderCardItem }) => (
@@ -32,7 +32,7 @@ export const OrderCard = ({ item }: { item: ActiveOrderCardItem }) => (
   </View>
 )
 
-const radius = ms(16)
+const radius = H(16)
 
 const styles = StyleSheet.create({
   shadow: {
@@ -45,10 +45,10 @@ const styles = StyleSheet.create({
     ...CARD_PANEL,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: ms(10),
+    paddingHorizontal: H(10),
     borderRadius: radius - 1,
     backgroundColor: Colors.white,
   },
   // On a tablet picture and words stay together.
-  content: { width: '100%', maxWidth: ms(300) * TEXT_GROWTH },
+  content: { width: '100%', maxWidth: H(300) * TEXT_GROWTH },
 })

@@ -8,7 +8,7 @@ import type { ActiveOrderCardItem } from '@/features/active-orders/orderItems'
 import { CarouselPagination } from '@/features/product-sections/carousel/CarouselPagination'
 import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
 import { Pager } from '@/ui/pager/Pager'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type OrderCardsProps = {
   /** What a screen reader calls them. */
@@ -50,7 +50,7 @@ function CardCarousel({ label, data, index, onSnap }: OrderCardsProps) {
         startsAt={startsAt}
         width={PAGE_WIDTH}
         height={CARD_FRAME.height}
-        parallaxOffset={ms(40)}
+        parallaxOffset={H(40)}
         progress={progress}
       />
       <View style={styles.position}>
@@ -61,6 +61,6 @@ function CardCarousel({ label, data, index, onSnap }: OrderCardsProps) {
 }
 
 const styles = StyleSheet.create({
-  cards: { marginTop: mvs(16) },
-  position: { marginTop: mvs(20) },
+  cards: { marginTop: V(16) },
+  position: { marginTop: V(20) },
 })

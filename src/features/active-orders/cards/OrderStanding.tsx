@@ -14,7 +14,7 @@ import { unpaidReports } from '@/features/active-orders/pictures/unpaidReports'
 import { TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { KitAppButton } from '@/ui/kit/KitAppButton'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type OrdinaryState = Exclude<CardState, 'reportsReadyWithKez'>
 
@@ -53,8 +53,8 @@ export function OrderStanding({ item, status }: { item: ActiveOrderCardItem; sta
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: ms(8) },
-  picture: { width: ms(80), height: ms(80) },
-  words: { width: ms(170) * TEXT_GROWTH, flexShrink: 1 },
-  button: { height: BUTTON_HEIGHT, marginTop: mvs(5) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: H(8) },
+  picture: { width: H(80), height: H(80) },
+  words: { width: H(170) * TEXT_GROWTH, flexShrink: 1 },
+  button: { height: BUTTON_HEIGHT, marginTop: V(5) },
 })

@@ -3,7 +3,7 @@ import type { ActiveOrderCardItem } from '@/features/active-orders/orderItems'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
 /** How an order stands, in two words and in a sentence. */
@@ -19,10 +19,10 @@ export const OrderWords = ({ title, item }: { title: string; item: ActiveOrderCa
   </>
 )
 
-const words = { color: Colors.grey100, fontSize: ms(12), lineHeight: ms(17) }
+const words = { color: Colors.grey100, fontSize: H(12), lineHeight: H(17) }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(14), lineHeight: ms(20) },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(14), lineHeight: H(20) },
   description: { ...words, marginTop: 4, fontFamily: Fonts.manropeMedium },
   bold: { ...words, fontFamily: Fonts.manropeExtraBold },
 })

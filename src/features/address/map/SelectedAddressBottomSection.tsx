@@ -12,7 +12,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { AnimatedSubmitButton } from '@/ui/buttons/AnimatedSubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type SelectedAddressBottomSectionProps = Omit<FoundPlace, 'region' | 'mapDraggedLocation'> & {

@@ -12,7 +12,7 @@ import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Pin } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 const optionOf = (value: AddressLabel, label: string, Sign: typeof Pin) => ({

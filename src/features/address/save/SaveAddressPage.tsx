@@ -14,7 +14,7 @@ import { AppError } from '@/ui/inputs/AppError'
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** What the map can't know of an address: the house, the way to it, and what to call it. */
 function SaveAddressForm(screen: ScreenProps<'SaveAddressPage'>) {

@@ -11,7 +11,7 @@ import { geolocation } from '@/platform/device/geolocation'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 

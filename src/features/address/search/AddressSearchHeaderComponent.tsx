@@ -6,7 +6,7 @@ import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft, Cross, Magnifier } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type AddressSearchHeaderComponentProps = Omit<BaseTextInputProps, 'customStyle'> & {
   locationSearchText: string

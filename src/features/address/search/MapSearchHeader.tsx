@@ -9,7 +9,7 @@ import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Pin } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export type MapSearchHandle = {

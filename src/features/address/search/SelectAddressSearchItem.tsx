@@ -5,7 +5,7 @@ import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressabl
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type SelectAddressSearchItemProps = BasePressableProps & { item: Prediction; index: number }

@@ -4,7 +4,7 @@ import type { HelpFlow, HelpSheet } from '@/features/assisted-purchase/flow/help
 import { useHelpState } from '@/features/assisted-purchase/flow/useHelpFlow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'

@@ -9,7 +9,7 @@ import { FieldError } from '@/features/auth/FieldError'
 import { StepHeader } from '@/features/auth/StepHeader'
 import { useIsSigningIn } from '@/features/auth/useIsSigningIn'
 import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
-import { moderateVerticalScale as V } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 /**
  * The form for the code, on a sheet or on a screen of its own. With `showsReadCode`, a code that the phone reads is

@@ -8,7 +8,7 @@ import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
 import { fieldBorder, placeholderColor } from '@/ui/inputs/fieldBorder'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type FullNameProps = {
   autoFocus?: boolean

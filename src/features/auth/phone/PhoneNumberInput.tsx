@@ -4,7 +4,7 @@ import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { fieldBorder, placeholderColor } from '@/ui/inputs/fieldBorder'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type PhoneNumberInputProps = {

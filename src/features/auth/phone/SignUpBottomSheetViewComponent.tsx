@@ -5,7 +5,7 @@ import { PhoneNumberInput } from '@/features/auth/phone/PhoneNumberInput'
 import { usePhoneForm, type PhoneFormOptions } from '@/features/auth/phone/usePhoneForm'
 import { StepHeader } from '@/features/auth/StepHeader'
 import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
-import { moderateVerticalScale as V } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 type FormProps = PhoneFormOptions & {
   autoFocus?: boolean

@@ -7,7 +7,7 @@ import { LaboratoryPicture } from '@/features/auth/pictures/LaboratoryPicture'
 import { useEndlessSlides } from '@/features/auth/welcome/useEndlessSlides'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import normalize from '@/ui/normalize'
-import { moderateHorizontalScale } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type Slide = { Picture: ComponentType; description: string }
 
@@ -71,7 +71,7 @@ const paginationStyles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: 8,
-    marginBottom: moderateHorizontalScale(24),
+    marginBottom: H(24),
   },
   dot: { width: 24, height: 4, borderRadius: 2, backgroundColor: withOpacity(Colors.tangerine, 0.4) },
   activeDot: { backgroundColor: Colors.tangerine },

@@ -13,7 +13,7 @@ import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { VelzinLogo } from '@/ui/pictures/VelzinLogo'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** Opens the step that the customer stands at, as a sheet over the welcome. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BottomStickySection } from '@/ui/bars/BottomStickySection'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 /** Without its floor. */
 export const barHeight = (hasSecondRow: boolean) => V(hasSecondRow ? 135 : 85)

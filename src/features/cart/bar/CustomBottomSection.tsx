@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { BottomStickySection } from '@/ui/bars/BottomStickySection'
 import { Colors } from '@/ui/kit/colors'
 import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type CustomBottomSectionProps = {
   leftSection?: ReactNode

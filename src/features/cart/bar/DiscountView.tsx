@@ -3,7 +3,7 @@ import { discountPercentage } from '@/core/catalogue/catalogueProduct'
 import { SavingTag } from '@/features/cart/bar/SavingTag'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type DiscountViewProps = { strikeOffPrice?: number; price?: number }

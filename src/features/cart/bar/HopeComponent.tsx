@@ -4,7 +4,7 @@ import { useCoupon } from '@/features/cart/bar/useCoupon'
 import { DiscountSeal } from '@/features/cart/pictures/DiscountSeal'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 

@@ -9,7 +9,7 @@ import { selectPatientById } from '@/features/cart/patients/patientSelectors'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** Stands in for the cart bar while the customer picks items for one member. */

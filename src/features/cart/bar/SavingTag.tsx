@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { CartColors } from '@/features/cart/colors'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** Stands under the prices of a bar at the foot of the screen, if they differ. */

@@ -1,7 +1,7 @@
 import { Circle, G, Path, Svg } from 'react-native-svg'
-import { moderateHorizontalScale } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
-const SIDE = moderateHorizontalScale(100)
+const SIDE = H(100)
 
 /** A cart with two arrows that go round it. */
 export const CartRefreshed = () => (

@@ -3,7 +3,7 @@ import { PrescriptionSign } from '@/features/cart/pictures/cartSigns'
 import { system } from '@/platform/device/system'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type UploadPrescriptionProps = {

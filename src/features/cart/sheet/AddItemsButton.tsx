@@ -5,7 +5,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
 import { Plus } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** Leads from the cart's sheet to the search. */
 export function AddItemsButton({ size, onLeave }: { size: 'medium' | 'large'; onLeave: () => void }) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { EmptyCart } from '@/features/cart/pictures/EmptyCart'
 import { AddItemsButton } from '@/features/cart/sheet/AddItemsButton'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 /** Seen when the last item is removed in the open sheet. */

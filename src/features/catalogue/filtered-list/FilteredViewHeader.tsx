@@ -7,7 +7,7 @@ import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type FilteredViewHeaderProps = {
@@ -69,28 +69,28 @@ export function FilteredViewHeader(props: FilteredViewHeaderProps) {
   )
 }
 
-const INSET = ms(28)
-const PICTURE_WIDTH = ms(126)
+const INSET = H(28)
+const PICTURE_WIDTH = H(126)
 
 const styles = StyleSheet.create({
-  rounded: { borderBottomLeftRadius: ms(30), borderBottomRightRadius: ms(30) },
+  rounded: { borderBottomLeftRadius: H(30), borderBottomRightRadius: H(30) },
   raised: { backgroundColor: Colors.white, boxShadow: `0px 4px 12px ${withOpacity(Colors.black, 0.1)}` },
   header: { gap: 4, paddingHorizontal: INSET, paddingVertical: 12, overflow: 'hidden' },
-  tall: { minHeight: ms(224) },
+  tall: { minHeight: H(224) },
   circle: {
     position: 'absolute',
     top: -20,
     right: -45,
-    width: ms(184),
-    height: ms(184),
-    borderRadius: ms(92),
+    width: H(184),
+    height: H(184),
+    borderRadius: H(92),
   },
-  picture: { position: 'absolute', right: INSET, bottom: 0, width: PICTURE_WIDTH, height: ms(130) },
+  picture: { position: 'absolute', right: INSET, bottom: 0, width: PICTURE_WIDTH, height: H(130) },
   unseen: { opacity: 0 },
   texts: { flexGrow: 1, justifyContent: 'center' },
-  shimmer: { height: ms(100), borderRadius: 10 },
+  shimmer: { height: H(100), borderRadius: 10 },
   lines: { gap: 6 },
-  besidePicture: { maxWidth: ms(187), marginRight: PICTURE_WIDTH },
-  title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(18), lineHeight: ms(24), color: Colors.grey140 },
-  subText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(20), color: Colors.grey80 },
+  besidePicture: { maxWidth: H(187), marginRight: PICTURE_WIDTH },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(18), lineHeight: H(24), color: Colors.grey140 },
+  subText: { fontFamily: Fonts.manropeMedium, fontSize: H(14), lineHeight: H(20), color: Colors.grey80 },
 })

@@ -4,7 +4,7 @@ import { AssistedPurchase } from '@/features/assisted-purchase/AssistedPurchase'
 import { AssistedPurchaseEvents } from '@/features/assisted-purchase/AssistedPurchaseEvents'
 import { NoSearchFound } from '@/features/catalogue/results/pictures/NoSearchFound'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 

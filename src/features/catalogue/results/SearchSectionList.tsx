@@ -11,7 +11,7 @@ import { dismissKeyboardOnDrag } from '@/platform/device/input/pressing'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { Loader } from '@/ui/basics/Loader'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type Result = { id: RecordId; packageName?: string; testName?: string; normalizedName?: string }

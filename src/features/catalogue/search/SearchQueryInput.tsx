@@ -7,7 +7,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { AppInput } from '@/ui/inputs/AppInput'
 import { Colors } from '@/ui/kit/colors'
 import { Cross, Magnifier } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { useSettledValue } from '@/ui/useSettledValue'
 
 type SearchQueryInputProps = {

@@ -4,7 +4,7 @@ import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { CatalogueColors } from '@/features/catalogue/colors'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type TabBarLabelProps = {

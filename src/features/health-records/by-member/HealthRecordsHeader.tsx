@@ -22,7 +22,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
 import { ChevronDown } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type HealthRecordsHeaderProps = {

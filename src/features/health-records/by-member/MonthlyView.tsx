@@ -10,7 +10,7 @@ import {
 import { ReportCard } from '@/features/health-records/by-member/ReportCard'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type MonthlyViewProps = RecordListProps & {

@@ -3,7 +3,7 @@ import { NoRecordsPicture } from '@/features/health-records/pictures/NoRecordsPi
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 import { withOwnLines } from '@/ui/text/withOwnLines'

@@ -6,7 +6,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import type { RecordItemProps } from '@/features/health-records/by-member/RecordItem'
 import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
 import { AppButton } from '@/ui/buttons/AppButton'
-import { moderateVerticalScale as V } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 export type ReportButtonsProps = RecordItemProps & { userType: ConfigUserType }
 

@@ -5,7 +5,7 @@ import { ReportButtons, type ReportButtonsProps } from '@/features/health-record
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ReportCardProps = ReportButtonsProps & {

@@ -12,7 +12,7 @@ import { LocationButton } from '@/ui/city/LocationButton'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 import { Colors } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 const ROW_KEYS = ['APP_HEADER', 'STICKY_SEARCH', 'OFFER_TEXT', 'ASSISTED_PURCHASE', 'HERO_BANNER'] as const
 
@@ -93,13 +93,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: ms(20),
-    paddingTop: mvs(10),
-    paddingBottom: mvs(4),
+    paddingHorizontal: H(20),
+    paddingTop: V(10),
+    paddingBottom: V(4),
   },
   location: { position: 'relative', top: 0, left: 0, flexShrink: 1 },
-  search: { paddingHorizontal: ms(20), paddingVertical: mvs(10) },
-  help: { paddingHorizontal: ms(20), paddingTop: mvs(10), paddingBottom: mvs(20) },
+  search: { paddingHorizontal: H(20), paddingVertical: V(10) },
+  help: { paddingHorizontal: H(20), paddingTop: V(10), paddingBottom: V(20) },
   hero: { width: '100%', aspectRatio: 1.77 },
-  lastRow: { paddingBottom: mvs(28) },
+  lastRow: { paddingBottom: V(28) },
 })

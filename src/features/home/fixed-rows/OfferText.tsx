@@ -3,7 +3,7 @@ import type { CouponMessage } from '@/core/config/documents/pages/pageConfig'
 import { OfferSeparator } from '@/features/home/fixed-rows/pictures/OfferSeparator'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** Here each placeholder takes the bold text of its own number, and the offer shows to every customer. */
@@ -30,14 +30,14 @@ export function OfferText({ offer, style }: { offer?: CouponMessage; style: Styl
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', gap: mvs(6), paddingTop: mvs(4) },
+  row: { alignItems: 'center', gap: V(6), paddingTop: V(4) },
   plain: {
-    paddingHorizontal: ms(20),
+    paddingHorizontal: H(20),
     color: Colors.white,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(14),
-    lineHeight: ms(20),
+    fontSize: H(14),
+    lineHeight: H(20),
     textAlign: 'center',
   },
-  bold: { color: Colors.orange60, fontFamily: Fonts.manropeExtraBold, fontSize: ms(14) },
+  bold: { color: Colors.orange60, fontFamily: Fonts.manropeExtraBold, fontSize: H(14) },
 })

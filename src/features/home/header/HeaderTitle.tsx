@@ -6,7 +6,7 @@ import { BaseImage } from '@/ui/basics/BaseImage'
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The header doesn't grow with the customer's text size: larger words would lie over the city. */
@@ -81,15 +81,15 @@ export const HeaderBanner = ({ bannerUrl, loading }: HeaderBannerProps) => (
 )
 
 const styles = StyleSheet.create({
-  row: { height: mvs(138), flexDirection: 'row', alignItems: 'center' },
-  column: { flex: 2, gap: mvs(4) },
-  centred: { alignItems: 'center', paddingTop: mvs(14) },
-  atLeft: { paddingLeft: ms(10) },
-  title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(24), lineHeight: ms(32) },
-  subText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14), lineHeight: ms(20), color: Colors.grey80 },
-  titleShimmer: { width: ms(200), height: mvs(60), borderRadius: ms(10) },
+  row: { height: V(138), flexDirection: 'row', alignItems: 'center' },
+  column: { flex: 2, gap: V(4) },
+  centred: { alignItems: 'center', paddingTop: V(14) },
+  atLeft: { paddingLeft: H(10) },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(24), lineHeight: H(32) },
+  subText: { fontFamily: Fonts.manropeMedium, fontSize: H(14), lineHeight: H(20), color: Colors.grey80 },
+  titleShimmer: { width: H(200), height: V(60), borderRadius: H(10) },
   side: { flex: 1, alignItems: 'flex-end' },
-  sidePicture: { width: ms(100), height: mvs(138) },
-  banner: { height: mvs(190), justifyContent: 'center' },
-  bannerShimmer: { height: mvs(152), borderRadius: ms(14) },
+  sidePicture: { width: H(100), height: V(138) },
+  banner: { height: V(190), justifyContent: 'center' },
+  bannerShimmer: { height: V(152), borderRadius: H(14) },
 })

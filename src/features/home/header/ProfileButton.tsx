@@ -3,7 +3,7 @@ import { SELF } from '@/core/user/familyLooks'
 import { MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type ProfileButtonProps = { onPress?: () => void; isOnDark?: boolean }
 
@@ -18,7 +18,7 @@ export const ProfileButton = ({ onPress, isOnDark }: ProfileButtonProps) => (
   </BasePressable>
 )
 
-const SIZE = ms(34)
+const SIZE = H(34)
 const RING = 1.5
 
 const styles = StyleSheet.create({

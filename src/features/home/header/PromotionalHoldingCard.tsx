@@ -4,7 +4,7 @@ import type { ScrollFollowerProps } from '@/platform/views/lists/scrollFollower.
 import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
-import { ms, mvs, s } from '@/ui/scale'
+import { H, V, s } from '@/ui/scale'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
 type PromotionalHoldingCardProps = {
@@ -40,7 +40,7 @@ export function PromotionalHoldingCard(props: PromotionalHoldingCardProps) {
   )
 }
 
-const HEIGHT = mvs(31)
+const HEIGHT = V(31)
 
 type Typo = { fontFamily: string; fontSize: number; letterSpacing: number }
 
@@ -49,7 +49,7 @@ const faceOf = ({ fontFamily, fontSize, letterSpacing }: Typo) =>
     fontFamily,
 
     // On a narrow phone the letters shrink with the card, and the usual offer keeps to one line.
-    fontSize: Math.min(ms(fontSize), s(fontSize)),
+    fontSize: Math.min(H(fontSize), s(fontSize)),
     letterSpacing,
     lineHeight: HEIGHT / 2,
     textAlign: 'center',
@@ -58,11 +58,11 @@ const faceOf = ({ fontFamily, fontSize, letterSpacing }: Typo) =>
 const styles = StyleSheet.create({
   place: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   card: {
-    marginHorizontal: ms(20),
-    paddingHorizontal: ms(4),
-    borderBottomLeftRadius: ms(15),
-    borderBottomRightRadius: ms(15),
+    marginHorizontal: H(20),
+    paddingHorizontal: H(4),
+    borderBottomLeftRadius: H(15),
+    borderBottomRightRadius: H(15),
     boxShadow: `0 2px 6px ${withOpacity(Colors.grey80, 0.08)}`,
   },
-  shimmer: { width: ms(278), maxWidth: '100%', height: mvs(20), borderRadius: ms(8) },
+  shimmer: { width: H(278), maxWidth: '100%', height: V(20), borderRadius: H(8) },
 })

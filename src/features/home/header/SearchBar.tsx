@@ -6,7 +6,7 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
 import { Magnifier } from '@/ui/pictures/signs'
-import { ms, pressHeight } from '@/ui/scale'
+import { H, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The words stand still until the document in which they change has come, and its player too. */
@@ -54,7 +54,7 @@ export function SearchBar({
       ]}
     >
       {stopPlaceholderAnimation ? <Still /> : <Changing />}
-      <Magnifier size={ms(22)} color={Colors.orange100} />
+      <Magnifier size={H(22)} color={Colors.orange100} />
     </BasePressable>
   )
 }
@@ -68,7 +68,7 @@ function StillWords({ text }: { text: string }) {
       numberOfLines={1}
       // The whole sentence has to fit beside the sign.
       maxFontSizeMultiplier={1.75}
-      style={{ flex: 1, color, fontFamily, fontSize: ms(fontSize), lineHeight: ms(lineHeight) }}
+      style={{ flex: 1, color, fontFamily, fontSize: H(fontSize), lineHeight: H(lineHeight) }}
     >
       {text}
     </Text>
@@ -84,12 +84,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: ms(8),
-    paddingHorizontal: ms(18),
-    borderRadius: ms(14),
+    gap: H(8),
+    paddingHorizontal: H(18),
+    borderRadius: H(14),
     boxShadow: `0 4px 12px ${withOpacity(Colors.grey80, 0.1)}`,
   },
   // The documents' own size, seven tenths of the bar: their letters are then as large as the still ones.
   // Being drawn, they don't follow the customer's text size by themselves.
-  animation: { width: ms(212) * system.fontScale, height: ms(32) * system.fontScale, flexShrink: 1 },
+  animation: { width: H(212) * system.fontScale, height: H(32) * system.fontScale, flexShrink: 1 },
 })

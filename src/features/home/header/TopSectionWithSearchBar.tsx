@@ -10,7 +10,7 @@ import { ShowShimmer } from '@/ui/basics/ShowShimmer'
 import { LocationButton } from '@/ui/city/LocationButton'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { ms, mvs, pressHeight } from '@/ui/scale'
+import { H, V, pressHeight } from '@/ui/scale'
 
 export type TopSectionProps = SearchBarProps & {
   /** The offset of the page's list. */
@@ -45,7 +45,7 @@ export function TopSectionWithSearchBar(props: TopSectionProps) {
       <LinearGradient colors={[Colors.white, Colors.grey05]} style={styles.ground} />
       <View collapsable={false} style={[styles.shield, { height: statusBar + height + shift }]} />
 
-      <View style={[styles.buttons, { top: statusBar + mvs(28) }]}>
+      <View style={[styles.buttons, { top: statusBar + V(28) }]}>
         <ShowShimmer visible={loading} shimmerStyles={styles.locationShimmer}>
           <LocationButton
             currentLocation={props.currentLocation}
@@ -86,14 +86,14 @@ export function TopSectionWithSearchBar(props: TopSectionProps) {
           textToDisplay={textToDisplay}
           boldTextArray={props.boldTextArray}
           loading={loading}
-          translateYSubBar={{ ...collapse, shift: mvs(-31) }}
+          translateYSubBar={{ ...collapse, shift: V(-31) }}
         />
       </ScrollFollower>
     </ScrollFollower>
   )
 }
 
-const lowerCorners = { borderBottomLeftRadius: ms(30), borderBottomRightRadius: ms(30) }
+const lowerCorners = { borderBottomLeftRadius: H(30), borderBottomRightRadius: H(30) }
 
 const styles = StyleSheet.create({
   // A swipe on the header moves the list under it: on a small phone little else of the list shows.
@@ -115,24 +115,24 @@ const styles = StyleSheet.create({
   buttons: {
     pointerEvents: 'box-none',
     position: 'absolute',
-    left: ms(28),
-    right: ms(28),
+    left: H(28),
+    right: H(28),
     zIndex: 1,
-    height: ms(34),
-    marginTop: ms(-7),
+    height: H(34),
+    marginTop: H(-7),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
   location: { position: 'relative', top: 0, left: 0, flexShrink: 1 },
-  locationShimmer: { width: ms(174), height: mvs(34), borderRadius: ms(10) },
-  profileShimmer: { width: ms(34), height: ms(34), borderRadius: ms(17) },
+  locationShimmer: { width: H(174), height: V(34), borderRadius: H(10) },
+  profileShimmer: { width: H(34), height: H(34), borderRadius: H(17) },
   searchBlock: {
     position: 'absolute',
-    left: ms(28),
-    right: ms(28),
-    bottom: mvs(28),
+    left: H(28),
+    right: H(28),
+    bottom: V(28),
     pointerEvents: 'box-none',
   },
-  searchShimmer: { height: pressHeight(56), borderRadius: ms(14) },
+  searchShimmer: { height: pressHeight(56), borderRadius: H(14) },
 })

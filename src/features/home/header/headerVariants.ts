@@ -1,18 +1,18 @@
 import { system } from '@/platform/device/system'
-import { ms, mvs, pressHeight } from '@/ui/scale'
+import { H, V, pressHeight } from '@/ui/scale'
 
 /**
  * Of a title in the middle, which would touch the city above it: that grows with the customer's text, and the search
  * bar doesn't shrink with a small phone.
  */
-const TITLE_ROOM = ms(20) * Math.max(0, system.fontScale - 1) + pressHeight(56) - mvs(56)
+const TITLE_ROOM = H(20) * Math.max(0, system.fontScale - 1) + pressHeight(56) - V(56)
 
 const variant = (height: number, shift: number, searchShift: number, extra = 0) => ({
-  height: mvs(height) + extra,
+  height: V(height) + extra,
   /** How far the header has moved when it is collapsed. */
-  shift: mvs(shift) - extra,
+  shift: V(shift) - extra,
   /** How far the search block has moved within it by then. */
-  searchShift: mvs(searchShift),
+  searchShift: V(searchShift),
 })
 
 export function headerVariant(isPersonalised: boolean, withTitle: boolean, withPromotion: boolean) {
@@ -23,8 +23,8 @@ export function headerVariant(isPersonalised: boolean, withTitle: boolean, withP
 }
 
 /** The scroll offset at which the header is collapsed. */
-export const collapseDistance = (withTitle: boolean) => mvs(withTitle ? 212 : 305)
+export const collapseDistance = (withTitle: boolean) => V(withTitle ? 212 : 305)
 
 /** Where a page's first section starts, below the header with the same flags. */
 export const getFlatlistTopPadding = (isPersonalised: boolean, withTitle: boolean, withPromotion: boolean) =>
-  headerVariant(isPersonalised, withTitle, withPromotion).height + mvs(36)
+  headerVariant(isPersonalised, withTitle, withPromotion).height + V(36)

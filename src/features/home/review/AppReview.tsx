@@ -6,12 +6,12 @@ import { RatingsStepTwo } from '@/features/home/review/RatingsStepTwo'
 import { sendReviewEvent, useAppReview } from '@/features/home/review/useAppReview'
 import { system } from '@/platform/device/system'
 import { Colors } from '@/ui/kit/colors'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 /** One for each step. They grow with the customer's text size, or the buttons would be pushed out. */
-const HEIGHTS = [ms(180), ms(300)].map(height => height * Math.max(1, system.fontScale))
+const HEIGHTS = [H(180), H(300)].map(height => height * Math.max(1, system.fontScale))
 
 /** Asks after an order whether the customer liked it. "Yes" leads to the store's review, "No" to a form of our own. */
 export function AppReview({ appRatingConfigData: data }: { appRatingConfigData?: AppRatingData }) {

@@ -7,7 +7,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type RatingsStepOneProps = {
@@ -54,27 +54,27 @@ const Answer = ({ label, color, picture, onPress }: AnswerProps) => (
 )
 
 const styles = StyleSheet.create({
-  step: { flex: 1, paddingHorizontal: ms(16), paddingBottom: ms(16) },
+  step: { flex: 1, paddingHorizontal: H(16), paddingBottom: H(16) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  headline: { flex: 1, fontFamily: Fonts.manropeExtraBold, fontSize: ms(15), lineHeight: ms(22) },
+  headline: { flex: 1, fontFamily: Fonts.manropeExtraBold, fontSize: H(15), lineHeight: H(22) },
   subHeadline: {
-    marginTop: ms(4),
+    marginTop: H(4),
     color: Colors.grey80,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(13),
-    lineHeight: ms(19),
+    fontSize: H(13),
+    lineHeight: H(19),
   },
-  picture: { flex: 1, marginTop: ms(8) },
-  answers: { marginTop: ms(14) },
+  picture: { flex: 1, marginTop: H(8) },
+  answers: { marginTop: H(14) },
   answer: {
     width: '47%',
-    height: ms(48),
+    height: H(48),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: ms(8),
+    gap: H(8),
     borderWidth: 1.5,
-    borderRadius: ms(12),
+    borderRadius: H(12),
   },
-  label: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(15) },
+  label: { fontFamily: Fonts.manropeExtraBold, fontSize: H(15) },
 })

@@ -9,7 +9,7 @@ import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type RatingsStepTwoProps = {
@@ -21,7 +21,7 @@ type RatingsStepTwoProps = {
 export const RatingsStepTwo = ({ texts, onBack, onSend }: RatingsStepTwoProps) => (
   <View style={styles.step}>
     <BasePressable accessibilityLabel="Back" hitSlop={12} onPress={onBack} customStyle={styles.back}>
-      <ChevronLeft size={ms(22)} />
+      <ChevronLeft size={H(22)} />
     </BasePressable>
     {Boolean(texts?.headline) && (
       <Text role="heading" style={styles.headline}>
@@ -64,28 +64,28 @@ function CustomRatingBar({ texts, onSend }: Omit<RatingsStepTwoProps, 'onBack'>)
 }
 
 const styles = StyleSheet.create({
-  step: { flex: 1, gap: ms(16), paddingHorizontal: ms(16), paddingBottom: ms(20) },
+  step: { flex: 1, gap: H(16), paddingHorizontal: H(16), paddingBottom: H(20) },
   form: { flex: 1, justifyContent: 'space-between' },
   back: {
-    width: ms(36),
-    height: ms(36),
-    borderRadius: ms(18),
+    width: H(36),
+    height: H(36),
+    borderRadius: H(18),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.grey05,
   },
-  headline: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(16), lineHeight: ms(22) },
+  headline: { fontFamily: Fonts.manropeExtraBold, fontSize: H(16), lineHeight: H(22) },
   textArea: {
-    height: ms(72) * Math.max(1, system.fontScale),
-    paddingHorizontal: ms(12),
-    paddingTop: ms(10),
-    paddingBottom: ms(10),
+    height: H(72) * Math.max(1, system.fontScale),
+    paddingHorizontal: H(12),
+    paddingTop: H(10),
+    paddingBottom: H(10),
     borderWidth: 1,
     borderColor: Colors.grey20,
-    borderRadius: ms(12),
+    borderRadius: H(12),
     color: Colors.grey100,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(14),
+    fontSize: H(14),
     textAlignVertical: 'top',
   },
   grey: { backgroundColor: Colors.grey40 },

@@ -7,7 +7,7 @@ import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
 import type { PageListState } from '@/features/home/sections/usePageList'
 import { listMeasuring } from '@/platform/views/lists/listMeasuring'
 import { nativeDriver } from '@/platform/views/motion/nativeDriver'
-import { mvs } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 /** A row that a fast scroll passes over wakes nothing. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 0, minimumViewTime: 200 }
@@ -66,4 +66,4 @@ function useScrollToTopOnTabPress() {
   return ref
 }
 
-const styles = StyleSheet.create({ end: { minHeight: mvs(200) } })
+const styles = StyleSheet.create({ end: { minHeight: V(200) } })

@@ -3,7 +3,7 @@ import type { SectionProps } from '@/features/product-sections/frame/sectionProp
 import { SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** A row of the company's promises. */
@@ -37,7 +37,7 @@ function ValuePropsWithIcon({
   )
 }
 
-const line = { fontSize: ms(12), lineHeight: mvs(16) }
+const line = { fontSize: H(12), lineHeight: V(16) }
 
 const styles = StyleSheet.create({
   row: {
@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginHorizontal: SIDE_MARGIN,
   },
-  promise: { flexShrink: 1, alignItems: 'center', gap: ms(4) },
-  icon: { width: ms(40), height: ms(40) },
+  promise: { flexShrink: 1, alignItems: 'center', gap: H(4) },
+  icon: { width: H(40), height: H(40) },
   title: { ...line, fontFamily: Fonts.manropeMedium, textAlign: 'center' },
   subText: { ...line, fontFamily: Fonts.manropeExtraBold },
 })

@@ -1,4 +1,4 @@
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type CardLook = {
   Typo: { fontFamily: string; fontSize: number; letterSpacing: number }
@@ -8,7 +8,7 @@ type CardLook = {
 /** The style of a card's text, from the card's design tokens. */
 export const letteringOf = ({ Typo, 'Font-Color': color }: CardLook) => ({
   fontFamily: Typo.fontFamily,
-  fontSize: ms(Typo.fontSize),
-  letterSpacing: ms(Typo.letterSpacing),
+  fontSize: H(Typo.fontSize),
+  letterSpacing: H(Typo.letterSpacing),
   color,
 })

@@ -15,7 +15,7 @@ import { ValuePropsSection } from '@/features/home/sections/ValuePropsSection'
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type Section = ComponentType<SectionProps>
 
@@ -71,5 +71,5 @@ export const SECTION_COMPONENTS: Record<SectionKey, Section> = {
 }
 
 const styles = StyleSheet.create({
-  onItsWay: { height: mvs(240), marginHorizontal: ms(28), borderRadius: ms(16) },
+  onItsWay: { height: V(240), marginHorizontal: H(28), borderRadius: H(16) },
 })

@@ -23,7 +23,7 @@ import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { BottomBarGroup } from '@/ui/messages/BottomBarGroup'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 import { Text } from '@/ui/text/Text'
 

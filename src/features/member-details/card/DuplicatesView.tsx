@@ -5,7 +5,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 import { useLastHeight } from '@/ui/basics/useLastHeight'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type DuplicatesViewProps = { duplicates?: PatientDuplicate[]; amountSaved: number; isLoading: boolean }

@@ -6,7 +6,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RoundCheckOff } from '@/ui/pictures/checks'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type MemberClosedStateProps = { member: CartPatient; index: number; handleExpand: () => void }

@@ -16,7 +16,7 @@ import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RadioMark } from '@/ui/pictures/checks'
-import { moderateHorizontalScale as H, moderateVerticalScale as V, pressHeight } from '@/ui/scale'
+import { H, V, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export type MemberFieldsProps = {

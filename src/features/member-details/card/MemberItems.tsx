@@ -8,7 +8,7 @@ import { Separator } from '@/features/member-details/card/cardParts'
 import { DuplicatesView } from '@/features/member-details/card/DuplicatesView'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** What is booked for one patient, and what they are spared because they would have it twice. */

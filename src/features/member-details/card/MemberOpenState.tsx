@@ -21,7 +21,7 @@ import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
 import { RoundCheckOn } from '@/ui/pictures/checks'
 import { Bin } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type Screen = ScreenProps<'MemberDetails'>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
@@ -13,7 +13,7 @@ export const DoctorHeading = ({ title }: { title: string }) => (
 )
 
 const styles = StyleSheet.create({
-  heading: { flexShrink: 1, gap: ms(2) },
-  title: { fontSize: ms(16), lineHeight: ms(22) },
-  promise: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: ms(12), lineHeight: ms(17) },
+  heading: { flexShrink: 1, gap: H(2) },
+  title: { fontSize: H(16), lineHeight: H(22) },
+  promise: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: H(12), lineHeight: H(17) },
 })

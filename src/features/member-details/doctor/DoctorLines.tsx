@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export type DoctorLinesProps = { title?: string; lines?: (string | undefined)[] }
@@ -19,7 +19,7 @@ export const DoctorLines = ({ title, lines }: DoctorLinesProps) => (
 )
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: ms(1) },
-  title: { fontFamily: Fonts.manropeBold, fontSize: ms(14), lineHeight: ms(20) },
-  line: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: ms(12), lineHeight: ms(17) },
+  column: { flex: 1, gap: H(1) },
+  title: { fontFamily: Fonts.manropeBold, fontSize: H(14), lineHeight: H(20) },
+  line: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: H(12), lineHeight: H(17) },
 })

@@ -6,7 +6,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RadioMark } from '@/ui/pictures/checks'
 import { Pencil } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type DoctorRowProps = DoctorLinesProps & {
@@ -22,13 +22,13 @@ export const DoctorRow = ({ title, lines, isChosen, hasSentOrder, onPress, onEdi
     <View style={styles.row}>
       <BasePressable role="radio" aria-checked={isChosen} onPress={onPress} customStyle={styles.answer}>
         <View style={styles.mark}>
-          <RadioMark isChosen={isChosen} size={ms(20)} />
+          <RadioMark isChosen={isChosen} size={H(20)} />
         </View>
         <DoctorLines title={title} lines={lines} />
       </BasePressable>
       {onEdit && (
         <BasePressable accessibilityLabel={`Edit ${title}`} onPress={onEdit} customStyle={styles.edit}>
-          <Pencil size={ms(20)} color={Colors.green120} />
+          <Pencil size={H(20)} color={Colors.green120} />
         </BasePressable>
       )}
     </View>
@@ -43,22 +43,22 @@ export const DoctorRow = ({ title, lines, isChosen, hasSentOrder, onPress, onEdi
 const styles = StyleSheet.create({
   whole: { borderBottomWidth: 1, borderBottomColor: Colors.grey10 },
   row: { flexDirection: 'row' },
-  answer: { flex: 1, flexDirection: 'row', gap: ms(12), paddingVertical: ms(14) },
+  answer: { flex: 1, flexDirection: 'row', gap: H(12), paddingVertical: H(14) },
   // Level with the name, whose line grows with the system's text.
-  mark: { height: ms(20) * system.fontScale, justifyContent: 'center' },
+  mark: { height: H(20) * system.fontScale, justifyContent: 'center' },
   edit: { width: 44, alignItems: 'flex-end', justifyContent: 'center' },
   note: {
-    marginTop: -ms(4),
-    marginBottom: ms(14),
-    paddingHorizontal: ms(12),
-    paddingVertical: ms(6),
+    marginTop: -H(4),
+    marginBottom: H(14),
+    paddingHorizontal: H(12),
+    paddingVertical: H(6),
     borderRadius: 999,
     backgroundColor: Colors.green10,
   },
   noteText: {
     color: Colors.green140,
     fontFamily: Fonts.manropeSemiBold,
-    fontSize: ms(11),
+    fontSize: H(11),
     textAlign: 'center',
   },
 })

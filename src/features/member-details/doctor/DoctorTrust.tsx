@@ -22,7 +22,7 @@ import { AppButton } from '@/ui/buttons/AppButton'
 import { AppError } from '@/ui/inputs/AppError'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Plus } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
 
 const QUESTION = 'Who is your prescribing doctor?'
@@ -108,7 +108,7 @@ export function DoctorTrust({ listRef }: { listRef: MemberListRef }) {
             type="ghost"
             size="small"
             label="Add your doctor"
-            leftIcon={<Plus size={ms(20)} color={Colors.green100} />}
+            leftIcon={<Plus size={H(20)} color={Colors.green100} />}
             buttonStyle={styles.oneLine}
             shadowStyle={styles.oneLine}
             onPress={() => openSheet(false)}
@@ -128,13 +128,13 @@ export function DoctorTrust({ listRef }: { listRef: MemberListRef }) {
 
 const styles = StyleSheet.create({
   card: {
-    marginTop: ms(12),
-    paddingHorizontal: ms(16),
-    borderRadius: ms(16),
+    marginTop: H(12),
+    paddingHorizontal: H(16),
+    borderRadius: H(16),
     backgroundColor: Colors.white,
     boxShadow: `0px 2px 10px ${withOpacity(Colors.black, 0.08)}`,
   },
-  error: { marginTop: ms(16) },
-  add: { alignItems: 'flex-start', paddingVertical: ms(14) },
+  error: { marginTop: H(16) },
+  add: { alignItems: 'flex-start', paddingVertical: H(14) },
   oneLine: { width: 'auto' },
 })

@@ -17,7 +17,7 @@ import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronUp, Pencil, Plus } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 const QUESTION = 'Any special instructions?'
@@ -73,7 +73,7 @@ export function AddNotes({ listRef }: { listRef: MemberListRef }) {
 
   const question = <Text style={styles.question}>{QUESTION}</Text>
   const Sign = hasNotes ? Pencil : isOpen ? ChevronUp : Plus
-  const sign = <Sign size={ms(20)} color={Colors.green120} />
+  const sign = <Sign size={H(20)} color={Colors.green120} />
   return (
     <View ref={card} collapsable={false} style={[styles.card, isOpen && isFocused && styles.inUse]}>
       {isOpen ? (
@@ -136,7 +136,7 @@ function useOlderErrors() {
 
 const styles = StyleSheet.create({
   card: {
-    borderRadius: ms(16),
+    borderRadius: H(16),
     borderWidth: 1,
     borderColor: Colors.white,
     backgroundColor: Colors.white,
@@ -144,26 +144,26 @@ const styles = StyleSheet.create({
   },
   inUse: { borderColor: Colors.orange100 },
   header: {
-    minHeight: ms(52),
+    minHeight: H(52),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: ms(12),
-    paddingHorizontal: ms(16),
+    gap: H(12),
+    paddingHorizontal: H(16),
   },
-  question: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: ms(14) },
+  question: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: H(14) },
   field: {
-    minHeight: ms(84),
-    maxHeight: ms(140),
-    marginHorizontal: ms(16),
-    marginBottom: ms(16),
-    padding: ms(12),
+    minHeight: H(84),
+    maxHeight: H(140),
+    marginHorizontal: H(16),
+    marginBottom: H(16),
+    padding: H(12),
     // An iPhone's field of several lines has a padding of its own there.
-    paddingTop: ms(12),
-    borderRadius: ms(10),
+    paddingTop: H(12),
+    borderRadius: H(10),
     backgroundColor: Colors.grey05,
     color: Colors.grey100,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(14),
+    fontSize: H(14),
     textAlignVertical: 'top',
   },
 })

@@ -14,7 +14,7 @@ import { Loader } from '@/ui/basics/Loader'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { useBackButton } from '@/ui/useBackButton'
 
 type OrderDetailsProps = ScreenProps<'OrderDetails'>

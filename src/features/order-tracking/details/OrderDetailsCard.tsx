@@ -8,7 +8,7 @@ import { Card } from '@/features/payment/Card'
 import { MemberAvatar } from '@/ui/basics/Avatar'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { DRAWING_GROWTH, moderateHorizontalScale as H } from '@/ui/scale'
+import { DRAWING_GROWTH, H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type OrderDetailsCardProps = {

@@ -8,7 +8,7 @@ import { PrescriptionFile } from '@/features/order-tracking/details/Prescription
 import { SheetPage, TrackerSheet } from '@/features/order-tracking/TrackerSheet'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { SheetScrollView } from '@/ui/sheets/sheetParts'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { OrderInvoice, OrderPatient } from '@/core/api/orderRecords'
 import { OrderDetailsCard } from '@/features/order-tracking/details/OrderDetailsCard'
 import { PrescriptionFile } from '@/features/order-tracking/details/PrescriptionFile'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type OrdersListProps = {

@@ -4,7 +4,7 @@ import { openLink } from '@/features/order-tracking/status/openLink'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { ChevronRight } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** Opens outside the app. */

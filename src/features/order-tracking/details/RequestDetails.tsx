@@ -5,7 +5,7 @@ import { addressLine, visitTime } from '@/features/order-tracking/details/orderT
 import { Card } from '@/features/payment/Card'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** What holds for the whole order. Of one that could not be loaded, its number is known. */

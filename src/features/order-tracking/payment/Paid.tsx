@@ -3,7 +3,7 @@ import type { OrderRecord } from '@/core/api/orderRecords'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RoundCheckOn } from '@/ui/pictures/checks'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** Confirms that the order's payment has come in. */

@@ -12,7 +12,7 @@ import { AppError } from '@/ui/inputs/AppError'
 import { fieldBorder, placeholderColor } from '@/ui/inputs/fieldBorder'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const NOT_AN_ADDRESS = 'Please use a valid email address'

@@ -5,7 +5,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text, type TextProps } from '@/ui/text/Text'
 

@@ -5,7 +5,7 @@ import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type FloatingSubmitButtonProps = ComponentProps<typeof SubmitButton> & {
   disabledStyles?: StyleProp<ViewStyle>

@@ -3,7 +3,7 @@ import { SlotGone } from '@/features/slots/pictures/SlotGone'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { LocationUnserviceable } from '@/ui/pictures/LocationUnserviceable'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 const PANELS = {
   unserviceable: {

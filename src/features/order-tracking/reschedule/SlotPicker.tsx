@@ -19,7 +19,7 @@ import { Loader } from '@/ui/basics/Loader'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppError } from '@/ui/inputs/AppError'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { SheetScrollView } from '@/ui/sheets/sheetParts'
 import { Heading } from '@/ui/text/Heading'
 

@@ -5,7 +5,7 @@ import { ConfirmationDialog } from '@/features/order-tracking/ConfirmationDialog
 import { slotUpdatedAnimation } from '@/features/order-tracking/pictures/calendarAnimations'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
 type SlotUpdatedModalProps = {

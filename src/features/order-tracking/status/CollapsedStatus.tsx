@@ -10,7 +10,7 @@ import { stepIcons } from '@/features/order-tracking/status/pictures/stepIcons'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export type CollapsedStatusProps = {

@@ -3,7 +3,7 @@ import { LostOrder } from '@/features/order-tracking/tracker/pictures/LostOrder'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type ErrorPageProps = {
   goHome: () => void

@@ -4,7 +4,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type RescheduleButtonProps = {

@@ -13,7 +13,7 @@ import { PAGE_COLOR } from '@/features/payment/orderSummaryStyles'
 import { BackBar } from '@/ui/bars/BackBar'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { SafeArea } from '@/ui/SafeArea'
-import { moderateVerticalScale as V } from '@/ui/scale'
+import { V } from '@/ui/scale'
 import { useBackButton } from '@/ui/useBackButton'
 
 /** The coupons for the cart, and a field for any other code. It stands in the place of the screen that opened it. */

@@ -12,7 +12,7 @@ import { fieldBorder, placeholderColor } from '@/ui/inputs/fieldBorder'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Cross } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type CodeBoxProps = { box: CodeBoxState; onChange: (box: CodeBoxState) => void; onApply: () => void }

@@ -15,7 +15,7 @@ import { MiniLoader } from '@/ui/buttons/MiniLoader'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown, ChevronUp, Tick } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 const PERCENTAGE = 2

@@ -7,7 +7,7 @@ import { moveObjectToTop } from '@/features/payment/coupons/voucherList'
 import { CARD_WIDTH } from '@/features/payment/orderSummaryStyles'
 import { Fonts } from '@/ui/kit/fonts'
 import { LoadingCards } from '@/ui/loading/LoadingCards'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type CouponListProps = {

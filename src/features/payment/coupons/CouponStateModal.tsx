@@ -5,7 +5,7 @@ import { AppButton } from '@/ui/buttons/AppButton'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { NoCouponsPicture } from '@/features/payment/pictures/NoCouponsPicture'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export const NoCoupons = () => (

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Card } from '@/features/payment/Card'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** What the customer noted on member details. */

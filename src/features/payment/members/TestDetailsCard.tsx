@@ -3,7 +3,7 @@ import type { OrderItem } from '@/core/api/estimationRecords'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { AccentBar, Price, ReportTime } from '@/features/payment/members/memberParts'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type TestDetailsCardProps = { item: OrderItem; isRequestCanBeScheduled?: boolean }

@@ -10,7 +10,7 @@ import { formatItemCountSummary } from '@/features/payment/members/formatItemCou
 import { TestDetailsCard } from '@/features/payment/members/TestDetailsCard'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { BottomSheetViewComponent, SheetScrollView } from '@/ui/sheets/sheetParts'

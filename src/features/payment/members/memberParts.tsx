@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { formatTimeToIST } from '@/core/dateTimeUtils'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** Marks where somebody or something new begins. */

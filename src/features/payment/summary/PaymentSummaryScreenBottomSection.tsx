@@ -7,7 +7,7 @@ import { TimerLine } from '@/features/payment/summary/hold/TimerLine'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { BottomBarGroup } from '@/ui/messages/BottomBarGroup'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { withBoldTexts } from '@/ui/text/withBoldTexts'
 
 type PaymentSummaryScreenBottomSectionProps = {

@@ -7,7 +7,7 @@ import { COLLECTION_CHARGES_CONFIG, isAmount, type Prices } from '@/features/pay
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 

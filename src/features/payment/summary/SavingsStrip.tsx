@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { DiscountSeal } from '@/features/cart/pictures/DiscountSeal'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** What the customer saves in all, in rupees. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export function RefundCard() {

@@ -6,7 +6,7 @@ import { orderSummaryStyles, shimmerStyle } from '@/features/payment/orderSummar
 import { PromiseDivider } from '@/features/payment/pictures/PromiseDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
 /** Two promises, side by side. */

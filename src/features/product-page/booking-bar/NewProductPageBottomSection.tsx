@@ -9,7 +9,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type NewProductPageBottomSectionProps = BookingBarProps & { bottomSheetProps: CartSheetProps }

@@ -5,7 +5,7 @@ import { panelStyles } from '@/features/product-page/requisites/panelStyles'
 import { Remarks } from '@/features/product-page/requisites/Remarks'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 const POLICY = [
@@ -15,7 +15,7 @@ const POLICY = [
 ]
 
 const NOTE: TextLook = {
-  style: { marginHorizontal: 20, fontSize: ms(12), lineHeight: ms(18) },
+  style: { marginHorizontal: 20, fontSize: H(12), lineHeight: H(18) },
   color: Colors.grey80,
   boldFace: Fonts.manropeSemiBold,
   linkFace: Fonts.manropeSemiBold,
@@ -35,6 +35,6 @@ export const PaymentAndRefundPolicy = ({ reviewedBy }: { reviewedBy?: RichText }
 )
 
 const styles = StyleSheet.create({
-  area: { gap: ms(16), paddingHorizontal: ms(20), paddingVertical: ms(12), backgroundColor: Colors.white },
+  area: { gap: H(16), paddingHorizontal: H(20), paddingVertical: H(12), backgroundColor: Colors.white },
   panel: { backgroundColor: Colors.grey05 },
 })

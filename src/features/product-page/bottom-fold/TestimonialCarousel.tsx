@@ -1,6 +1,6 @@
 import type { BannersData } from '@/features/product-page/bottom-fold/asBottomFoldSection'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
-import { mvs } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 export function TestimonialCarousel({ data, enabled }: { data?: BannersData; enabled?: boolean }) {
   if (!enabled || !data?.banners?.length) return null
@@ -10,7 +10,7 @@ export function TestimonialCarousel({ data, enabled }: { data?: BannersData; ena
       hideTitle
       testimonialsData={data.banners.map(({ image }) => ({ image: image?.src }))}
       testimonialHeight={100}
-      extraStylesParentContainer={{ marginTop: mvs(24) }}
+      extraStylesParentContainer={{ marginTop: V(24) }}
     />
   )
 }

@@ -13,7 +13,7 @@ import type {
 import type { CartCardItem } from '@/features/product-sections/card/ProductCard'
 import { ADD_TO_CART, REMOVE_FROM_CART } from '@/features/product-sections/card/productCardItem'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
-import { mvs } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 export function UserBookedProductCarousel({ data }: { data?: BookedProductsData }) {
   const dispatch = useAppDispatch()
@@ -76,4 +76,4 @@ function cardOf(product: BookedProduct): Omit<CartCardItem, 'onTogglePress'> {
   }
 }
 
-const styles = StyleSheet.create({ carousel: { paddingVertical: mvs(24) } })
+const styles = StyleSheet.create({ carousel: { paddingVertical: V(24) } })

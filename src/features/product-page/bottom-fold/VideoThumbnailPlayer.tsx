@@ -10,7 +10,7 @@ import { WebView } from '@/platform/views/web-pages/webView'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 /** A picture until it is tapped: nothing is asked of the video's host before that. */
 export function VideoThumbnailPlayer({ data, productName }: { data?: VideoData; productName?: string }) {
@@ -46,22 +46,22 @@ export function VideoThumbnailPlayer({ data, productName }: { data?: VideoData; 
 }
 
 // A narrow phone shows the whole picture, smaller.
-const WIDTH = Math.min(ms(322), PAGE_WIDTH - ms(40))
+const WIDTH = Math.min(H(322), PAGE_WIDTH - H(40))
 const HEIGHT = (WIDTH * 136) / 322
-const BELOW = mvs(68)
+const BELOW = V(68)
 const dark = { backgroundColor: Colors.astonGreen140 }
 
 const styles = StyleSheet.create({
-  place: { height: HEIGHT + BELOW, alignItems: 'center', marginHorizontal: ms(20), marginTop: mvs(34) },
+  place: { height: HEIGHT + BELOW, alignItems: 'center', marginHorizontal: H(20), marginTop: V(34) },
   // The button lies on the picture's lower edge, and a finger must find its lower half too.
   touchable: { width: WIDTH, height: HEIGHT + BELOW / 2 },
-  thumbnail: { ...dark, height: HEIGHT, borderRadius: ms(30) },
+  thumbnail: { ...dark, height: HEIGHT, borderRadius: H(30) },
   button: {
     position: 'absolute',
     top: HEIGHT - PLAY_BUTTON_SIZE / 2,
     alignSelf: 'center',
     pointerEvents: 'none',
   },
-  player: { width: WIDTH, ...dark, height: HEIGHT, borderRadius: ms(20), overflow: 'hidden' },
+  player: { width: WIDTH, ...dark, height: HEIGHT, borderRadius: H(20), overflow: 'hidden' },
   page: dark,
 })

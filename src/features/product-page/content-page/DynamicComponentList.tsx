@@ -19,7 +19,7 @@ import { StuckTabs, TabsInRow } from '@/features/product-page/content-page/tabs/
 import { useEntrance } from '@/features/product-page/content-page/useEntrance'
 import type { ProductPageData } from '@/features/product-page/productPageData'
 import { listScroller } from '@/platform/views/lists/listScroller'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 const OVER_LAST_ROW = { marginTop: -END_ROOM }
 const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 10, waitForInteraction: true }

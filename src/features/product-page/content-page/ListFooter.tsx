@@ -3,7 +3,7 @@ import { END_ROOM } from '@/features/product-page/content-page/listRows'
 import type { ProductPageData } from '@/features/product-page/productPageData'
 import { Colors } from '@/ui/kit/colors'
 import { lazyComponent } from '@/ui/loading/lazyComponent'
-import { moderateVerticalScale as V } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 const Spinner = () => (
   <ActivityIndicator aria-label="Loading" color={Colors.green140} style={styles.spinner} />

@@ -7,7 +7,7 @@ import { Requisites } from '@/features/product-page/requisites/Requisites'
 import { ThingsToConsider } from '@/features/product-page/requisites/ThingsToConsider'
 import { TrustMarkers } from '@/features/product-page/requisites/TrustMarkers'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type ListHeaderProps = Pick<ProductPageData, 'productData'> & {
   type?: string

@@ -16,7 +16,7 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Magnifier, Share } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ProductTopBarProps = NameProps & { pageWebUrl?: string; openBottomSheet: () => void }

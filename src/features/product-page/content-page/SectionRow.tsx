@@ -6,7 +6,7 @@ import { countThatFills } from '@/features/product-page/content/leastHeight'
 import { END_ROOM, MIN_ROW_HEIGHT, type Row } from '@/features/product-page/content-page/listRows'
 import { RevealingButton } from '@/features/product-page/content-page/show-more/RevealingButton'
 import { Colors, withOpacity } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 /** The beginning of a section, which fades out under the button that shows all of it. */
 export function SectionRow({ row, isLast }: { row: Row; isLast: boolean }) {

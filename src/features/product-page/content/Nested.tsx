@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import type { ContentPrimitive } from '@/features/product-page/content/contentDocument'
 import { IsNestedContext } from '@/features/product-page/content/contentLayout'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** The renderer draws the items that hold others, and so hands itself to them. */
 export type Nesting = { renderContent: (items: ContentPrimitive[], keyPrefix: string) => ReactNode }
@@ -14,4 +14,4 @@ export const Nested = ({ style, children }: { style?: StyleProp<ViewStyle>; chil
   </View>
 )
 
-const styles = StyleSheet.create({ column: { gap: ms(8) } })
+const styles = StyleSheet.create({ column: { gap: H(8) } })

@@ -1,11 +1,11 @@
 import { createContext, useContext } from 'react'
 import { StyleSheet } from 'react-native'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** Between the window's edge and a section's text. */
-export const CONTENT_MARGIN = ms(36)
+export const CONTENT_MARGIN = H(36)
 
-export const ITEM_GAP = ms(14)
+export const ITEM_GAP = H(14)
 
 /** `section` is for the window-wide view that holds a section's items: they bring no margins of their own. */
 export const contentStyles = StyleSheet.create({

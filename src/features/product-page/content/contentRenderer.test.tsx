@@ -5,7 +5,7 @@ import { renderDynamicSection, renderWholeSection } from '@/features/product-pag
 import { Dna, Flask } from '@/features/product-page/content/pictures/headingPictures'
 import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
 import { links } from '@/platform/device/other-apps/links'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 const p = (text: string) => ({ key: 'paragraph', text })
 const list = (isOrdered: boolean, ...items: unknown[]) => ({ key: 'list', isOrdered, items })
@@ -80,9 +80,9 @@ test('each row of a table is sized by its own count, and a missing cell keeps it
   })
   const cells = (role: string) =>
     screen.root.findAll(node => String(node.type) === 'View' && node.props.role === role)
-  expect(cells('columnheader')[1]).toHaveStyle({ width: PAGE_WIDTH / 2 - ms(40) })
+  expect(cells('columnheader')[1]).toHaveStyle({ width: PAGE_WIDTH / 2 - H(40) })
   expect(cells('cell')).toHaveLength(3)
-  expect(cells('cell')[2]).toHaveStyle({ width: ms(120) })
+  expect(cells('cell')[2]).toHaveStyle({ width: H(120) })
   expect(cells('cell')[2]).toHaveTextContent('3')
 })
 

@@ -1,6 +1,6 @@
 import type { ContentPrimitive } from '@/features/product-page/content/contentDocument'
 import { ITEM_GAP } from '@/features/product-page/content/contentLayout'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 /** The lines of a text hold no more letters than this, one with another. */
 const LETTERS_A_LINE = 44
@@ -13,21 +13,21 @@ function leastHeight(item: ContentPrimitive, lettersALine = LETTERS_A_LINE): num
   switch (item.key) {
     case 'heading1':
     case 'heading2':
-      return Math.max(ms(28) * linesOf(item.text), item.variant && item.variant !== 'default' ? ms(66) : 0)
+      return Math.max(H(28) * linesOf(item.text), item.variant && item.variant !== 'default' ? H(66) : 0)
     case 'paragraph':
-      return ms(22) * linesOf(item.text)
+      return H(22) * linesOf(item.text)
     case 'list':
       return (item.items ?? []).reduce(
-        (height, entry) => height + leastHeight(entry, LETTERS_A_LINE_IN_LIST) + ms(6),
+        (height, entry) => height + leastHeight(entry, LETTERS_A_LINE_IN_LIST) + H(6),
         0,
       )
     case 'table':
-      return ms(38) * (item.rows?.length ?? 0)
+      return H(38) * (item.rows?.length ?? 0)
     case 'expandable-info-set':
     case 'faqs':
-      return ms(60) * (item.items?.length ?? 0)
+      return H(60) * (item.items?.length ?? 0)
     case 'image':
-      return item.src ? mvs(124) : 0
+      return item.src ? V(124) : 0
     default:
       return 0
   }

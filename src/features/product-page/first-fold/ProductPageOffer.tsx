@@ -10,11 +10,11 @@ import { PAGE_WIDTH, TEXT_GROWTH } from '@/features/product-sections/sectionLayo
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Pager } from '@/ui/pager/Pager'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-const WIDTH = PAGE_WIDTH - ms(40)
-const HEIGHT = ms(56) * TEXT_GROWTH
+const WIDTH = PAGE_WIDTH - H(40)
+const HEIGHT = H(56) * TEXT_GROWTH
 const READING_MS = 3_000
 
 /** The coupons under the primary card. Several take turns. */
@@ -42,7 +42,7 @@ export function ProductPageOffer({ offersData }: { offersData: Offer[] }) {
 
 const OfferCard = ({ offer }: { offer: Offer }) => (
   <View style={styles.card}>
-    <OfferIcon size={ms(32)} />
+    <OfferIcon size={H(32)} />
     <View style={styles.words}>
       <Text numberOfLines={1} style={styles.code}>
         {offer.couponCode?.slice(0, 15)}
@@ -84,25 +84,25 @@ function Counter({ count, progress }: { count: number; progress: SharedValue<num
 }
 
 const styles = StyleSheet.create({
-  panel: { marginTop: BLOCK_GAP, borderRadius: ms(16), backgroundColor: Colors.white, overflow: 'hidden' },
+  panel: { marginTop: BLOCK_GAP, borderRadius: H(16), backgroundColor: Colors.white, overflow: 'hidden' },
   card: {
     width: WIDTH,
     height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: ms(10),
+    gap: H(10),
     paddingLeft: 20,
-    paddingRight: ms(44),
-    borderRadius: ms(16),
+    paddingRight: H(44),
+    borderRadius: H(16),
     backgroundColor: Colors.white,
   },
   words: { flex: 1 },
-  code: { color: Colors.grey140, fontFamily: Fonts.manropeBold, fontSize: ms(14), lineHeight: ms(19) },
+  code: { color: Colors.grey140, fontFamily: Fonts.manropeBold, fontSize: H(14), lineHeight: H(19) },
   description: {
     color: Colors.grey80,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(12),
-    lineHeight: ms(17),
+    fontSize: H(12),
+    lineHeight: H(17),
   },
   counter: {
     position: 'absolute',
@@ -111,14 +111,14 @@ const styles = StyleSheet.create({
     bottom: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: ms(3),
-    paddingLeft: ms(8),
-    paddingRight: ms(12),
+    gap: H(3),
+    paddingLeft: H(8),
+    paddingRight: H(12),
     backgroundColor: Colors.white,
     pointerEvents: 'none',
   },
-  count: { fontFamily: Fonts.manropeBold, fontSize: ms(11), fontVariant: ['tabular-nums'] },
-  dots: { flexDirection: 'row', alignItems: 'center', gap: ms(2) },
-  dot: { width: ms(4), height: ms(4), borderRadius: ms(2), backgroundColor: Colors.grey20 },
-  activeDot: { width: ms(6), height: ms(6), borderRadius: ms(3) },
+  count: { fontFamily: Fonts.manropeBold, fontSize: H(11), fontVariant: ['tabular-nums'] },
+  dots: { flexDirection: 'row', alignItems: 'center', gap: H(2) },
+  dot: { width: H(4), height: H(4), borderRadius: H(2), backgroundColor: Colors.grey20 },
+  activeDot: { width: H(6), height: H(6), borderRadius: H(3) },
 })

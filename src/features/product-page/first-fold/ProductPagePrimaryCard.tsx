@@ -10,7 +10,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { Clock, Compare, Parameters } from '@/ui/pictures/factIcons'
 import type { IconProps } from '@/ui/pictures/Sign'
 import { ChevronRight } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type PrimaryCardProps = {
@@ -48,7 +48,7 @@ export function ProductPagePrimaryCard(props: PrimaryCardProps) {
           />
           {compareButtonVisible && (
             <BasePressable hitSlop={8} onPress={() => onComparePress()} customStyle={styles.compare}>
-              <Compare size={ms(14)} color={Colors.white} />
+              <Compare size={H(14)} color={Colors.white} />
               <Text style={styles.compareText}>Compare</Text>
             </BasePressable>
           )}
@@ -104,14 +104,14 @@ type FactProps = { Icon: ComponentType<IconProps>; lead: string; value: string; 
 
 const Fact = ({ Icon, lead, value, leadsOn }: FactProps) => (
   <>
-    <Icon size={ms(22)} color={Colors.deepGreen100} />
+    <Icon size={H(22)} color={Colors.deepGreen100} />
     <View style={styles.factWords}>
       <Text style={styles.lead}>{lead}</Text>
       <Text style={leadsOn ? { ...styles.value, color: Colors.deepGreen100 } : styles.value}>{value}</Text>
     </View>
     {leadsOn && (
       <View style={styles.arrow}>
-        <ChevronRight size={ms(14)} color={Colors.deepGreen100} />
+        <ChevronRight size={H(14)} color={Colors.deepGreen100} />
       </View>
     )}
   </>
@@ -119,68 +119,68 @@ const Fact = ({ Icon, lead, value, leadsOn }: FactProps) => (
 
 const styles = StyleSheet.create({
   card: {
-    borderRadius: ms(20),
+    borderRadius: H(20),
     backgroundColor: Colors.white,
     boxShadow: `0px 4px 14px ${withOpacity(Colors.black, 0.06)}`,
   },
-  band: { padding: 20, gap: ms(4), borderRadius: ms(20) },
-  name: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: ms(22), lineHeight: ms(29) },
+  band: { padding: 20, gap: H(4), borderRadius: H(20) },
+  name: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: H(22), lineHeight: H(29) },
   aliases: {
     color: Colors.astonGreen10,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(12),
-    lineHeight: ms(18),
+    fontSize: H(12),
+    lineHeight: H(18),
   },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    gap: ms(8),
+    gap: H(8),
   },
-  prices: { marginTop: ms(12) },
-  before: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
+  prices: { marginTop: H(12) },
+  before: { flexDirection: 'row', alignItems: 'center', gap: H(8) },
   listPrice: {
     color: Colors.astonGreen10,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(13),
+    fontSize: H(13),
     textDecorationLine: 'line-through',
   },
   badge: {
-    paddingHorizontal: ms(6),
+    paddingHorizontal: H(6),
     paddingVertical: 1,
-    borderRadius: ms(4),
+    borderRadius: H(4),
     backgroundColor: Colors.green40,
   },
   badgeText: {
     color: Colors.green180,
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(11),
-    lineHeight: ms(16),
+    fontSize: H(11),
+    lineHeight: H(16),
   },
-  price: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: ms(26), lineHeight: ms(34) },
+  price: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: H(26), lineHeight: H(34) },
   compare: {
-    minHeight: ms(32),
+    minHeight: H(32),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: ms(6),
-    paddingHorizontal: ms(12),
+    gap: H(6),
+    paddingHorizontal: H(12),
     borderWidth: 1,
     borderColor: withOpacity(Colors.white, 0.45),
-    borderRadius: ms(16),
+    borderRadius: H(16),
   },
-  compareText: { color: Colors.white, fontFamily: Fonts.manropeBold, fontSize: ms(12) },
+  compareText: { color: Colors.white, fontFamily: Fonts.manropeBold, fontSize: H(12) },
   facts: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    columnGap: ms(4),
-    paddingHorizontal: ms(16),
-    paddingVertical: ms(6),
+    columnGap: H(4),
+    paddingHorizontal: H(16),
+    paddingVertical: H(6),
   },
-  fact: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', paddingVertical: ms(8) },
-  factWords: { flexShrink: 1, marginLeft: ms(6) },
-  lead: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: ms(11), lineHeight: ms(15) },
-  value: { color: Colors.grey140, fontFamily: Fonts.manropeBold, fontSize: ms(13), lineHeight: ms(18) },
-  arrow: { alignSelf: 'flex-end', marginBottom: ms(2) },
+  fact: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', paddingVertical: H(8) },
+  factWords: { flexShrink: 1, marginLeft: H(6) },
+  lead: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: H(11), lineHeight: H(15) },
+  value: { color: Colors.grey140, fontFamily: Fonts.manropeBold, fontSize: H(13), lineHeight: H(18) },
+  arrow: { alignSelf: 'flex-end', marginBottom: H(2) },
 })

@@ -25,7 +25,7 @@ import { useCartActions } from '@/features/product-page/useCartActions'
 import { Topbar } from '@/ui/bars/Topbar'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea, useEdgeInset } from '@/ui/SafeArea'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type OldProductPageProps = { route: ProductRoute; productDetails: ProductPageData }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type RemarksProps = { texts: readonly string[]; markOf?: (index: number) => string }
@@ -17,11 +17,11 @@ export const Remarks = ({ texts, markOf }: RemarksProps) => (
   </View>
 )
 
-const small = { fontFamily: Fonts.manropeMedium, fontSize: ms(13), lineHeight: ms(20) }
+const small = { fontFamily: Fonts.manropeMedium, fontSize: H(13), lineHeight: H(20) }
 
 const styles = StyleSheet.create({
-  lines: { gap: ms(6), marginHorizontal: 20 },
-  line: { flexDirection: 'row', gap: ms(4) },
+  lines: { gap: H(6), marginHorizontal: 20 },
+  line: { flexDirection: 'row', gap: H(4) },
   mark: small,
   text: { ...small, flex: 1 },
 })

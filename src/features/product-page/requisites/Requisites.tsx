@@ -7,7 +7,7 @@ import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Notice } from '@/ui/pictures/signs'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type Requisite = { icon?: string; label?: string }
@@ -69,28 +69,28 @@ const Chip = ({ requisite: { icon, label } }: { requisite: Requisite }) => (
     <BaseImage
       source={{ uri: icon }}
       resizeMode="contain"
-      fallback={<Notice size={ms(20)} color={Colors.deepGreen100} />}
+      fallback={<Notice size={H(20)} color={Colors.deepGreen100} />}
       customStyle={styles.icon}
     />
     <Text style={styles.label}>{label}</Text>
   </LinearGradient>
 )
 
-const bar = { height: mvs(3), borderRadius: mvs(3) }
+const bar = { height: V(3), borderRadius: V(3) }
 
 const styles = StyleSheet.create({
   chips: { paddingHorizontal: 20 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: ms(8),
-    marginRight: ms(8),
-    padding: ms(6),
-    borderRadius: ms(12),
+    gap: H(8),
+    marginRight: H(8),
+    padding: H(6),
+    borderRadius: H(12),
   },
-  icon: { width: ms(32), height: ms(32), borderRadius: ms(8), backgroundColor: Colors.white },
-  label: { fontFamily: Fonts.manropeMedium, fontSize: ms(14) },
-  track: { ...bar, width: ms(50), alignSelf: 'center', marginTop: mvs(12), backgroundColor: Colors.grey10 },
+  icon: { width: H(32), height: H(32), borderRadius: H(8), backgroundColor: Colors.white },
+  label: { fontFamily: Fonts.manropeMedium, fontSize: H(14) },
+  track: { ...bar, width: H(50), alignSelf: 'center', marginTop: V(12), backgroundColor: Colors.grey10 },
   thumb: { ...bar, boxShadow: `0px 1px 5px ${withOpacity(Colors.orange100, 0.6)}` },
   thumbFill: bar,
 })

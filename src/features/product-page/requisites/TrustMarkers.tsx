@@ -5,7 +5,7 @@ import { BLOCK_GAP } from '@/features/product-page/requisites/panelStyles'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The band of badges at the foot of the page's header. It reaches over the header's margins. */
@@ -26,21 +26,21 @@ export function TrustMarkers({ trustMarkers }: { trustMarkers?: TrustMarker[] })
   )
 }
 
-const words = { fontSize: ms(12), lineHeight: ms(17), textAlign: 'center' } as const
+const words = { fontSize: H(12), lineHeight: H(17), textAlign: 'center' } as const
 
 const styles = StyleSheet.create({
-  band: { marginTop: 2 * BLOCK_GAP, marginHorizontal: -ms(20), backgroundColor: Colors.white },
+  band: { marginTop: 2 * BLOCK_GAP, marginHorizontal: -H(20), backgroundColor: Colors.white },
   panel: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    rowGap: ms(12),
-    padding: ms(16),
-    borderBottomLeftRadius: ms(24),
-    borderBottomRightRadius: ms(24),
+    rowGap: H(12),
+    padding: H(16),
+    borderBottomLeftRadius: H(24),
+    borderBottomRightRadius: H(24),
   },
-  marker: { flexGrow: 1, flexBasis: ms(72), alignItems: 'center' },
-  image: { width: ms(60), height: ms(60), marginBottom: ms(6) },
+  marker: { flexGrow: 1, flexBasis: H(72), alignItems: 'center' },
+  image: { width: H(60), height: H(60), marginBottom: H(6) },
   title: { ...words, color: Colors.grey140, fontFamily: Fonts.manropeBold },
   subtitle: { ...words, color: Colors.grey80, fontFamily: Fonts.manropeMedium },
 })

@@ -8,7 +8,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { KitText } from '@/ui/kit/KitText'
 import { Component } from '@/ui/kit/tokens'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type PrimaryCardWithTwoIconProps = {
   title?: string
@@ -30,7 +30,7 @@ export function PrimaryCardWithTwoIcon({
   onPress,
 }: PrimaryCardWithTwoIconProps) {
   const isLarge = size === 'large'
-  if (loading) return <Shimmer style={[styles.placeholder, { height: mvs(isLarge ? 159 : 84) }]} />
+  if (loading) return <Shimmer style={[styles.placeholder, { height: V(isLarge ? 159 : 84) }]} />
   if (!title) return null
   return (
     <BasePressable onPress={onPress} customStyle={[styles.card, styles[size], reverse && styles.reversed]}>
@@ -40,7 +40,7 @@ export function PrimaryCardWithTwoIcon({
           {title}
         </KitText>
         <ArrowDisc
-          size={ms(22)}
+          size={H(22)}
           disc={Colors.white}
           arrow={isLarge ? Colors.orange120 : Colors.deepGreen100}
         />
@@ -57,16 +57,16 @@ export function PrimaryCardWithTwoIcon({
   )
 }
 
-const WIDTH = PAGE_WIDTH / 2 - ms(36)
+const WIDTH = PAGE_WIDTH / 2 - H(36)
 const { Typo, 'Font-Color': titleColor } = Component.Card['Masonry-Grid'].Primary['Top-Aligned']
 
 const styles = StyleSheet.create({
-  placeholder: { width: WIDTH, borderRadius: ms(20) },
-  card: { width: WIDTH, padding: ms(14), borderRadius: ms(20) },
+  placeholder: { width: WIDTH, borderRadius: H(20) },
+  card: { width: WIDTH, padding: H(14), borderRadius: H(20) },
   small: {
-    minHeight: ms(76),
+    minHeight: H(76),
     justifyContent: 'center',
-    paddingVertical: ms(6),
+    paddingVertical: H(6),
     boxShadow: `0px 6px 14px ${withOpacity(Colors.green120, 0.25)}`,
   },
   large: {
@@ -75,16 +75,16 @@ const styles = StyleSheet.create({
     boxShadow: `0px 6px 14px ${withOpacity(Colors.orange120, 0.25)}`,
   },
   reversed: { flexDirection: 'column-reverse' },
-  ground: { ...StyleSheet.absoluteFill, borderRadius: ms(20), overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: H(20), overflow: 'hidden' },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: {
-    width: ms(85) * TEXT_GROWTH,
+    width: H(85) * TEXT_GROWTH,
     flexShrink: 1,
     color: titleColor,
     fontFamily: Typo.fontFamily,
-    fontSize: ms(Typo.fontSize),
-    lineHeight: ms(Typo.lineHeight),
+    fontSize: H(Typo.fontSize),
+    lineHeight: H(Typo.lineHeight),
     letterSpacing: Typo.letterSpacing,
   },
-  picture: { width: ms(60), height: ms(55) },
+  picture: { width: H(60), height: H(55) },
 })

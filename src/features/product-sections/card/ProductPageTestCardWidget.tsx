@@ -10,9 +10,9 @@ import {
 } from '@/features/product-sections/card/cardParts'
 import type { ProductCardItem } from '@/features/product-sections/card/productCardItem'
 import { CONTENT_WIDTH, TEXT_GROWTH } from '@/features/product-sections/sectionLayout'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
-export const NARROW_CARD_WIDTH = Math.min(ms(202) * TEXT_GROWTH, CONTENT_WIDTH)
+export const NARROW_CARD_WIDTH = Math.min(H(202) * TEXT_GROWTH, CONTENT_WIDTH)
 
 /** The narrow card of a product page: name, price and the way into the cart. */
 export function ProductPageTestCardWidget(item: ProductCardItem) {
@@ -35,6 +35,6 @@ export function ProductPageTestCardWidget(item: ProductCardItem) {
 
 const styles = StyleSheet.create({
   card: { width: NARROW_CARD_WIDTH },
-  band: { minHeight: ms(106), padding: ms(16), justifyContent: 'space-between' },
-  priceRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: ms(6) },
+  band: { minHeight: H(106), padding: H(16), justifyContent: 'space-between' },
+  priceRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: H(6) },
 })

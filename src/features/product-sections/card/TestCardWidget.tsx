@@ -18,9 +18,9 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitAppButton } from '@/ui/kit/KitAppButton'
 import { KitText } from '@/ui/kit/KitText'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
-const CARD_WIDTH = PAGE_WIDTH - ms(62)
+const CARD_WIDTH = PAGE_WIDTH - H(62)
 
 /** One test or checkup: name and price, what it includes, when the report comes, and the way into the cart. */
 export function TestCardWidget(item: ProductCardItem) {
@@ -110,44 +110,44 @@ function Detail({ Icon, before, fact, after }: DetailProps) {
   )
 }
 
-const detailText = { fontSize: ms(12), lineHeight: ms(16) }
+const detailText = { fontSize: H(12), lineHeight: H(16) }
 
 const styles = StyleSheet.create({
   card: { width: CARD_WIDTH },
   bandBox: { minHeight: 91 },
-  band: { minHeight: ms(92) * TEXT_GROWTH, justifyContent: 'center' },
+  band: { minHeight: H(92) * TEXT_GROWTH, justifyContent: 'center' },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: ms(8),
-    paddingHorizontal: ms(20),
+    gap: H(8),
+    paddingHorizontal: H(20),
   },
-  belowTag: { marginTop: ms(10) * TEXT_GROWTH },
-  priceColumn: { alignItems: 'flex-end', gap: ms(2) },
+  belowTag: { marginTop: H(10) * TEXT_GROWTH },
+  priceColumn: { alignItems: 'flex-end', gap: H(2) },
   tab: {
     position: 'absolute',
     top: 0,
-    right: ms(20),
-    paddingHorizontal: ms(10),
-    paddingVertical: ms(3),
-    borderBottomLeftRadius: ms(8),
-    borderBottomRightRadius: ms(8),
+    right: H(20),
+    paddingHorizontal: H(10),
+    paddingVertical: H(3),
+    borderBottomLeftRadius: H(8),
+    borderBottomRightRadius: H(8),
     backgroundColor: withOpacity(Colors.astonGreen140, 0.55),
   },
   tag: {
     color: Colors.deepGreen20,
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(10),
-    lineHeight: ms(12),
+    fontSize: H(10),
+    lineHeight: H(12),
     letterSpacing: 0.6,
     textTransform: 'uppercase',
   },
-  lowerPart: { gap: ms(20) },
+  lowerPart: { gap: H(20) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  detail: { width: '47%', minHeight: ms(32), flexDirection: 'row', alignItems: 'center', gap: ms(8) },
+  detail: { width: '47%', minHeight: H(32), flexDirection: 'row', alignItems: 'center', gap: H(8) },
   // It may reach into the margin beside it: on a narrow phone a count and its word need the room.
-  detailText: { ...detailText, flex: 1, marginRight: -ms(12), fontFamily: Fonts.manropeMedium },
+  detailText: { ...detailText, flex: 1, marginRight: -H(12), fontFamily: Fonts.manropeMedium },
   fact: { ...detailText, fontFamily: Fonts.manropeExtraBold },
   button: { width: '47%', height: TOGGLE_HEIGHT },
   onlyButton: { width: '100%' },

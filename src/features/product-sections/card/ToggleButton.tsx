@@ -9,7 +9,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
 import type { IconProps } from '@/ui/pictures/Sign'
-import { ms, pressHeight } from '@/ui/scale'
+import { H, pressHeight } from '@/ui/scale'
 
 /** How far the faces slide, and so the height of a button that shows both. A fraction would leave a line of the other face. */
 export const TOGGLE_HEIGHT = Math.round(pressHeight(40))
@@ -77,7 +77,7 @@ function Label({ text, Icon, color }: { text: ReactNode; Icon?: FaceIcon; color:
       ) : (
         text
       )}
-      {Icon && <Icon size={ms(16)} color={color} />}
+      {Icon && <Icon size={H(16)} color={color} />}
     </>
   )
 }
@@ -130,5 +130,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.grey20,
     backgroundColor: Colors.white,
   },
-  label: { flexShrink: 1, fontFamily: Fonts.manropeExtraBold, fontSize: ms(14), lineHeight: ms(20) },
+  label: { flexShrink: 1, fontFamily: Fonts.manropeExtraBold, fontSize: H(14), lineHeight: H(20) },
 })

@@ -8,7 +8,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 // What the wide card and the narrow one have in common.
 
@@ -76,47 +76,47 @@ export const CardToggle = ({ item }: ItemProps) => (
 
 export const cardStyles = StyleSheet.create({
   card: {
-    borderRadius: ms(16),
+    borderRadius: H(16),
     backgroundColor: Colors.white,
     boxShadow: `0px 4px 14px ${withOpacity(Colors.black, 0.1)}`,
   },
-  lowerPart: { padding: ms(20), paddingTop: ms(16) },
+  lowerPart: { padding: H(20), paddingTop: H(16) },
 })
 
 const styles = StyleSheet.create({
-  placeholder: { width: CONTENT_WIDTH, height: mvs(220), borderRadius: ms(16) },
-  band: { borderRadius: ms(16) },
-  bandShadow: { borderRadius: ms(16), boxShadow: `0px 3px 8px ${withOpacity(Colors.astonGreen100, 0.25)}` },
+  placeholder: { width: CONTENT_WIDTH, height: V(220), borderRadius: H(16) },
+  band: { borderRadius: H(16) },
+  bandShadow: { borderRadius: H(16), boxShadow: `0px 3px 8px ${withOpacity(Colors.astonGreen100, 0.25)}` },
   title: {
-    width: ms(155) * TEXT_GROWTH,
+    width: H(155) * TEXT_GROWTH,
     minWidth: 0,
     flexShrink: 1,
     color: Colors.white,
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(15),
-    lineHeight: ms(20),
+    fontSize: H(15),
+    lineHeight: H(20),
   },
-  prices: { flexDirection: 'row', alignItems: 'baseline', gap: ms(4) },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: H(4) },
   listPrice: {
     color: withOpacity(Colors.white, 0.75),
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(11),
+    fontSize: H(11),
     textDecorationLine: 'line-through',
   },
-  price: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: ms(17), lineHeight: ms(24) },
+  price: { color: Colors.white, fontFamily: Fonts.manropeExtraBold, fontSize: H(17), lineHeight: H(24) },
   badge: {
-    width: ms(77) * TEXT_GROWTH,
-    minHeight: ms(20),
+    width: H(77) * TEXT_GROWTH,
+    minHeight: H(20),
     flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: ms(4),
+    borderRadius: H(4),
     backgroundColor: Colors.green100,
   },
   badgeText: {
     color: Colors.white,
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(12),
-    lineHeight: ms(16),
+    fontSize: H(12),
+    lineHeight: H(16),
   },
 })

@@ -24,7 +24,7 @@ import { CARD_GROWTH, CONTENT_WIDTH, PAGE_WIDTH } from '@/features/product-secti
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Pager } from '@/ui/pager/Pager'
-import { DRAWING_GROWTH, ms, mvs } from '@/ui/scale'
+import { DRAWING_GROWTH, H, V } from '@/ui/scale'
 
 export type { TestimonialSlide }
 
@@ -68,7 +68,7 @@ type BannerCarouselProps<Tag extends Filter = Filter> = {
 }
 
 /** Less on a narrow phone, where the cards would overlap. */
-const NARROW_OFFSET = Math.min(ms(150), PAGE_WIDTH - NARROW_CARD_WIDTH - ms(8))
+const NARROW_OFFSET = Math.min(H(150), PAGE_WIDTH - NARROW_CARD_WIDTH - H(8))
 
 const TINT = withOpacity(Colors.green100, 0.08)
 const CLEAR = withOpacity(Colors.green100, 0)
@@ -122,8 +122,8 @@ export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Ta
       {loading ? (
         <SlidePlaceholders
           height={height}
-          blockHeight={showsPictures ? height : Math.min(height, ms(220) + CARD_GROWTH)}
-          gap={ms(16)}
+          blockHeight={showsPictures ? height : Math.min(height, H(220) + CARD_GROWTH)}
+          gap={H(16)}
         />
       ) : slides.length === 0 && props.insteadOfCards ? (
         <View style={styles.instead}>{props.insteadOfCards}</View>
@@ -144,7 +144,7 @@ export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Ta
       )}
       {!props.hidePagination &&
         (loading ? (
-          <Shimmer style={[styles.dotsPlaceholder, { marginTop: mvs(showsPictures ? 30 : 10) }]} />
+          <Shimmer style={[styles.dotsPlaceholder, { marginTop: V(showsPictures ? 30 : 10) }]} />
         ) : (
           <View style={styles.dots}>
             <CarouselPagination data={slides} scrollX={progress} />
@@ -157,10 +157,9 @@ export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Ta
 type Content = Omit<BannerCarouselProps, 'filters' | 'setActiveFilter'>
 
 function measuresOf({ type, productPage, testimonialHeight }: Content) {
-  if (productPage) return { height: mvs(180) + CARD_GROWTH / 2, parallaxOffset: NARROW_OFFSET }
-  const height =
-    type === 'testimonials' ? mvs(testimonialHeight || 295) * DRAWING_GROWTH : ms(230) + CARD_GROWTH
-  return { height, parallaxOffset: ms(40) }
+  if (productPage) return { height: V(180) + CARD_GROWTH / 2, parallaxOffset: NARROW_OFFSET }
+  const height = type === 'testimonials' ? V(testimonialHeight || 295) * DRAWING_GROWTH : H(230) + CARD_GROWTH
+  return { height, parallaxOffset: H(40) }
 }
 
 function useSlides(content: Content): ReactElement[] {
@@ -203,12 +202,12 @@ const styles = StyleSheet.create({
   box: { width: '100%' },
   titlePlaceholder: {
     width: CONTENT_WIDTH,
-    height: ms(34),
+    height: H(34),
     alignSelf: 'center',
-    marginBottom: mvs(20),
-    borderRadius: ms(10),
+    marginBottom: V(20),
+    borderRadius: H(10),
   },
-  instead: { paddingTop: mvs(16) },
-  dots: { height: mvs(21), marginTop: mvs(20) },
-  dotsPlaceholder: { width: 200, height: 30, alignSelf: 'center', borderRadius: ms(10) },
+  instead: { paddingTop: V(16) },
+  dots: { height: V(21), marginTop: V(20) },
+  dotsPlaceholder: { width: 200, height: 30, alignSelf: 'center', borderRadius: H(10) },
 })

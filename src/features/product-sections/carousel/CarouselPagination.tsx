@@ -12,11 +12,11 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 /** At this size "10/10" still fits into the pill, which is as wide on a tablet as on a phone. */
 const LARGEST_LABEL = 12
-const LABEL = Math.min(ms(10), LARGEST_LABEL)
+const LABEL = Math.min(H(10), LARGEST_LABEL)
 
 type CarouselPaginationProps = { data?: readonly unknown[]; scrollX: SharedValue<number> }
 
@@ -101,7 +101,7 @@ function GrowingDot({ index, other, count, scrollX }: GrowingDotProps) {
 const styles = StyleSheet.create({
   row: {
     width: '100%',
-    height: mvs(21),
+    height: V(21),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

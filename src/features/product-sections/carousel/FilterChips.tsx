@@ -6,7 +6,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { KitText } from '@/ui/kit/KitText'
 import { Component } from '@/ui/kit/tokens'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 export type Filter = { id: number | string; name?: string }
 
@@ -74,17 +74,17 @@ const { Active, Inactive } = Component.Chip.Filter
 const nameStyle = ({ Typo, 'Font-Color': color }: typeof Active | typeof Inactive) => ({
   color,
   fontFamily: Typo.fontFamily,
-  fontSize: ms(Typo.fontSize),
-  lineHeight: ms(Typo.lineHeight),
+  fontSize: H(Typo.fontSize),
+  lineHeight: H(Typo.lineHeight),
   letterSpacing: Typo.letterSpacing,
 })
 
 const styles = StyleSheet.create({
   // It reaches into its neighbours, so that the chosen chip's shadow isn't cut off.
-  row: { flexGrow: 0, marginVertical: -ms(20) },
-  chips: { gap: ms(12), paddingHorizontal: SIDE_MARGIN, paddingTop: ms(20), paddingBottom: ms(50) },
-  placeholder: { width: ms(128), height: ms(29), marginVertical: ms(2), borderRadius: ms(10) },
-  chip: { minHeight: ms(33), justifyContent: 'center', paddingHorizontal: ms(20), borderRadius: ms(8) },
+  row: { flexGrow: 0, marginVertical: -H(20) },
+  chips: { gap: H(12), paddingHorizontal: SIDE_MARGIN, paddingTop: H(20), paddingBottom: H(50) },
+  placeholder: { width: H(128), height: H(29), marginVertical: H(2), borderRadius: H(10) },
+  chip: { minHeight: H(33), justifyContent: 'center', paddingHorizontal: H(20), borderRadius: H(8) },
   active: {
     borderWidth: Active.Container.Border.width,
     borderColor: Active.Container.Border.color,
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderColor: Inactive.Container.Border.color,
     backgroundColor: Inactive.Container.Color,
   },
-  gradient: { ...StyleSheet.absoluteFill, borderRadius: ms(8) - 1 },
+  gradient: { ...StyleSheet.absoluteFill, borderRadius: H(8) - 1 },
   activeName: nameStyle(Active),
   inactiveName: nameStyle(Inactive),
 })

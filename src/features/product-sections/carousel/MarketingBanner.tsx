@@ -9,7 +9,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 export type BannerRecord = { title?: string; description?: string; imageUrl?: string }
 
@@ -93,28 +93,28 @@ function Layer({ banner, index, count, isInFront, scrollX, fallbackImage }: Laye
 
 const box = {
   width: CONTENT_WIDTH,
-  height: ms(120) * TEXT_GROWTH,
+  height: H(120) * TEXT_GROWTH,
   alignSelf: 'center',
-  marginBottom: mvs(20),
+  marginBottom: V(20),
 } as const
 
 const styles = StyleSheet.create({
-  box: { ...box, borderRadius: ms(16), borderWidth: 1, borderColor: Colors.grey10, overflow: 'hidden' },
-  placeholder: { ...box, borderRadius: ms(10) },
+  box: { ...box, borderRadius: H(16), borderWidth: 1, borderColor: Colors.grey10, overflow: 'hidden' },
+  placeholder: { ...box, borderRadius: H(10) },
   layer: { ...StyleSheet.absoluteFill, flexDirection: 'row', backgroundColor: Colors.white },
   // Beside the picture, never on it: a picture may be of any colour.
-  words: { flex: 1, justifyContent: 'center', gap: ms(4), paddingLeft: ms(16), paddingRight: ms(8) },
+  words: { flex: 1, justifyContent: 'center', gap: H(4), paddingLeft: H(16), paddingRight: H(8) },
   picture: { width: '42%' },
   title: {
     color: Colors.astonGreen120,
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(14),
-    lineHeight: ms(19),
+    fontSize: H(14),
+    lineHeight: H(19),
   },
   description: {
     color: Colors.grey100,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(11),
-    lineHeight: ms(15),
+    fontSize: H(11),
+    lineHeight: H(15),
   },
 })

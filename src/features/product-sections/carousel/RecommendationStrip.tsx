@@ -5,7 +5,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 export function RecommendationStrip({ text, loading }: { text?: string; loading: boolean }) {
   if (loading) return <Shimmer style={styles.placeholder} />
@@ -26,18 +26,18 @@ export function RecommendationStrip({ text, loading }: { text?: string; loading:
 const styles = StyleSheet.create({
   placeholder: {
     width: '85%',
-    height: ms(26),
+    height: H(26),
     alignSelf: 'center',
-    marginBottom: ms(20),
-    borderRadius: ms(10),
+    marginBottom: H(20),
+    borderRadius: H(10),
   },
   strip: {
-    minHeight: mvs(26),
+    minHeight: V(26),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: ms(7),
-    marginBottom: mvs(16),
-    paddingHorizontal: ms(25),
+    gap: H(7),
+    marginBottom: V(16),
+    paddingHorizontal: H(25),
   },
-  text: { flexShrink: 1, fontFamily: Fonts.manropeMedium, fontSize: ms(12) },
+  text: { flexShrink: 1, fontFamily: Fonts.manropeMedium, fontSize: H(12) },
 })

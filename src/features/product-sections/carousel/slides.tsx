@@ -9,7 +9,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 export type TestimonialSlide = {
   image?: string
@@ -61,7 +61,7 @@ export function ViewAllCard({ onPress }: { onPress?: () => void }) {
   return (
     <BasePressable onPress={() => onPress?.()} customStyle={[cardStyles.card, styles.viewAll]}>
       <KitText style={styles.viewAllText}>VIEW ALL</KitText>
-      <ArrowDisc size={ms(48)} disc={Colors.green10} arrow={Colors.deepGreen100} />
+      <ArrowDisc size={H(48)} disc={Colors.green10} arrow={Colors.deepGreen100} />
     </BasePressable>
   )
 }
@@ -84,18 +84,18 @@ const styles = StyleSheet.create({
   cardBox: { height: '100%', marginLeft: SIDE_MARGIN, alignItems: 'center', justifyContent: 'center' },
   viewAll: {
     width: '100%',
-    height: ms(220) + CARD_GROWTH,
+    height: H(220) + CARD_GROWTH,
     maxHeight: '100%',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: mvs(24),
+    gap: V(24),
   },
   viewAllText: {
     color: Colors.deepGreen100,
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(18),
+    fontSize: H(18),
     letterSpacing: 1,
   },
   placeholders: { flexDirection: 'row', alignItems: 'center', paddingLeft: SIDE_MARGIN, overflow: 'hidden' },
-  block: { width: CONTENT_WIDTH, borderRadius: ms(10) },
+  block: { width: CONTENT_WIDTH, borderRadius: H(10) },
 })

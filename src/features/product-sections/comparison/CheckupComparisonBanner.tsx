@@ -14,7 +14,7 @@ import { NoDataFallbackComponent } from '@/features/product-sections/frame/NoDat
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The picker starts with these two, whichever plans the banner shows. */
@@ -67,14 +67,14 @@ const styles = StyleSheet.create({
   upperBall: { top: 0, right: 0, opacity: 0.5 },
   lowerBall: { bottom: -12, right: 32, opacity: 0.4 },
   leftBall: { bottom: 32, left: -36, opacity: 0.7 },
-  title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(18), color: Colors.grey140, textAlign: 'center' },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(18), color: Colors.grey140, textAlign: 'center' },
   subtitle: {
     marginBottom: 12,
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(13),
+    fontSize: H(13),
     color: Colors.grey80,
     textAlign: 'center',
   },
   placeholder: { alignSelf: 'stretch', marginBottom: -24, borderRadius: 24, overflow: 'hidden' },
-  shimmer: { height: ms(200) },
+  shimmer: { height: H(200) },
 })

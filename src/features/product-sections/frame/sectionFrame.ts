@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { mvs } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 /** A carousel shows this many products. The others are behind its VIEW ALL slide. */
 export const SHOWN_CARDS = 6
@@ -10,4 +10,4 @@ export const backgroundOf = (noBackGround?: boolean) => ({
   extraStylesParentContainer: noBackGround ? undefined : styles.tinted,
 })
 
-const styles = StyleSheet.create({ tinted: { paddingVertical: mvs(36) } })
+const styles = StyleSheet.create({ tinted: { paddingVertical: V(36) } })

@@ -1,5 +1,5 @@
 import { Sign } from '@/ui/pictures/Sign'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 const LINE = '#2f6358'
 const TINT = '#ccf0e4'
@@ -9,23 +9,23 @@ const ACCENT = '#ff970a'
 export const ParametersIcon = () => (
   <Sign
     name="parametersDots"
-    size={ms(22)}
+    size={H(22)}
     color={ACCENT}
     under={{ parametersTint: TINT, parameters: LINE }}
   />
 )
 
 export const ReportTimeIcon = () => (
-  <Sign name="stopwatchHands" size={ms(22)} color={ACCENT} under={{ stopwatchTint: TINT, stopwatch: LINE }} />
+  <Sign name="stopwatchHands" size={H(22)} color={ACCENT} under={{ stopwatchTint: TINT, stopwatch: LINE }} />
 )
 
 export const TestsIcon = () => (
-  <Sign name="flaskBubbles" size={ms(22)} color={ACCENT} under={{ flaskTint: TINT, flask: LINE }} />
+  <Sign name="flaskBubbles" size={H(22)} color={ACCENT} under={{ flaskTint: TINT, flask: LINE }} />
 )
 
 /** Two sparks, before the reason for which a section's products are shown. */
 export const RecommendationIcon = () => (
-  <Sign name="smallSpark" size={ms(16)} color="#01b37a" under={{ largeSpark: ACCENT }} />
+  <Sign name="smallSpark" size={H(16)} color="#01b37a" under={{ largeSpark: ACCENT }} />
 )
 
 /** An arrow in a disc, which leads on to a list. */

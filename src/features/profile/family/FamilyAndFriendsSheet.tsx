@@ -9,7 +9,7 @@ import { MergeProfileCard } from '@/features/profile/family/merge/MergeProfileCa
 import { useLeaveProfile, type SheetRef } from '@/features/profile/leaveProfile'
 import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { AddRow } from '@/ui/sheets/AddRow'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'

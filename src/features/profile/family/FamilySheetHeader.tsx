@@ -3,7 +3,7 @@ import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { MenuDivider, MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
 import { Dots } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { SheetTitle } from '@/ui/sheets/SheetTitle'
 
 export type FamilyMenu = {

@@ -5,7 +5,7 @@ import { MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { SquareCheckOff, SquareCheckOn } from '@/ui/pictures/checks'
-import { DRAWING_GROWTH, moderateHorizontalScale as H } from '@/ui/scale'
+import { DRAWING_GROWTH, H } from '@/ui/scale'
 import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 

@@ -4,7 +4,7 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import { detailsLineOf } from '@/features/profile/family/memberDetails'
 import { MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 

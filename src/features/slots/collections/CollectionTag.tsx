@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { PreRequisiteIcon } from '@/features/cart/pictures/preRequisites'
 import { SlotColors } from '@/features/slots/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type CollectionTagProps = {

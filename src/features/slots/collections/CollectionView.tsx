@@ -4,7 +4,7 @@ import { CollectionHeading } from '@/features/slots/collections/CollectionHeadin
 import { MemberView } from '@/features/slots/collections/MemberView'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type CollectionViewProps = { collectionNumber: number; collectionDetails: CollectionGroup }

@@ -6,7 +6,7 @@ import { PRE_REQUISITES_TO_ICONS_MAP_WITHOUT_BACKGROUND as ICONS } from '@/featu
 import { CollectionTag } from '@/features/slots/collections/CollectionTag'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** What one patient does for a collection, and gives in it. */

@@ -8,7 +8,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export type InstantSlotButtonProps = Pick<SlotState, 'instantSlot' | 'isInstantSlotEnabled'> &

@@ -6,7 +6,7 @@ import { getCollectionTagsBasedOnCollection } from '@/features/cart/patients/col
 import { CollectionTag } from '@/features/slots/collections/CollectionTag'
 import { system } from '@/platform/device/system'
 import { Shimmer } from '@/ui/basics/Shimmer'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type RequirementTagsProps = Pick<SlotPageConfig, 'fastingMessage'> & {
   collectionNumber: number

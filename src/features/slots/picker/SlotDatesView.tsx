@@ -11,7 +11,7 @@ import type { SlotOperations } from '@/features/slots/state/slotState'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { ChevronLeft, ChevronRight } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type SlotDatesViewProps = Pick<SlotOperations, 'handleChangeDate'> & {
   selectableDays: SelectableDay[]

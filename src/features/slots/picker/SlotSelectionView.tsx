@@ -15,7 +15,7 @@ import { Icon } from '@/ui/basics/Icon'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronRight } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 export type SlotSelectionViewProps = DaySlotsProps &
   Omit<InstantSlotButtonProps, 'isAwaited'> &

@@ -7,7 +7,7 @@ import type { SlotOperations } from '@/features/slots/state/slotState'
 import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type SlotTimeProps = Pick<SlotOperations, 'selectSlot'> & {

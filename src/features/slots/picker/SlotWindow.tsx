@@ -8,7 +8,7 @@ import type { SlotOperations } from '@/features/slots/state/slotState'
 import { system } from '@/platform/device/system'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type SlotWindowProps = Pick<SlotOperations, 'selectSlot'> & {
   slotTimeKey: DayPart

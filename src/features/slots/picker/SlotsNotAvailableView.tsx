@@ -3,7 +3,7 @@ import { SlotGone } from '@/features/slots/pictures/SlotGone'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
 import { SupportChat } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { SlotColors } from '@/features/slots/colors'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type SlotsTimelineProps = {
   /** It lies before the open one. */

@@ -3,7 +3,7 @@ import { SlotColors } from '@/features/slots/colors'
 import { ChosenSign } from '@/features/slots/picker/pictures/pickerSigns'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 const BADGE_SIZE = H(24)
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { system } from '@/platform/device/system'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale, moderateVerticalScale } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
@@ -41,29 +41,29 @@ export function MessageSheet({ ref, setShow, icon, title, description, children 
   )
 }
 
-export const messageWidth = system.windowSize().width - moderateHorizontalScale(48)
+export const messageWidth = system.windowSize().width - H(48)
 
 const styles = StyleSheet.create({
   background: { backgroundColor: Colors.white },
-  content: { alignItems: 'center', margin: moderateHorizontalScale(24) },
-  icon: { marginBottom: moderateVerticalScale(16) },
+  content: { alignItems: 'center', margin: H(24) },
+  icon: { marginBottom: V(16) },
   title: {
     fontFamily: Fonts.montserratSemiBold,
-    fontSize: moderateHorizontalScale(16),
+    fontSize: H(16),
     textAlign: 'center',
   },
   description: {
-    marginTop: moderateVerticalScale(8),
+    marginTop: V(8),
     fontFamily: Fonts.montserratMedium,
-    fontSize: moderateHorizontalScale(12),
-    lineHeight: moderateVerticalScale(18),
+    fontSize: H(12),
+    lineHeight: V(18),
     color: Colors.slate,
     textAlign: 'center',
   },
   buttons: {
     width: messageWidth,
-    minHeight: moderateVerticalScale(48),
-    marginTop: moderateVerticalScale(24),
+    minHeight: V(48),
+    marginTop: V(24),
     alignItems: 'center',
   },
 })

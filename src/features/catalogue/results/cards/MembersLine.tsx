@@ -11,7 +11,7 @@ import { reportedTest, viewParameters } from '@/features/catalogue/results/repor
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { TestsIncluded } from '@/ui/pictures/factIcons'
 import { ChevronRight } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The tests that a group contains. Where the line can't name them all, it opens a sheet that does. */

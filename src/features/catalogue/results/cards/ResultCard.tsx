@@ -6,7 +6,7 @@ import { Price } from '@/features/catalogue/results/cards/Price'
 import type { ResultTag } from '@/features/catalogue/results/cards/useResultTags'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** What a list tells each of its cards. It reuses a card for other results, so what holds state in one has a key. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** From the card's content to the inner side of its border: what reaches the edge steps back by so much. */
 export const CARD_PADDING = 15

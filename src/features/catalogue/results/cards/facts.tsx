@@ -6,7 +6,7 @@ import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fasting, Female, Male } from '@/ui/pictures/factIcons'
 import type { IconProps } from '@/ui/pictures/Sign'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** One line of what there is to know about a product. */

@@ -5,7 +5,7 @@ import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Shimmer } from '@/ui/basics/Shimmer'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** Height for each point of width. */
 const RATIOS = { 'B-P-XL': 0.57, 'B-P-L': 0.45, 'B-M': 0.41, 'B-P-S': 0.35, 'B-XXL': 1.3 }
@@ -43,4 +43,4 @@ export function BannerPlaceholder(props: BannerPlaceholderProps) {
   )
 }
 
-const styles = StyleSheet.create({ banner: { alignSelf: 'center', borderRadius: ms(10) } })
+const styles = StyleSheet.create({ banner: { alignSelf: 'center', borderRadius: H(10) } })

@@ -7,7 +7,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type CardProps = {
@@ -39,15 +39,15 @@ export function PrimaryCardWithOneIconOnTop({ title, subText, type, icon, loadin
   )
 }
 
-const WIDTH = CONTENT_WIDTH / 2 - ms(8)
+const WIDTH = CONTENT_WIDTH / 2 - H(8)
 const shadow = (color: string) => ({ boxShadow: `0px 12px 16px ${withOpacity(color, 0.3)}` })
 
 const styles = StyleSheet.create({
-  shimmer: { width: WIDTH, height: mvs(100), borderRadius: ms(20) },
-  card: { width: WIDTH, height: (WIDTH - ms(2)) / 1.45, borderRadius: ms(24), backgroundColor: Colors.white },
+  shimmer: { width: WIDTH, height: V(100), borderRadius: H(20) },
+  card: { width: WIDTH, height: (WIDTH - H(2)) / 1.45, borderRadius: H(24), backgroundColor: Colors.white },
   greenShadow: shadow(Colors.green100),
   orangeShadow: shadow(Colors.orange120),
-  ground: { width: WIDTH, height: WIDTH / 1.45, borderRadius: ms(20), overflow: 'hidden' },
-  words: { position: 'absolute', left: ms(18), bottom: ms(16), lineHeight: ms(22) },
-  icon: { position: 'absolute', top: mvs(16), right: ms(16) },
+  ground: { width: WIDTH, height: WIDTH / 1.45, borderRadius: H(20), overflow: 'hidden' },
+  words: { position: 'absolute', left: H(18), bottom: H(16), lineHeight: H(22) },
+  icon: { position: 'absolute', top: V(16), right: H(16) },
 })

@@ -14,7 +14,7 @@ import type { SectionProps } from '@/features/product-sections/frame/sectionProp
 import { useIsNear } from '@/features/product-sections/frame/useIsNear'
 import { SectionHeading } from '@/features/product-sections/SectionHeading'
 import { SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
-import { mvs } from '@/ui/scale'
+import { V } from '@/ui/scale'
 
 const ROWS = [
   [0, 1, 2],
@@ -86,6 +86,6 @@ export function IconGridSection({ data: section, loading, cityCode, index, ref }
 }
 
 const styles = StyleSheet.create({
-  grid: { marginHorizontal: SIDE_MARGIN, gap: mvs(24) },
+  grid: { marginHorizontal: SIDE_MARGIN, gap: V(24) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
 })

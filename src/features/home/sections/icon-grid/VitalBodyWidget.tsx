@@ -7,7 +7,7 @@ import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type VitalBodyWidgetProps = {
@@ -47,19 +47,19 @@ export function VitalBodyWidget({ title = '', iconUrl, loading, onPress }: Vital
 }
 
 /** Large text gets the room that the row has to spare, so that no word is broken. */
-const WIDTH = Math.min(ms(85) * Math.max(1, system.fontScale), CONTENT_WIDTH / 3)
+const WIDTH = Math.min(H(85) * Math.max(1, system.fontScale), CONTENT_WIDTH / 3)
 
 const styles = StyleSheet.create({
-  tile: { width: WIDTH, alignItems: 'center', gap: mvs(8) },
+  tile: { width: WIDTH, alignItems: 'center', gap: V(8) },
   box: {
-    width: ms(80),
-    height: ms(80),
-    borderRadius: ms(20),
+    width: H(80),
+    height: H(80),
+    borderRadius: H(20),
     alignItems: 'center',
     justifyContent: 'center',
   },
-  icon: { width: ms(70), height: ms(70) },
-  caption: { lineHeight: ms(20), textAlign: 'center' },
-  boxShimmer: { width: ms(84), height: mvs(84), borderRadius: ms(20) },
-  captionShimmer: { width: ms(84), height: mvs(15), borderRadius: ms(6) },
+  icon: { width: H(70), height: H(70) },
+  caption: { lineHeight: H(20), textAlign: 'center' },
+  boxShimmer: { width: H(84), height: V(84), borderRadius: H(20) },
+  captionShimmer: { width: H(84), height: V(15), borderRadius: H(6) },
 })

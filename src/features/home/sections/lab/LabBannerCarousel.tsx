@@ -10,7 +10,7 @@ import { BaseImage } from '@/ui/basics/BaseImage'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 import { Pager } from '@/ui/pager/Pager'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 type LabBannerCarouselProps = { entries: Banner[]; label?: string; loading: boolean }
 type Following = { entries: Banner[]; scrollX: SharedValue<number> }
@@ -40,7 +40,7 @@ const CustomCarousel = ({ entries, label, scrollX }: Following & { label?: strin
       key={entries.length}
       label={label}
       width={CONTENT_WIDTH}
-      height={mvs(180)}
+      height={V(180)}
       loop={entries.length > 1}
       progress={scrollX}
       slides={entries.map(({ imageUrl }, position) => (
@@ -76,12 +76,12 @@ const styles = StyleSheet.create({
   card: {
     width: CONTENT_WIDTH,
     height: TOP_HEIGHT + BOTTOM_HEIGHT,
-    borderRadius: ms(20),
+    borderRadius: H(20),
     overflow: 'hidden',
   },
-  carousel: { position: 'absolute', top: TOP_HEIGHT - ms(106), height: ms(170), justifyContent: 'center' },
-  picture: { flex: 1, marginHorizontal: ms(16), marginVertical: mvs(8) },
-  dots: { position: 'absolute', bottom: ms(23), alignSelf: 'center', flexDirection: 'row', gap: ms(8) },
-  dot: { width: ms(8), height: ms(8), borderRadius: ms(4), backgroundColor: Colors.astonGreen20 },
+  carousel: { position: 'absolute', top: TOP_HEIGHT - H(106), height: H(170), justifyContent: 'center' },
+  picture: { flex: 1, marginHorizontal: H(16), marginVertical: V(8) },
+  dots: { position: 'absolute', bottom: H(23), alignSelf: 'center', flexDirection: 'row', gap: H(8) },
+  dot: { width: H(8), height: H(8), borderRadius: H(4), backgroundColor: Colors.astonGreen20 },
   lit: { backgroundColor: Colors.orange100 },
 })

@@ -6,7 +6,7 @@ import type { SectionProps } from '@/features/product-sections/frame/sectionProp
 import { SIDE_MARGIN } from '@/features/product-sections/sectionLayout'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** What speaks for the company, in a tall card to swipe through. */
@@ -34,13 +34,13 @@ const PageBreakDivider = ({ width, reverse }: { width: number; reverse?: boolean
     colors={[Colors.grey40, withOpacity(Colors.grey40, 0)]}
     start={{ x: reverse ? 1 : 0, y: 0 }}
     end={{ x: reverse ? 0 : 1, y: 0 }}
-    style={[styles.divider, { width: ms(width) }]}
+    style={[styles.divider, { width: H(width) }]}
   />
 )
 
 const styles = StyleSheet.create({
-  section: { marginHorizontal: SIDE_MARGIN, gap: mvs(24) },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: ms(8) },
-  title: { flexShrink: 1, fontFamily: Fonts.manropeBold, fontSize: ms(18), textAlign: 'center' },
+  section: { marginHorizontal: SIDE_MARGIN, gap: V(24) },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: H(8) },
+  title: { flexShrink: 1, fontFamily: Fonts.manropeBold, fontSize: H(18), textAlign: 'center' },
   divider: { height: 1, flexShrink: 100 },
 })

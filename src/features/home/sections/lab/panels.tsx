@@ -9,21 +9,21 @@ import { system } from '@/platform/device/system'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type Following = { scrollX: SharedValue<number> }
 
 /** With large text the panel grows by as much as its lines do. */
-export const TOP_HEIGHT = ms(280) + ms(102) * (TEXT_GROWTH - 1)
+export const TOP_HEIGHT = H(280) + H(102) * (TEXT_GROWTH - 1)
 
-const DETAIL = { top: ms(90), margin: 28, fontSize: ms(14), lineHeight: ms(24) }
+const DETAIL = { top: H(90), margin: 28, fontSize: H(14), lineHeight: H(24) }
 /** What fills three lines beside the design's margins takes more of them in large text or on a narrow phone. */
 const DETAIL_LINES = Math.max(
   3,
   Math.ceil((3 * 248 * DETAIL.fontSize * TEXT_GROWTH) / 14 / (CONTENT_WIDTH - 2 * DETAIL.margin)),
 )
-export const BOTTOM_HEIGHT = DETAIL.top + DETAIL_LINES * DETAIL.lineHeight * TEXT_GROWTH + ms(56)
+export const BOTTOM_HEIGHT = DETAIL.top + DETAIL_LINES * DETAIL.lineHeight * TEXT_GROWTH + H(56)
 
 const ACCENT = [Colors.orange40, Colors.orange100] as const
 
@@ -98,31 +98,31 @@ export function BottomCardItem({ bottomText, scrollX }: Following & { bottomText
 const styles = StyleSheet.create({
   top: { height: TOP_HEIGHT },
   accentBar: {
-    marginTop: ms(32),
-    width: ms(8),
-    height: ms(59),
-    borderTopRightRadius: ms(8),
-    borderBottomRightRadius: ms(8),
+    marginTop: H(32),
+    width: H(8),
+    height: H(59),
+    borderTopRightRadius: H(8),
+    borderBottomRightRadius: H(8),
   },
-  claim: { position: 'absolute', top: ms(28), left: ms(28), right: 0, gap: ms(22) },
+  claim: { position: 'absolute', top: H(28), left: H(28), right: 0, gap: H(22) },
   title: {
     fontFamily: Fonts.manropeBold,
     // On the narrowest phones, and in large text, the longest built-in line would pass the edge.
-    fontSize: Math.min(ms(22), CONTENT_WIDTH / 13.8 / system.fontScale),
-    lineHeight: ms(32),
+    fontSize: Math.min(H(22), CONTENT_WIDTH / 13.8 / system.fontScale),
+    lineHeight: H(32),
     color: Colors.astonGreen100,
   },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: ms(16) },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: H(16) },
   iconBox: {
-    width: ms(35),
-    height: ms(35),
-    borderRadius: ms(5.9),
+    width: H(35),
+    height: H(35),
+    borderRadius: H(5.9),
     alignItems: 'center',
     justifyContent: 'center',
   },
-  icon: { width: ms(30), height: ms(30) },
-  iconTitle: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(14) },
-  iconSubText: { fontFamily: Fonts.manropeMedium, fontSize: ms(14) },
+  icon: { width: H(30), height: H(30) },
+  iconTitle: { fontFamily: Fonts.manropeExtraBold, fontSize: H(14) },
+  iconSubText: { fontFamily: Fonts.manropeMedium, fontSize: H(14) },
   bottom: { height: BOTTOM_HEIGHT },
   detail: { position: 'absolute', top: DETAIL.top, left: DETAIL.margin, right: DETAIL.margin },
   detailText: {

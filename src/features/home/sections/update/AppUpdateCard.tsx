@@ -5,7 +5,7 @@ import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { KitAppButton } from '@/ui/kit/KitAppButton'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type AppUpdateCardProps = { IconUrl: string; title: string; subText: string; onUpdatePress: () => void }
@@ -41,24 +41,24 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: CONTENT_WIDTH,
-    minHeight: mvs(166),
-    paddingVertical: mvs(1.5),
-    borderRadius: ms(20.7),
+    minHeight: V(166),
+    paddingVertical: V(1.5),
+    borderRadius: H(20.7),
   },
   card: {
     flexDirection: 'row',
-    gap: ms(8),
-    width: CONTENT_WIDTH - ms(3),
-    minHeight: mvs(163),
-    paddingLeft: ms(12),
-    paddingRight: ms(4),
-    paddingVertical: mvs(22),
-    borderRadius: ms(20),
+    gap: H(8),
+    width: CONTENT_WIDTH - H(3),
+    minHeight: V(163),
+    paddingLeft: H(12),
+    paddingRight: H(4),
+    paddingVertical: V(22),
+    borderRadius: H(20),
     backgroundColor: Colors.white,
   },
-  illustration: { width: ms(56), height: mvs(92) },
-  words: { flex: 1, gap: mvs(4) },
-  title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(16), lineHeight: ms(24) },
-  subText: { fontFamily: Fonts.manropeMedium, fontSize: ms(11), lineHeight: ms(17), color: Colors.grey80 },
-  button: { marginTop: 'auto', width: ms(128), height: ms(40) },
+  illustration: { width: H(56), height: V(92) },
+  words: { flex: 1, gap: V(4) },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(16), lineHeight: H(24) },
+  subText: { fontFamily: Fonts.manropeMedium, fontSize: H(11), lineHeight: H(17), color: Colors.grey80 },
+  button: { marginTop: 'auto', width: H(128), height: H(40) },
 })

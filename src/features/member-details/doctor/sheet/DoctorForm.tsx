@@ -26,7 +26,7 @@ import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 const LONGEST_NAME = 40
@@ -155,25 +155,25 @@ export function DoctorForm({ start, isLoading, onSave }: DoctorFormProps) {
 
 const Hint = ({ children }: { children: string }) => (
   <View style={styles.hint}>
-    <Information size={ms(14)} color={Colors.grey80} />
+    <Information size={H(14)} color={Colors.grey80} />
     <Text style={styles.hintText}>{children}</Text>
   </View>
 )
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, padding: ms(16) },
+  form: { flexGrow: 1, padding: H(16) },
   suggestions: {
     position: 'absolute',
     zIndex: 1,
-    left: ms(16),
-    right: ms(16),
+    left: H(16),
+    right: H(16),
     maxHeight: 200,
-    marginTop: ms(4),
+    marginTop: H(4),
   },
-  hint: { flexDirection: 'row', alignItems: 'center', gap: ms(4), margin: ms(8), marginBottom: ms(18) },
-  hintText: { flex: 1, color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: ms(11) },
-  prefix: { fontSize: ms(14) },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: H(4), margin: H(8), marginBottom: H(18) },
+  hintText: { flex: 1, color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: H(11) },
+  prefix: { fontSize: H(14) },
   idlePrefix: { color: Colors.stone },
-  number: { paddingLeft: ms(4) },
+  number: { paddingLeft: H(4) },
   save: { marginTop: 'auto', alignItems: 'center' },
 })

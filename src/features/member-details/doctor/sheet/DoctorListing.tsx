@@ -8,7 +8,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Plus } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 const GROUND = [Colors.white, Colors.snow] as const
@@ -45,7 +45,7 @@ export function DoctorListing({
         </View>
       )}
       <BasePressable onPress={onAdd} customStyle={styles.add}>
-        <Plus size={ms(20)} color={Colors.green120} />
+        <Plus size={H(20)} color={Colors.green120} />
         <Text numberOfLines={1} style={styles.addText}>
           Add {hasResults || isLoading ? 'a doctor' : text}
         </Text>
@@ -55,25 +55,25 @@ export function DoctorListing({
 }
 
 const styles = StyleSheet.create({
-  panel: { borderRadius: ms(12), borderWidth: 1, borderColor: Colors.grey10, overflow: 'hidden' },
+  panel: { borderRadius: H(12), borderWidth: 1, borderColor: Colors.grey10, overflow: 'hidden' },
   tall: { flex: 1 },
-  results: { paddingHorizontal: ms(16) },
+  results: { paddingHorizontal: H(16) },
   result: {
     flexDirection: 'row',
-    paddingVertical: ms(10),
+    paddingVertical: H(10),
     borderBottomWidth: 1,
     borderBottomColor: Colors.grey10,
   },
-  nothing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: ms(20) },
-  nothingText: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: ms(13) },
+  nothing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: H(20) },
+  nothingText: { color: Colors.grey80, fontFamily: Fonts.manropeMedium, fontSize: H(13) },
   add: {
-    minHeight: ms(48),
+    minHeight: H(48),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: ms(8),
-    paddingHorizontal: ms(14),
+    gap: H(8),
+    paddingHorizontal: H(14),
     borderTopWidth: 1,
     borderTopColor: Colors.grey10,
   },
-  addText: { flex: 1, color: Colors.green140, fontFamily: Fonts.manropeBold, fontSize: ms(14) },
+  addText: { flex: 1, color: Colors.green140, fontFamily: Fonts.manropeBold, fontSize: H(14) },
 })

@@ -11,7 +11,7 @@ import { useFocusSoon } from '@/features/member-details/doctor/sheet/useFocusSoo
 import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
 import { Magnifier } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
@@ -49,7 +49,7 @@ export function DoctorSearch({ search, onFound, onTypeIn }: DoctorSearchProps) {
         testID="search-doctor-name"
         placeholder="Search By Name"
         leftIconVisible
-        leftIcon={<Magnifier size={ms(20)} color={Colors.grey80} />}
+        leftIcon={<Magnifier size={H(20)} color={Colors.grey80} />}
         autoCapitalize="words"
         autoComplete="off"
         autoCorrect={false}
@@ -62,4 +62,4 @@ export function DoctorSearch({ search, onFound, onTypeIn }: DoctorSearchProps) {
   )
 }
 
-const styles = StyleSheet.create({ search: { flex: 1, gap: ms(12), padding: ms(16) } })
+const styles = StyleSheet.create({ search: { flex: 1, gap: H(12), padding: H(16) } })

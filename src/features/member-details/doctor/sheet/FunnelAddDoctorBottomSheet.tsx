@@ -8,7 +8,7 @@ import { useDoctorSearch } from '@/features/member-details/doctor/sheet/useDocto
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { ChevronLeft } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
@@ -75,7 +75,7 @@ function Steps({
             hitSlop={12}
             onPress={() => onStep('search')}
           >
-            <ChevronLeft size={ms(22)} />
+            <ChevronLeft size={H(22)} />
           </BasePressable>
         )}
         <DoctorHeading title={TITLE} />
@@ -96,9 +96,9 @@ const styles = StyleSheet.create({
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'flex-start',
-    gap: ms(8),
-    paddingHorizontal: ms(16),
-    paddingBottom: ms(14),
+    gap: H(8),
+    paddingHorizontal: H(16),
+    paddingBottom: H(14),
     backgroundColor: Colors.white,
     boxShadow: `0px 8px 8px -6px ${withOpacity(Colors.black, 0.12)}`,
   },

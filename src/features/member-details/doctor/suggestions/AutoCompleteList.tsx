@@ -7,7 +7,7 @@ import { keepFieldFocused } from '@/platform/device/input/pressing'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type AutoCompleteListProps = {
@@ -63,16 +63,16 @@ export function AutoCompleteList({ customerList, onCustomerSelection, style }: A
 const styles = StyleSheet.create({
   box: {
     maxHeight: 300,
-    borderRadius: ms(12),
+    borderRadius: H(12),
     borderWidth: 1,
     borderColor: Colors.grey10,
     backgroundColor: Colors.white,
     boxShadow: `0px 6px 16px ${withOpacity(Colors.black, 0.12)}`,
   },
-  rows: { paddingHorizontal: ms(16) },
-  row: { minHeight: 44, justifyContent: 'center', paddingVertical: ms(8) },
+  rows: { paddingHorizontal: H(16) },
+  row: { minHeight: 44, justifyContent: 'center', paddingVertical: H(8) },
   divided: { borderBottomWidth: 1, borderBottomColor: Colors.grey10 },
-  name: { fontFamily: Fonts.manropeSemiBold, fontSize: ms(14) },
-  number: { color: Colors.stone, fontFamily: Fonts.manropeMedium, fontSize: ms(12) },
-  add: { color: Colors.orange120, fontFamily: Fonts.manropeBold, fontSize: ms(14) },
+  name: { fontFamily: Fonts.manropeSemiBold, fontSize: H(14) },
+  number: { color: Colors.stone, fontFamily: Fonts.manropeMedium, fontSize: H(12) },
+  add: { color: Colors.orange120, fontFamily: Fonts.manropeBold, fontSize: H(14) },
 })

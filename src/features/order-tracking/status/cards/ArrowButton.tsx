@@ -3,7 +3,7 @@ import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ArrowButtonProps = { label: string; onPress: () => void; buttonStyle?: StyleProp<ViewStyle> }

@@ -8,7 +8,7 @@ import { didYouKnowCollectionScheduled } from '@/features/order-tracking/status/
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type CollectionScheduledProps = {

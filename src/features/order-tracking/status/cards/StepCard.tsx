@@ -4,7 +4,7 @@ import { StatusColors } from '@/features/order-tracking/status/colors'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text, type TextProps } from '@/ui/text/Text'
 

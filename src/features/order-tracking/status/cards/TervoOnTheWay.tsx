@@ -14,7 +14,7 @@ import { TervoIcon } from '@/features/order-tracking/status/pictures/TervoIcon'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** Who comes to collect the sample, and when. */

@@ -6,7 +6,7 @@ import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown } from '@/ui/pictures/signs'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type AccordionProps = {

@@ -10,7 +10,7 @@ import {
 import { ReadyText } from '@/features/order-tracking/status/reports/ReadyText'
 import { ReportButtons } from '@/features/order-tracking/status/reports/ReportButtons'
 import { TestRow } from '@/features/order-tracking/status/reports/TestRow'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** How far each patient's reports are. */
 export const ProcessingYourSample = ({ order, headerName }: { order: OrderRecord; headerName: string }) => (

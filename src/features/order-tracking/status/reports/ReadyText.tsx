@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export const ReadyText = ({ children }: { children: string }) => <Text style={styles.text}>{children}</Text>

@@ -11,7 +11,7 @@ import { openLink } from '@/features/order-tracking/status/openLink'
 import { cityCodeOf, wayToReports } from '@/features/order-tracking/status/reports/readiness'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type ReportButtonsProps = { order: OrderRecord; patient: OrderPatient }
 

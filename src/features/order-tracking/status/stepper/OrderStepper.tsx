@@ -7,7 +7,7 @@ import { stepIcons } from '@/features/order-tracking/status/pictures/stepIcons'
 import { roadOf } from '@/features/order-tracking/status/stepper/road'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type OrderStepperProps = StatusActions & { order: OrderRecord; showReportTat: boolean }

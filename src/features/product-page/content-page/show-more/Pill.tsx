@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 const HEIGHT = H(32)

@@ -6,7 +6,7 @@ import { renderWholeSection } from '@/features/product-page/content/contentRende
 import { PlusInCircle } from '@/features/product-page/content/pictures/PlusInCircle'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Sheet } from '@/ui/sheets/Sheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { SheetScrollView } from '@/ui/sheets/sheetParts'

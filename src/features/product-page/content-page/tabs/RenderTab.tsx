@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export function RenderTab({ title, isActive }: { title: string; isActive: boolean }) {

@@ -8,7 +8,7 @@ import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { Colors, withOpacity } from '@/ui/kit/colors'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type TabBarProps = { sections: Row[]; currentIndex: number; onPress: (index: number) => void }
 

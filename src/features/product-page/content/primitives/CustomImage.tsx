@@ -3,7 +3,7 @@ import { useIsNested } from '@/features/product-page/content/contentLayout'
 import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
 export function CustomImage({ src, alt }: { src?: string; alt?: string }) {
   const isNested = useIsNested()
@@ -18,6 +18,6 @@ export function CustomImage({ src, alt }: { src?: string; alt?: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: { height: mvs(124), borderRadius: ms(16), backgroundColor: Colors.grey05 },
-  wide: { width: PAGE_WIDTH - ms(40), alignSelf: 'center' },
+  box: { height: V(124), borderRadius: H(16), backgroundColor: Colors.grey05 },
+  wide: { width: PAGE_WIDTH - H(40), alignSelf: 'center' },
 })

@@ -8,7 +8,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown, ChevronUp } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export function ExpandableInfoSet({ items = [], renderContent }: Nesting & { items?: InfoEntry[] }) {
@@ -40,7 +40,7 @@ export function ExpandableInfoSet({ items = [], renderContent }: Nesting & { ite
               customStyle={styles.toggle}
             >
               <Text style={isOpen ? styles.less : styles.more}>{label}</Text>
-              <Arrow size={ms(16)} color={isOpen ? Colors.grey140 : Colors.grey80} />
+              <Arrow size={H(16)} color={isOpen ? Colors.grey140 : Colors.grey80} />
             </BasePressable>
           </View>
         )
@@ -49,24 +49,24 @@ export function ExpandableInfoSet({ items = [], renderContent }: Nesting & { ite
   )
 }
 
-const INDENT = ms(20)
-const toggleText = { fontFamily: Fonts.manropeSemiBold, fontSize: ms(12), lineHeight: ms(18) }
+const INDENT = H(20)
+const toggleText = { fontFamily: Fonts.manropeSemiBold, fontSize: H(12), lineHeight: H(18) }
 
 const styles = StyleSheet.create({
-  column: { gap: ms(8), overflow: 'hidden' },
+  column: { gap: H(8), overflow: 'hidden' },
   wide: { marginHorizontal: INDENT - CONTENT_MARGIN },
-  entry: { paddingHorizontal: CONTENT_MARGIN - INDENT, borderRadius: ms(12), backgroundColor: Colors.white },
+  entry: { paddingHorizontal: CONTENT_MARGIN - INDENT, borderRadius: H(12), backgroundColor: Colors.white },
   shadow: { boxShadow: `0px 5px 6px -3px ${withOpacity(Colors.black, 0.1)}` },
-  headingRow: { paddingTop: ms(8), paddingBottom: ms(4) },
+  headingRow: { paddingTop: H(8), paddingBottom: H(4) },
   heading: {
     color: Colors.grey140,
     fontFamily: Fonts.manropeBold,
-    fontSize: ms(15),
-    lineHeight: ms(22),
+    fontSize: H(15),
+    lineHeight: H(22),
     textAlign: 'left',
   },
-  contents: { paddingTop: ms(2), paddingBottom: ms(8) },
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: ms(4), paddingBottom: ms(14) },
+  contents: { paddingTop: H(2), paddingBottom: H(8) },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: H(4), paddingBottom: H(14) },
   more: { ...toggleText, color: Colors.grey80 },
   less: { ...toggleText, color: Colors.grey140 },
 })

@@ -12,12 +12,12 @@ import { Unfolding } from '@/platform/views/motion/unfolding'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 
-const BAR_WIDTH = ms(6)
+const BAR_WIDTH = H(6)
 
 const QUESTION: TextLook = {
-  style: { fontSize: ms(14), lineHeight: ms(20), textAlign: 'left' },
+  style: { fontSize: H(14), lineHeight: H(20), textAlign: 'left' },
   color: Colors.grey140,
   boldFace: Fonts.manropeSemiBold,
   linkFace: Fonts.manropeSemiBold,
@@ -63,7 +63,7 @@ function Card({ question, isOpen, onPress, children }: CardProps) {
           <MarkedText richText={question} look={QUESTION} />
         </View>
         <Animated.View style={{ transform: [{ rotate }] }}>
-          <PlusInCircle size={ms(30)} />
+          <PlusInCircle size={H(30)} />
         </Animated.View>
       </BasePressable>
       <Unfolding isOpen={isOpen}>{children}</Unfolding>
@@ -84,10 +84,10 @@ function useOpenness(isOpen: boolean) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: ms(12), paddingVertical: ms(4), backgroundColor: Colors.white },
-  wide: { marginHorizontal: -ms(20) },
+  column: { gap: H(12), paddingVertical: H(4), backgroundColor: Colors.white },
+  wide: { marginHorizontal: -H(20) },
   card: {
-    borderRadius: ms(12),
+    borderRadius: H(12),
     backgroundColor: Colors.white,
     boxShadow: `0px 2px 10px ${withOpacity(Colors.black, 0.09)}`,
   },
@@ -95,12 +95,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingVertical: ms(12),
-    paddingRight: ms(14),
+    paddingVertical: H(12),
+    paddingRight: H(14),
     overflow: 'hidden',
   },
-  barPlace: { width: BAR_WIDTH, height: mvs(36) },
-  bar: { height: mvs(36), borderTopRightRadius: BAR_WIDTH, borderBottomRightRadius: BAR_WIDTH },
-  question: { flex: 1, marginHorizontal: ms(14) },
-  answer: { paddingHorizontal: ms(20), paddingBottom: ms(16) },
+  barPlace: { width: BAR_WIDTH, height: V(36) },
+  bar: { height: V(36), borderTopRightRadius: BAR_WIDTH, borderBottomRightRadius: BAR_WIDTH },
+  question: { flex: 1, marginHorizontal: H(14) },
+  answer: { paddingHorizontal: H(20), paddingBottom: H(16) },
 })

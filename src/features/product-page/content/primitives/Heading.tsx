@@ -4,10 +4,10 @@ import { MarkedText, type TextLook } from '@/features/product-page/content/Marke
 import { Dna, Flask } from '@/features/product-page/content/pictures/headingPictures'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 const LOOK: TextLook = {
-  style: { fontSize: ms(20), lineHeight: ms(28) },
+  style: { fontSize: H(20), lineHeight: H(28) },
   color: Colors.grey140,
   boldFace: Fonts.manropeExtraBold,
 }
@@ -20,9 +20,9 @@ export function Heading({ variant = 'default', ...richText }: RichText & { varia
         <MarkedText richText={richText} look={LOOK} isHeading />
       </View>
       {variant === 'flask' ? (
-        <Flask width={ms(70)} height={ms(72)} />
+        <Flask width={H(70)} height={H(72)} />
       ) : (
-        variant !== 'default' && <Dna width={ms(75)} height={ms(66)} />
+        variant !== 'default' && <Dna width={H(75)} height={H(66)} />
       )}
     </View>
   )

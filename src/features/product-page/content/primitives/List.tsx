@@ -3,7 +3,7 @@ import type { ContentPrimitive } from '@/features/product-page/content/contentDo
 import { Nested, type Nesting } from '@/features/product-page/content/Nested'
 import { BODY_TEXT } from '@/features/product-page/content/primitives/Paragraph'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ListProps = Nesting & { items?: ContentPrimitive[]; isOrdered?: boolean }
@@ -25,8 +25,8 @@ export function List({ items = [], isOrdered = false, renderContent }: ListProps
 }
 
 const styles = StyleSheet.create({
-  list: { gap: ms(6) },
-  row: { flexDirection: 'row', alignItems: 'flex-start', marginHorizontal: ms(20), gap: ms(4) },
+  list: { gap: H(6) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginHorizontal: H(20), gap: H(4) },
   marker: { ...BODY_TEXT, fontFamily: Fonts.manropeBold, fontVariant: ['tabular-nums'] },
   entry: { flex: 1 },
 })

@@ -6,11 +6,11 @@ import { MarkedText, type TextLook } from '@/features/product-page/content/Marke
 import { PAGE_WIDTH } from '@/features/product-sections/sectionLayout'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
-const cellWidth = (cellCount: number) => Math.max(ms(120), cellCount <= 2 ? PAGE_WIDTH / 2 - ms(40) : 0)
+const cellWidth = (cellCount: number) => Math.max(H(120), cellCount <= 2 ? PAGE_WIDTH / 2 - H(40) : 0)
 
-const CELL_TEXT = { fontSize: ms(12), lineHeight: ms(18) }
+const CELL_TEXT = { fontSize: H(12), lineHeight: H(18) }
 
 const HEADER: TextLook = {
   style: { ...CELL_TEXT, textAlign: 'center' },
@@ -59,10 +59,10 @@ function Row({ cells, isHeader }: { cells: RichText[]; isHeader?: boolean }) {
 
 const styles = StyleSheet.create({
   block: { backgroundColor: Colors.white },
-  wide: { marginHorizontal: -ms(40) },
-  margins: { paddingLeft: ms(36), paddingRight: ms(20) },
-  rows: { gap: ms(4) },
-  row: { flexDirection: 'row', gap: ms(4) },
-  cell: { justifyContent: 'center', padding: ms(10), borderRadius: ms(8), backgroundColor: Colors.grey05 },
+  wide: { marginHorizontal: -H(40) },
+  margins: { paddingLeft: H(36), paddingRight: H(20) },
+  rows: { gap: H(4) },
+  row: { flexDirection: 'row', gap: H(4) },
+  cell: { justifyContent: 'center', padding: H(10), borderRadius: H(8), backgroundColor: Colors.grey05 },
   headerCell: { backgroundColor: Colors.astonGreen100 },
 })

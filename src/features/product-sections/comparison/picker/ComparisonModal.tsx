@@ -18,7 +18,7 @@ import { openingSlots, withPlan } from '@/features/product-sections/comparison/p
 import { SelectionIndicator } from '@/features/product-sections/comparison/picker/SelectionIndicator'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
@@ -121,10 +121,10 @@ export function ComparisonModal(props: PlanPickerProps & { comparison: CheckupCo
 }
 
 const styles = StyleSheet.create({
-  heading: { gap: 4, paddingHorizontal: ms(16), paddingTop: ms(4), paddingBottom: ms(16) },
-  title: { fontFamily: Fonts.manropeExtraBold, fontSize: ms(18), color: Colors.grey140 },
-  hint: { fontFamily: Fonts.manropeMedium, fontSize: ms(13), color: Colors.grey80 },
+  heading: { gap: 4, paddingHorizontal: H(16), paddingTop: H(4), paddingBottom: H(16) },
+  title: { fontFamily: Fonts.manropeExtraBold, fontSize: H(18), color: Colors.grey140 },
+  hint: { fontFamily: Fonts.manropeMedium, fontSize: H(13), color: Colors.grey80 },
   plans: { flex: 1 },
   shadow: { position: 'absolute', top: 0, left: 0, right: 0, height: 14, pointerEvents: 'none' },
-  list: { paddingHorizontal: ms(16), paddingTop: 4, paddingBottom: 50 },
+  list: { paddingHorizontal: H(16), paddingTop: 4, paddingBottom: 50 },
 })

@@ -6,12 +6,12 @@ import { CheckBox } from '@/ui/inputs/CheckBox'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type PlanRowProps = { plan: ComparisonCheckup; isSelected: boolean; onPress: () => void }
 
-const TICK_SIZE = ms(24)
+const TICK_SIZE = H(24)
 
 /** A plan leaves its slot only when another takes it, so a ticked row doesn't react. */
 export function PlanRow({ plan, isSelected, onPress }: PlanRowProps) {
@@ -46,10 +46,10 @@ export function PlanRow({ plan, isSelected, onPress }: PlanRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexBasis: 'auto', alignItems: 'flex-start', gap: ms(10), paddingVertical: ms(14) },
+  row: { flexBasis: 'auto', alignItems: 'flex-start', gap: H(10), paddingVertical: H(14) },
   tick: { width: TICK_SIZE, height: TICK_SIZE },
   lines: { flex: 1, gap: 3 },
-  name: { fontFamily: Fonts.manropeBold, fontSize: ms(15), lineHeight: ms(22), color: Colors.grey140 },
-  facts: { fontFamily: Fonts.manropeBold, fontSize: ms(13), color: Colors.deepGreen100 },
-  about: { fontFamily: Fonts.manropeMedium, fontSize: ms(12), color: Colors.grey80 },
+  name: { fontFamily: Fonts.manropeBold, fontSize: H(15), lineHeight: H(22), color: Colors.grey140 },
+  facts: { fontFamily: Fonts.manropeBold, fontSize: H(13), color: Colors.deepGreen100 },
+  about: { fontFamily: Fonts.manropeMedium, fontSize: H(12), color: Colors.grey80 },
 })

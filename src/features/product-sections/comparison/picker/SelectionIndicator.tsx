@@ -16,7 +16,7 @@ import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { RoundCheckOff, RoundCheckOn } from '@/ui/pictures/checks'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type SelectionIndicatorProps = PlanSlots & {
@@ -56,7 +56,7 @@ export function SelectionIndicator(props: SelectionIndicatorProps) {
           aria-label="Compare plans"
           disabled={isIncomplete}
           onPress={moveToComparisionPage}
-          rightIcon={<ForwardArrow size={ms(20)} />}
+          rightIcon={<ForwardArrow size={H(20)} />}
           buttonContentWrapperStyle={styles.goContent}
         />
       </View>
@@ -91,7 +91,7 @@ function Slot({ label, isFilled, planName, isActive, onPress }: SlotProps) {
       onPress={onPress}
       customStyle={styles.slot}
     >
-      <Tick size={ms(19)} />
+      <Tick size={H(19)} />
       <View style={styles.lines}>
         <Text style={styles.small}>{isFilled ? label : 'Select'}</Text>
         <Text numberOfLines={1} style={styles.name}>
@@ -112,22 +112,22 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: `0px -10px 14px -6px ${withOpacity(Colors.black, 0.14)}`,
   },
-  slots: { flexDirection: 'row', borderRadius: ms(12), backgroundColor: Colors.grey05 },
+  slots: { flexDirection: 'row', borderRadius: H(12), backgroundColor: Colors.grey05 },
   highlight: {
     position: 'absolute',
     top: 0,
     bottom: 0,
-    borderRadius: ms(12),
+    borderRadius: H(12),
     borderWidth: 1,
     borderColor: Colors.green100,
     backgroundColor: Colors.white,
   },
   slot: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48, padding: 6 },
   lines: { flex: 1 },
-  small: { fontFamily: Fonts.manropeMedium, fontSize: ms(10), color: Colors.grey80 },
-  name: { fontFamily: Fonts.manropeBold, fontSize: ms(12), color: Colors.grey140 },
+  small: { fontFamily: Fonts.manropeMedium, fontSize: H(10), color: Colors.grey80 },
+  name: { fontFamily: Fonts.manropeBold, fontSize: H(12), color: Colors.grey140 },
   go: { width: 78, height: 48 },
   faded: { opacity: 0.4 },
   // The button keeps a gap between its icon and a label, which this one doesn't have.
-  goContent: { marginLeft: 0, marginRight: ms(8), marginVertical: 0 },
+  goContent: { marginLeft: 0, marginRight: H(8), marginVertical: 0 },
 })

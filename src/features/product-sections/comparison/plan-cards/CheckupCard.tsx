@@ -16,7 +16,7 @@ import {
 } from '@/features/product-sections/comparison/comparisonPlans'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type CheckupCardProps = { checkup: ComparisonCheckup; isLeft?: boolean; isCompact?: boolean }
@@ -106,5 +106,5 @@ const stylesFor = (size: { large: number; small: number; corner: number; inset: 
     saving: { fontFamily: Fonts.manropeExtraBold, fontSize: size.small, color: Colors.green160 },
   })
 
-const compact = stylesFor({ large: ms(10), small: ms(8), corner: 10, inset: 4 })
-const full = stylesFor({ large: ms(16), small: ms(12), corner: 16, inset: 10 })
+const compact = stylesFor({ large: H(10), small: H(8), corner: 10, inset: 4 })
+const full = stylesFor({ large: H(16), small: H(12), corner: 16, inset: 10 })

@@ -10,7 +10,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Compare, Parameters } from '@/ui/pictures/factIcons'
 import type { IconProps } from '@/ui/pictures/Sign'
-import { ms, pressHeight } from '@/ui/scale'
+import { H, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ParametersAndTatProps = PlanPair & { isCompact?: boolean; onComparisonClick?: () => void }
@@ -65,8 +65,8 @@ const text = { flex: 1, fontFamily: Fonts.manropeSemiBold }
 
 const styles = StyleSheet.create({
   full: {
-    marginTop: -ms(26),
-    paddingTop: ms(40),
+    marginTop: -H(26),
+    paddingTop: H(40),
     paddingBottom: 14,
     borderBottomLeftRadius: 16,
     borderBottomRightRadius: 16,
@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
   compact: {
     alignSelf: 'stretch',
     gap: 12,
-    marginTop: -ms(36),
-    paddingTop: ms(48),
+    marginTop: -H(36),
+    paddingTop: H(48),
     paddingBottom: 20,
     borderRadius: 24,
   },
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     paddingRight: 4,
   },
   compactFact: { paddingVertical: 4, paddingLeft: 8 },
-  text: { ...text, fontSize: ms(14) },
-  compactText: { ...text, fontSize: ms(9) },
+  text: { ...text, fontSize: H(14) },
+  compactText: { ...text, fontSize: H(9) },
 })

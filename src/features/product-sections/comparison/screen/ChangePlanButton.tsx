@@ -5,17 +5,17 @@ import { EditIcon } from '@/features/product-sections/comparison/pictures/compar
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** Floats over the comparison, clear of the cart's bar. */
 export function ChangePlanButton({ onPress }: { onPress: () => void }) {
-  const bottom = useCartBarHeight() + mvs(32)
+  const bottom = useCartBarHeight() + V(32)
   return (
     <BasePressable onPress={onPress} customStyle={[styles.floating, { bottom }]}>
       <LinearGradient colors={[Colors.grey80, Colors.grey140]} style={styles.pill}>
         <Text style={styles.label}>Change Plan</Text>
-        <EditIcon size={ms(16)} color={Colors.white} />
+        <EditIcon size={H(16)} color={Colors.white} />
       </LinearGradient>
     </BasePressable>
   )
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 22,
     borderRadius: 22,
   },
-  label: { fontFamily: Fonts.manropeBold, fontSize: ms(14), color: Colors.white },
+  label: { fontFamily: Fonts.manropeBold, fontSize: H(14), color: Colors.white },
 })

@@ -18,7 +18,7 @@ import { BackLink } from '@/ui/bars/BackLink'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { ms, mvs } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The plans' cards, with their cart buttons, stay in view. */
@@ -94,16 +94,16 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  inset: { paddingHorizontal: ms(20) },
+  inset: { paddingHorizontal: H(20) },
   title: {
     marginTop: 4,
     marginBottom: 18,
-    paddingHorizontal: ms(32),
+    paddingHorizontal: H(32),
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(20),
-    lineHeight: ms(27),
+    fontSize: H(20),
+    lineHeight: H(27),
     color: Colors.grey140,
     textAlign: 'center',
   },
-  belowButton: { height: mvs(100) },
+  belowButton: { height: V(100) },
 })

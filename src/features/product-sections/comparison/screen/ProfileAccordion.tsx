@@ -16,7 +16,7 @@ import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown } from '@/ui/pictures/signs'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ProfileAccordionProps = PlanPair & {
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   countText: {
     fontFamily: Fonts.manropeBold,
-    fontSize: ms(12),
+    fontSize: H(12),
     color: Colors.deepGreen100,
     textDecorationLine: 'underline',
   },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 /** What the grey boxes of the comparison have in common. */
 export const boxStyles = StyleSheet.create({
@@ -10,21 +10,21 @@ export const boxStyles = StyleSheet.create({
   title: {
     paddingHorizontal: 12,
     fontFamily: Fonts.manropeExtraBold,
-    fontSize: ms(14),
+    fontSize: H(14),
     color: Colors.grey140,
     textAlign: 'center',
   },
   strong: {
     fontFamily: Fonts.manropeBold,
-    fontSize: ms(12),
-    lineHeight: ms(17),
+    fontSize: H(12),
+    lineHeight: H(17),
     color: Colors.grey140,
     textAlign: 'center',
   },
   plain: {
     fontFamily: Fonts.manropeMedium,
-    fontSize: ms(12),
-    lineHeight: ms(17),
+    fontSize: H(12),
+    lineHeight: H(17),
     color: Colors.grey80,
     textAlign: 'center',
   },

@@ -5,7 +5,7 @@ import { MemberCard } from '@/features/profile/family/MemberCard'
 import { cardLineOf } from '@/features/profile/family/memberDetails'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type MergeMemberCardForModalProps = {

@@ -11,7 +11,7 @@ import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import { useLastHeight } from '@/ui/basics/useLastHeight'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { moderateHorizontalScale as H, moderateVerticalScale as V } from '@/ui/scale'
+import { H, V } from '@/ui/scale'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
 

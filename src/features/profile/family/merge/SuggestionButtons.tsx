@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppButton } from '@/ui/buttons/AppButton'
-import { moderateHorizontalScale as H } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 type SuggestionButtonsProps = {
   left: { label: string; onPress: () => void }

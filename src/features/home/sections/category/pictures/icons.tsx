@@ -1,9 +1,9 @@
 import { G, Path, Rect, Svg } from 'react-native-svg'
-import { ms } from '@/ui/scale'
+import { H } from '@/ui/scale'
 
 const frame = {
-  width: ms(36),
-  height: ms(36),
+  width: H(36),
+  height: H(36),
   viewBox: '0 0 36 36',
   fill: 'none',
   strokeLinecap: 'round',
