@@ -1,9 +1,6 @@
 /** The analytics services. */
 export type ServiceName = 'appsFlyer' | 'cleverTap' | 'mixpanel' | 'firebase'
 
-/** For events that every service hears of. */
-export const ALL_SERVICES: readonly ServiceName[] = ['mixpanel', 'appsFlyer', 'cleverTap', 'firebase']
-
 /** What one thing is called at each service. */
 export type NamesByService = Readonly<Record<ServiceName, string>>
 

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { activeOrderData } from '@/analytics/mixpanelProperties'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { getCityData, getUserType } from '@/analytics/userProperties'
 import { installWaitingUpdate } from '@/app/start/installWaitingUpdate'
 import { useAppSelector, type RootState } from '@/core/store/state'
@@ -38,14 +37,10 @@ export function useUserDataLoaded(): void {
   useEffect(() => {
     const data = loaded && readLoadedData(currentState())
     if (!data) return
-    EventBroadcaster({
-      eventNameObject: EventNames.userDataLoaded,
-      eventParameters: {
-        time: isFirstEventSent.current ? Date.now() : mountedAt,
-        ...data,
-        isFirstEventSent: isFirstEventSent.current,
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(EventNames.userDataLoaded, {
+      time: isFirstEventSent.current ? Date.now() : mountedAt,
+      ...data,
+      isFirstEventSent: isFirstEventSent.current,
     })
     isFirstEventSent.current = true
     void installWaitingUpdate('nextSuspend')

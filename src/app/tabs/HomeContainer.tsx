@@ -1,8 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { CommonActions } from '@react-navigation/native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { ScreenLayout } from '@/app/routes/ScreenLayout'
 import { readTabs } from '@/app/tabs/readTabs'
 import { TabBar } from '@/app/tabs/TabBar'
@@ -49,7 +48,7 @@ const listenersOf = ({ event, opens }: Pick<TabDefinition, 'event' | 'opens'>) =
   tabPress(press: { preventDefault(): void }) {
     if (!opens) return MixpanelInstanceEvent(event, {})
     press.preventDefault()
-    if (opens.event) EventBroadcaster({ eventNameObject: opens.event, whiteList: ALL_SERVICES })
+    if (opens.event) sendToAllServices(opens.event)
     navigationRef.dispatch(CommonActions.navigate(opens.screen))
   },
 })

@@ -1,8 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { MIXPANEL_EVENTS_CONSTANTS, MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { ActiveOrder } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
@@ -56,8 +55,7 @@ function itemOf(order: ActiveOrder, navigation: Navigation): ActiveOrderCardItem
     buttonText,
     requestId: String(requestId),
     onPress() {
-      if (order.status === 'queued')
-        EventBroadcaster({ eventNameObject: EventNames.queuedStateOrderCardClicked, whiteList: ALL_SERVICES })
+      if (order.status === 'queued') sendToAllServices(EventNames.queuedStateOrderCardClicked)
       report(reportedButton)
       navigation.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, {
         id: requestId,

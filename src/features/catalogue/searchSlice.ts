@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { searchTestsCheckups } from '@/core/api/catalogueApi'
 import type { CatalogueAnswer, SearchCheckupResult, SearchTestResult } from '@/core/api/catalogueRecords'
 import type { ProductType } from '@/core/catalogue/catalogueProduct'
@@ -65,17 +65,13 @@ export const reportedNames = ({ tests = [], packages = [] }: CatalogueAnswer) =>
 
 function reportSearch({ search, activeTab, cityCode }: SearchRequest, answer: CatalogueAnswer) {
   const { tests = [], packages = [] } = answer
-  EventBroadcaster({
-    eventNameObject: EventNames.searchQuery,
-    eventParameters: {
-      searchQuery: search,
-      searchType: activeTab,
-      city: cityCode,
-      searchTestsCount: tests.length,
-      searchCheckupCount: packages.length,
-      searchResults: reportedNames(answer),
-    },
-    whiteList: ['firebase'],
+  sendToAllServices(EventNames.searchQuery, {
+    searchQuery: search,
+    searchType: activeTab,
+    city: cityCode,
+    searchTestsCount: tests.length,
+    searchCheckupCount: packages.length,
+    searchResults: reportedNames(answer),
   })
 }
 

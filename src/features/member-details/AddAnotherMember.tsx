@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { useAppDispatch, type AppThunk } from '@/core/store/state'
 import { getSelectedDoctor } from '@/features/cart/cartSelectors'
 import { updateCartSelectedDoctor } from '@/features/cart/newCartSlice'
@@ -41,7 +41,7 @@ export function AddAnotherMember({ isMemberValid, listRef }: AddAnotherMemberPro
   function add() {
     void storeTypedDetails()
     if (isMemberValid()) dispatch(addMember(listRef))
-    EventBroadcaster({ eventNameObject: EventNames.appAddAnotherMemberClicked, whiteList: ['mixpanel'] })
+    sendToAllButFirebase(EventNames.appAddAnotherMemberClicked)
   }
 
   return (

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { useAppDispatch } from '@/core/store/state'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { removePatientFromCart } from '@/features/cart/patients/patientOperations'
@@ -30,11 +30,7 @@ export function useMemberRemoval() {
     isAsking.current = false
     dispatch(removePatientFromCart(selectedPatient.id))
     easeInEaseOut()
-    EventBroadcaster({
-      eventNameObject: EventNames.appMemberRemoveMemberClicked,
-      eventParameters: { memberNumber: selectedPatient },
-      whiteList: ['mixpanel'],
-    })
+    sendToAllButFirebase(EventNames.appMemberRemoveMemberClicked, { memberNumber: selectedPatient })
     closeBottomSheet()
   }
 

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
 import type { Missing } from '@/core/useLoad'
@@ -14,8 +13,6 @@ import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
 import { removePatients, resetPatientErrors } from '@/features/cart/patients/patientsSlice'
 import { syncPatientsWithNews } from '@/features/cart/patients/syncPatientsWithMembers'
 import { isBlank } from '@/features/member-details/memberRules'
-
-const report = (eventNameObject: EventName) => EventBroadcaster({ eventNameObject, whiteList: ALL_SERVICES })
 
 const tidyPatients = (): AppThunk => (dispatch, getState) => {
   const blanks = selectAllPatients(getState()).filter(isBlank)
@@ -38,7 +35,7 @@ export function useVisit(): Missing | undefined {
 
   useEffect(() => {
     dispatch(tidyPatients())
-    report(EventNames.orderPageVisited)
+    sendToAllServices(EventNames.orderPageVisited)
     void dispatch(getPatientMemberList())
   }, [dispatch])
   usePageVisit('Member Details Screen')
@@ -52,12 +49,12 @@ export function useVisit(): Missing | undefined {
   }, [dispatch, isFamilyKnown, isFamilyLate])
 
   useEffect(() => {
-    if (hasCheckups) report(EventNames.orderPageVisitedPackages)
+    if (hasCheckups) sendToAllServices(EventNames.orderPageVisitedPackages)
   }, [hasCheckups])
 
   useEffect(() => {
-    if (totalPrice >= 1000) report(EventNames.orderPageVisited_1000)
-    if (totalPrice >= 1500) report(EventNames.orderPageVisited_1500)
+    if (totalPrice >= 1000) sendToAllServices(EventNames.orderPageVisited_1000)
+    if (totalPrice >= 1500) sendToAllServices(EventNames.orderPageVisited_1500)
   }, [totalPrice])
 
   return isFamilyOffered ? undefined : missing

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import type { EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -21,7 +20,7 @@ export const EditLink = ({ subject, event, onPress }: EditLinkProps) => (
     accessibilityLabel={`Edit ${subject}`}
     hitSlop={10}
     onPress={() => {
-      EventBroadcaster({ eventNameObject: event, whiteList: ALL_SERVICES })
+      sendToAllServices(event)
       onPress()
     }}
   >

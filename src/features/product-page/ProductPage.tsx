@@ -1,8 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { NewProductPage } from '@/features/product-page/content-page/NewProductPage'
 import { OldProductPage } from '@/features/product-page/fixed-page/OldProductPage'
 import { PAGE_NAME, PageKinds } from '@/features/product-page/pageEvents'
@@ -27,14 +26,10 @@ function OneProduct({ route }: { route: ProductRoute }) {
   const version = productDetails?.version
 
   useEffect(() => {
-    EventBroadcaster({
-      eventNameObject: EventNames.productPageVisit,
-      eventParameters: {
-        pageName: PAGE_NAME,
-        af_content_id: productId,
-        af_content_type: version === 'v2' ? PageKinds.content : PageKinds.fixed,
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(EventNames.productPageVisit, {
+      pageName: PAGE_NAME,
+      af_content_id: productId,
+      af_content_type: version === 'v2' ? PageKinds.content : PageKinds.fixed,
     })
   }, [productId, version])
 

@@ -1,8 +1,7 @@
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames } from '@/analytics/eventNames'
+import type { EventName } from '@/analytics/eventNames'
 import { CartSource } from '@/analytics/eventParametersNames'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { appsFlyerEventNames, AppsFlyerInstanceEvent } from '@/analytics/services/appsFlyer'
 import { cleverTapEventNames, ClevertapInstanceEvent } from '@/analytics/services/cleverTap'
 import type { ProductType } from '@/core/catalogue/catalogueProduct'
@@ -15,12 +14,8 @@ export const PageKinds = { fixed: 'Old Test', content: 'New Test' } as const
 export type PageKind = (typeof PageKinds)[keyof typeof PageKinds]
 
 /** A press on the page that its document fills. */
-export function reportPress(event: keyof typeof EventNames, productName?: string, more?: object) {
-  EventBroadcaster({
-    eventNameObject: EventNames[event],
-    eventParameters: { ...more, productName, pageName: PAGE_NAME, Af_content_type: PageKinds.content },
-    whiteList: ALL_SERVICES,
-  })
+export function reportPress(event: EventName, productName?: string, more?: object) {
+  sendToAllServices(event, { ...more, productName, pageName: PAGE_NAME, Af_content_type: PageKinds.content })
 }
 
 export function sendAnalytics(eventName: string) {

@@ -6,7 +6,6 @@ import { View } from 'react-native'
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { NoDataFallbackComponent } from '@/features/product-sections/frame/NoDataFallbackComponent'
@@ -135,7 +134,7 @@ const events = () => jest.mocked(EventBroadcaster).mock.calls.map(([event]) => e
 const event = (name: keyof typeof EventNames, sectionName: Key, parameters: object) => ({
   eventNameObject: EventNames[name],
   eventParameters: { sectionName, sectionTitle: 'Title', ...parameters },
-  whiteList: ALL_SERVICES,
+  whiteList: ['firebase'],
 })
 
 describe('asking', () => {

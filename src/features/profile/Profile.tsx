@@ -2,6 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import { webPage } from '@/core/config/addresses'
 import { redirectToWhatsapp } from '@/core/contactLinks'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -63,7 +64,7 @@ export function Profile() {
   }
 
   function onSupportPress() {
-    sendProfileEvent('supportClicked', { pageName: 'Profile' })
+    sendProfileEvent(EventNames.supportClicked, { pageName: 'Profile' })
     redirectToWhatsapp(`Hi, this is ${user.first_name ?? ''}`)
   }
 

@@ -1,11 +1,7 @@
-import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
-import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import type { EventParameters } from '@/analytics/EventBroadcaster'
+import type { EventName } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 
 /** Reports a step on Profile or in one of its sheets. */
-export const sendProfileEvent = (event: keyof typeof EventNames, parameters?: EventParameters) =>
-  EventBroadcaster({
-    eventNameObject: EventNames[event],
-    eventParameters: { pageName: 'Profile Page', ...parameters },
-    whiteList: ALL_SERVICES,
-  })
+export const sendProfileEvent = (event: EventName, parameters?: EventParameters) =>
+  sendToAllServices(event, { pageName: 'Profile Page', ...parameters })

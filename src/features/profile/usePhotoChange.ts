@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { EventNames } from '@/analytics/eventNames'
 import { uploadPatientFile } from '@/core/api/customerApi'
 import { buildFileItem } from '@/core/filePicks'
 import { currentSession } from '@/core/store/session'
@@ -29,7 +30,7 @@ export function usePhotoChange(refreshProfile: () => void) {
     if (!picked) return
     const { uri } = await buildFileItem(picked)
     void uploadPatientDp({ uri, ...SENT_AS })
-    sendProfileEvent('addPhotoClicked')
+    sendProfileEvent(EventNames.addPhotoClicked)
   }
 
   return { isDpUploading: uploads > 0, openGalleryUpload: () => run(pickAndUpload) }

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { redirectToWhatsapp } from '@/core/contactLinks'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -34,11 +34,7 @@ export function NewSlotsScreen() {
 
   useEffect(() => {
     GlobalScreenTrackingServiceInstance('Slots Screen')
-    EventBroadcaster({
-      eventNameObject: EventNames.appCompleteAddress,
-      eventParameters: { userAddress: address },
-      whiteList: ['mixpanel'],
-    })
+    sendToAllButFirebase(EventNames.appCompleteAddress, { userAddress: address })
   }, [address])
 
   return (

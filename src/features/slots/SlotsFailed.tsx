@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { LOCK_SLOT_ERRORS } from '@/features/slots/funnelErrors'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppButton } from '@/ui/buttons/AppButton'
@@ -13,7 +13,7 @@ export function SlotsFailed({ onTryAgain }: { onTryAgain: () => void }) {
   useFailedLoad(onTryAgain)
 
   function tryAgain() {
-    EventBroadcaster({ eventNameObject: event, whiteList: ['mixpanel'] })
+    sendToAllButFirebase(event)
     onTryAgain()
   }
 

@@ -1,8 +1,6 @@
 import dayjs from 'dayjs'
-import type { BroadcastEvent, EventParameters } from '@/analytics/EventBroadcaster'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllButFirebase, sendToAllServices } from '@/analytics/sendEvent'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { formatTimeToIST, getDifferenceBetweenTimestampsInMin } from '@/core/dateTimeUtils'
 import type { HubDetails } from '@/core/location/cities'
@@ -31,17 +29,12 @@ export function slotEvents(meta: CollectionMeta) {
     isMultipleCollectionEnabled,
     isMultipleCollections: noOfCollections > 1,
   }
-  const send = (
-    eventNameObject: BroadcastEvent['eventNameObject'],
-    own: EventParameters,
-    whiteList: BroadcastEvent['whiteList'] = ['mixpanel'],
-  ) => EventBroadcaster({ eventNameObject, eventParameters: { ...own, ...flags }, whiteList })
 
   return {
     loaded({ firstSlot, rawSlots, openedAt, hub }: LoadedDay) {
       const startsAt = firstSlot.slot_datetime
       const minutes = getDifferenceBetweenTimestampsInMin(openedAt, startsAt)
-      send(EventNames.nofSlotsLoaded, {
+      sendToAllButFirebase(EventNames.nofSlotsLoaded, {
         slot_details: {
           City: hub?.city,
           'City Code': hub?.city_code,
@@ -53,36 +46,40 @@ export function slotEvents(meta: CollectionMeta) {
           date: formatTimeToIST(startsAt, 'MMMM D, YYYY'),
           slots: rawSlots,
         },
+        ...flags,
       })
-      send(EventNames.appFirstSlotAvailable, {
+      sendToAllButFirebase(EventNames.appFirstSlotAvailable, {
         'First slot available': minutes,
         Slot: formatTimeToIST(startsAt, CLOCK),
         'User on slot screen': formatTimeToIST(openedAt, CLOCK),
         timeStamp: Date.now(),
         ...hub,
+        ...flags,
       })
     },
 
     slotSelected: (slot: SchedulerSlot, isAutoSelected: boolean) =>
-      send(EventNames.appSlotScreenTimeSlotSelected, {
+      sendToAllButFirebase(EventNames.appSlotScreenTimeSlotSelected, {
         slotDetails: formatSlotTime(slot),
         'Auto Selected': isAutoSelected,
+        ...flags,
       }),
 
     dateSelected: (day: SelectableDay, dayIndex: number) =>
-      send(EventNames.appSlotScreenDateSelected, {
+      sendToAllButFirebase(EventNames.appSlotScreenDateSelected, {
         dayWidgetNumber: dayIndex + 1,
         date: day.label.date,
         'Collection Number': 1,
+        ...flags,
       }),
 
     locked: (firstSlot: SchedulerSlot | null | undefined, dayIndex: number) =>
-      send(
-        EventNames.confirmSlot,
-        { slotSelected: firstSlot?.local_datetime ?? '', day_number_selected: `D${dayIndex}` },
-        ALL_SERVICES,
-      ),
+      sendToAllServices(EventNames.confirmSlot, {
+        slotSelected: firstSlot?.local_datetime ?? '',
+        day_number_selected: `D${dayIndex}`,
+        ...flags,
+      }),
 
-    manualBooking: () => send(EventNames.manualBookingCTAClicked, {}, ALL_SERVICES),
+    manualBooking: () => sendToAllServices(EventNames.manualBookingCTAClicked, flags),
   }
 }

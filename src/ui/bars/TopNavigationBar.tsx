@@ -1,9 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllButFirebase, sendToAllServices } from '@/analytics/sendEvent'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useOrderFunnel } from '@/core/orders/useOrderFunnel'
@@ -49,15 +48,11 @@ export function TopNavigationBar(props: TopNavigationBarProps) {
     if (customHandleBackNavigation) customHandleBackNavigation()
     else navigation.goBack()
     const event = BACK_EVENTS.get(route.name)
-    if (event) EventBroadcaster({ eventNameObject: event, whiteList: ['mixpanel'] })
+    if (event) sendToAllButFirebase(event)
   }
 
   function openCityModal() {
-    EventBroadcaster({
-      eventNameObject: EventNames.citySelectorClicked,
-      eventParameters: { pageName: route.name },
-      whiteList: ALL_SERVICES,
-    })
+    sendToAllServices(EventNames.citySelectorClicked, { pageName: route.name })
     setCityModalVisible(true)
   }
 

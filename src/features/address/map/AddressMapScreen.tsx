@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -8,7 +10,6 @@ import { MapPin } from '@/features/address/map/MapPin'
 import { createPlaceFinder, OPENING_REGION } from '@/features/address/map/placeFinder'
 import { SelectedAddressBottomSection } from '@/features/address/map/SelectedAddressBottomSection'
 import { MapSearchHeader, type MapSearchHandle } from '@/features/address/search/MapSearchHeader'
-import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 import { MapView } from '@/platform/views/map/map'
@@ -46,24 +47,24 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
   useEffect(() => map.current?.animateToRegion(region), [region])
 
   useBackButton(function handleBackNavigation() {
-    sendAddressEvent('appAddressScreenBackClicked')
+    sendToAllButFirebase(EventNames.appAddressScreenBackClicked)
     if (areSlotsHeld) navigation.replace(NEW_PAYMENT_SUMMARY)
     else if (fromScreen === SELECT_SLOTS) navigation.replace(SELECT_SLOTS)
     else navigation.goBack()
   })
 
   async function handleConfirmLocation() {
-    sendAddressEvent('ctaConfirmLocation')
+    sendToAllButFirebase(EventNames.ctaConfirmLocation)
     const served = await finder.confirm()
     if (!served || !navigation.isFocused()) return
     const { address, hubDetails } = served
     const selectedAddress = { address: address.title, autofill_location: address.description, ...address }
     navigation.navigate(SAVE_ADDRESS_PAGE, { fromScreen, hubDetails, selectedAddress })
-    sendAddressEvent('appLocationServiceable', { userAddress: address })
+    sendToAllButFirebase(EventNames.appLocationServiceable, { userAddress: address })
   }
 
   function startAnew() {
-    sendAddressEvent('appMapScreenChangeGreenCtaClicked')
+    sendToAllButFirebase(EventNames.appMapScreenChangeGreenCtaClicked)
     if (fromScreen === SELECT_SLOTS)
       navigation.replace(ADDRESS_MAP, { address: mapDraggedLocation ?? params?.address })
     // Whoever came from a list of addresses must still get back to it, not into a booking.

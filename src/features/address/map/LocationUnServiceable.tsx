@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { BottomPanel } from '@/features/address/BottomPanel'
 import type { MapAddress } from '@/features/address/map/mapAddress'
 import { CrossedPin } from '@/features/address/pictures/addressIcons'
-import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
@@ -21,7 +22,7 @@ export function LocationUnServiceable(props: LocationUnServiceableProps) {
   const { loading, address, primaryAction, secondaryAction } = props
   function changeLocation() {
     primaryAction()
-    sendAddressEvent('appAddressLuChangeLocationClicked', { unserviceableAddress: address })
+    sendToAllButFirebase(EventNames.appAddressLuChangeLocationClicked, { unserviceableAddress: address })
   }
   const button = {
     size: 'medium',

@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { redirectToWhatsapp } from '@/core/contactLinks'
 import { BottomPanel } from '@/features/address/BottomPanel'
 import { openLocationSettings, requestLocationPermission } from '@/features/address/locationAccess'
@@ -6,7 +8,6 @@ import { LocationUnServiceable } from '@/features/address/map/LocationUnServicea
 import type { FoundPlace } from '@/features/address/map/placeFinder'
 import { Crosshair } from '@/features/address/pictures/addressIcons'
 import { Hint, PlaceCard } from '@/features/address/PlaceCard'
-import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import type { Serviceability } from '@/features/address/useCheckConfirmLocation'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { AnimatedSubmitButton } from '@/ui/buttons/AnimatedSubmitButton'
@@ -31,7 +32,7 @@ export function SelectedAddressBottomSection(props: SelectedAddressBottomSection
     redirectToWhatsapp(
       `Hi, help me placing an order in the following address: "${address.description ?? ''}".`,
     )
-    sendAddressEvent('appAddressLuContactSupportClicked', { unserviceableAddress: address })
+    sendToAllButFirebase(EventNames.appAddressLuContactSupportClicked, { unserviceableAddress: address })
   }
 
   if (!serviceable.serviceable)

@@ -1,3 +1,5 @@
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { isLocationIdentified } from '@/core/api/addressesApi'
 import { getDefaultCordinates } from '@/core/appConstants'
 import {
@@ -14,7 +16,6 @@ import { requestLocationPermission } from '@/features/address/locationAccess'
 import type { GivenPlace, MapAddress, Origin } from '@/features/address/map/mapAddress'
 import type { PlaceDetails } from '@/features/address/places/placeRecords'
 import { reverseGeocode } from '@/features/address/places/placesApi'
-import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import {
   SERVED_ON_MAP,
   type CheckResult,
@@ -132,7 +133,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
   }
 
   function refuse({ message }: CheckResult, userAddress: Region | MapAddress) {
-    sendAddressEvent('appLocationUnServiceable', { userAddress })
+    sendToAllButFirebase(EventNames.appLocationUnServiceable, { userAddress })
     // A check that failed has said nothing about the place.
     if (!message) updateServiceable({ serviceable: false, source: 'map' })
   }
@@ -156,7 +157,9 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     locating = signal
     const isGranted = await askForPermission()
     dispatch(updateLocationPermissionStatus(isGranted))
-    sendAddressEvent(isGranted ? 'appLocationPermissionGiven' : 'appLocationPermissionNotGiven')
+    sendToAllButFirebase(
+      isGranted ? EventNames.appLocationPermissionGiven : EventNames.appLocationPermissionNotGiven,
+    )
     const position = isGranted ? await fetchCurrentPosition() : undefined
     if (signal.aborted) return
     locating = undefined
@@ -217,7 +220,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
       void askForPermission()
     },
     onLocateMePress() {
-      sendAddressEvent('addressMapScreenLocateMeCtaClicked')
+      sendToAllButFirebase(EventNames.addressMapScreenLocateMeCtaClicked)
       void requestCurrentLocation()
     },
     locationFromSearch: (details: PlaceDetails) => void locationFromSearch(details),

@@ -2,6 +2,8 @@ import { StackActions } from '@react-navigation/native'
 import { useRef } from 'react'
 import { Keyboard } from 'react-native'
 import { useStore } from 'react-redux'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { createAddresses, getAddresses } from '@/core/api/addressesApi'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { readApiError, refusedFields } from '@/core/http/apiError'
@@ -19,7 +21,6 @@ import { isCartKept } from '@/features/address/isCartKept'
 import { openSlots } from '@/features/address/openSlots'
 import { addressRecordOf } from '@/features/address/save/addressForm'
 import type { AddressForm } from '@/features/address/save/useAddressForm'
-import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
 import { selectAddress } from '@/features/cart/selectAddress'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -90,7 +91,7 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
     void dispatch(getUserAddresses())
     if (!navigation.isFocused()) return
     Keyboard.dismiss()
-    sendAddressEvent('appSelectSlotCtaClicked', { userAddress: selectedAddress })
+    sendToAllButFirebase(EventNames.appSelectSlotCtaClicked, { userAddress: selectedAddress })
     if (!isBooking) return returnToList()
 
     getWrongCitySelected(hubDetails)

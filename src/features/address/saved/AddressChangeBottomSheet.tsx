@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { useAppSelector } from '@/core/store/state'
 import {
@@ -9,7 +11,6 @@ import {
 } from '@/features/address/saved/PermissionBanner'
 import { SelectAddressItem } from '@/features/address/saved/SelectAddressItem'
 import { useAddressChoice } from '@/features/address/saved/useAddressChoice'
-import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { AnimatedSubmitButton } from '@/ui/buttons/AnimatedSubmitButton'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'
@@ -60,7 +61,7 @@ function Addresses({ addresses, ...choice }: Choice & { addresses?: SavedAddress
   const { loading, error, clearError, handleChangeAddress, addNewAddress } = choice
   const { height } = useWindowDimensions()
   const onShown = useEffectEvent(() => {
-    sendAddressEvent('appSavedAddressBottomSheetShown')
+    sendToAllButFirebase(EventNames.appSavedAddressBottomSheetShown)
     clearError()
   })
   useEffect(() => onShown(), [])

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { PlaceSign } from '@/features/address/PlaceSign'
 import { lineOf, titleOf } from '@/features/address/saved/addressTexts'
-import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
@@ -20,7 +21,7 @@ type SelectAddressItemProps = {
 export function SelectAddressItem({ item, handleChangeAddress, loading }: SelectAddressItemProps) {
   function choose() {
     handleChangeAddress(item)
-    sendAddressEvent('appAddressSavedAddressSelected', { selectedAddress: item })
+    sendToAllButFirebase(EventNames.appAddressSavedAddressSelected, { selectedAddress: item })
   }
   return (
     <View>

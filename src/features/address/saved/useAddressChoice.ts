@@ -1,13 +1,14 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useStore } from 'react-redux'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { useAppDispatch, type RootState } from '@/core/store/state'
 import { isCartKept } from '@/features/address/isCartKept'
 import { openSlots } from '@/features/address/openSlots'
-import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { CheckLocationErrors, useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
 import { selectAddress } from '@/features/cart/selectAddress'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -36,9 +37,9 @@ export function useAddressChoice(closeSheet: () => void) {
     if (message) return setError(CheckLocationErrors.NetworkError)
     if (!serviceable) {
       setError(CheckLocationErrors.UnServiceable)
-      return sendAddressEvent('appAddressSavedAddressSelectedUnServiceable', { selectedAddress })
+      return sendToAllButFirebase(EventNames.appAddressSavedAddressSelectedUnServiceable, { selectedAddress })
     }
-    sendAddressEvent('appAddressSelectedCtaClicked', { selectedAddress })
+    sendToAllButFirebase(EventNames.appAddressSelectedCtaClicked, { selectedAddress })
     dispatch(selectAddress({ ...selectedAddress, cityCode: hubDetails?.city_code }))
     getWrongCitySelected(hubDetails)
     const goesOn = await isCartKept(store)
@@ -48,7 +49,7 @@ export function useAddressChoice(closeSheet: () => void) {
 
   function addNewAddress() {
     closeSheet()
-    sendAddressEvent('appAddressAddNewAddressCtaClicked')
+    sendToAllButFirebase(EventNames.appAddressAddNewAddressCtaClicked)
     requestAnimationFrame(() => navigation.navigate(RouteNames.ADDRESS_MAP))
   }
 

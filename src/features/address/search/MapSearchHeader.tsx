@@ -1,11 +1,12 @@
 import { useImperativeHandle, useRef, type Ref } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { PlaceDetails, Prediction } from '@/features/address/places/placeRecords'
 import { AddressSearchHeaderComponent } from '@/features/address/search/AddressSearchHeaderComponent'
 import { SelectAddressSearchItem } from '@/features/address/search/SelectAddressSearchItem'
 import { TYPING_PAUSE_MS, usePlaceSearch } from '@/features/address/search/usePlaceSearch'
-import { sendAddressEvent } from '@/features/address/sendAddressEvent'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Pin } from '@/ui/pictures/signs'
@@ -72,7 +73,7 @@ export function MapSearchHeader({ ref, locationFromSearch, setDisableFindDimensi
   )
 }
 
-const reportQuery = (query: string) => sendAddressEvent('appAddressSearchQuery', { query })
+const reportQuery = (query: string) => sendToAllButFirebase(EventNames.appAddressSearchQuery, { query })
 
 const NoPlaces = ({ text }: { text: string }) => (
   <View role="status" style={styles.noPlaces}>

@@ -1,8 +1,7 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
@@ -45,15 +44,11 @@ export function CartBottomSection(props: CartBottomSectionProps) {
 
   function startBooking() {
     closeBottomSheet?.()
-    EventBroadcaster({
-      eventNameObject: EventNames.cartBookNow,
-      eventParameters: {
-        testsAdded: cart.testsArray,
-        checkupsAdded: cart.checkupsArray,
-        isPrescriptionAdded: false,
-        isNewOrderFunnel,
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(EventNames.cartBookNow, {
+      testsAdded: cart.testsArray,
+      checkupsAdded: cart.checkupsArray,
+      isPrescriptionAdded: false,
+      isNewOrderFunnel,
     })
     dispatch(addMembersToCart())
     navigation.navigate(RouteNames.MEMBER_DETAILS)

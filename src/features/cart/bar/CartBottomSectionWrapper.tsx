@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { useOrderFunnel } from '@/core/orders/useOrderFunnel'
 import { CartBottomSection } from '@/features/cart/bar/CartBottomSection'
 import { HopeComponent, STRIP_COLOR } from '@/features/cart/bar/HopeComponent'
@@ -31,7 +31,7 @@ export function CartBottomSectionWrapper(props: CartBottomSectionWrapperProps) {
   function showDetails() {
     Keyboard.dismiss()
     openBottomSheet()
-    EventBroadcaster({ eventNameObject: EventNames.ctaViewDetailsCart, whiteList: ['mixpanel'] })
+    sendToAllButFirebase(EventNames.ctaViewDetailsCart)
   }
 
   if (!hasBar && !hasStrip) return null

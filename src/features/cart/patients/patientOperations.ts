@@ -1,5 +1,5 @@
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { getUUID } from '@/core/getUUID'
 import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
 import type { AppThunk } from '@/core/store/state'
@@ -51,17 +51,13 @@ export const toggleCartItemsToMember =
     const isJoining = !patient.isMemberAddedToCart
     const changes = isJoining ? joiningWith(getState().newCart) : OUT_OF_CART
     dispatch(updatePatient({ id, changes }))
-    EventBroadcaster({
-      eventNameObject: isJoining ? EventNames.appMemberSelected : EventNames.appMemberUnSelected,
-      eventParameters: {
-        ...(isJoining && { testsAdded: changes.testIds, checkupsAdded: changes.checkupIds }),
-        memberName: patient.name,
-        memberAge: patient.age,
-        memberGender: patient.gender.label,
-        memberNumber: patient.memberId,
-        relationShip: patient.relationship,
-      },
-      whiteList: ['mixpanel'],
+    sendToAllButFirebase(isJoining ? EventNames.appMemberSelected : EventNames.appMemberUnSelected, {
+      ...(isJoining && { testsAdded: changes.testIds, checkupsAdded: changes.checkupIds }),
+      memberName: patient.name,
+      memberAge: patient.age,
+      memberGender: patient.gender.label,
+      memberNumber: patient.memberId,
+      relationShip: patient.relationship,
     })
     dispatch(updateLead())
   }

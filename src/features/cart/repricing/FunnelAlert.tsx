@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { Toast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -9,7 +11,6 @@ import { clearChanges } from '@/features/cart/newCartSlice'
 import { CartRefreshed } from '@/features/cart/pictures/CartRefreshed'
 import { chooseFunnelAlert, removalMessage } from '@/features/cart/repricing/chooseFunnelAlert'
 import { FunnelAlertBottomSheet } from '@/features/cart/repricing/FunnelAlertBottomSheet'
-import { sendAlertEvent } from '@/features/cart/repricing/sendAlertEvent'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 /** Tells the customer what the re-pricing for a new city did to the cart, once, wherever the customer is then. */
@@ -29,11 +30,11 @@ export function FunnelAlert() {
     const { shownAs, message } = alert
     if (shownAs === 'sheet') {
       sheet.current?.present()
-      sendAlertEvent('nofCartEmptyErrorShown', { message })
+      sendToAllServices(EventNames.nofCartEmptyErrorShown, { message })
     } else {
       const onHide = () => void dispatch(clearChanges())
       Toast.show({ type: 'info', position: 'bottom', text1: message, onPress: Toast.hide, onHide })
-      sendAlertEvent('nofToastShown', { message })
+      sendToAllServices(EventNames.nofToastShown, { message })
     }
   }, [dispatch, areItemsRemoved, isPriceChanged, isCartEmpty, cityName, routeName])
 

@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
-import { sendAlertEvent } from '@/features/cart/repricing/sendAlertEvent'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { MessageSheet, type SheetMessage } from '@/ui/sheets/error/MessageSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
@@ -17,7 +18,7 @@ export function FunnelAlertBottomSheet(props: FunnelAlertBottomSheetProps) {
   const { ctaText, closeBottomSheet, routeName, ...message } = props
   function goOn() {
     closeBottomSheet()
-    sendAlertEvent('nofCartErrorCtaClicked', { message: message.description, from: routeName })
+    sendToAllServices(EventNames.nofCartErrorCtaClicked, { message: message.description, from: routeName })
   }
   return (
     <MessageSheet {...message}>

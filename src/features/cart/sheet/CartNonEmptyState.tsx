@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { useAppSelector } from '@/core/store/state'
 import type { CartItem } from '@/features/cart/cartItemsSlices'
 import { selectCartItemsWithDetailsSortedByUpdatedAt } from '@/features/cart/cartSelectors'
@@ -38,13 +38,13 @@ export function CartNonEmptyState({
   const rows = hasArrived ? uniqueCartItems : uniqueCartItems.slice(0, FIRST_ROWS)
 
   function askToClear() {
-    EventBroadcaster({ eventNameObject: EventNames.cartClearCartCtaClickedNof, whiteList: ['mixpanel'] })
+    sendToAllButFirebase(EventNames.cartClearCartCtaClickedNof)
     openClearCartConfirmationBottomSheet()
   }
 
   function leaveForSearch() {
     closeBottomSheet()
-    EventBroadcaster({ eventNameObject: EventNames.cartAddTestOrCheckupsClicked, whiteList: ['mixpanel'] })
+    sendToAllButFirebase(EventNames.cartAddTestOrCheckupsClicked)
   }
 
   return (

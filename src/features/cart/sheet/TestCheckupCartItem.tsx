@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { CartSource } from '@/analytics/eventParametersNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { useAppDispatch } from '@/core/store/state'
 import type { CartItem } from '@/features/cart/cartItemsSlices'
 import { changeCart } from '@/features/cart/cartOperations'
@@ -36,17 +35,13 @@ export function TestCheckupCartItem(props: TestCheckupCartItemProps) {
   function remove() {
     setEstimationLoading?.(true)
     dispatch(changeCart('remove', item, member?.id))
-    EventBroadcaster({
-      eventNameObject: EventNames.productRemoveFromCart,
-      eventParameters: {
-        productId: id,
-        productName: title,
-        productType: type,
-        productPrice: discountedPrice,
-        currency: 'INR',
-        from: isCart ? CartSource.cart : CartSource.memberDetails,
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(EventNames.productRemoveFromCart, {
+      productId: id,
+      productName: title,
+      productType: type,
+      productPrice: discountedPrice,
+      currency: 'INR',
+      from: isCart ? CartSource.cart : CartSource.memberDetails,
     })
   }
 

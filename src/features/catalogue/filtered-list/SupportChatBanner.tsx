@@ -1,6 +1,5 @@
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { redirectToWhatsapp } from '@/core/contactLinks'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { settings } from '@/core/settings'
@@ -18,17 +17,13 @@ export function SupportChatBanner({ loading, sectionKey, title }: SupportChatBan
   const firstName = useAppSelector(state => state.user.first_name)
 
   function openChat() {
-    EventBroadcaster({
-      eventNameObject: EventNames.sectionClicked,
-      eventParameters: {
-        pageName: RouteNames.FILTER_PAGE,
-        sectionName: sectionKey,
-        sectionTitle: title,
-        index: null,
-        assetUrl: '',
-        isInfoCard: true,
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(EventNames.sectionClicked, {
+      pageName: RouteNames.FILTER_PAGE,
+      sectionName: sectionKey,
+      sectionTitle: title,
+      index: null,
+      assetUrl: '',
+      isInfoCard: true,
     })
     redirectToWhatsapp(`Hi, this is ${firstName ?? ''}`)
   }

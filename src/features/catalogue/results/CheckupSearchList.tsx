@@ -1,7 +1,6 @@
 import { useState } from 'react'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import type { SearchCheckupResult } from '@/core/api/catalogueRecords'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
@@ -44,7 +43,7 @@ export function CheckupSearchList({ route, debouncedSearchTerm }: ResultsTabProp
     openProductPage(checkup.velzinPackageId, reportedCheckup(checkup), index)
 
   function openComparisonModal(checkupId: string) {
-    EventBroadcaster({ eventNameObject: EventNames.comparePlanCtaClick, whiteList: ALL_SERVICES })
+    sendToAllServices(EventNames.comparePlanCtaClick)
     setPreSelectedCheckup([checkupId, OPTION_UNSELECTED])
     setIsComparisonModalVisible(true)
   }

@@ -1,9 +1,8 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { CartSource } from '@/analytics/eventParametersNames'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { appsFlyerEventNames } from '@/analytics/services/appsFlyer'
 import type { RecordId } from '@/core/api/customerRecords'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
@@ -42,11 +41,10 @@ export function useResultActions({ route, debouncedSearchTerm: searchQuery }: Re
   function addOrRemove(item: CartItem, product: ReportedProduct, index: number) {
     const eventParameters = { ...productParameters(product), ...placeOf(index) }
     const onChanged = (wasAdded: boolean) =>
-      EventBroadcaster({
-        eventNameObject: wasAdded ? EventNames.productAddToCart : EventNames.productRemoveFromCart,
+      sendToAllServices(
+        wasAdded ? EventNames.productAddToCart : EventNames.productRemoveFromCart,
         eventParameters,
-        whiteList: ALL_SERVICES,
-      })
+      )
     dispatch(toggleCartItem({ item, memberId, onChanged }))
   }
 

@@ -1,10 +1,10 @@
 import { useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { AddOptionRow } from '@/features/health-profile/add-record/AddOptionRow'
 import { ADD_OPTIONS, type AddOption, type Tile } from '@/features/health-profile/add-record/addOptions'
 import { useAddRecord } from '@/features/health-profile/add-record/useAddRecord'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { MemberAvatar } from '@/ui/basics/Avatar'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 import { Colors } from '@/ui/kit/colors'
@@ -30,7 +30,7 @@ export function UploadBottomSheet(props: UploadBottomSheetProps) {
   const [openRow, setOpenRow] = useState<AddOption['key']>()
   const add = useAddRecord(customer)
 
-  const report = ({ event }: AddOption | Tile) => sendHealthEvent(event, { memberId, section: selectedTab })
+  const report = ({ event }: AddOption | Tile) => sendToAllServices(event, { memberId, section: selectedTab })
 
   function pressRow(option: AddOption) {
     report(option)

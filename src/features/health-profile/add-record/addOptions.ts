@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { EventNames, type EventName } from '@/analytics/eventNames'
 import {
   NoteIcon,
   PdfIcon,
@@ -6,14 +7,13 @@ import {
   ReportIcon,
   SelfTestIcon,
 } from '@/features/health-profile/add-record/pictures/addRecordIcons'
-import type { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { CameraIcon, ImageIcon } from '@/ui/pictures/fileIcons'
 import type { IconProps } from '@/ui/pictures/Sign'
 
 type Option = {
   title: string
   Icon: ComponentType<IconProps>
-  event: Parameters<typeof sendHealthEvent>[0]
+  event: EventName
 }
 
 /** Where photos and files come from. */
@@ -32,25 +32,30 @@ export const ADD_OPTIONS = [
     key: 'labReport',
     title: 'Upload a Lab Report',
     Icon: ReportIcon,
-    event: 'uploadReportClicked',
+    event: EventNames.uploadReportClicked,
     subOptions: tiles({
-      camera: 'takeReportPhotoClicked',
-      gallery: 'uploadImageReportClicked',
-      pdf: 'uploadPdfReportClicked',
+      camera: EventNames.takeReportPhotoClicked,
+      gallery: EventNames.uploadImageReportClicked,
+      pdf: EventNames.uploadPdfReportClicked,
     }),
   },
   {
     key: 'prescription',
     title: 'Upload a Prescription',
     Icon: PrescriptionIcon,
-    event: 'uploadPrescriptionClicked',
+    event: EventNames.uploadPrescriptionClicked,
     subOptions: tiles({
-      camera: 'takePrescriptionPhotoClicked',
-      gallery: 'uploadPrescriptionImageClicked',
-      pdf: 'uploadPrescriptionPdfClicked',
+      camera: EventNames.takePrescriptionPhotoClicked,
+      gallery: EventNames.uploadPrescriptionImageClicked,
+      pdf: EventNames.uploadPrescriptionPdfClicked,
     }),
   },
-  { key: 'selfTest', title: 'Log a Self Test Value', Icon: SelfTestIcon, event: 'addSelfTestClicked' },
-  { key: 'selfNote', title: 'Write a Self Note', Icon: NoteIcon, event: 'addSelfNoteClicked' },
+  {
+    key: 'selfTest',
+    title: 'Log a Self Test Value',
+    Icon: SelfTestIcon,
+    event: EventNames.addSelfTestClicked,
+  },
+  { key: 'selfNote', title: 'Write a Self Note', Icon: NoteIcon, event: EventNames.addSelfNoteClicked },
 ] as const satisfies (Option & { key: string; subOptions?: Tile[] })[]
 export type AddOption = (typeof ADD_OPTIONS)[number]

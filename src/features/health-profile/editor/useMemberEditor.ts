@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import {
   createAccount,
@@ -32,7 +34,6 @@ import {
   type MemberFormData,
 } from '@/features/health-profile/editor/memberForm'
 import { returnToProfile } from '@/features/health-profile/editor/returnToProfile'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
@@ -86,7 +87,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
 
   const load = () => run(() => (isEditMode ? loadMemberData(userId) : loadMasterTags().catch(tellFault)))
   const open = useEffectEvent(() => {
-    if (!isEditMode) sendHealthEvent('addNewMemberLoaded')
+    if (!isEditMode) sendToAllServices(EventNames.addNewMemberLoaded)
     load()
   })
   useEffect(() => open(), [])
@@ -126,12 +127,12 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
       await newMember.add(form.name, () => untilLogout(createAccount(memberData)), change)
     } catch (error) {
       if (!isRefusal(error)) void refreshFamily()
-      sendHealthEvent('createProfileClicked', { memberData, status: 'Failed' })
+      sendToAllServices(EventNames.createProfileClicked, { memberData, status: 'Failed' })
       return showFault(error)
     }
     // From here on the editor is left, whatever else fails: another try would make a second member.
     setSaved(true)
-    sendHealthEvent('createProfileClicked', { memberData, status: 'Success' })
+    sendToAllServices(EventNames.createProfileClicked, { memberData, status: 'Success' })
     Toast.show({
       type: 'tomatoToast',
       position: 'top',
@@ -152,7 +153,8 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
     if (!fault) return run(() => (isEditMode ? update(userId) : create()))
     Keyboard.dismiss()
     Toast.show({ type: 'info', position: 'bottom', text1: fault })
-    if (!isEditMode) sendHealthEvent('createProfileClicked', { memberData: member.form, status: 'Failed' })
+    if (!isEditMode)
+      sendToAllServices(EventNames.createProfileClicked, { memberData: member.form, status: 'Failed' })
   }
 
   const handleChange: HandleChange = (field, value) =>

@@ -1,6 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { getMembersList } from '@/core/api/familyApi'
 import { showErrorToast } from '@/core/messages/toast'
@@ -14,7 +16,6 @@ import { HealthEmblem } from '@/features/health-profile/intro/pictures/HealthEmb
 import { Horizon } from '@/features/health-profile/intro/pictures/Horizon'
 import { CIRCLE, ProfileItem } from '@/features/health-profile/intro/ProfileItem'
 import { Portrait } from '@/features/health-profile/Portrait'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { slowStore } from '@/platform/storage/slowStore'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { useDarkScreen } from '@/ui/bars/useDarkScreen'
@@ -40,20 +41,20 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
   useDarkScreen()
 
   const open = useEffectEvent(() => {
-    sendHealthEvent('membersPageLoaded')
+    sendToAllServices(EventNames.membersPageLoaded)
     markVisit().catch(() => undefined)
   })
   useEffect(() => open(), [])
 
   function openMember(member: CustomerRelation) {
     const { id: memberId, name, relationship: memberRelationship } = member
-    sendHealthEvent('existingMemberClicked', { name, memberRelationship, memberId })
+    sendToAllServices(EventNames.existingMemberClicked, { name, memberRelationship, memberId })
     if (memberRelationship === 'self') openOwnPage()
     else openPage(member)
   }
 
   function addMember() {
-    sendHealthEvent('addMemberClicked')
+    sendToAllServices(EventNames.addMemberClicked)
     navigation.navigate(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, {
       from: RouteNames.HEALTH_PROFILE_INTRO_SCREEN,
     })

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { Doctor } from '@/core/api/doctorRecords'
 import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -23,7 +25,6 @@ import { useParameterSearch } from '@/features/health-profile/page/useParameterS
 import { useSheetHeights } from '@/features/health-profile/page/useSheetHeights'
 import { useSnapshot } from '@/features/health-profile/page/useSnapshot'
 import { useTutorial } from '@/features/health-profile/page/useTutorial'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { SnapshotFlashList, type PageListRef } from '@/features/health-profile/snapshot/SnapshotFlashList'
 import { VisualizeButton } from '@/features/health-profile/snapshot/VisualizeButton'
 import { useRemaining } from '@/features/health-records/cards/cardState'
@@ -69,7 +70,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
 
   const [openedFor] = useState(memberId)
   useEffect(
-    () => sendHealthEvent('healthProfileLoaded', { memberId: openedFor, section: 'snapshot' }),
+    () => sendToAllServices(EventNames.healthProfileLoaded, { memberId: openedFor, section: 'snapshot' }),
     [openedFor],
   )
   const areButtonsShown = openSheet === undefined
@@ -118,9 +119,9 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
     const parameters = { memberId, section: selectedTab }
     setOpenSheet('upload')
     closeTutorial()
-    sendHealthEvent('addRecordClicked', parameters)
+    sendToAllServices(EventNames.addRecordClicked, parameters)
     uploadSheet.current?.expand()
-    sendHealthEvent('addRecordImpression', parameters)
+    sendToAllServices(EventNames.addRecordImpression, parameters)
   }
 
   function scrollUp() {

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { SnapshotSection } from '@/core/api/healthProfileRecords'
 import { sectionSearch } from '@/features/health-profile/page/sectionSearch'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 
 /** What the search finds. It follows the typing, which doesn't wait for the cards. */
@@ -23,7 +24,7 @@ export function useParameterSearch(
   // Once they show: nobody waits for the report.
   useUpdateEffect(() => {
     const results = found.map(({ title, data }) => ({ sectionTitle: title, count: data.length }))
-    sendHealthEvent('snapShotSearched', { memberId, searchQuery: query, results })
+    sendToAllServices(EventNames.snapShotSearched, { memberId, searchQuery: query, results })
   }, [query])
 
   return { sections: found, query }

@@ -2,6 +2,8 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { memo, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { EventParameters } from '@/analytics/EventBroadcaster'
+import { EventNames, type EventName } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
 import { formatDateFromStringUtc } from '@/core/HealthDateUtils'
@@ -27,7 +29,6 @@ import { ParameterToolbar } from '@/features/health-profile/parameter-card/Param
 import { Remarks } from '@/features/health-profile/parameter-card/Remarks'
 import { Trend } from '@/features/health-profile/parameter-card/trend/Trend'
 import { ValueBlock } from '@/features/health-profile/parameter-card/ValueBlock'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { Unfolding } from '@/platform/views/motion/unfolding'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
@@ -35,8 +36,6 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Dots } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
-
-type HealthEvent = Parameters<typeof sendHealthEvent>[0]
 
 type MainCardProps = Omit<CardSetting, 'customer'> & {
   /** With the title of the section that it stands in. */
@@ -74,8 +73,8 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
   if (hasTrend(detail)) tabs.push('trend')
   if (point?.medical_remarks_text) tabs.push('remarks')
 
-  const report = (event: HealthEvent, values: EventParameters) =>
-    sendHealthEvent(event, {
+  const report = (event: EventName, values: EventParameters) =>
+    sendToAllServices(event, {
       investigationId,
       investigationName,
       ...values,
@@ -85,7 +84,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
 
   function pressTab(tab: CardTab) {
     const isOpening = tab !== openTab
-    if (isOpening && tab === 'trend') report('trendIconClicked', { investigationValues: points })
+    if (isOpening && tab === 'trend') report(EventNames.trendIconClicked, { investigationValues: points })
     easeInEaseOut()
     if (!isSelected) closeAllTabs()
     changeParameter(key, { openTab: isOpening ? tab : undefined })
@@ -95,7 +94,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
 
   function pressBookmark() {
     if (isBeingSaved(key)) return
-    report('parameterBookmarked', { investigationValue: point?.investigation_value })
+    report(EventNames.parameterBookmarked, { investigationValue: point?.investigation_value })
     void toggleBookmark(props)
   }
 
@@ -103,7 +102,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
   const entry = { ...item, sectionTitle: detail.profile_name || item.sectionTitle }
 
   function openDetails() {
-    report('healthParameterClicked', { investigationValue: point?.investigation_value })
+    report(EventNames.healthParameterClicked, { investigationValue: point?.investigation_value })
     props.setSelectedCard(entry)
     navigation.navigate(RouteNames.HEALTH_PROFILE_INVESTIGATION_DETAIL_SCREEN, {
       item: entry,

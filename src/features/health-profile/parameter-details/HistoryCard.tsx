@@ -1,12 +1,13 @@
 import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { InvestigationDataPoint, NormalRange } from '@/core/api/healthProfileRecords'
 import { formatDateFromStringUtc } from '@/core/HealthDateUtils'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { valueWord } from '@/features/health-profile/parameter-details/valueWord'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -61,7 +62,7 @@ function Ways({ item, memberId, isVisualizing }: HistorySetting & { item: Invest
   }
 
   function review() {
-    sendHealthEvent('reviewParameterClicked', { memberId, isVisualizing })
+    sendToAllServices(EventNames.reviewParameterClicked, { memberId, isVisualizing })
     navigation.navigate(RouteNames.HEALTH_PROFILE_LOADING_SCREEN, {
       report_id: item.system_external_report_id ?? undefined,
       dataPointId: item.system_external_investigation_result_id ?? undefined,

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { AboutTheParameter } from '@/features/health-profile/parameter-details/AboutTheParameter'
 import { hasMeanings } from '@/features/health-profile/parameter-details/parameterTexts'
 import { useShownEntry } from '@/features/health-profile/parameter-details/useShownEntry'
 import { YourHistoryTab } from '@/features/health-profile/parameter-details/YourHistoryTab'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { SlidingTabs } from '@/ui/bars/SlidingTabs'
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { Colors } from '@/ui/kit/colors'
@@ -24,7 +25,7 @@ export function InvestigationDetailsScreen({ route, navigation }: Props) {
   const [tab, setTab] = useState(HISTORY)
 
   const reportOpening = useEffectEvent(() =>
-    sendHealthEvent('healthParameterDetailsPageLoaded', {
+    sendToAllServices(EventNames.healthParameterDetailsPageLoaded, {
       investigationName: detail.investigation_name,
       investigationValues: entry.investigation_data_points,
       memberId,

@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { Fragment, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import { useHomePageConfig } from '@/core/config/useHomePageConfig'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
@@ -12,7 +13,7 @@ import {
   memberDetailsLine,
   recordsQueryOf,
 } from '@/features/health-records/by-member/memberChoices'
-import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
+import { sendRecordsEvent } from '@/features/health-records/by-member/sendRecordsEvent'
 import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberChoice'
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { Avatar, MemberAvatar } from '@/ui/basics/Avatar'
@@ -39,13 +40,13 @@ export function HealthRecordsHeader({ selectedMember, updateSelectedMember }: He
 
   function openMenu() {
     setMenuOpen(true)
-    sendRecordsEvent('selectMemberDropdownClicked', userType)
+    sendRecordsEvent(EventNames.selectMemberDropdownClicked, userType)
   }
 
   function choose(member: MemberChoice) {
     updateSelectedMember(member)
     setMenuOpen(false)
-    sendRecordsEvent('memberSelectedFromDropDown', userType, { memberName: member.name })
+    sendRecordsEvent(EventNames.memberSelectedFromDropDown, userType, { memberName: member.name })
   }
 
   return (

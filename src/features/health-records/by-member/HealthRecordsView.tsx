@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { useHomePageConfig } from '@/core/config/useHomePageConfig'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -16,7 +17,7 @@ import {
   recordsQueryOf,
 } from '@/features/health-records/by-member/memberChoices'
 import { NoRecords } from '@/features/health-records/by-member/NoRecords'
-import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
+import { sendRecordsEvent } from '@/features/health-records/by-member/sendRecordsEvent'
 import { usePersonsRecords } from '@/features/health-records/by-member/usePersonsRecords'
 import { UserProfileTabs } from '@/features/health-records/by-member/UserProfileTabs'
 import type { ProfileTab } from '@/features/health-records/by-member/UserProfileTabScreen'
@@ -31,9 +32,9 @@ const TABS = [
 ] as const satisfies ProfileTab[]
 
 const TAB_EVENTS = {
-  reports: 'reportsTabClicked',
-  healthProfile: 'healthProfileTabClicked',
-  prescriptions: 'prescriptionsTabClicked',
+  reports: EventNames.reportsTabClicked,
+  healthProfile: EventNames.healthProfileTabClicked,
+  prescriptions: EventNames.prescriptionsTabClicked,
 } as const
 
 /** The stored records and the health form of everybody, or of one person of the family. */
@@ -54,7 +55,7 @@ export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthReco
     setChosen(member)
     void dispatch(getPatientMemberList())
     const hasCome = await load(recordsQueryOf(member))
-    if (hasCome && isRelative(member)) sendRecordsEvent('pageVisit', userType)
+    if (hasCome && isRelative(member)) sendRecordsEvent(EventNames.pageVisit, userType)
   }
 
   const onRetry = hasFailed ? () => void load(query) : undefined
@@ -91,7 +92,7 @@ export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthReco
             <AddRecordButton
               onPress={() => {
                 openRecordAdd(kind)
-                sendRecordsEvent('plusIconClicked', userType)
+                sendRecordsEvent(EventNames.plusIconClicked, userType)
               }}
             />
           )

@@ -1,10 +1,11 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import type { ConfigUserType } from '@/core/config/documents/byUserAndCity'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { RecordItemProps } from '@/features/health-records/by-member/RecordItem'
-import { sendRecordsEvent } from '@/features/health-records/by-member/recordsEvent'
+import { sendRecordsEvent } from '@/features/health-records/by-member/sendRecordsEvent'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { V } from '@/ui/scale'
 
@@ -15,12 +16,12 @@ export function ReportButtons({ item, filename, type, onRecordPress, userType }:
   const { is_kez_report: isInteractive, oms_order_id: order, city_code: city } = item
 
   function openPdf() {
-    sendRecordsEvent('PDFCTAClicked', userType, { orderId: item.id })
+    sendRecordsEvent(EventNames.PDFCTAClicked, userType, { orderId: item.id })
     onRecordPress({ ...item, name: filename, type })
   }
 
   function openResults() {
-    sendRecordsEvent('viewResultsCTAClicked', userType, { orderId: item.id })
+    sendRecordsEvent(EventNames.viewResultsCTAClicked, userType, { orderId: item.id })
     navigation.navigate(RouteNames.KEZ_REPORT_WEBVIEW, { order: order ?? '', city: city ?? '' })
   }
 

@@ -1,8 +1,7 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
 import { bookmarkReport, deleteHealthRecord } from '@/core/api/healthApi'
 import type { LabReportRecord } from '@/core/api/healthRecords'
@@ -25,14 +24,10 @@ export function EventCard(props: RecordCardProps<LabReportRecord>) {
   const way = digitalWay(item)
 
   function open(shouldShowDigitalByDefault: boolean) {
-    EventBroadcaster({
-      eventNameObject: EventNames.viewReportClicked,
-      eventParameters: {
-        memberId: customer?.id,
-        recordType: 'report',
-        isInternalReport: item.is_internal_report,
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(EventNames.viewReportClicked, {
+      memberId: customer?.id,
+      recordType: 'report',
+      isInternalReport: item.is_internal_report,
     })
     if (item.is_internal_report) {
       const record = { name: item.file_name, report_url: item.report_url }

@@ -1,6 +1,6 @@
-import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
+import type { EventParameters } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { isNotFound, isRefusal } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
@@ -85,9 +85,4 @@ const report = (
   { customer, recordType }: ChangeableRecord,
   event: EventName,
   eventParameters: EventParameters,
-) =>
-  EventBroadcaster({
-    eventNameObject: event,
-    eventParameters: { memberId: customer?.id, recordType, ...eventParameters },
-    whiteList: ALL_SERVICES,
-  })
+) => sendToAllServices(event, { memberId: customer?.id, recordType, ...eventParameters })

@@ -1,13 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { deleteSelfNote } from '@/core/api/healthApi'
 import { pickPhotos } from '@/core/filePicks'
 import { hasWorked } from '@/core/hasWorked'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { changeCard } from '@/features/health-records/cards/cardState'
 import { recordKeyOf } from '@/features/health-records/timeline/timelineItems'
 import { ActionBar } from '@/features/health-uploads/self-note/ActionBar'
@@ -46,7 +47,7 @@ type SelfNoteScreenProps = ScreenProps<'HealthProfileSelfNoteScreen'>
 export function SelfNoteScreen(props: SelfNoteScreenProps) {
   const { edit, notesData, customer } = props.route.params ?? {}
   const memberId = customer?.id
-  useEffect(() => sendHealthEvent('selfNotePageLoaded', { memberId }), [memberId])
+  useEffect(() => sendToAllServices(EventNames.selfNotePageLoaded, { memberId }), [memberId])
   // The open screen may be asked for another note.
   return <Note key={JSON.stringify(edit ? [notesData?.id] : ['new', memberId])} {...props} />
 }

@@ -1,9 +1,10 @@
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
 import { updateSelfNote, uploadSelfNote } from '@/core/api/healthApi'
 import { getFormattedDate } from '@/core/HealthDateUtils'
 import { showErrorToast } from '@/core/messages/toast'
 import { untilLogout } from '@/core/store/session'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import type { HeldNote } from '@/features/health-uploads/self-note/useNote'
 
@@ -13,7 +14,7 @@ export async function sendNote(note: HeldNote, html: string, customerId?: Record
   const fields = { customer_relation_id: memberId, title, is_bookmarked: isBookmarked }
   const operation = stored ? 'update' : 'create'
   const report = (status: 'Success' | 'Failed', value: object) =>
-    sendHealthEvent('selfNoteAdded', { memberId: customerId, operation, value, status })
+    sendToAllServices(EventNames.selfNoteAdded, { memberId: customerId, operation, value, status })
 
   const newPhotos = stored ? photos.filter(photo => !storedPhotos.includes(photo)) : photos
   const form = {

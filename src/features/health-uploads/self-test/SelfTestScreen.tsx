@@ -1,6 +1,8 @@
 import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { addVital } from '@/core/api/healthApi'
 import { readApiError } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'
@@ -8,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { closeInto } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
 import { untilLogout } from '@/core/store/session'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { ChoiceBox, InputBox } from '@/features/health-uploads/InputBox'
 import {
   atClockTime,
@@ -45,7 +46,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
   const paddingBottom = useEdgeInset('bottom') + 12
   const measureBar = useMeasuredBar()
 
-  const reportOpening = useEffectEvent(() => sendHealthEvent('selfTestPageLoaded', { memberId }))
+  const reportOpening = useEffectEvent(() => sendToAllServices(EventNames.selfTestPageLoaded, { memberId }))
   useEffect(() => reportOpening(), [])
 
   const change = (changes: Partial<TypedReadings>) => setTyped(last => ({ ...last, ...changes }))
@@ -66,7 +67,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
         await untilLogout(addVital(type, value))
       } catch (error) {
         const failed = { memberId, type, value: kind.failedValue(typed), status: 'Failed' }
-        sendHealthEvent('selfTestValueAdded', failed)
+        sendToAllServices(EventNames.selfTestValueAdded, failed)
         return showErrorToast(
           tab === 'Blood Sugar' && isImprobable(error)
             ? 'Please enter a valid blood sugar value'
@@ -75,7 +76,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
       }
       setSaved(true)
       closeInto(route.key, { name: 'HealthProfilePage', params: { customer, recordView: true } })
-      sendHealthEvent('selfTestValueAdded', { memberId, type, value, status: 'Success' })
+      sendToAllServices(EventNames.selfTestValueAdded, { memberId, type, value, status: 'Success' })
     })
   }
 

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { NavigationTarget } from '@/core/config/documents/pages/sectionConfig'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -12,8 +11,7 @@ export type HeaderActions = ReturnType<typeof useHeaderActions>
 /** What the three buttons at the top of a page do, in whichever header they stand. */
 export function useHeaderActions(search: NavigationTarget | undefined, openCityPicker: () => void) {
   const pageName = useRoute().name
-  const send = (eventNameObject: EventName) =>
-    EventBroadcaster({ eventNameObject, eventParameters: { pageName }, whiteList: ALL_SERVICES })
+  const send = (event: EventName) => sendToAllServices(event, { pageName })
 
   return {
     onLocationMenuPress() {

@@ -1,6 +1,5 @@
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
 import { createObservable } from '@/core/observable'
 import type { SectionHandle, ViewedRow } from '@/features/product-sections/frame/sectionProps'
@@ -54,17 +53,13 @@ const lowestOf = ([first, ...others]: ViewedRow[]) =>
   first && others.reduce((pick, row) => ((row.index ?? -1) > (pick.index ?? Infinity) ? row : pick), first)
 
 function sendSectionView(pageName: string, { key, data }: SectionConfig) {
-  EventBroadcaster({
-    eventNameObject: EventNames.sectionView,
-    eventParameters: {
-      pageName,
-      sectionName: key,
-      sectionTitle: data?.title,
-      tagId: data?.tag,
-      tagGroupId: data?.tagGroup,
-      assetUrl: data?.assetUrl,
-      isInfoCard: Boolean(data?.assetUrl),
-    },
-    whiteList: ALL_SERVICES,
+  sendToAllServices(EventNames.sectionView, {
+    pageName,
+    sectionName: key,
+    sectionTitle: data?.title,
+    tagId: data?.tag,
+    tagGroupId: data?.tagGroup,
+    assetUrl: data?.assetUrl,
+    isInfoCard: Boolean(data?.assetUrl),
   })
 }

@@ -2,8 +2,8 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import { useStore } from 'react-redux'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase, sendToAllServices } from '@/analytics/sendEvent'
 import type { RouteParams } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
 import { pluralize } from '@/core/text'
@@ -52,16 +52,8 @@ export function MemberDetailsBottomSection(props: MemberDetailsBottomSectionProp
     const state = store.getState()
     const step = selectNextStep(state)
     const eventParameters = { memberCount: getCartCount(state).noOfPatients, cta: step.label }
-    EventBroadcaster({
-      eventNameObject: EventNames.memberDetailsCtaClick,
-      eventParameters,
-      whiteList: ['mixpanel'],
-    })
-    EventBroadcaster({
-      eventNameObject: step.event,
-      eventParameters,
-      whiteList: ['appsFlyer', 'firebase', 'cleverTap'],
-    })
+    sendToAllButFirebase(EventNames.memberDetailsCtaClick, eventParameters)
+    sendToAllServices(step.event, eventParameters)
     dispatch(createUpdateMembersToBackend({ onlyUpdate: true }))
     if (step.screen) navigation.navigate(step.screen)
     else addressChangeBottomSheetProps.openBottomSheet()

@@ -1,6 +1,5 @@
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { useAppDispatch } from '@/core/store/state'
 import { toggleCartItemsToMember } from '@/features/cart/patients/patientOperations'
 import { MemberClosedState } from '@/features/member-details/card/MemberClosedState'
@@ -24,11 +23,7 @@ export function Member(props: MemberProps) {
     handleMemberOptingToCart()
     // Only with the open card is the list long enough to bring it to the top.
     requestAnimationFrame(() => scrollToRow(listRef, index))
-    EventBroadcaster({
-      eventNameObject: EventNames.memberCardExpanded,
-      eventParameters: { memberNumber: index },
-      whiteList: ALL_SERVICES,
-    })
+    sendToAllServices(EventNames.memberCardExpanded, { memberNumber: index })
   }
 
   if (member.isOpen) return <MemberOpenState {...props} handleMemberOptingToCart={handleMemberOptingToCart} />

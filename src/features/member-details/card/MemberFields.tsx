@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { GENDER_MAP } from '@/core/appConstants'
 import { useAppDispatch } from '@/core/store/state'
 import { updateCreateAppLead } from '@/features/cart/lead/updateLead'
@@ -36,15 +36,11 @@ export function MemberFields(props: MemberFieldsProps) {
   const { nameField, ageField } = useFirstErrorInView(props, { name: nameError, age: ageError })
 
   const reportDetails = (gender: CartPatient['gender']) =>
-    EventBroadcaster({
-      eventNameObject: EventNames.appMemberDetailsEntered,
-      eventParameters: {
-        memberName: member.name,
-        memberAge: member.age,
-        memberGender: gender.label,
-        memberNumber: index + 1,
-      },
-      whiteList: ['mixpanel'],
+    sendToAllButFirebase(EventNames.appMemberDetailsEntered, {
+      memberName: member.name,
+      memberAge: member.age,
+      memberGender: gender.label,
+      memberNumber: index + 1,
     })
 
   function leaveField() {

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useStore } from 'react-redux'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import type { RootState } from '@/core/store/state'
@@ -51,11 +51,7 @@ export function MemberOpenState(props: MemberOpenStateProps) {
     // Of a double tap only the first leaves.
     if (!navigation.isFocused()) return
     const selectedPatientWithOldData = storedMember()
-    EventBroadcaster({
-      eventNameObject: EventNames.appMemberAddTestsCheckupsClicked,
-      eventParameters: { memberNumber: index + 1 },
-      whiteList: ['mixpanel'],
-    })
+    sendToAllButFirebase(EventNames.appMemberAddTestsCheckupsClicked, { memberNumber: index + 1 })
     const from = RouteNames.MEMBER_DETAILS
     navigation.replace(RouteNames.SEARCH, {
       ...params,

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { selectMobileNumber } from '@/core/user/userSlice'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
@@ -12,7 +14,6 @@ import {
   isKnownDoctorChosen,
   NO_PRESCRIBING_DOCTOR,
 } from '@/features/member-details/doctor/doctorRules'
-import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
 import { FunnelAddDoctorBottomSheet } from '@/features/member-details/doctor/sheet/FunnelAddDoctorBottomSheet'
 import { useDoctorChoice } from '@/features/member-details/doctor/useDoctorChoice'
 import { useSelectedDoctorInfo } from '@/features/member-details/doctor/useSelectedDoctorInfo'
@@ -55,14 +56,14 @@ export function DoctorTrust({ listRef }: { listRef: MemberListRef }) {
 
   function chooseKnown(doctor: DoctorDetails) {
     choose(doctor)
-    sendDoctorEvent('appDoctorTrustUserAddedDoctorFromList')
+    sendToAllButFirebase(EventNames.appDoctorTrustUserAddedDoctorFromList)
   }
 
   function openSheet(isEditing: boolean) {
     Keyboard.dismiss()
     setEditing(isEditing)
     sheet.openBottomSheet()
-    if (!isEditing) sendDoctorEvent('searchOrAddDoctorClicked')
+    if (!isEditing) sendToAllButFirebase(EventNames.searchOrAddDoctorClicked)
   }
 
   function addDoctorClicked(doctor: DoctorDetails) {

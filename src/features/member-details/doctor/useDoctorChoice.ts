@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { getSelectedDoctor } from '@/features/cart/cartSelectors'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
 import { updateCartSelectedDoctor } from '@/features/cart/newCartSlice'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { automaticChoice, OPEN_CHOICE, WITHDRAWN_CHOICE } from '@/features/member-details/doctor/doctorRules'
-import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
 
 /** The cart's doctor and its setter. Also makes and takes back the choices that nobody pressed. */
 export function useDoctorChoice(known: DoctorDetails[]) {
@@ -25,14 +26,17 @@ export function useDoctorChoice(known: DoctorDetails[]) {
 
   const offerKnownDoctors = useEffectEvent(() => {
     if (choice.id === 0 && !choice.userSelected) setChoice(WITHDRAWN_CHOICE)
-    sendDoctorEvent('allPrescribingDoctorOptions', { doctorsList: known, selectedDoctor: choice })
+    sendToAllButFirebase(EventNames.allPrescribingDoctorOptions, {
+      doctorsList: known,
+      selectedDoctor: choice,
+    })
   })
   useEffect(() => {
     if (known.length > 0) offerKnownDoctors()
   }, [known])
 
   useEffect(() => {
-    if (choice.id === 0) sendDoctorEvent('appMemberDoctorTrustReferredByMyself')
+    if (choice.id === 0) sendToAllButFirebase(EventNames.appMemberDoctorTrustReferredByMyself)
   }, [choice.id])
 
   return [choice, setChoice] as const

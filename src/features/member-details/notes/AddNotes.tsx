@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { shallowEqual, useStore } from 'react-redux'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
 import { getAdditionalNotes } from '@/features/cart/cartSelectors'
 import { updateAdditionalNotes } from '@/features/cart/newCartSlice'
@@ -64,11 +64,7 @@ export function AddNotes({ listRef }: { listRef: MemberListRef }) {
   function leave() {
     setFocused(false)
     olderErrors.clear()
-    EventBroadcaster({
-      eventNameObject: EventNames.specialInstructionsAdded,
-      eventParameters: { notedAdded: notes },
-      whiteList: ['mixpanel'],
-    })
+    sendToAllButFirebase(EventNames.specialInstructionsAdded, { notedAdded: notes })
   }
 
   const question = <Text style={styles.question}>{QUESTION}</Text>

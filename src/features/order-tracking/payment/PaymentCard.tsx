@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { OrderKey } from '@/core/api/orderRecords'
 import { startPayment } from '@/features/order-tracking/payment/startPayment'
 import { system } from '@/platform/device/system'
@@ -29,7 +28,7 @@ export function PaymentCard({ id, token, amount, paymentMessage, trackingEvent }
   const isStillHere = useIsStillHere()
 
   function pay() {
-    EventBroadcaster({ eventNameObject: EventNames.queuedPayNowClicked, whiteList: ALL_SERVICES })
+    sendToAllServices(EventNames.queuedPayNowClicked)
     trackingEvent?.()
     // Who sees nothing happen presses again.
     runOnce(() => startPayment({ id, token }, isStillHere).catch(() => undefined))

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import type { OrderAddress } from '@/core/api/orderRecords'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
@@ -45,16 +45,12 @@ function useFirstSlotReport(selectedSlot?: SchedulerSlot, address?: OrderAddress
     if (message || !selectedSlot || !slot?.local_datetime) return
     setFirstSlot(slot)
     const now = new Date()
-    EventBroadcaster({
-      eventNameObject: 'First slot available',
-      eventParameters: {
-        'First slot available': getDifferenceBetweenTimestampsInMin(now, slot.local_datetime),
-        Slot: formatTimeToIST(slot.local_datetime, 'hh:mm A'),
-        'User on slot screen': formatTimeToIST(now, 'hh:mm A'),
-        timeStamp: now.toISOString(),
-        ...hubDetails,
-      },
-      whiteList: ['mixpanel'],
+    sendToAllButFirebase('First slot available', {
+      'First slot available': getDifferenceBetweenTimestampsInMin(now, slot.local_datetime),
+      Slot: formatTimeToIST(slot.local_datetime, 'hh:mm A'),
+      'User on slot screen': formatTimeToIST(now, 'hh:mm A'),
+      timeStamp: now.toISOString(),
+      ...hubDetails,
     })
   })
   useEffect(() => {

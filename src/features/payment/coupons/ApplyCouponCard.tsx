@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { Coupon } from '@/core/api/estimationRecords'
 import { Card } from '@/features/payment/Card'
 import { shimmerStyle } from '@/features/payment/orderSummaryStyles'
@@ -44,12 +43,8 @@ export function ApplyCouponCard(props: ApplyCouponCardProps) {
   } = props
   const { name: from } = useRoute()
 
-  const send = (eventNameObject: EventName) =>
-    EventBroadcaster({
-      eventNameObject,
-      eventParameters: { from, status: isApplied ? 'applied' : 'not_applied', voucher },
-      whiteList: ALL_SERVICES,
-    })
+  const send = (event: EventName) =>
+    sendToAllServices(event, { from, status: isApplied ? 'applied' : 'not_applied', voucher })
 
   function remove() {
     send(EventNames.removeButtonClicked)

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CodeBoxState } from '@/features/payment/coupons/useApplyStep'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
@@ -17,19 +16,17 @@ import { Text } from '@/ui/text/Text'
 
 type CodeBoxProps = { box: CodeBoxState; onChange: (box: CodeBoxState) => void; onApply: () => void }
 
-const send = (eventNameObject: EventName) => EventBroadcaster({ eventNameObject, whiteList: ALL_SERVICES })
-
 /** Takes a code that the customer knows from elsewhere. */
 export function CodeBox({ box: { text, state }, onChange, onApply }: CodeBoxProps) {
   const [isFocused, setFocused] = useState(false)
 
   function focus() {
     setFocused(true)
-    send(EventNames.couponSearchBarClicked)
+    sendToAllServices(EventNames.couponSearchBarClicked)
   }
 
   function apply() {
-    send(EventNames.applyCouponSearch)
+    sendToAllServices(EventNames.applyCouponSearch)
     onApply()
   }
 

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { Coupon } from '@/core/api/estimationRecords'
 import { Card } from '@/features/payment/Card'
 import { PAGE_COLOR } from '@/features/payment/orderSummaryStyles'
@@ -39,11 +38,7 @@ export function CouponCard(props: CouponCardProps) {
 
   function apply() {
     if (isBusy) return
-    EventBroadcaster({
-      eventNameObject: EventNames.applyCouponListingPage,
-      eventParameters: { coupon_code: couponCode, from: screen },
-      whiteList: ALL_SERVICES,
-    })
+    sendToAllServices(EventNames.applyCouponListingPage, { coupon_code: couponCode, from: screen })
     onApplyCoupon?.(couponCode)
   }
 
@@ -98,13 +93,10 @@ function Details({ couponCode, lines }: { couponCode: string; lines: string[] })
 
   function toggle() {
     // The event names the state that is left.
-    EventBroadcaster({
-      eventNameObject: isExpanded
-        ? EventNames.couponMoreDetailsExpanded
-        : EventNames.couponMoreDetailsCollapsed,
-      eventParameters: { couponApplied: couponCode },
-      whiteList: ALL_SERVICES,
-    })
+    sendToAllServices(
+      isExpanded ? EventNames.couponMoreDetailsExpanded : EventNames.couponMoreDetailsCollapsed,
+      { couponApplied: couponCode },
+    )
     easeInEaseOut()
     setIsExpanded(!isExpanded)
   }

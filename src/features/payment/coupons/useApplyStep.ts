@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/state'
@@ -51,7 +50,7 @@ export function useApplyStep({ route, navigation }: ScreenProps<'ApplyCouponScre
         toastAlertMessage("Couldn't check the coupon, Please try again")
         return showInBox('idle')
       case 'refused':
-        EventBroadcaster({ eventNameObject: EventNames.couponInvalid, whiteList: ALL_SERVICES })
+        sendToAllServices(EventNames.couponInvalid)
     }
     showInBox('error')
   }

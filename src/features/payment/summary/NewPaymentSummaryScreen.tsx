@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -84,11 +84,7 @@ export function NewPaymentSummaryScreen(screen: ScreenProps<'NewPaymentSummary'>
 }
 
 const reportError = ({ title, description }: ErrorSheetMessage) =>
-  EventBroadcaster({
-    eventNameObject: 'EstimationError',
-    eventParameters: { title, description },
-    whiteList: ['mixpanel'],
-  })
+  sendToAllButFirebase('EstimationError', { title, description })
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },

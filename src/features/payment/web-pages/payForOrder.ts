@@ -1,6 +1,5 @@
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { OrderKey } from '@/core/api/orderRecords'
 import { payOrderV2 } from '@/core/api/ordersApi'
 import { settings } from '@/core/settings'
@@ -16,7 +15,7 @@ type Payment = OrderKey & {
 
 /** Asks for an order's payment and shows it over the app. Without an answer nothing happens: another press tries again. */
 export async function payForOrder({ id, token, onFailure, isStillHere }: Payment): Promise<void> {
-  EventBroadcaster({ eventNameObject: EventNames.queuedPayNowClicked, whiteList: ALL_SERVICES })
+  sendToAllServices(EventNames.queuedPayNowClicked)
   const payment = await payOrderV2({ oms_request_id: id, token }).catch(() => undefined)
   if (!payment || !isStillHere()) return
   if (!payInApp(payment, { id, token })) onFailure()

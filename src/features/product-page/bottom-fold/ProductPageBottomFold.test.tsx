@@ -3,7 +3,6 @@ import type { ReactElement } from 'react'
 import { WebView } from 'react-native-webview'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { asList } from '@/core/readers'
 import { settings } from '@/core/settings'
 import { selectCartItemsWithDetailsSortedByUpdatedAt } from '@/features/cart/cartSelectors'
@@ -90,7 +89,7 @@ test.each([
     [EventNames.productAddToCart, EventNames.productRemoveFromCart].map(eventNameObject => ({
       eventNameObject,
       eventParameters,
-      whiteList: ALL_SERVICES,
+      whiteList: ['firebase'],
     })),
   )
 })
@@ -137,7 +136,7 @@ test('the video loads after the tap, plays by itself, and gets nothing of the ap
   expect(EventBroadcaster).toHaveBeenCalledWith({
     eventNameObject: EventNames.videoWidgetClicked,
     eventParameters: { productName: 'Iron', pageName: 'Product Page', Af_content_type: 'New Test' },
-    whiteList: ALL_SERVICES,
+    whiteList: ['firebase'],
   })
 })
 

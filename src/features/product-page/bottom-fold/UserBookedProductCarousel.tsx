@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { useAppDispatch } from '@/core/store/state'
 import { cartIdOf, productCheckupSerializer, productTestSerializer } from '@/features/cart/cartRecords'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
@@ -25,17 +24,13 @@ export function UserBookedProductCarousel({ data }: { data?: BookedProductsData 
     const priced = { ...product, consumerPrice: chargedFor(product) }
     const item = type === 'test' ? productTestSerializer(priced) : productCheckupSerializer(priced)
     const onChanged = (wasAdded: boolean) =>
-      EventBroadcaster({
-        eventNameObject: wasAdded ? EventNames.productAddToCart : EventNames.productRemoveFromCart,
-        eventParameters: {
-          productPrice: price,
-          productName: title,
-          productId: id,
-          productType: type,
-          index,
-          from,
-        },
-        whiteList: ALL_SERVICES,
+      sendToAllServices(wasAdded ? EventNames.productAddToCart : EventNames.productRemoveFromCart, {
+        productPrice: price,
+        productName: title,
+        productId: id,
+        productType: type,
+        index,
+        from,
       })
     dispatch(toggleCartItem({ item, onChanged }))
   }

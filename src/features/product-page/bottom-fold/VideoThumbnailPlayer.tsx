@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import { pathSegment, uri } from '@/core/http/uri'
 import { settings } from '@/core/settings'
 import type { VideoData } from '@/features/product-page/bottom-fold/asBottomFoldSection'
@@ -20,7 +21,7 @@ export function VideoThumbnailPlayer({ data, productName }: { data?: VideoData; 
 
   function play() {
     setPlaying(true)
-    reportPress('videoWidgetClicked', productName)
+    reportPress(EventNames.videoWidgetClicked, productName)
   }
 
   return (

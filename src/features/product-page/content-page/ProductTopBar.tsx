@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EventNames, type EventName } from '@/analytics/eventNames'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import type { Observable } from '@/core/observable'
 import { useAppSelector } from '@/core/store/state'
@@ -27,7 +28,7 @@ export function ProductTopBar({ product, isNameGone, pageWebUrl, openBottomSheet
   const paddingTop = useEdgeInset('top') + 4
   const count = useAppSelector(state => selectCartItemsWithDetailsSortedByUpdatedAt(state).length)
 
-  function leave(event: 'bactIconClicked' | 'searchBarClicked') {
+  function leave(event: EventName) {
     // Of a double tap only the first leaves.
     if (!navigation.isFocused()) return
     navigation.goBack()
@@ -37,23 +38,23 @@ export function ProductTopBar({ product, isNameGone, pageWebUrl, openBottomSheet
   async function share() {
     const outcome = pageWebUrl && (await sharing.share(pageWebUrl).catch(() => undefined))
     if (outcome === 'copied') toastAlertMessage('Link copied')
-    reportPress('shareIconClicked', productName)
+    reportPress(EventNames.shareIconClicked, productName)
   }
 
   function openCart() {
     openBottomSheet()
-    reportPress('cartIconClicked', productName)
+    reportPress(EventNames.cartIconClicked, productName)
   }
 
   return (
     <View style={[styles.bar, { paddingTop }]}>
-      <BackLink onPress={() => leave('bactIconClicked')} />
+      <BackLink onPress={() => leave(EventNames.bactIconClicked)} />
       <View style={styles.middle}>
         <Name product={product} isNameGone={isNameGone} />
       </View>
       <BasePressable
         aria-label="Search"
-        onPress={() => leave('searchBarClicked')}
+        onPress={() => leave(EventNames.searchBarClicked)}
         customStyle={styles.button}
       >
         <Magnifier size={H(22)} />

@@ -3,7 +3,6 @@ import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react
 import type { ComponentProps, ReactElement } from 'react'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
 import { ProductPageFirstFold } from '@/features/product-page/first-fold/ProductPageFirstFold'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 import { Pager } from '@/ui/pager/Pager'
@@ -72,7 +71,7 @@ test('"Compare" opens the picker with this plan as the first', async () => {
   await pass()
   expect(EventBroadcaster).toHaveBeenNthCalledWith(1, {
     eventNameObject: EventNames.comparePlanCtaClick,
-    whiteList: ALL_SERVICES,
+    whiteList: ['firebase'],
   })
   const [first, second] = screen.getAllByRole('tab')
   expect(first).toHaveTextContent('Option 1Vital')

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { useLocationInfo } from '@/core/location/LocationContext'
@@ -40,7 +39,7 @@ export function ProductPageFirstFold({
   const mayCompare = type === 'checkup' && PRODUCT_DETAIL_CONFIG?.checkupComparision?.enable === true
 
   function onComparePress() {
-    EventBroadcaster({ eventNameObject: EventNames.comparePlanCtaClick, whiteList: ALL_SERVICES })
+    sendToAllServices(EventNames.comparePlanCtaClick)
     setPreSelectedCheckup([String(productData.id), OPTION_UNSELECTED])
     setIsComparisonModalVisible(true)
   }

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
-import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
+import type { EventParameters } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -21,12 +21,8 @@ export function useCardItems() {
   return (product: CatalogueProduct, index: number, origin: EventParameters) => {
     const { price, title, id, type } = product
     const about = { productPrice: price, productName: title, productId: id, productType: type, index, from }
-    const send = (eventNameObject: EventName, more?: EventParameters) =>
-      EventBroadcaster({
-        eventNameObject,
-        eventParameters: { ...origin, ...about, ...more },
-        whiteList: ALL_SERVICES,
-      })
+    const send = (event: EventName, more?: EventParameters) =>
+      sendToAllServices(event, { ...origin, ...about, ...more })
     const sendProductCartEvent = (wasAdded: boolean) =>
       send(wasAdded ? EventNames.productAddToCart : EventNames.productRemoveFromCart, {
         isDravikEnabled: searchVersion,

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { CheckupComparisonModal } from '@/features/product-sections/comparison/CheckupComparisonModal'
@@ -30,7 +29,7 @@ export function CheckupComparisonBanner() {
 
   function compare() {
     setPreSelected(SUGGESTED_PLANS)
-    EventBroadcaster({ eventNameObject: EventNames.comparePlanCtaClick, whiteList: ALL_SERVICES })
+    sendToAllServices(EventNames.comparePlanCtaClick)
     setIsPickerShown(true)
   }
 

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
+import type { EventParameters } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { Tag } from '@/core/api/testsCheckupsTaggingApi'
 import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
@@ -18,12 +18,8 @@ export function useProductSection(section: SectionConfig, cityCode?: string) {
   const cardItem = useCardItems()
   const aboutSection = { sectionName: section.key, sectionTitle: section.data?.title }
 
-  const send = (eventNameObject: EventName, parameters: EventParameters) =>
-    EventBroadcaster({
-      eventNameObject,
-      eventParameters: { ...aboutSection, ...parameters },
-      whiteList: ALL_SERVICES,
-    })
+  const send = (event: EventName, parameters: EventParameters) =>
+    sendToAllServices(event, { ...aboutSection, ...parameters })
 
   const aboutTag = (tag: Tag) => ({ tagId: tag.id, tagName: tag.name, tagGroupId: section.data?.tagGroup })
 

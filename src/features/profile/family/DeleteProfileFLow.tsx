@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { deleteMembers } from '@/core/api/familyApi'
 import { hasWorked } from '@/core/hasWorked'
@@ -39,11 +40,11 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
   function cancel() {
     close()
     setSelected([])
-    sendProfileEvent('cancelOptionClicked')
+    sendProfileEvent(EventNames.cancelOptionClicked)
   }
 
   async function deleteTicked() {
-    sendProfileEvent('deleteNMemberClicked')
+    sendProfileEvent(EventNames.deleteNMemberClicked)
     const isDeleted = await untilLogout(hasWorked(deleteMembers(ticks)))
     // Also after a failure: it may have been only the answer that was lost.
     void dispatch(getPatientMemberList())
@@ -56,7 +57,7 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
     close()
     setSelected([])
     showPlainToast(`${ticks.length} ${pluralize('Member', ticks.length)} deleted successfully`)
-    sendProfileEvent('memberDeletedSuccessfully')
+    sendProfileEvent(EventNames.memberDeletedSuccessfully)
   }
 
   const canDelete = ticks.length > 0 && !isDeleting

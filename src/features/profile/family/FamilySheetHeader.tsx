@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { MenuDivider, MenuItem, PopUpMenu } from '@/ui/menus/PopUpMenu'
@@ -18,8 +19,8 @@ export type FamilyMenu = {
 export function FamilySheetHeader({ hasMenu, ...menu }: FamilyMenu & { hasMenu: boolean }) {
   function openDeletion() {
     menu.handleOpenBottomSheetDeleteProfile()
-    sendProfileEvent('deleteMemberOptionClicked')
-    sendProfileEvent('selectProfilesToDelete')
+    sendProfileEvent(EventNames.deleteMemberOptionClicked)
+    sendProfileEvent(EventNames.selectProfilesToDelete)
   }
   return (
     <View style={styles.header}>

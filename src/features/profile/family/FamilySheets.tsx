@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { EventNames } from '@/analytics/eventNames'
 import type { RecordId } from '@/core/api/customerRecords'
 import { useAppSelector } from '@/core/store/state'
 import type { Missing } from '@/core/useLoad'
@@ -41,14 +42,14 @@ export function FamilySheets({ familyAndFriendsSheetRef, missing }: FamilySheets
 
   function showMenu() {
     setVisible(true)
-    sendProfileEvent('dotsMenuClicked')
+    sendProfileEvent(EventNames.dotsMenuClicked)
   }
 
   function onMergeOptionClicked() {
     setVisible(false)
     mergeSheet.current?.present()
-    sendProfileEvent('selectProfilesToMerge')
-    sendProfileEvent('mergeOptionClicked')
+    sendProfileEvent(EventNames.selectProfilesToMerge)
+    sendProfileEvent(EventNames.mergeOptionClicked)
   }
 
   function openDeleteSheet() {

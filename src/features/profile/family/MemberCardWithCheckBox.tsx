@@ -1,3 +1,4 @@
+import { EventNames } from '@/analytics/eventNames'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { ListedMember } from '@/features/profile/family/familyMembers'
 import { MemberCard } from '@/features/profile/family/MemberCard'
@@ -19,7 +20,7 @@ export function MemberCardWithCheckBox(props: MemberCardWithCheckBoxProps) {
   function toggle() {
     setSelectedMembers(toggled(selectedMembers, user.id))
     if (isSelected && index !== undefined)
-      sendProfileEvent('addNewMemberClicked', { memberIndex: index, memberName: user.name })
+      sendProfileEvent(EventNames.addNewMemberClicked, { memberIndex: index, memberName: user.name })
   }
   return (
     <MemberCard

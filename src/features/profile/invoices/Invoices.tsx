@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native'
 import { FlashList } from '@shopify/flash-list'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { HealthRecord } from '@/core/api/healthRecords'
 import { useHomePageConfig } from '@/core/config/useHomePageConfig'
 import { Toast } from '@/core/messages/toast'
@@ -36,14 +35,10 @@ export function Invoices() {
     }),
   )
 
-  const send = (eventNameObject: EventName) =>
-    EventBroadcaster({
-      eventNameObject,
-      eventParameters: {
-        pageName: 'Invoice Page',
-        userType: userType === 'newUser' ? 'New User' : 'Old User',
-      },
-      whiteList: ALL_SERVICES,
+  const send = (event: EventName) =>
+    sendToAllServices(event, {
+      pageName: 'Invoice Page',
+      userType: userType === 'newUser' ? 'New User' : 'Old User',
     })
   const onOpened = useEffectEvent(() => send(EventNames.pageVisit))
   useEffect(() => onOpened(), [])

@@ -44,7 +44,6 @@ test('the arrows turn four days, within the strip, and report it', () => {
       {
         eventNameObject: 'slots_navigation_clicked',
         eventParameters: { direction, from: 'SelectSlots' },
-        whiteList: ['mixpanel'],
       },
     ]),
   )

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { SelectableDay } from '@/features/cart/funnelChoices'
 import { PickerTitle } from '@/features/slots/picker/PickerTitle'
@@ -82,11 +82,7 @@ export function SlotDatesView({
 
   function turnPage(direction: Direction, index: number) {
     onScrollToIndex(index, DAY_LENGTH)
-    EventBroadcaster({
-      eventNameObject: 'slots_navigation_clicked',
-      eventParameters: { direction, from },
-      whiteList: ['mixpanel'],
-    })
+    sendToAllButFirebase('slots_navigation_clicked', { direction, from })
   }
   const handleLeftPress = () => turnPage('left', Math.max(leadingIndex - DAYS_A_PAGE, 0))
   const handleRightPress = () =>

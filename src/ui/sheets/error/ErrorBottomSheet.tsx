@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import type { EventName } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { redirectToWhatsapp } from '@/core/contactLinks'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -39,7 +39,7 @@ export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: Er
   const dispatch = useAppDispatch()
 
   function press() {
-    if (event) EventBroadcaster({ eventNameObject: event, whiteList: ['mixpanel'] })
+    if (event) sendToAllButFirebase(event)
     closeBottomSheet()
     if (goOn) goOn()
     else leaveScreen()

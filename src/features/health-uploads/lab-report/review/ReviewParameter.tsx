@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { updateExternalInvestigation } from '@/core/api/healthApi'
 import { readApiError } from '@/core/http/apiError'
 import { isWebPage, pathSegment } from '@/core/http/uri'
@@ -8,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { closeScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/records'
 import { untilLogout } from '@/core/store/session'
-import { sendHealthEvent } from '@/features/health-profile/sendHealthEvent'
 import { DeleteInvestigationBottomSheet } from '@/features/health-uploads/lab-report/review/DeleteInvestigationBottomSheet'
 import { FileFailed, PdfFile } from '@/features/health-uploads/viewers/PdfFile'
 import { PinchableView } from '@/features/health-uploads/zoom/PinchableView'
@@ -55,7 +56,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
     const body = { ...review, investigation_value: value, cusotmer_relation_id: customer?.id }
     run(() =>
       untilLogout(updateExternalInvestigation(reportId, valueId, body)).then(() => {
-        sendHealthEvent('reviewParameterValueUpdated', { memberId, investigationName, ...event })
+        sendToAllServices(EventNames.reviewParameterValueUpdated, { memberId, investigationName, ...event })
         closeScreen(route.key)
       }, complain),
     )

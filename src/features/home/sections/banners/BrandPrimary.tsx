@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import type { ComponentType } from 'react'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { BannerPlaceholder } from '@/features/home/sections/banners/BannerPlaceholder'
 import { GeneralBanner } from '@/features/home/sections/banners/pictures/GeneralBanner'
 import { LocationBanner } from '@/features/home/sections/banners/pictures/LocationBanner'
@@ -28,17 +27,13 @@ function Brand({ data: section, loading, userName, index, type, Fallback }: Bran
   const { title, assetUrl, navigation } = section.data ?? {}
 
   function follow() {
-    EventBroadcaster({
-      eventNameObject: EventNames.sectionClicked,
-      eventParameters: {
-        pageName,
-        sectionName: section.key,
-        sectionTitle: title,
-        index,
-        assetUrl,
-        isInfoCard: true,
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(EventNames.sectionClicked, {
+      pageName,
+      sectionName: section.key,
+      sectionTitle: title,
+      index,
+      assetUrl,
+      isInfoCard: true,
     })
     handlePlaceHolderOnPress(navigation, userName)
   }

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { LinkedImage, SectionConfig } from '@/core/config/documents/pages/sectionConfig'
 import { GeneralBanner } from '@/features/home/sections/banners/pictures/GeneralBanner'
 import { describeTarget, handlePlaceHolderOnPress } from '@/features/home/sections/openTarget'
@@ -19,16 +18,12 @@ export function useLinkedSlides(
     label: describeTarget(navigation),
     fallbackImage: <GeneralBanner />,
     onBannerClick() {
-      EventBroadcaster({
-        eventNameObject: EventNames.carouselImageClicked,
-        eventParameters: {
-          pageName,
-          sectionName: section.key,
-          sectionTitle: section.data?.title,
-          index,
-          assetUrl: image,
-        },
-        whiteList: ALL_SERVICES,
+      sendToAllServices(EventNames.carouselImageClicked, {
+        pageName,
+        sectionName: section.key,
+        sectionTitle: section.data?.title,
+        index,
+        assetUrl: image,
       })
       handlePlaceHolderOnPress(navigation, userName)
     },

@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { Widget } from '@/core/config/documents/pages/sectionConfig'
 import { CheckupIcon, LabTestIcon } from '@/features/home/sections/category/pictures/icons'
 import { PrimaryCardWithOneIconOnTop } from '@/features/home/sections/category/PrimaryCardWithOneIconOnTop'
@@ -26,11 +25,7 @@ function CategoryCard({ widget, loading }: { widget?: Widget; loading: boolean }
   const { key, type, title, subText, navigation } = widget ?? {}
 
   function open() {
-    EventBroadcaster({
-      eventNameObject: EventNames.categoryWidgetClicked,
-      eventParameters: { widgetTitle: `${title} ${subText}`, pageName },
-      whiteList: ALL_SERVICES,
-    })
+    sendToAllServices(EventNames.categoryWidgetClicked, { widgetTitle: `${title} ${subText}`, pageName })
     openTarget({ route: navigation?.route, params: { ...navigation?.params, bottomTabHidden: false } })
   }
 

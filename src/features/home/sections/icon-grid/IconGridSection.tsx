@@ -1,8 +1,7 @@
 import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { useGetTagsInTagGroupQuery, type Tag } from '@/core/api/testsCheckupsTaggingApi'
 import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -36,17 +35,13 @@ export function IconGridSection({ data: section, loading, cityCode, index, ref }
   if (tags.length === 0 && !loading) return <NoDataFallbackComponent />
 
   function open({ id: tagId, name, description, banner_url }: Tag) {
-    EventBroadcaster({
-      eventNameObject: EventNames.filterTagClicked,
-      eventParameters: {
-        pageName,
-        sectionName: section.key,
-        sectionTitle: title,
-        tagId,
-        tagName: name,
-        tagGroupId: tagGroup,
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(EventNames.filterTagClicked, {
+      pageName,
+      sectionName: section.key,
+      sectionTitle: title,
+      tagId,
+      tagName: name,
+      tagGroupId: tagGroup,
     })
     navigation.navigate(RouteNames.FILTER_PAGE, {
       data: null,

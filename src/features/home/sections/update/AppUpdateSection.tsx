@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { picture } from '@/core/config/addresses'
 import { useAppSelector } from '@/core/store/state'
 import { AppUpdateCard } from '@/features/home/sections/update/AppUpdateCard'
@@ -13,8 +13,7 @@ export function AppUpdateSection() {
   const isWaiting = useAppSelector(({ update }) => update.status === UPDATE_STATUS.installing)
 
   useEffect(() => {
-    if (isWaiting)
-      EventBroadcaster({ eventNameObject: EventNames.codepushCardShown, whiteList: ['mixpanel'] })
+    if (isWaiting) sendToAllButFirebase(EventNames.codepushCardShown)
   }, [isWaiting])
 
   if (!isWaiting) return <NoDataFallbackComponent />
@@ -29,6 +28,6 @@ export function AppUpdateSection() {
 }
 
 function restart() {
-  EventBroadcaster({ eventNameObject: EventNames.codepushUpdateCtaClicked, whiteList: ['mixpanel'] })
+  sendToAllButFirebase(EventNames.codepushUpdateCtaClicked)
   updates.restart({ onlyIfPending: false }).catch(() => undefined)
 }

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View, type TextInput } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { useAppSelector } from '@/core/store/state'
 import { selectImportedContacts } from '@/core/user/userSlice'
@@ -10,7 +12,6 @@ import {
   validateDoctorDetails,
 } from '@/features/member-details/doctor/doctorRules'
 import { Information } from '@/features/member-details/doctor/pictures/doctorSigns'
-import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
 import { useFocusSoon } from '@/features/member-details/doctor/sheet/useFocusSoon'
 import { AutoCompleteList } from '@/features/member-details/doctor/suggestions/AutoCompleteList'
 import {
@@ -85,7 +86,7 @@ export function DoctorForm({ start, isLoading, onSave }: DoctorFormProps) {
     const doctor = typedDoctor({ name, phoneNumber, isAutoCompleted })
     if (!validateDoctorDetails(doctor, updateErr)) return
     onSave(doctor)
-    sendDoctorEvent('appMemberDoctorTrustNewDoctorAdded', {
+    sendToAllButFirebase(EventNames.appMemberDoctorTrustNewDoctorAdded, {
       doctorName: doctor.name,
       doctorNumber: phoneNumber,
     })

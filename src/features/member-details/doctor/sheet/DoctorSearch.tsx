@@ -1,10 +1,11 @@
 import { useRef } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { FoundDoctor } from '@/core/api/doctorRecords'
 import { getDoctorInfo } from '@/core/api/doctorsApi'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
 import { directoryDoctor } from '@/features/member-details/doctor/doctorRules'
-import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
 import { DoctorListing } from '@/features/member-details/doctor/sheet/DoctorListing'
 import type { DirectorySearch } from '@/features/member-details/doctor/sheet/useDoctorSearch'
 import { useFocusSoon } from '@/features/member-details/doctor/sheet/useFocusSoon'
@@ -33,12 +34,12 @@ export function DoctorSearch({ search, onFound, onTypeIn }: DoctorSearchProps) {
       if (!info || !isStillHere()) return
       const doctorDetails = directoryDoctor(found, info.phone_number)
       onFound(doctorDetails)
-      sendDoctorEvent('searchedDoctorSelected', { doctorDetails })
+      sendToAllButFirebase(EventNames.searchedDoctorSelected, { doctorDetails })
     })
 
   function typeIn() {
     onTypeIn(search.text)
-    sendDoctorEvent('addSearchDoctorNewDoctorCreateClicked')
+    sendToAllButFirebase(EventNames.addSearchDoctorNewDoctorCreateClicked)
   }
 
   return (

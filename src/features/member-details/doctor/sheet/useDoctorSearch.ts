@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { FoundDoctor } from '@/core/api/doctorRecords'
 import { getDoctorSearchResults } from '@/core/api/doctorsApi'
-import { sendDoctorEvent } from '@/features/member-details/doctor/sendDoctorEvent'
 
 export type DirectorySearch = ReturnType<typeof useDoctorSearch>
 
@@ -17,7 +18,10 @@ export function useDoctorSearch() {
     getDoctorSearchResults(text)
       .then(({ results = [] }) => {
         if (isNewest) setDoctorSearchList(results)
-        sendDoctorEvent('addSearchDoctorSearchQuery', { searchResults: results, searchQuery: text })
+        sendToAllButFirebase(EventNames.addSearchDoctorSearchQuery, {
+          searchResults: results,
+          searchQuery: text,
+        })
       })
       // The last results stay, and the doctor can still be typed in.
       .catch(() => undefined)

@@ -1,8 +1,7 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { EventNames, type EventName } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { OrderPatient, OrderRecord } from '@/core/api/orderRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
@@ -19,16 +18,12 @@ type ReportButtonsProps = { order: OrderRecord; patient: OrderPatient }
 export function ReportButtons({ order, patient }: ReportButtonsProps) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
 
-  const tell = (event: 'viewPdfReport' | 'viewKezReport' | 'payToViewReport') =>
-    EventBroadcaster({
-      eventNameObject: EventNames[event],
-      eventParameters: {
-        pageName: 'Order Tracking',
-        requestId: order.id,
-        orderId: patient.id,
-        status: order.status,
-      },
-      whiteList: ALL_SERVICES,
+  const tell = (event: EventName) =>
+    sendToAllServices(event, {
+      pageName: 'Order Tracking',
+      requestId: order.id,
+      orderId: patient.id,
+      status: order.status,
     })
 
   const openPdf = () =>
@@ -47,7 +42,7 @@ export function ReportButtons({ order, patient }: ReportButtonsProps) {
             buttonText="PDF"
             onSubmit={() => {
               openPdf()
-              tell('viewPdfReport')
+              tell(EventNames.viewPdfReport)
             }}
             buttonStyle={styles.pdf}
             textStyle={styles.label}
@@ -55,7 +50,7 @@ export function ReportButtons({ order, patient }: ReportButtonsProps) {
           <SubmitButton
             buttonText="View KeZ Report"
             onSubmit={() => {
-              tell('viewKezReport')
+              tell(EventNames.viewKezReport)
               navigation.navigate(RouteNames.KEZ_REPORT_WEBVIEW, {
                 order: patient.id ?? '',
                 city: cityCodeOf(order.id),
@@ -73,7 +68,7 @@ export function ReportButtons({ order, patient }: ReportButtonsProps) {
         <ArrowButton
           label="Pay now to view reports"
           onPress={() => {
-            tell('payToViewReport')
+            tell(EventNames.payToViewReport)
             openLink(order.paymentMetadata?.[0]?.paymentLink)
           }}
         />

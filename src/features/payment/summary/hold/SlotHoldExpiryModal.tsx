@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
@@ -17,7 +17,7 @@ export function SlotHoldExpiryModal({ ref, setShow, closeBottomSheet }: SheetHan
   const navigation = useNavigation<NavigationProp<RouteParams>>()
 
   function onSelectSlotClick() {
-    EventBroadcaster({ eventNameObject: EventNames.selectSlotOnModalClicked, whiteList: ['mixpanel'] })
+    sendToAllButFirebase(EventNames.selectSlotOnModalClicked)
     closeBottomSheet()
     requestAnimationFrame(() => {
       void dispatch(unLockSlotsAction())

@@ -1,6 +1,6 @@
 import { TabActions } from '@react-navigation/native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { OrderKey } from '@/core/api/orderRecords'
 import type { CheckoutResponse, PlacedOrder } from '@/core/api/ordersApi'
 import { navigationRef } from '@/core/navigation/navigationRef'
@@ -75,7 +75,7 @@ function showPaymentStatus(status: PaymentStatusParams['status'], { id, token }:
 }
 
 function openPaymentLink(link: string, { id, token }: OrderKey) {
-  EventBroadcaster({ eventNameObject: EventNames.appProceedToPayCtaClicked, whiteList: ['mixpanel'] })
+  sendToAllButFirebase(EventNames.appProceedToPayCtaClicked)
   const successPaymentURL = `${settings.WEB}/public/order-details?id=${id}&token=${token}`
   openPaymentPage({ id, token, link, successPaymentURL })
 }

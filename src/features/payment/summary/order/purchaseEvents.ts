@@ -1,7 +1,6 @@
 import type { EventParameters } from '@/analytics/EventBroadcaster'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
-import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { EventNames } from '@/analytics/eventNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import type { PlacedOrder } from '@/core/api/ordersApi'
 import type { CityRecord } from '@/core/location/cities'
@@ -22,9 +21,6 @@ export type ConfirmedOrder = {
   timer?: string
 }
 
-const send = (eventNameObject: EventName, eventParameters?: EventParameters) =>
-  EventBroadcaster({ eventNameObject, eventParameters, whiteList: ALL_SERVICES })
-
 const commonParameters = ({ state, estimation, city, appVersion }: ConfirmedOrder): EventParameters => ({
   appVersion,
   slotSelected: estimation.slot_details_list?.[0]?.slot_datetime,
@@ -39,9 +35,9 @@ const commonParameters = ({ state, estimation, city, appVersion }: ConfirmedOrde
 export const sendConfirmation = (
   event: 'payNowClicked' | 'appConfirmOrderCtaClicked',
   order: ConfirmedOrder,
-) => send(EventNames[event], { ...commonParameters(order), timer: order.timer })
+) => sendToAllServices(EventNames[event], { ...commonParameters(order), timer: order.timer })
 
-export const sendFreeOrder = () => send(EventNames.appConfirmOrderCtaClicked)
+export const sendFreeOrder = () => sendToAllServices(EventNames.appConfirmOrderCtaClicked)
 
 /** Reports a placed order, first to the lead, which must come before the cart is emptied. */
 export const sendPurchaseEvents =
@@ -54,7 +50,7 @@ export const sendPurchaseEvents =
     const { noOfCollections = 0 } = collectionMeta
     const hub = getHubDetails(state)
     const price = getMembersTotalPrice(state)
-    send(EventNames.purchase, {
+    sendToAllServices(EventNames.purchase, {
       ...commonParameters(order),
       request_id: String(id),
       omsRequestStatus: status,
@@ -72,12 +68,12 @@ export const sendPurchaseEvents =
     })
 
     const isNewUser = selectIsNewUser(state)
-    if (isNewUser) send(EventNames.purchaseNc)
-    if (selectHasCheckups(state)) send(EventNames.purchasePackages)
-    if (price >= 1000) send(EventNames.purchase_1000)
-    if (price >= 1500) send(EventNames.purchase_1500)
-    if (price >= 1000 && isNewUser) send(EventNames.purchase_1000_nc)
-    if (price >= 1500 && isNewUser) send(EventNames.purchase_1500_nc)
+    if (isNewUser) sendToAllServices(EventNames.purchaseNc)
+    if (selectHasCheckups(state)) sendToAllServices(EventNames.purchasePackages)
+    if (price >= 1000) sendToAllServices(EventNames.purchase_1000)
+    if (price >= 1500) sendToAllServices(EventNames.purchase_1500)
+    if (price >= 1000 && isNewUser) sendToAllServices(EventNames.purchase_1000_nc)
+    if (price >= 1500 && isNewUser) sendToAllServices(EventNames.purchase_1500_nc)
     const cityCode = String(id).slice(0, 3).toLowerCase()
-    if (cityCode) send(`af_purchase_${cityCode}`)
+    if (cityCode) sendToAllServices(`af_purchase_${cityCode}`)
   }

@@ -1,5 +1,5 @@
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import type { OrderKey } from '@/core/api/orderRecords'
 import { createCountdown, type Countdown } from '@/core/countdown'
@@ -67,7 +67,7 @@ export function createSummaryPage(store: Store, firstScreen: SummaryScreen): Sum
     // Slots that were given back run out no further.
     isPaused: () => store.getState().newCart.slotDetails === undefined,
     onOver() {
-      EventBroadcaster({ eventNameObject: EventNames.slotTimerExceedModalShown, whiteList: ['mixpanel'] })
+      sendToAllButFirebase(EventNames.slotTimerExceedModalShown)
       const { navigation, askForNewSlot } = screen.current()
       // An order under way may still succeed. If it is refused for its slots, they lapse once more.
       if (!isSent(state.current()) && navigation.isFocused()) askForNewSlot()

@@ -1,4 +1,5 @@
 import { useEffect, useState, type RefObject } from 'react'
+import { EventNames } from '@/analytics/eventNames'
 import type { Row } from '@/features/product-page/content-page/listRows'
 import { TabBar } from '@/features/product-page/content-page/tabs/TabBar'
 import { reportPress } from '@/features/product-page/pageEvents'
@@ -36,7 +37,7 @@ export function SectionTabBar({
 
   function choose(index: number) {
     onChoose(index)
-    reportPress('contentNavClicked', productName, { 'Section name': tabs[index]?.title })
+    reportPress(EventNames.contentNavClicked, productName, { 'Section name': tabs[index]?.title })
   }
 
   return <TabBar sections={tabs} currentIndex={shownIndex} onPress={choose} />

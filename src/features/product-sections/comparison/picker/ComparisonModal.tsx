@@ -2,9 +2,8 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
@@ -55,7 +54,7 @@ export function ComparisonModal(props: PlanPickerProps & { comparison: CheckupCo
   }
 
   const open = useEffectEvent(() => {
-    EventBroadcaster({ eventNameObject: EventNames.compareBottomSheetViewed, whiteList: ALL_SERVICES })
+    sendToAllServices(EventNames.compareBottomSheetViewed)
     sheet.current?.present()
     props.setPreSelectedCheckup?.([])
   })

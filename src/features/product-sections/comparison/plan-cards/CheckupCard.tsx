@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import { useAppDispatch } from '@/core/store/state'
 import { cartIdOf } from '@/features/cart/cartRecords'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
@@ -53,16 +52,12 @@ function CartButton({ checkup }: { checkup: ComparisonCheckup }) {
 
   function toggle() {
     const item = serializeCheckupData(checkup)
-    EventBroadcaster({
-      eventNameObject: isInCart ? EventNames.productRemoveFromCart : EventNames.productAddToCart,
-      eventParameters: {
-        productId: item.id,
-        productName: item.title,
-        productPrice: item.discountedPrice,
-        currency: 'INR',
-        from: 'comparison-page',
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(isInCart ? EventNames.productRemoveFromCart : EventNames.productAddToCart, {
+      productId: item.id,
+      productName: item.title,
+      productPrice: item.discountedPrice,
+      currency: 'INR',
+      from: 'comparison-page',
     })
     dispatch(toggleCartItem({ item }))
   }

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
-import { ALL_SERVICES } from '@/analytics/serviceNames'
+import { sendToAllServices } from '@/analytics/sendEvent'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
 import { CartBarAndSheet } from '@/features/cart/CartBarAndSheet'
@@ -33,20 +32,16 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
   const planIds = [checkup1?.velzinId ?? '', checkup2?.velzinId ?? '']
 
   useEffect(() => {
-    EventBroadcaster({ eventNameObject: EventNames.comparisonPageViewed, whiteList: ALL_SERVICES })
+    sendToAllServices(EventNames.comparisonPageViewed)
   }, [])
 
   function changePlan() {
-    EventBroadcaster({
-      eventNameObject: EventNames.plansChanged,
-      // The reports are built on the first two as they stand.
-      eventParameters: {
-        category: 'checkup-category ',
-        city: 'city',
-        option1: checkup1?.data.name,
-        option2: checkup2?.data.name,
-      },
-      whiteList: ALL_SERVICES,
+    sendToAllServices(EventNames.plansChanged, {
+      // Reports are built on `category` and `city` as they stand.
+      category: 'checkup-category ',
+      city: 'city',
+      option1: checkup1?.data.name,
+      option2: checkup2?.data.name,
     })
     setIsPickerShown(true)
   }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import type { RecordId } from '@/core/api/customerRecords'
 import { dismissMerge } from '@/core/api/familyApi'
 import { hasWorked } from '@/core/hasWorked'
@@ -31,7 +32,7 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
   const [isDismissing, run] = useOneAtATime()
 
   async function dismiss() {
-    sendProfileEvent('yesDismissClicked')
+    sendProfileEvent(EventNames.yesDismissClicked)
     const isDismissed = await untilLogout(hasWorked(dismissMerge(selectedMembersToDismiss)))
     if (!isDismissed) return showPlainToast('Something went wrong')
     dispatch(mergeDismissed(selectedMembersToDismiss))
@@ -52,7 +53,7 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
           label: 'Close',
           onPress() {
             close()
-            sendProfileEvent('closeDismissPopupClicked')
+            sendProfileEvent(EventNames.closeDismissPopupClicked)
           },
         }}
         right={{ label: 'Confirm', disabled: isDismissing, onPress: () => run(dismiss) }}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { useAppSelector } from '@/core/store/state'
 import { selfOf, withSelf } from '@/features/profile/family/familyMembers'
@@ -36,14 +37,14 @@ export function ManualMergeFlow({ bottomSheetModalRef, ...props }: ManualMergeFl
   function cancel() {
     setSelected([])
     close()
-    sendProfileEvent('cancelOptionClicked')
+    sendProfileEvent(EventNames.cancelOptionClicked)
   }
 
   function choosePrimary() {
     setSelected(ticks)
     close()
     props.showModalForMannualMerge()
-    sendProfileEvent('mergeNProfilesClicked')
+    sendProfileEvent(EventNames.mergeNProfilesClicked)
   }
 
   return (

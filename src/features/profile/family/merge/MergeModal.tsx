@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import type { RecordId } from '@/core/api/customerRecords'
 import { showErrorToast } from '@/core/messages/toast'
 import { REJECTED } from '@/core/store/requestStatus'
@@ -63,11 +64,11 @@ export function MergeModal(given: MergeModalProps) {
 
   function choose(id: RecordId) {
     setPrimary(id)
-    sendProfileEvent('primaryProfileSelected')
+    sendProfileEvent(EventNames.primaryProfileSelected)
   }
 
   async function confirm(primary: RecordId) {
-    sendProfileEvent('confirmMergeClicked')
+    sendProfileEvent(EventNames.confirmMergeClicked)
     const suggestion = mergeCard ? { match_algo_version } : undefined
     const data = mergeRequestOf({ selected, primary, customer, suggestion })
     const membersTobeMerged = allMembers.flatMap(member =>
@@ -82,7 +83,9 @@ export function MergeModal(given: MergeModalProps) {
     if (isStillHere()) dispatch(tellFailure())
     if (isStillOpen()) close()
     sendProfileEvent(
-      mergeMembers.fulfilled.match(outcome) ? 'profiledMergedSuccessfully' : 'errorInMergingProfiles',
+      mergeMembers.fulfilled.match(outcome)
+        ? EventNames.profiledMergedSuccessfully
+        : EventNames.errorInMergingProfiles,
     )
   }
 
@@ -112,7 +115,7 @@ export function MergeModal(given: MergeModalProps) {
           customStyles={styles.close}
           onPress={() => {
             close()
-            sendProfileEvent('closeClicked')
+            sendProfileEvent(EventNames.closeClicked)
           }}
         />
         <CustomButton

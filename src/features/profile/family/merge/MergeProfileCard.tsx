@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { EventNames } from '@/analytics/eventNames'
 import type { MergeGroup, RecordId } from '@/core/api/customerRecords'
 import type { ListedMember, MembersById } from '@/features/profile/family/familyMembers'
 import { DismissModal } from '@/features/profile/family/merge/DismissModal'
@@ -37,13 +38,13 @@ export function MergeProfileCard({ group, formattedMembers, self }: MergeProfile
 
   function dismiss() {
     setDismissing(true)
-    sendProfileEvent('dismissMergeClicked')
-    sendProfileEvent('dismissMergePopupShown')
+    sendProfileEvent(EventNames.dismissMergeClicked)
+    sendProfileEvent(EventNames.dismissMergePopupShown)
   }
 
   function choosePrimary() {
     primarySheet.current?.present()
-    sendProfileEvent('mergeProfilesClicked')
+    sendProfileEvent(EventNames.mergeProfilesClicked)
   }
 
   const [first] = members

@@ -1,5 +1,0 @@
-import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
-import { EventNames } from '@/analytics/eventNames'
-
-export const sendAddressEvent = (name: keyof typeof EventNames, eventParameters?: EventParameters) =>
-  EventBroadcaster({ eventNameObject: EventNames[name], eventParameters, whiteList: ['mixpanel'] })
