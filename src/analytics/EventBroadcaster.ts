@@ -1,8 +1,7 @@
 import type { EventName } from '@/analytics/eventNames'
-import type { EventParameterKey, EventParameterName } from '@/analytics/eventParametersNames'
+import type { EventParameterName, EventParameters } from '@/analytics/eventParametersNames'
 import { EventParametersNames } from '@/analytics/eventParametersNames'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import type { OwnParameter } from '@/analytics/ownParameters'
 import type { ServiceName } from '@/analytics/serviceNames'
 import { AppsFlyerInstanceEvent } from '@/analytics/services/appsFlyer'
 import { ClevertapInstanceEvent } from '@/analytics/services/cleverTap'
@@ -12,12 +11,10 @@ import { getCityData, getUserType } from '@/analytics/userProperties'
 import type { RootState } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
 
-export type EventParameters = { readonly [Name in EventParameterKey | OwnParameter]?: unknown }
-
 export type BroadcastEvent = {
   eventNameObject: EventName
   eventParameters?: EventParameters
-  /** Event analytics gets the event only when it is named here. The other three always do. */
+  /** Firebase gets the event only when it is named here. The other three always do. */
   whiteList?: readonly ServiceName[]
 }
 

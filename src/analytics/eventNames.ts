@@ -1,27 +1,10 @@
 import type { NamesByService } from '@/analytics/serviceNames'
 import { everywhere, namesByService } from '@/analytics/serviceNames'
 
-export type EventNameObject = NamesByService
-
-/** Some events have no row: their one name goes to every service. */
-type PlainEventName =
-  | 'EstimationError'
-  | 'First slot available'
-  | `af_purchase_${string}`
-  | 'customerErrorTryAgainCtaClicked'
-  | 'packageErrorTryAgainCtaClicked'
-  | 'partnerErrorTryAgainCtaClicked'
-  | 'pricesErrorTryAgainCtaClicked'
-  | 'review_order_clicked'
-  | 'select_slot_clicked'
-  | 'slots_navigation_clicked'
-  | 'testErrorTryAgainCtaClicked'
-  | 'throttledTryAgainCtaClicked'
-  | 'unknownErrorTryAgainCtaClicked'
-
-export type EventName = EventNameObject | PlainEventName
-
-/** The events of the app. The services know them letter for letter, odd spellings included. */
+/**
+ * A new event gets a row here, and is sent with `sendToAllServices(EventNames.…)`. A plain text is its name at every
+ * service. The services know the names letter for letter, odd spellings included.
+ */
 export const EventNames = namesByService({
   userLoggedIn: everywhere('af_login', { cleverTap: 'ct_login' }),
   userOnBoarded: everywhere('af_complete_registration', { cleverTap: 'ct_complete_registration' }),
@@ -265,3 +248,23 @@ export const EventNames = namesByService({
   addSearchDoctorNewDoctorCreateClicked: 'add_search_doctor_new_doctor_create_clicked',
   newDoctorCreateClicked: 'new_doctor_create_clicked',
 })
+
+export type EventNameObject = NamesByService
+
+/** A few older events have no row: their one name goes to every service. */
+type PlainEventName =
+  | 'EstimationError'
+  | 'First slot available'
+  | `af_purchase_${string}`
+  | 'customerErrorTryAgainCtaClicked'
+  | 'packageErrorTryAgainCtaClicked'
+  | 'partnerErrorTryAgainCtaClicked'
+  | 'pricesErrorTryAgainCtaClicked'
+  | 'review_order_clicked'
+  | 'select_slot_clicked'
+  | 'slots_navigation_clicked'
+  | 'testErrorTryAgainCtaClicked'
+  | 'throttledTryAgainCtaClicked'
+  | 'unknownErrorTryAgainCtaClicked'
+
+export type EventName = EventNameObject | PlainEventName

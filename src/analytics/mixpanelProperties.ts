@@ -16,7 +16,7 @@ export const customerProperties = ({ deeplinking, user, location, general }: Roo
 export const activeOrderData = ({ user }: RootState) =>
   getActiveOrderData(user.activeOrders, user.activeOrdersFromServer)
 
-/** The recorded session in which the event happened: for each question its answer, or why there is none. */
+/** The id and the address of the session's recording, each with its value or why there is none. */
 export async function clarityData() {
   const questions = [getClarityCurrentSessionId(), getClarityCurrentSessionUrl()]
   const [sessionId, sessionUrl] = await Promise.allSettled(questions)

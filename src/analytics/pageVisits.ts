@@ -39,7 +39,7 @@ export function GlobalScreenTrackingServiceInstance(pageName: string, extra: Ext
       productAnalytics.track(PAGE_VISIT, { ...clarity, ...forAll })
       ClevertapInstanceEvent(PAGE_VISIT, forEngagement)
       AppsFlyerInstanceEvent(PAGE_VISIT, forAll)
-      // This one takes no spaces in names.
+      // Firebase takes no spaces in names.
       FirebaseAnalyticsInstanceEvent('Page_Visit', forAll)
     })
   })

@@ -1,7 +1,8 @@
-import { EventBroadcaster, type EventParameters } from '@/analytics/EventBroadcaster'
+import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import type { EventName } from '@/analytics/eventNames'
+import type { EventParameters } from '@/analytics/eventParametersNames'
 
-/** Tells AppsFlyer, CleverTap, Firebase and Mixpanel, each in its own words. */
+/** Tells AppsFlyer, CleverTap, Firebase and Mixpanel, each by its own names for the event and its parameters. */
 export const sendToAllServices = (event: EventName, parameters?: EventParameters) =>
   EventBroadcaster({ eventNameObject: event, eventParameters: parameters, whiteList: ['firebase'] })
 

@@ -1,4 +1,4 @@
-/** The analytics services. */
+/** AppsFlyer does attribution, CleverTap engagement, Mixpanel product analytics and Firebase event analytics. */
 export type ServiceName = 'appsFlyer' | 'cleverTap' | 'mixpanel' | 'firebase'
 
 /** What one thing is called at each service. */
@@ -12,7 +12,7 @@ export const everywhere = (name: string, except: Partial<NamesByService> = {}): 
   ...except,
 })
 
-/** Fills a table up: a plain text in it is the name at every service. */
+/** A plain text in the table is the name at every service. */
 export const namesByService = <Key extends string>(table: Record<Key, string | NamesByService>) =>
   mapTable(table, name => (typeof name === 'string' ? everywhere(name) : name))
 

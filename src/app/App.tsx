@@ -8,7 +8,6 @@ import { splash } from '@/platform/start/splash'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 import { PageFailed } from '@/ui/failures/PageFailed'
 
-/** The store begins with what was stored, so that no screen ever sees an earlier state. */
 export const App = () => (
   <ErrorBoundary place="App" fallback={retry => <AppFailed onRetry={retry} />}>
     <Provider store={mainStore}>
@@ -22,7 +21,7 @@ export const App = () => (
 )
 
 function AppFailed({ onRetry }: { onRetry: () => void }) {
-  // The app may not have come far enough to take it away.
+  // `AppRoot` hides the splash screen, but may not have been reached.
   useEffect(() => splash.hide(), [])
   return <PageFailed onRetry={onRetry} />
 }

@@ -13,7 +13,7 @@ import { RootStack } from '@/app/routes/rootStack'
 import { ScreenLayout } from '@/app/routes/ScreenLayout'
 import { ScreenShield } from '@/app/routes/ScreenShield'
 import { UpdateAppRoutes } from '@/app/routes/UpdateAppRoutes'
-import { openTabFromOutside } from '@/app/tabs/openTabFromOutside'
+import { openTabFromAbove } from '@/app/tabs/openTabFromAbove'
 import { ANDROID_PLAY_STORE_LINK, IOS_APP_STORE_LINK } from '@/core/appLinks'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { useAppSelector } from '@/core/store/state'
@@ -44,7 +44,7 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
   const isLoggedOut = useAppSelector(state => state.auth.isLoggedIn !== true)
   useEffect(() => backButton.onPress(goBack), [])
 
-  // Named like components but called as functions, so each says "use no memo": compiled, it would hold a hook.
+  // Called as functions, not drawn as components. "use no memo" in each keeps the React Compiler's hook out.
   const routes: Record<RouteGroup, () => ReactNode> = {
     update: () => UpdateAppRoutes(RootStack, onSkipUpdate, STORE_LINK, <AppUpdatePicture />),
     login: () => LoginRoutes(RootStack),
@@ -59,11 +59,7 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
       <GestureRoot>
         <SafeAreaRoot>
           <KeyboardProvider>
-            <NavigationContainer
-              ref={navigationRef}
-              theme={lightTheme}
-              onUnhandledAction={openTabFromOutside}
-            >
+            <NavigationContainer ref={navigationRef} theme={lightTheme} onUnhandledAction={openTabFromAbove}>
               <ScreenShield>
                 <SheetHost>
                   <RootStack.Navigator
@@ -99,7 +95,7 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
   )
 })
 
-/** For whatever is not dealt with by a screen; at the first screen the press leaves the app. */
+/** The back button, where no screen has its own use for it. On the first screen it leaves the app. */
 function goBack(): boolean {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
   navigationRef.goBack()

@@ -6,7 +6,7 @@ import type { Reader } from '@/core/readers'
 import { asProductPageData } from '@/features/product-page/productPageData'
 import { asComparisonDocument } from '@/features/product-sections/comparison/comparisonPlans'
 
-// The only numbers in these records are prices, and what belongs to them.
+// All numbers in these records are prices or belong to one.
 
 const ITEM = { test_price: 99.5, mrp_price: 150 }
 const ESTIMATION = {

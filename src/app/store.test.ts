@@ -95,7 +95,7 @@ test.each<[string, string[], (store: Awaited<ReturnType<typeof startSignedIn>>) 
 ])(
   'analytics and the phone forget the habits of who signs out, once: she %s',
   async (_why, events, leave) => {
-    // What the logouts before have to tell goes out first.
+    // Events of the logouts in earlier tests go out first.
     await new Promise(resolve => setTimeout(resolve))
     const told: string[] = []
     jest.spyOn(productAnalytics, 'track').mockImplementation(name => void told.push(name))
@@ -105,7 +105,7 @@ test.each<[string, string[], (store: Awaited<ReturnType<typeof startSignedIn>>) 
     pretendServer(({ address }) => [address.includes('/refresh/') ? 403 : 401, {}])
     await leave(store)
     expect(store.getState().auth.isLoggedIn).toBe(false)
-    // The welcome signs out whoever is left.
+    // As the welcome screen does.
     store.dispatch(logoutUser())
     await waitFor(() => expect(told).toEqual(events))
     expect(await slowStore.getText(StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO)).toBeUndefined()

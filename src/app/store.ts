@@ -48,7 +48,7 @@ const reducers = {
   leadApi: leadApi.reducer,
 } satisfies { [Name in keyof RootState]: Reducer<RootState[Name]> }
 
-/** What these hold belongs to the customer who asked. */
+/** Their answers depend on the customer. */
 const customerCaches = [testsCheckupsSearchApi, leadApi]
 
 /** A store as every start of the app finds it: what was kept is back before anybody can read it. */
@@ -74,12 +74,12 @@ export function startStore() {
   listeners.startListening({
     actionCreator: logoutUser,
     effect(_, { dispatch, getOriginalState }) {
-      // The welcome signs out, too, whoever is left: a visitor who was nobody's customer yet stays the same one.
+      // The welcome screen logs out, too. Who wasn't signed in stays the same visitor for analytics.
       if (getOriginalState().auth.isLoggedIn) TrackingServiceInstance.reset()
-      // It may offer the last customer's photos.
+      // A toast may offer the last customer's photos.
       Toast.hide()
       customerCaches.forEach(api => dispatch(api.util.resetApiState()))
-      // All that it holds are habits and photos of this customer.
+      // It holds nothing but this customer's habits and photos.
       slowStore.clear().catch(() => undefined)
     },
   })

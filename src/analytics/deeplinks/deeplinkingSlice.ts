@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { DeeplinkPayload, DeeplinkRoute } from '@/analytics/deeplinks/routeTable'
-import { resolveDeeplink } from '@/analytics/deeplinks/routeTable'
+import type { DeeplinkPayload, DeeplinkRoute } from '@/analytics/deeplinks/screenOfLink'
+import { resolveDeeplink } from '@/analytics/deeplinks/screenOfLink'
 import { isRecord } from '@/core/records'
 import { persistSlice } from '@/core/store/persistSlice'
 
@@ -19,7 +19,7 @@ declare module '@/core/store/state' {
   }
 }
 
-/** The `sourceLocal` of a link that is only kept. */
+/** A link with this `sourceLocal` is stored, not followed. */
 export const NOTIFICATION = 'NOTIFICATION'
 
 const initialState: DeeplinkingState = { activeDeeplink: null, sourceData: {}, deeplinkData: {} }

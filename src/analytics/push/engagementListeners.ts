@@ -15,7 +15,11 @@ const EVENTS = [
   PUSH_CLICKED,
 ]
 
-/** Listens to the service's own events; a press on a notification may mean something to the caller. */
+/**
+ * So far nobody needs these events. A press on a push message opens the message's link, which comes back to the app
+ * like any link from outside: `AppsFlyerManager` receives it, `deeplinks/screenOfLink.ts` finds its screen, and
+ * `DeeplinkProvider` opens that.
+ */
 export function addCleverTapAPIListeners(onPushClick?: (data: unknown) => void): () => void {
   const removers = EVENTS.map(name =>
     engagement.on(name, data => {

@@ -1,5 +1,4 @@
-import { onRemoteMessage } from '@/analytics/push/onRemoteMessage'
-import { notificationEventChanel } from '@/analytics/push/pushHandlers'
+import { notificationEventChanel, onRemoteMessage } from '@/analytics/push/showMessages'
 import { system } from '@/platform/device/system'
 import { engagement } from '@/platform/outside/analytics/engagement'
 import { push } from '@/platform/outside/push'

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { addCleverTapAPIListeners } from '@/analytics/push/engagementListeners'
-import { notificationEventChanel } from '@/analytics/push/pushHandlers'
 import { getFirebaseToken } from '@/analytics/push/pushToken'
+import { notificationEventChanel } from '@/analytics/push/showMessages'
 import { FirebaseSetUserProperty } from '@/analytics/services/firebaseAnalytics'
 import { quietly } from '@/analytics/services/sendQueue'
 import { useAppSelector } from '@/core/store/state'

@@ -2,8 +2,8 @@ import { CommonActions } from '@react-navigation/native'
 import { useEffect, useSyncExternalStore, type ReactNode } from 'react'
 import { DeeplinkContext } from '@/analytics/deeplinks/DeeplinkContext'
 import { resetDeeplink } from '@/analytics/deeplinks/deeplinkingSlice'
-import { NAVIGATION_TYPES, type DeeplinkRoute } from '@/analytics/deeplinks/routeTable'
-import { isOnlyATab } from '@/app/tabs/openTabFromOutside'
+import { NAVIGATION_TYPES, type DeeplinkRoute } from '@/analytics/deeplinks/screenOfLink'
+import { isOnlyATab } from '@/app/tabs/openTabFromAbove'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { followScreens } from '@/core/navigation/useRootRouteName'
@@ -46,7 +46,7 @@ const selectHeld = (state: RootState) => state.deeplinking.activeDeeplink
 const mayFollow = ({ loginRequired }: DeeplinkRoute, { auth }: RootState) =>
   !loginRequired || (auth.isLoggedIn && auth.has_onboarded)
 
-/** Being signed in is not enough: behind the update screen the stack holds no other. */
+/** While an update is forced, the stack holds no other screen, even for a signed-in customer. */
 function hasItsScreen({ action, screen }: DeeplinkRoute): boolean {
   if (!navigationRef.isReady()) return false
   const name = isOnlyATab(screen) ? RouteNames.HOME_CONTAINER : screen

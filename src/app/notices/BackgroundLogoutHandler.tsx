@@ -24,7 +24,7 @@ export const BackgroundLogoutHandler = ({ isLoggedOut }: { isLoggedOut: boolean 
   isLoggedOut ? <Cleaner /> : null
 
 function Cleaner() {
-  // The phone's turn comes first: a page that loaded with the old cookies could be given new ones.
+  // The phone's cookies go first: a page that loaded with them could be given new ones.
   const [isPagesTurn, setPagesTurn] = useState(false)
   useEffect(() => {
     const goOn = () => setPagesTurn(true)

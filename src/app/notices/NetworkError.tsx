@@ -37,7 +37,7 @@ export function NetworkError() {
   const isConnected = useConnectivity()
   const wasTold = useRef(false)
   const deeperRoute = useSyncExternalStore(followScreens, getDeeperRoute)
-  // The sheet's own, slower view of the connection must not open it after the connection has come back.
+  // The sheet learns late that the connection is back, and must not open meanwhile.
   const { offlineErrorBottomSheetProps, isConnected: wasConnectedLately } = useNetworkError({
     route: isConnected ? undefined : deeperRoute,
   })
@@ -46,7 +46,7 @@ export function NetworkError() {
   const isToldByBar = !isDeeper || (!areSheetsLoaded && wasConnectedLately === false)
 
   useEffect(() => {
-    // A phone has the code without a connection too, by the time that the sheet is due.
+    // On phones this works offline, too.
     if (isConnected === false && isDeeper) loadSheets().catch(() => undefined)
   }, [isConnected, isDeeper])
 

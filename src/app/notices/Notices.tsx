@@ -11,7 +11,7 @@ const NotServiceableModal = lazyComponent(
   async () => (await import('@/ui/city/NotServiceableModal')).NotServiceableModal,
 )
 
-/** What the customer is told about the city, over the screens of the app. Most starts have nothing to tell. */
+/** Tells that the city isn't served, or what a change of city did to the cart. Most starts need neither. */
 export function Notices() {
   const { isNoticeVisible, closeNotice } = useLocationInfo()
   const isUnserved = useOnceTrue(isNoticeVisible)
@@ -26,7 +26,7 @@ export function Notices() {
   )
 }
 
-/** Stays true, so that what was told can move out of view by itself. */
+/** Stays true, so that a notice can still move out of view. */
 function useOnceTrue(condition: boolean): boolean {
   const [wasTrue, setWasTrue] = useState(condition)
   if (condition && !wasTrue) setWasTrue(true)

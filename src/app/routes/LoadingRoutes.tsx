@@ -8,7 +8,7 @@ export const AccountDelay = lazyComponent(
   async () => (await import('@/features/auth/AccountDelay')).AccountDelay,
 )
 
-// As a screen the loader gets no properties: the ones that navigation hands out are not its own.
+// Keeps the properties that navigation gives each screen from `LoadingFallback`, which has others.
 const Loading = () => (
   <>
     <LoadingFallback />

@@ -180,7 +180,7 @@ const RecordEdit = loadedOnFirstUse<ScreenProps<'RecordEdit'>>(
 const NetworkLogs = loadedOnFirstUse(async () => (await import('@/app/screens/NetworkLogs')).MyScreen)
 
 const swipeBack: NativeStackNavigationOptions = { gestureEnabled: true }
-/** Newer iPhones go back on a swipe from anywhere, which on some screens is meant for their pages. */
+/** For screens whose pages are swiped: newer iPhones would go back on a swipe from anywhere. */
 const swipeBackFromEdge: NativeStackNavigationOptions = { ...swipeBack, fullScreenGestureEnabled: false }
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false }
 
@@ -201,7 +201,7 @@ const row = <Name extends RouteName>(
 
 const mainFlows = [
   row(RouteNames.HOME_CONTAINER, HomeContainer, noSwipeBack),
-  // Both are one press on a tab away.
+  // Tabs open these two.
   row(RouteNames.HEALTH_PROFILE_INTRO_SCREEN, HealthProfileIntroScreen, swipeBack),
   row(RouteNames.HEALTH_PROFILE_RECORD_VIEW, HealthProfileRecordView, swipeBack),
   row(RouteNames.SEARCH, Search, noSwipeBack),

@@ -16,8 +16,8 @@ export function ScreenShield({ children }: ScreenShieldProps) {
     const { pageX, pageY } = touch.nativeEvent
     const distance = Math.hypot(pageX - lastTouch.current.pageX, pageY - lastTouch.current.pageY)
     lastTouch.current = { pageX, pageY }
-    // Nothing is asked any more whether it wants the touch. Taken here, it couldn't become a scroll: phones hold still
-    // every list within the view that has a touch.
+    // No view within gets the touch as a tap. Returning true would do that as well, but also hold still every list
+    // within this view.
     if (distance < REACH && Date.now() - openedAt.current < DOUBLE_TAP_MS) touch.stopPropagation()
     return false
   }

@@ -6,7 +6,7 @@ import { LoadingFallback } from '@/ui/loading/LoadingFallback'
 
 type ImportScreen<Props extends object> = () => Promise<ComponentType<Props>>
 
-/** A screen whose code is fetched before anybody gets to it. In the rare case that it isn't there yet, its ground stands in. */
+/** A screen whose code is fetched before anybody gets to it. Should it not be there yet, an empty screen stands in. */
 export const loadedAhead = <Props extends object>(
   importScreen: ImportScreen<Props>,
   backgroundColor: string = Colors.white,

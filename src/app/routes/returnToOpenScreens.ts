@@ -15,7 +15,7 @@ const popsByDefault = (action: NavigationAction): NavigationAction => {
 const holds = ({ routes }: NavigationState | PartialState<NavigationState>, key: string): boolean =>
   routes.some(route => route.key === key || (route.state !== undefined && holds(route.state, key)))
 
-/** Of two presses in one go the second comes from a screen that has gone. It was not meant for the one below. */
+/** The second of two quick presses on "back" comes from a screen that has gone, and isn't meant for the one below. */
 const isBackFromGone = (state: NavigationState, { type, source }: NavigationAction) =>
   type === 'GO_BACK' && source !== undefined && !holds(state, source)
 

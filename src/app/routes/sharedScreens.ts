@@ -2,12 +2,12 @@ import { loadedAhead, loadedOnFirstUse } from '@/app/routes/lazyScreens'
 import type { RouteName } from '@/core/navigation/routeNames'
 
 export const WebViewLocal = loadedOnFirstUse(
-  async () => (await import('@/app/links/WebViewLocal')).WebViewLocal,
+  async () => (await import('@/app/screens/WebViewLocal')).WebViewLocal,
 )
 
 export const HomePage = loadedAhead(async () => (await import('@/features/home/HomePage')).HomePage)
 
-// Tabs of the home container as well as screens of the stack. As tabs they also get the properties named here.
+// These are tabs as well as screens of the stack. As tabs they also get these properties.
 type AsTab = { phcUrl?: string }
 export const CheckupsCategoryPage = loadedAhead<AsTab>(
   async () => (await import('@/features/home/CategoryPage')).CheckupsCategoryPage,

@@ -48,11 +48,11 @@ export function LocationProvider({ children }: { children: ReactNode }) {
 function cityRefresher(dispatch: AppDispatch) {
   let abortSearch = () => {}
   return (cityCode: string) => {
-    // An older city's results would otherwise arrive last and stay.
+    // The last city's results could otherwise arrive after the new one's.
     abortSearch()
     dispatch(resetCachedSearchResults())
     void dispatch(initializeApp(cityCode))
-    // This provider stands outside that of remote configuration, where only the built-in document is in force.
+    // Remote configuration is provided further in, so this is the built-in document.
     const { searchVersion } = searchPageConfig
     const search = dispatch(searchTestsAndCheckups({ cityCode, search: '', limit: 50, searchVersion }))
     abortSearch = () => search.abort()

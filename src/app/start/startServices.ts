@@ -1,4 +1,4 @@
-import { onRemoteMessage } from '@/analytics/push/onRemoteMessage'
+import { onRemoteMessage } from '@/analytics/push/showMessages'
 import { initializeClarity } from '@/analytics/services/sessionRecording'
 import { bugsnagStart } from '@/core/crashReports'
 import { push } from '@/platform/outside/push'

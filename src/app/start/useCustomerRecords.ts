@@ -43,8 +43,8 @@ const FAILURES_BEFORE_NOTICE = 2
 const LONGEST_SILENCE_MS = 10_000
 
 /**
- * Whoever may use the app goes without a record that is refused for good. A fault of the company's passes, and
- * without the record nobody could book for their family. Until then only the record itself can open the app.
+ * Whether to stop asking for the customer's record. A refusal stays one; other failures pass, and booking for the
+ * family needs the record. Before the sign-up is complete, nothing but the record leads on.
  */
 function isAnswerEnough({ code }: ApiError): boolean {
   const { has_onboarded, nameStep } = currentState().auth

@@ -18,7 +18,7 @@ function readLoadedData(state: RootState) {
   return { userType, ...city, hubDetails, activeOrderData: activeOrderData(state), coordinates }
 }
 
-/** A change of one of these is worth another report. */
+/** The event is sent again when this changes. */
 const signature = (state: RootState) => {
   const data = readLoadedData(state)
   if (!data) return undefined

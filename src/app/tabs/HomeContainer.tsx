@@ -19,7 +19,7 @@ export function HomeContainer() {
 
   return (
     <Tabs.Navigator
-      // A navigator keeps its first tab; another list is another navigator.
+      // A navigator keeps its first tab, so another list of tabs needs a new one.
       key={tabs.map(({ name }) => name).join()}
       initialRouteName={tabs[0]?.name}
       backBehavior="firstRoute"

@@ -24,7 +24,6 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
   useBottomBar(height + BADGE_RISE, useIsFocused())
 
   const inFront = tabs.findIndex(({ name }) => name === state.routes[state.index]?.name)
-  // Until the action of a press has ended. From then on the page in front tells again.
   const [chosen, showAsChosen] = useOptimistic(inFront)
   const lastChoice = useRef({})
 
@@ -63,7 +62,7 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
   )
 }
 
-/** By then what is drawn now can be seen. In a browser a frame's own callback still comes before its picture. */
+/** Resolves once what is drawn now can be seen. Browsers call back before they draw a frame. */
 const nextPicture = () => new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve)))
 
 const styles = StyleSheet.create({

@@ -26,7 +26,7 @@ export function Rising({ offsets: { start, high, settled, end }, style, children
         Animated.parallel([
           move(offset, high, 1_000),
           move(opacity, 1, 1_000),
-          // Phones can't change the stacking beside the script, and would draw every step of it.
+          // `zIndex` can't be animated natively. Without a duration it is drawn once.
           Animated.timing(order, { toValue: 1, delay: 2_000, duration: 0, useNativeDriver: false }),
         ]),
         move(offset, settled, 500),

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { TURN_MS, type RisingProps, type TurningProps } from '@/app/tabs/profileMotion.types'
 
-// The browser moves both by itself: from the script they would be drawn anew in every frame, for ever.
+// Moved by CSS: the script would draw both anew in every frame, for ever.
 
 export const Turning = ({ isTurning, style, children }: TurningProps) => (
   <View style={[style, isTurning && styles.turning]}>{children}</View>
 )
 
-/** Two copies take turns: an order that changes on the way would have the browser lay out the page in every frame. */
+/** Two copies take turns, one behind and one in front: a changing `zIndex` would lay out the page in every frame. */
 export function Rising({ offsets, style, children }: RisingProps) {
   const places = Object.fromEntries(Object.entries(offsets).map(([name, y]) => [`--${name}`, `${y}px`]))
   return (

@@ -48,7 +48,7 @@ export type TabDefinition = {
   Picture: ComponentType<TabPictureProps>
   /** Sent to product analytics for a press and for each time the tab comes to the front. */
   event: string
-  /** The button opens this screen above the tabs, and reports this event, and leaves the tab in front where it is. */
+  /** The button opens this screen above the tabs and sends this event, in place of choosing the tab. */
   opens?: { screen: RouteName; event?: EventName }
 }
 

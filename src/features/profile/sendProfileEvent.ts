@@ -1,5 +1,5 @@
-import type { EventParameters } from '@/analytics/EventBroadcaster'
 import type { EventName } from '@/analytics/eventNames'
+import type { EventParameters } from '@/analytics/eventParametersNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 
 /** Reports a step on Profile or in one of its sheets. */

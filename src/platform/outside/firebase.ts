@@ -4,7 +4,7 @@ import type * as Messaging from '@react-native-firebase/messaging'
 import type * as RemoteConfig from '@react-native-firebase/remote-config'
 import { optionalLibrary } from './optionalLibrary'
 
-// One native part carries them all: it is there when the build was given the service's files.
+// All of Firebase needs this native part, which a build has when it was given Firebase's files.
 const NATIVE_PART = 'RNFBAppModule'
 
 export const withMessaging = optionalLibrary(

@@ -31,7 +31,7 @@ export const showPaymentSheet = (findPage: Sheet['findPage']) =>
     root.render(<PaymentSheet findPage={findPage} onEnd={onEnd} />)
   })
 
-/** Until its page is there the sheet can be left at once. Then the page decides: a bank at work can't be left. */
+/** Until the payment page shows, the sheet can be left. Then the page decides, as a payment under way can't be. */
 function PaymentSheet({ findPage, onEnd }: Sheet) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [page, setPage] = useState<string>()

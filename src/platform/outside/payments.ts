@@ -6,7 +6,7 @@ import type { PaymentSdk } from './payments.types'
 /** What we use of the payment company's native module. */
 type HyperSdk = TurboModule & {
   createHyperServices(): void
-  /** It has no services: they were never created, or there was no activity to create them for. */
+  /** Whether `createHyperServices` is still to be called, or found no activity. */
   isNull(): boolean
   initiate(request: string): void
   process(request: string): void
@@ -34,7 +34,7 @@ export const payments: PaymentSdk = {
   process(request) {
     const sdk = nativeSdk()
     if (!sdk) return
-    // The SDK draws into our own activity, so Android's back button is told to us alone.
+    // The SDK draws into our own activity, so only we hear Android's back button.
     const giveBack = backButton.takeOver(() => sdk.onBackPressed())
     const stop = onEvent(event => {
       if (!endsPayment(event)) return

@@ -42,7 +42,7 @@ export const push: PushMessaging = {
       return undefined
     }
   },
-  // Firebase knows it too, but doesn't wait for it, and so has none at the first start.
+  // Firebase's own function doesn't wait for Apple's token, and so has none at the first start.
   getApnsToken: () =>
     getDevicePushTokenAsync().then(
       ({ data }) => data as string,

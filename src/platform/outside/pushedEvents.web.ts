@@ -10,7 +10,7 @@ const listeners: Record<EventName, Set<Listener>> = {
   payment: new Set(),
   engagement: new Set(),
 }
-/** Events that came before anybody listened; the first listener gets them. One payment's can't wait for the next. */
+/** Events that came before anybody listened; the first listener gets them. A payment's aren't kept for the next one. */
 const unheard: { name: EventName; data: unknown }[] = []
 let source: EventSource | undefined
 

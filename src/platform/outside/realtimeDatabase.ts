@@ -7,10 +7,10 @@ const asValue = (snapshot: { exists(): boolean; val(): unknown }): RealtimeValue
   value: snapshot.val(),
 })
 
-/** What a build without the database finds everywhere. */
+/** Every value, in a build without the database. */
 const NO_VALUE: RealtimeValue = { exists: false, value: null }
 
-/** An earlier version asked for a copy on the phone. The library remembers that, and makes one until told otherwise. */
+/** An earlier version had the library keep a copy on the phone, which it does until told otherwise. */
 function withoutCopy({ getDatabase, setPersistenceEnabled }: typeof Database) {
   const database = getDatabase()
   setPersistenceEnabled(database, false)

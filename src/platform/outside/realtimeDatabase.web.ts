@@ -17,7 +17,7 @@ export const realtimeDatabase: RealtimeDatabase = {
       hasChanged = true
       listener({ exists: change.exists, value: change.value })
     })
-    // The first value; a change that was faster is newer than this answer.
+    // The first value, unless a change has come meanwhile: that is newer.
     read(path).then(
       value => isWatching && !hasChanged && listener(value),
       () => undefined,

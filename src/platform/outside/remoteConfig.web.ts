@@ -5,7 +5,7 @@ let delivered: Record<string, string> = {}
 
 export const remoteConfig: RemoteConfigService = {
   setDefaults: async () => undefined,
-  // Every start fetches anew: documents are changed here to see at once what they do.
+  // Every start fetches, so that a document changed in the local company shows at once.
   setMinimumFetchInterval: async () => undefined,
   async fetchAndActivate() {
     const signal = AbortSignal.timeout(FETCH_TIMEOUT_MS)

@@ -48,5 +48,5 @@ export const PersonOnDisc = () => (
   </Svg>
 )
 
-// A browser would otherwise draw the gleam, which is placed absolutely, on top.
+// Without it a browser draws the gleam, which is placed absolutely, on top.
 const styles = StyleSheet.create({ person: { position: 'relative' } })

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { EventParameters } from '@/analytics/EventBroadcaster'
+import type { EventParameters } from '@/analytics/eventParametersNames'
 import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
 import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import { RouteNames } from '@/core/navigation/routeNames'

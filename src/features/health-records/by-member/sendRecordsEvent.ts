@@ -1,5 +1,5 @@
-import type { EventParameters } from '@/analytics/EventBroadcaster'
 import type { EventName } from '@/analytics/eventNames'
+import type { EventParameters } from '@/analytics/eventParametersNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { ConfigUserType } from '@/core/config/documents/byUserAndCity'
 

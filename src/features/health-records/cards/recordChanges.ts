@@ -1,5 +1,5 @@
-import type { EventParameters } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
+import type { EventParameters } from '@/analytics/eventParametersNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { isNotFound, isRefusal } from '@/core/http/apiError'

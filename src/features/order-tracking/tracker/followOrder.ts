@@ -1,8 +1,8 @@
-import { getPublicOrderDetails } from '@/analytics/realtimeNodes'
 import type { OrderKey } from '@/core/api/orderRecords'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { createObservable } from '@/core/observable'
 import { loadOrder, type LoadedOrder } from '@/features/order-tracking/tracker/loadOrder'
+import { getPublicOrderDetails } from '@/features/order-tracking/tracker/realtimeNodes'
 import { reportOrderVisit } from '@/features/order-tracking/tracker/reportOrderVisit'
 
 export type TrackedOrder = LoadedOrder & {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { getShowReportTat } from '@/analytics/realtimeNodes'
+import { getShowReportTat } from '@/features/order-tracking/tracker/realtimeNodes'
 
 const LONGEST_WAIT_MS = 3_000
 

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
-import type { EventParameters } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
+import type { EventParameters } from '@/analytics/eventParametersNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { getCorrectedCityCode } from '@/analytics/correctedCityCode'
 import { exchange } from '@/core/http/exchange'
 import { uri } from '@/core/http/uri'
 import { settings } from '@/core/settings'
@@ -8,6 +7,7 @@ import {
   asComparisonDocument,
   type CheckupComparisonDocument,
 } from '@/features/product-sections/comparison/comparisonPlans'
+import { getCorrectedCityCode } from '@/features/product-sections/comparison/correctedCityCode'
 import { useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
 
 /** The plans that a city compares: missing until they have come, and when they can't be had. Each caller loads its own. */

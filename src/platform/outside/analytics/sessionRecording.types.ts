@@ -1,4 +1,4 @@
-/** Where recording never started, both questions are answered with undefined. */
+/** Where recording never started, the session has neither id nor address. */
 export type SessionRecording = {
   start(projectId: string): void
   sessionId(): Promise<string | undefined>

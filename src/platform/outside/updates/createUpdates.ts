@@ -25,12 +25,12 @@ const saveTrial = (trial: UpdateTrial | undefined) =>
   trial ? fastStore.setText(TRIAL_KEY, JSON.stringify(trial)) : fastStore.remove(TRIAL_KEY)
 
 /**
- * A phone calls the app hidden under each of its own questions, and while the customer picks a file or pays in the
- * bank's app. A restart would lose what they were about, so whoever is back sooner goes on with it.
+ * The app is in the background, too, under each of the phone's own dialogs, and while the customer picks a file or pays
+ * in the bank's app. A restart would lose what they were doing.
  */
 const LONGEST_ERRAND_MS = 10 * 60 * 1_000
 
-/** Runs the action when the customer has left for longer than an errand: still meanwhile, or once they are back. */
+/** Runs the action when the customer has been away for longer than such an errand: still then, or on their return. */
 function onceAwayForLong(mode: Exclude<InstallMode, 'immediate'>, action: () => void) {
   let leftAt: number | undefined
   let limit: ReturnType<typeof setTimeout> | undefined
@@ -69,7 +69,7 @@ export function createUpdates<Offer extends UpdatePackage & { id: string }>(
   }
 
   async function findOffer(): Promise<Offer | undefined> {
-    // The last trial is judged by the first question after a start, before a new package changes the record.
+    // Once after each start, before a new package replaces the stored trial.
     trial ??= settleTrial()
     const [offer, lastTrial] = await Promise.all([source.findOffer(), trial])
     return (

@@ -9,7 +9,7 @@ export type UpdateTrial = {
   retry: { delayHours: number; maxAttempts: number }
 }
 
-/** What the last trial came to, told by the package that runs after a start. undefined: nothing to remember. */
+/** The trial as a start with the package `runningId` leaves it; undefined once the installed one runs. */
 export function trialAfterStart(
   trial: UpdateTrial | undefined,
   runningId: string | undefined,

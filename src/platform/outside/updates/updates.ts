@@ -16,7 +16,7 @@ type Manifest = Partial<{
   extra: { expoClient?: { version?: string } }
 }>
 
-// A package that failed is refused under its old id; offered anew, it is known by its script.
+// Offered once more, a package that failed has a new id, but its script's hash is the same.
 const idOf = ({ id = '', launchAsset }: Manifest) => launchAsset?.hash ?? id
 
 const readOffer = (manifest: Manifest): UpdatePackage & { id: string } => ({

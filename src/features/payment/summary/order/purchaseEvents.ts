@@ -1,5 +1,5 @@
-import type { EventParameters } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
+import type { EventParameters } from '@/analytics/eventParametersNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import type { PlacedOrder } from '@/core/api/ordersApi'

@@ -6,8 +6,8 @@ type Request = { name?: string; params?: object }
 
 export const isOnlyATab = (name: unknown) => name === RouteNames.HOME || name === RouteNames.RECORDS
 
-/** Asked for from a screen above the tabs, those that exist only as tabs bring the tabs back. */
-export function openTabFromOutside({ type, payload }: Readonly<NavigationAction>): void {
+/** Home and Records exist only as tabs: opened from a screen above the tabs, they lead back to these. */
+export function openTabFromAbove({ type, payload }: Readonly<NavigationAction>): void {
   const { name, params } = (payload ?? {}) as Request
   if (type !== 'NAVIGATE' || !isOnlyATab(name)) return
   navigationRef.navigate(RouteNames.HOME_CONTAINER, { screen: name, params })

@@ -1,4 +1,4 @@
-import { isAttributionLink, readOpenLink } from '@/app/links/openLink'
+import { isAttributionLink, readOpenLink } from '@/app/screens/openLinkInputs'
 
 const PAGE = 'https://velzin.test/terms'
 

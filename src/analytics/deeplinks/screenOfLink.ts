@@ -61,7 +61,7 @@ const routeTo = (
 
 export const defaultRoute = routeTo('home', RouteNames.HOME, [], {})
 
-/** Finds the screen that a link means. What no row knows, or what lacks a value, leads home. */
+/** Finds the screen that a link means. One that has no row above, or lacks a value, leads home. */
 export function resolveDeeplink(payload: DeeplinkPayload): DeeplinkRoute {
   const row = ROUTES.find(({ route }) => route === payload.ROUTE)
   const isComplete = row?.needs.every(name => (payload[name] ?? '') !== '')

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { isAttributionLink, readOpenLink, type OpenLinkInputs } from '@/app/links/openLink'
+import { isAttributionLink, readOpenLink, type OpenLinkInputs } from '@/app/screens/openLinkInputs'
 import { isDownload, isWebPage, mayLoadInView } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
@@ -24,7 +24,7 @@ export function WebViewLocal(properties: OpenLinkInputs) {
   return <PageView link={link} hasTopBar={hasTopBar} onLeave={leave} />
 }
 
-/** Goes back once: what has left is not in front any more. */
+/** Goes back only once, however often it is called. */
 function useLeave() {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   return useCallback(() => {
@@ -34,7 +34,7 @@ function useLeave() {
   }, [navigation])
 }
 
-/** A tab that only hands over does so each time it is chosen. */
+/** As a tab, it hands the address over each time it is chosen. */
 function HandOver({ link, onDone }: { link: string; onDone: () => void }) {
   useFocusEffect(
     useCallback(() => {

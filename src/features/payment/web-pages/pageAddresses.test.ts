@@ -1,4 +1,4 @@
-import { generateKezReportUrl, generateTrackingPageUrl } from '@/analytics/webPages'
+import { generateKezReportUrl, generateTrackingPageUrl } from '@/features/payment/web-pages/pageAddresses'
 
 test.each([
   [
