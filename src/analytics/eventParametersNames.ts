@@ -1,6 +1,7 @@
 import type { NamesByService } from '@/analytics/serviceNames'
 import { everywhere, mapTable, namesByService } from '@/analytics/serviceNames'
 
+/** Parameters that services know by names of their own. A new one can simply join `PlainParameter`, below. */
 const PARAMETERS = namesByService({
   city: everywhere('af_city', { cleverTap: 'ct_city' }),
   request_id: everywhere('order_id', { cleverTap: 'oms_request_id', mixpanel: 'oms_request_id' }),
