@@ -4,7 +4,7 @@ import { pageList, scrollDownTo, sectionTitled } from '../e2e/support/pages'
 import { bench } from './support/bench'
 import { scrollBy } from './support/scroll'
 
-/** The pager comes to rest, and the title follows. */
+/** Time for the pager to come to rest, and for the title to follow. */
 const MOVE_MS = 1_000
 
 bench('swiping ten active orders, whose pictures move', async ({ app, page, meter, note }) => {
@@ -15,7 +15,7 @@ bench('swiping ten active orders, whose pictures move', async ({ app, page, mete
   const cards = page.getByTestId('order-card')
 
   for (let order = 2; order <= 10; order++) {
-    // A card further on is drawn for the first time during the swipe.
+    // Marks the cards that were there: one further on is drawn for the first time during the swipe.
     await cards.evaluateAll(all => all.forEach(card => card.setAttribute('data-was-there', '')))
     const swipe = await meter.measure(() => swipeOn(section), { thenMs: MOVE_MS })
     note('swipe: frames a second', swipe.framesPerSecond, { atLeast: 55 })
@@ -37,7 +37,7 @@ bench('scrolling down Home with ten active orders', async ({ app, page, meter, n
     const down = await meter.measure(() => scrollBy(page, way))
     note(`${when}: frames a second`, down.framesPerSecond, { atLeast: 55 })
     note(`${when}: longest frame (ms)`, down.longestFrameMs, { atMost: 50 })
-    // Not by a jump, after which the list would draw all its rows for the first time again.
+    // Scrolled, since a jump would make the list draw all its rows for the first time again.
     await scrollBy(page, -(await length()))
   }
 })

@@ -5,7 +5,7 @@ import { FULL_CART } from './support/fullCart'
 
 /** The first opening takes twice as long as the others: a browser compiles what it runs first, on phones all is compiled. */
 const ROUNDS = 5
-/** The sheet slides, or a toast does. */
+/** Time for the sheet or a toast to slide. */
 const SLIDE_MS = 600
 
 bench('a cart of 50 items for 8 patients', async ({ app, page, meter, note }) => {

@@ -6,7 +6,9 @@ import { scrollBy } from './support/scroll'
 const ROUNDS = 5
 const COUNT = 5_000
 const FAMILY_NAMES = ['Rao', 'Menon', 'Gill', 'Shetty', 'Thomas', 'Kulkarni', 'Das']
-/** Only the last contact has it, and only the last one's name has this letter. */
+/**
+ * The picture of the last contact, the only one with an "x" in its name: it shows once the search has found that one.
+ */
 const PICTURE = 'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" id="last"/%3E'
 
 const CONTACTS = Array.from({ length: COUNT }, (_, index) => ({

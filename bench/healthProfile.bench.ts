@@ -8,19 +8,19 @@ import { scrollBy } from './support/scroll'
 const PARAMETERS = 150
 const SECTIONS = 12
 const ROUNDS = 3
-/** The only one with a "z" in its name. */
+/** The only parameter with a "z" in its name. */
 const RARE = 'Zinc'
-/** One section's tab is left, so the results are there. */
+/** Shows once the search has its results: one section's tab is left. */
 const ONE_SECTION = '[role=tab]:only-child'
-/** Under 33: one that misses a single beat of the screen takes 33.3, which is noted as 33. */
+/** No frame may be missed: a frame that comes one beat of the screen late takes 33.3 ms, noted as 33. */
 const FRAME = { atMost: 32 }
-/** The sheet's way to its next height. */
+/** Time for the sheet to get to its next height. */
 const SLIDE_MS = 600
 
 type Entry = { master_investigation_detail: object }
 type Values = { investigations: Entry[]; bookmarks: object[]; health_conditions: object; profiles: object[] }
 
-/** A member's own values over and over, under other names and in as many sections. */
+/** A long health profile: the member's own values over and over, under other names and in many sections. */
 function repeated(values: Values): object {
   const ids = Array.from({ length: PARAMETERS }, (_, index) => index + 1)
   return {
@@ -52,7 +52,7 @@ const fillValues = (page: Page) =>
     await route.fulfill({ response, json: repeated(await response.json()) })
   })
 
-/** By its handle: a finger that sets out on a card also presses it. */
+/** Draws the sheet up by its handle: a finger that sets out on a card also presses that. */
 async function drawUp(page: Page) {
   const [over, handle] = [page.getByText('Update Profile'), page.getByText('Your Holistic Health View')]
   const [{ y: to }, { y: from }] = [(await over.boundingBox())!, (await handle.boundingBox())!]

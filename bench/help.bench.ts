@@ -8,7 +8,7 @@ const CHANNELS = [
   ['Order on Call', 'form'],
   ['Upload Prescription', 'sources'],
 ] as const
-/** A sheet rises. */
+/** Time for a sheet to rise. */
 const RISE_MS = 500
 /** By then the app has fetched, in quiet moments, what moves and fills the sheets. */
 const LOOKING_AROUND_MS = 5_000

@@ -5,9 +5,9 @@ import { scrollBy } from './support/scroll'
 import { CYCLE_MS, start } from './support/start'
 
 const ROUNDS = 3
-/** A row counts as viewed after 200 ms. */
+/** Time for the report of a viewed row, which counts as viewed after 200 ms. */
 const REPORT_MS = 400
-/** Further than any header collapses. */
+/** Further than any header needs to collapse. */
 const COLLAPSE = 320
 
 bench('Home’s first screenful, for a returning customer', async ({ browser, company, note }) => {
@@ -35,11 +35,11 @@ bench('scrolling down Home', async ({ app, page, meter, note }) => {
     const down = await meter.measure(() => scrollBy(page, way))
     // On the first way down the sections ask for their products, and draw them.
     const when = round === 0 ? 'first time' : 'again'
-    // Missed on the first way down, when sections and their cards are drawn for the first time.
+    // The first way down misses these goals, as sections and their cards are drawn for the first time.
     note(`${when}: frames a second`, down.framesPerSecond, { atLeast: 55 })
     note(`${when}: longest frame (ms)`, down.longestFrameMs, { atMost: 50 })
     note(`${when}: components drawn`, down.components)
-    // Not by a jump, after which the list would draw all its rows for the first time again.
+    // Scrolled, since a jump would make the list draw all its rows for the first time again.
     await scrollBy(page, -(await length()))
   }
 

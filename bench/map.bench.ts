@@ -5,7 +5,7 @@ import { bench } from './support/bench'
 
 const DRAG_MS = 3_000
 const MOVE_EVERY_MS = 16
-/** As far as a finger gets on a phone's map, there and back. */
+/** How far the finger swings on the map, there and back. */
 const SWING = { x: 140, y: 170 }
 const ASKED_AFTER_A_MOVE = [
   ['checks', '/order/location/serviceable/'],

@@ -5,9 +5,9 @@ import { scrollBy } from './support/scroll'
 
 const ROWS = 500
 const TIMELINE = '/health_profile/timeline/'
-/** The toast slides in. */
+/** Time for the toast to slide in. */
 const SLIDE_MS = 600
-/** Under 33: one that misses a single beat of the screen takes 33.3, which is noted as 33. */
+/** No frame may be missed: a frame that comes one beat of the screen late takes 33.3 ms, noted as 33. */
 const FRAME = { atMost: 32 }
 
 type Entry = { id: number; type: string; timestamp: string }

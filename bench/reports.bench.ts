@@ -4,7 +4,7 @@ import { scrollBy } from './support/scroll'
 
 const PAGES = 30
 const VALUES = 150
-/** Of the family's husband, who has few values of his own. */
+/** The husband, who has few values of his own. */
 const MEMBER = 2002
 /** The viewer's library and what it is loaded with. */
 const LIBRARY = /\/pdf[.-]/

@@ -9,7 +9,7 @@ import { everyScreen } from './support/everyScreen'
 import { interpreted } from './support/interpreted'
 import { leftovers, watchTimers } from './support/leftovers'
 
-/** What has come is drawn by then, and has asked for more. */
+/** By then, what has come is drawn, and has asked for whatever else it needs. */
 const QUIET_MS = 200
 /** Messages have gone by then. */
 const REST_MS = 6_000

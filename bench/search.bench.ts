@@ -8,9 +8,9 @@ const ROUNDS = 5
 /** Finds more than 50 tests, and some 40 checkups. */
 const BROAD_QUERY = 'c c'
 const LATE_RESULT = '[role=group][aria-label="Complete Blood Count with ESR"]'
-/** Within the pause after which the search begins. */
+/** Shorter than the pause after which the search begins. */
 const KEYSTROKE_MS = 100
-/** The toast slides in. */
+/** Time for the toast to slide in. */
 const SLIDE_MS = 600
 
 bench('searching', async ({ app, company, page, meter, note }) => {
@@ -54,7 +54,7 @@ bench('searching', async ({ app, company, page, meter, note }) => {
 bench('adding to a cart of 50 items for 8 patients', async ({ app, company, page, meter, note }) => {
   await app.open({ as: 'returning', ...FULL_CART })
   await openSearch(page, company, 'test')
-  // One that isn't in the cart yet.
+  // A test that isn't in the cart yet.
   const name = 'Complete Blood Count'
   const control = resultCard(page, name).getByRole('button', { name: /^Add/ })
   const otherCards = page.locator(`[role=group]:not([aria-label="${name}"])`)

@@ -3,9 +3,9 @@ import { expect } from '../e2e/support/app'
 import { scrollDownTo, sectionTitled } from '../e2e/support/pages'
 import { bench } from './support/bench'
 
-/** The pager comes to rest. */
+/** Time for the pager to come to rest. */
 const MOVE_MS = 1_000
-/** The button's faces wait and slide, and the toast and the cart's bar come in. */
+/** Time for the button to change its face, and for the toast and the cart's bar to come in. */
 const SLIDE_MS = 600
 
 bench('swiping product cards, and pressing them into the cart', async ({ app, page, meter, note }) => {
@@ -17,7 +17,7 @@ bench('swiping product cards, and pressing them into the cart', async ({ app, pa
   const cards = page.getByTestId('product-card')
 
   for (let slide = 2; slide <= 6; slide++) {
-    // A card further on is drawn for the first time during the swipe.
+    // Marks the cards that were there: one further on is drawn for the first time during the swipe.
     await cards.evaluateAll(all => all.forEach(card => card.setAttribute('data-was-there', '')))
     const swipe = await meter.measure(() => swipeOn(section), { thenMs: MOVE_MS })
     note('swipe: frames a second', swipe.framesPerSecond, { atLeast: 55 })

@@ -1,19 +1,19 @@
 import { bench } from './support/bench'
 
 const ROUND = ['Tests', 'Checkups', 'Home']
-/** The mark slides to the new tab. */
+/** Time for the mark to slide to the new tab. */
 const SLIDE_MS = 400
 
 bench('switching tabs', async ({ app, page, meter, note }) => {
   await app.open({ as: 'returning' })
-  // Each page is drawn for the first time.
+  // Before the measuring, each page is drawn for the first time.
   for (const name of ROUND) await app.tab(name).tap()
 
   for (const name of [...ROUND, ...ROUND]) {
     const until = `[role=tab][aria-label=${name}][aria-selected=true]`
     const tap = await meter.measure(() => app.tab(name).tap(), { until, thenMs: SLIDE_MS })
     note('the tab shows as chosen (ms)', tap.shownAfterPressMs, { atMost: 100 })
-    // These two are missed while the page itself is drawn, a frame after its tab.
+    // Both goals are missed: the page itself is drawn a frame after its tab.
     note('frames a second', tap.framesPerSecond, { atLeast: 55 })
     note('longest frame (ms)', tap.longestFrameMs, { atMost: 50 })
     note('commits', tap.commits)

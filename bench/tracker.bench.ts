@@ -87,7 +87,7 @@ bench('ten openings of the tracker', async ({ app, company, context, page, note 
     }
     return leftovers(page, devtools)
   }
-  // The first openings leave what the app makes once.
+  // The first openings also make what the app makes only once.
   const before = await open(2)
   const after = await open(OPENINGS)
   note('listeners left', after.listeners - before.listeners, { atMost: 0 })

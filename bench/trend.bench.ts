@@ -3,13 +3,13 @@ import { openMemberPage, raiseSheet } from '../e2e/health-profile/memberPageStep
 import { bench } from './support/bench'
 
 const VALUES = 50
-/** The card's lower edge moves for so long. */
+/** Time for the card to unfold. */
 const UNFOLDING_MS = 500
 const MONTH_MS = 30 * 24 * 60 * 60 * 1000
 
 type Entry = { investigation_data_points: { id: number; reported_at: string }[] }
 
-/** Every parameter's values over and over, a month apart. */
+/** Gives every parameter a long history: its values over and over, a month apart. */
 const fillTrends = (page: Page) =>
   page.route('**/health_profile/important_investigations/*', async route => {
     const response = await route.fetch()

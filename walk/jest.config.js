@@ -25,7 +25,8 @@ function phone(platform) {
     ),
     moduleNameMapper: {
       ...unit.moduleNameMapper,
-      // Its sources, as Metro takes them: in the built files a worklet captures all of React Native.
+      // The sheets' library from its sources, as Metro takes it: in its built files a worklet captures all of React
+      // Native.
       '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src/index.ts',
     },
   }

@@ -11,7 +11,7 @@ import { throughHelp } from './throughHelp'
 import { TABS, VISITS } from './visits'
 
 const ELSEWHERE: RouteName[] = [
-  // Before the sign-in, and tabs only.
+  // Screens before the sign-in, and mere tabs.
   ...(['Login', 'Signup', 'Otp', 'OnBoarding', 'Loading', 'Home', 'Records'] as const),
   // Names without a screen.
   ...(['AddressMapOld', 'AddressSearchPage', 'AddFamilyMemberScreen'] as const),
@@ -21,7 +21,7 @@ const ROUTES = Object.values(RouteNames).filter(name => !ELSEWHERE.includes(name
 
 beforeAll(async () => {
   await startApp()
-  // Or the question about her last order would lie over Home at each return.
+  // Otherwise the question about her last order would lie over Home at each return.
   mainStore.dispatch(setAppRated(true))
   await askForCode(KNOWN_NUMBERS.returning)
   await typeCode(KNOWN_NUMBERS.returning)
@@ -51,7 +51,7 @@ test.each(ROUTES)('%s', async name => {
   const visit = VISITS[name]
   if (!visit) throw new Error('The walk has no visit to this screen.')
   const { params, shows, goOn } = await visit({ company, customer, store: mainStore })
-  // Pushed, or a name that is also a tab's would only choose the tab.
+  // Pushed, since `navigate` would only choose the tab for a name that is also a tab's.
   await act(async () => navigationRef.dispatch(StackActions.push(name, params)))
   await (typeof shows === 'function' ? shows() : see(shows))
   await goOn?.()

@@ -1,6 +1,6 @@
 import { press, see, type } from './phone/steps'
 
-/** On the account's page: a doctor from the contacts. */
+/** On the account's page: adds a doctor from the contacts. */
 export async function throughOwnDoctors() {
   await press('Doctors')
   await see('Dr Farah Siddiqui')
@@ -31,7 +31,7 @@ export async function throughMemberForm() {
   await press('CANCEL')
 }
 
-/** Up to the question for the code, and back. */
+/** Deletes the account up to the question for the code, and goes back. */
 export async function throughDeletion() {
   await press('DELETE MY ACCOUNT')
   await see('TIME LEFT')

@@ -4,7 +4,7 @@ import { resetState } from '@/features/cart/newCartSlice'
 import { POSITIONS } from '../services/data/knownCustomers'
 import { press, see, type } from './phone/steps'
 
-/** As the phones' map reports a finger's work. */
+/** Moves the map, as the phones' map reports a finger's drag. */
 const dragTo = (position: { latitude: number; longitude: number }) =>
   act(async () => {
     const { onRegionChangeStart, onRegionChangeComplete } = screen.getByTestId('native-map').props
@@ -13,7 +13,7 @@ const dragTo = (position: { latitude: number; longitude: number }) =>
     onRegionChangeComplete(region, { isGesture: true })
   })
 
-/** Out of the served area by hand, back into it by the search, and on to the form. */
+/** Goes out of the served area by a drag, back into it by the search, and on to the form. */
 export async function throughTheMap() {
   await dragTo(POSITIONS.jaipur)
   await see('Location Unserviceable')

@@ -6,7 +6,7 @@ import type { ApplyCouponParams } from '@/features/payment/paymentRoutes'
 import { press, see, type } from './phone/steps'
 import { prepareTwoVisits } from './throughSlots'
 
-/** As member details opens the list for that order. */
+/** An order of two visits, and the parameters with which member details opens its coupons. */
 export async function couponsForTwoVisits(): Promise<ApplyCouponParams> {
   await prepareTwoVisits()
   return {

@@ -37,7 +37,7 @@ export async function throughHelp() {
   const [request] = company.callBackRequests()
   expect(request).toMatchObject({ number: '9876543210', fileName: PICKED.name })
   expect(await (await fetch(request!.prescriptionUrl!)).text()).toBe(CONTENT)
-  // No browser lets a page set it.
+  // Only phones can set this header, so no journey checks it.
   const { APP_VERSION } = company.settings
   expect(company.log.last({ path: '/customer/lead/' })?.headers['user-agent']).toBe(
     `${APP_VERSION}/${Platform.OS}/${APP_VERSION}`,

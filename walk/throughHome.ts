@@ -21,7 +21,7 @@ export async function downThePage(...texts: Words[]) {
 /** For a customer with a completed order: Home's sections, and both steps of the question about that order. */
 export async function throughHome() {
   await downThePage('Previously Booked', 'Thyroid', 'WHY VELZIN?')
-  // Home does that itself once the network has been reported, which here it never is.
+  // Home asks for the orders itself once the network has been reported, which never happens here.
   await act(() => mainStore.dispatch(updateUserActiveOrders()))
   await act(async () => void mainStore.dispatch(setAppRated(false)))
   await see('Did you like the Velzin experience?')

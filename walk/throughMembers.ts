@@ -11,7 +11,7 @@ const ITEMS = [
   productCheckupSerializer({ id: 12, title: 'Vital checkup', discountedPrice: 1999 }),
 ]
 
-/** A checkup, and a test that it includes. */
+/** Puts a checkup into the cart, and a test that it includes. */
 export const fillCart = () =>
   act(async () => {
     mainStore.dispatch(resetState())

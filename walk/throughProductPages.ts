@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native/pure'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { closeSheet, press, see } from './phone/steps'
 
-/** From a checkup whose document brings its own content, on to a test in the fixed layout. */
+/** Goes from a checkup whose document brings its own content to a test in the fixed layout. */
 export async function throughProductPages() {
   await press('Show more: Overview')
   await see('At a glance')

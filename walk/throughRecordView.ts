@@ -4,7 +4,7 @@ import ReactNativeBlobUtil from 'react-native-blob-util'
 import { system } from '@/platform/device/system'
 import { press, seeWebPage, until } from './phone/steps'
 
-/** Android shows the saved file, and an iPhone its address. */
+/** Whether the file has been opened: Android shows the saved file, an iPhone its address. */
 function isOpened() {
   const isIPhone = system.os === 'ios'
   const open = isIPhone ? Linking.openURL : ReactNativeBlobUtil.android.actionViewIntent

@@ -21,7 +21,7 @@ export async function throughRecords() {
   await see('No health records found')
 }
 
-/** A picked file becomes a prescription of a member. */
+/** Adds a picked file as a prescription of a member. */
 export async function throughRecordAdd() {
   jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: false, assets: [PICKED] })
   jest.spyOn(File.prototype, 'bytes').mockResolvedValueOnce(new TextEncoder().encode('%PDF-1.4 Dear Arjun'))
@@ -37,7 +37,7 @@ export async function throughRecordAdd() {
   expect(company.log.last({ path: '/health_record/', method: 'POST' })?.status).toBe(201)
 }
 
-/** The record goes to another member, which leads back to the tab "Records". */
+/** Moves the record to another member, which leads back to the tab "Records". */
 export async function throughRecordEdit() {
   await press('Delete')
   await press('CANCEL')

@@ -10,10 +10,10 @@ import { company } from './phone/company'
 import { closeSheet, press, see, seeWebPage } from './phone/steps'
 import { prepareTwoVisits, TWO_VISITS } from './throughSlots'
 
-/** Makes the order dear enough for a coupon. */
+/** A test that makes the order dear enough for a coupon. */
 const BLOOD_COUNT = productTestSerializer({ id: 40, title: 'Blood count', discountedPrice: 349 })
 
-/** An order whose slots are held on the next two mornings. */
+/** Prepares an order whose slots are held on the next two mornings. */
 export async function prepareHeldSlots() {
   await prepareTwoVisits([...TWO_VISITS, BLOOD_COUNT])
   const slots = [1, 2].map(days => {

@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system'
 import { press, see } from './phone/steps'
 
-/** The phone's files are empty here. */
+/** Gives so many files the content of a photo: the played phone's own files are empty. */
 function holdJpegs(count: number) {
   const read = jest.spyOn(File.prototype, 'bytes')
   for (let left = count; left > 0; left--)

@@ -5,7 +5,7 @@ import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
 import { company } from './phone/company'
 import { press, see, seeWebPage } from './phone/steps'
 
-/** From the order's page to a product and back, which loads the page again. */
+/** Goes from the order's page to a product and back, which loads the page again. */
 export async function throughTrackingPage() {
   const reload = jest.spyOn(Commands, 'reload').mockReturnValue()
   const page = await seeWebPage()

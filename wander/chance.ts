@@ -1,8 +1,8 @@
-/** The same seed gives the same choices. */
+/** Random choices: the same seed gives the same ones. */
 export class Chance {
   constructor(private seed: number) {}
 
-  /** From 0 up to, but not, 1. */
+  /** A number from 0 up to, but not including, 1. */
   next(): number {
     this.seed = (this.seed + 0x6d2b79f5) | 0
     let mixed = Math.imul(this.seed ^ (this.seed >>> 15), 1 | this.seed)

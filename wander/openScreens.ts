@@ -18,7 +18,7 @@ export async function screenInFront(page: Page, open?: { name: RouteName; params
   return names.findLast(name => (Object.values(RouteNames) as string[]).includes(name))
 }
 
-/** From the outermost to the one in front, whose own tabs have names, too. */
+/** The names of the open screens, from the outermost to the one in front, whose own tabs have names, too. */
 function openScreens(open?: object): string[] {
   const root = document.getElementById('root')
   const key = root && Object.keys(root).find(name => name.startsWith('__reactContainer'))

@@ -17,7 +17,7 @@ const STEPS_TO_AUDIT = 20
 /** The books are whole once the last requests have been answered, slow ones too. */
 const ANSWERS_TAKE_MS = 3_000
 const STEPS_TO_REST = 60
-/** So long somebody may look around before signing in. */
+/** The most steps that somebody may look around before signing in. */
 const STEPS_OUTSIDE = 12
 
 const CUSTOMERS = ['returning', 'returning', 'ordering', 'doubled', 'delhi'] as const
@@ -27,7 +27,7 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
   test(`walk ${seed}`, async ({ app, company, context, page }, testInfo) => {
     const chance = new Chance(seed)
     const part = PARTS.find(name => name === process.env.WANDER_PART) ?? PARTS[seed % PARTS.length]!
-    // An order needs an address that is served, and the other parts somebody with a past.
+    // For an order the customer needs an address that is served, for the other parts earlier orders and records.
     const as = part === 'funnel' ? 'returning' : chance.pick(CUSTOMERS)
     const number = KNOWN_NUMBERS[as]
     const walk: Walk = {
@@ -77,7 +77,7 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
       const did = await take(walk).catch((error: Error) => `couldn’t: ${error.message.split('\n')[0]}`)
       if (!did) continue
       await page.waitForTimeout(chance.between(30, 450))
-      // Back from the first screen a phone leaves the app. The customer opens it again.
+      // Going back from the first screen leaves the app, as on a phone. The customer opens it again.
       if (!page.url().startsWith(home)) {
         await endTrouble(walk)
         await page.goto(home)

@@ -19,13 +19,13 @@ export type Walk = {
   context: BrowserContext
   page: Page
   chance: Chance
-  /** Where most of it takes place. */
+  /** The part of the app in which most of the walk takes place. */
   part: Part
   /** Who is signed in. */
   number: string
   /** How often each thing was pressed. */
   pressed: Map<string, number>
-  /** Ends what goes wrong just now. */
+  /** Ends the trouble that the walk is in just now. */
   endTrouble?: () => Promise<void>
   troubleEndsIn: number
 }
@@ -35,12 +35,12 @@ const LEADS_ON =
   /^(Add to Cart|Add to member|Add test \/|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|No, create|Extract|\d\d:\d\d [AP]M|Male|Female|home\d)/i
 /** What a form asks for on the way to an order. */
 const ASKS = /^(Full name|Age|Address)$/i
-/** These end much that the walk has done. */
+/** Buttons that undo much of what the walk has done. */
 const ENDS = /log ?out|delete|cancel|remove/i
 
 const nameOf = ({ name }: Target) => name.replace(/\d+/g, '#')
 
-/** What is new comes first. */
+/** What has seldom been pressed is taken more often. */
 const weightOf =
   ({ pressed }: Walk) =>
   (target: Target) =>
@@ -68,7 +68,7 @@ async function goOn(walk: Walk) {
   const asking = open.find(({ name, isField }) => isField && ASKS.test(name))
   if (asking) return typeInto(walk, asking)
   const leading = open.filter(({ name, isField }) => !isField && LEADS_ON.test(name) && !ENDS.test(name))
-  // What can be uploaded on Home is ordered on the phone.
+  // An upload on Home leads to an order by phone, and not to the funnel's end.
   const wanted = leading.filter(({ name }) => walk.part !== 'funnel' || !name.startsWith('Upload'))
   if (wanted.length === 0) return walk.part === 'funnel' ? openPlace(walk) : undefined
   // The button at the foot comes after all that has to be chosen above it.
@@ -228,7 +228,7 @@ const FILES = [
   { name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('Dear customer') },
 ]
 
-/** The system's own windows: files are chosen, other pages closed. */
+/** Answers the system's own windows: files are chosen, other pages closed. */
 export function answerSystem({ chance, context, page }: Walk) {
   page.on('filechooser', chooser => void chooser.setFiles([chance.pick(FILES)]).catch(() => undefined))
   context.on('page', other => void other.close().catch(() => undefined))

@@ -4,7 +4,7 @@ import type { ElementHandle, Frame, Page } from '@playwright/test'
 export type Target = {
   name: string
   isField: boolean
-  /** Filled in, or one of several answers of which one is chosen. */
+  /** Whether it is filled in, or one of several answers of which one is chosen. */
   isAnswered: boolean
   x: number
   y: number

@@ -7,14 +7,14 @@ const FAULTS: Record<string, Fault> = {
   'every third request is refused': { every: 3, harm: { kind: 'refused', status: 500 } },
   'every fourth answer breaks off': { every: 4, harm: { kind: 'broken' } },
   'every third request stays unanswered': { every: 3, harm: { kind: 'unanswered' } },
-  // Not those of web pages, whose scripts would then be none.
+  // Only the app's requests: web pages would lose their scripts.
   'a Wi-Fi portal answers every second request': { host: 'API_HOST', every: 2, harm: { kind: 'portal' } },
 }
 const OFFLINE = 'the connection is gone'
 
 export const TROUBLES = [...Object.keys(FAULTS), OFFLINE]
 
-/** Gives back what ends it. */
+/** Gives back the function that ends the trouble. */
 export async function startTrouble(name: string, company: Company, context: BrowserContext) {
   const fault = FAULTS[name]
   if (!fault) await context.setOffline(true)

@@ -5,13 +5,15 @@ import type { RequestFilter } from '../../services/server/requestFilter'
 import { Figures, percentile } from './figures'
 import { listenToReact, record, watchFor } from './inPage'
 
-/** The goals are set for a processor that is so many times slower: a modest phone's. */
+/** The goals are set for a modest phone: its processor is so many times slower. */
 export const SLOWED_TIMES = 4
 
 export const slowDown = (devtools: CDPSession, times: number) =>
   devtools.send('Emulation.setCPUThrottlingRate', { rate: times })
 
-/** What came before has so long to end. Rest can't be waited for: some drawings move for ever. */
+/**
+ * How long a measurement waits for what came before to end. Some drawings move for ever, so rest can't be waited for.
+ */
 const SETTLING_MS = 1_000
 
 type Extent = {
@@ -65,7 +67,7 @@ class Meter {
       shownAfterAnswerMs: (path: string) =>
         shownAt - (answers.findLast(({ url, at }) => url.includes(path) && at < shownAt)?.at ?? NaN),
       commits,
-      /** Those that were drawn, for the first time or once more; a `View` is one too. */
+      /** How many components were drawn, for the first time or once more; a `View` is one too. */
       components,
       /** How many of these cards, rows or buttons were drawn once more, wholly or in part. */
       redrawn: (parts: Locator) =>

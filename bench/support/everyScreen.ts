@@ -6,7 +6,7 @@ import type { RouteName } from '../../src/core/navigation/routeNames'
 import type { RouteParams } from '../../src/core/navigation/routes'
 import { asComparisonDocument } from '../../src/features/product-sections/comparison/comparisonPlans'
 
-/** Those before the sign-in, those that are tabs only, and names without a screen. */
+/** Routes that aren't opened here: screens before the sign-in, mere tabs, and names without a screen. */
 type Elsewhere =
   | 'Login'
   | 'Signup'

@@ -1,7 +1,7 @@
 import { asTable, TEST_RECORDS } from '../../e2e/support/storedCart'
 import { aPerson } from '../../e2e/support/storedPeople'
 
-// Samples for all of them are taken in one visit.
+// Tests whose samples are all taken in one visit.
 const TESTS = TEST_RECORDS.slice(40, 85)
 const CHECKUP_IDS = [11, 12, 14, 15, 16]
 const ITEMS = { testIds: TESTS.map(({ id }) => id), checkupIds: CHECKUP_IDS.map(String) }

@@ -1,7 +1,7 @@
 import { UNASKED_CAMERA } from '../../e2e/support/camera'
 import { findBrowsers } from '../../scripts/browsers'
 
-/** A browser compiles the app further as it runs, and that would count as the app's memory. Phones don't. */
+/** Keeps the browser from compiling the app further as it runs, which would count as the app's memory. Phones don't. */
 export const interpreted = {
   launchOptions: {
     executablePath: findBrowsers().quick,

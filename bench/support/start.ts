@@ -4,10 +4,10 @@ import type { Company } from '../../services/company'
 import { slowDown } from './bench'
 import { watchFor } from './inPage'
 
-/** Of the loading dots. */
+/** One cycle of the loading dots. */
 export const CYCLE_MS = 1335
 
-/** On a phone that has never fetched the app's files. */
+/** Starts an app on a phone that has never fetched its files. */
 export async function start(
   browser: Browser,
   company: Company,

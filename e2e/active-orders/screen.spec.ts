@@ -7,7 +7,7 @@ import { frontCard, ORDERS } from './orderCards'
 const title = (page: Page) => page.getByRole('heading', { name: /^Active Orders/ })
 const none = (page: Page) => page.getByText('No Active orders')
 
-/** From a banner, as configuration may put it on Home. */
+/** Opens the page of active orders from a banner, as configuration may put it on Home. */
 async function openOrders(app: App, company: Company) {
   const data = { title: 'Orders', navigation: { route: 'ActiveOrders' } }
   homeWith(company, { key: 'BrandPrimaryS', data })

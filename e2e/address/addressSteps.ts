@@ -23,5 +23,5 @@ export async function openMap(app: App, start?: Start) {
   await expect(addressSheet(app.page)).toBeHidden()
 }
 
-/** Before that there is nothing to draw along. */
+/** Waits until the map is drawn: before that a finger can't move it. */
 export const mapDrawn = (page: Page) => page.locator('.leaflet-tile-loaded').first().waitFor()

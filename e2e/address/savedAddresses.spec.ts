@@ -3,7 +3,7 @@ import { stepButton } from '../support/funnel'
 import { addressSheet, button, openAddressSheet, slotStep } from './addressSteps'
 
 const BLOOD_COUNT = 40
-/** Not offered in Hyderabad. */
+/** A test that isn't offered in Hyderabad. */
 const ECG_AT_HOME = 1010816
 
 test('Jaipur is refused; Hyderabad leads to the slots, at its own prices', async ({ app, page }) => {

@@ -41,7 +41,7 @@ test('a start behind a Wi-Fi portal forgets nothing, and asks again', async ({ a
   company.log.clear()
   await app.restart()
   await expect(app.tab('Home')).toBeVisible()
-  // The start and Home ask once each in any case.
+  // The start and Home ask once each in any case; the third request is another try.
   await expect.poll(() => company.log.find(CUSTOMER).length).toBeGreaterThan(2)
   expect(await app.kept('user')).toMatchObject(before)
 })

@@ -37,7 +37,7 @@ test('of two presses before the page has changed the last counts', async ({ app,
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Home')
-  // Only the presses are told: its page never came. Home's were the start, two presses and the page.
+  // Events for Home: the start, two presses and its page. For Tests only the presses: its page never came.
   await expect.poll(() => eventsOf('Home')).toHaveLength(4)
   expect(eventsOf('Tests')).toHaveLength(3)
 })

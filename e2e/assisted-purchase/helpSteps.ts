@@ -42,7 +42,7 @@ export const PDF = {
   buffer: Buffer.from('%PDF-1.4 Lipid profile'),
 }
 
-/** Chooses a source and, in its picker, a file. Without one the pick is cancelled. */
+/** Chooses a source and, in its picker, a file. Without a file the pick is cancelled. */
 export const pick = (page: Page, source: 'Upload Image' | 'Upload PDF', ...file: FileToPick[]) =>
   pickFiles(page, () => pressIn(page, 'sources', source), ...file)
 
@@ -68,7 +68,7 @@ const IS_OF_HELP = /_ap_|^assisted_purchase/
 
 export const helpEventNames = (app: App) => app.eventsAt('mixpanel').filter(name => IS_OF_HELP.test(name))
 
-/** Each as its name, page and city. */
+/** The events of help with ordering, each as its name, page and city. */
 export const helpEvents = (company: Company) =>
   company.analytics.mixpanel.flatMap(({ name = '', properties }) =>
     IS_OF_HELP.test(name) ? `${name} ${properties?.pageName} ${properties?.cityCode}` : [],

@@ -36,7 +36,7 @@ const NOTICES = {
 class Customer {
   /** How often each step has led to the next. */
   readonly taken = { welcome: 0, number: 0, code: 0, name: 0, tabs: 0 }
-  /** Settles when she has been told of a fault. */
+  /** Resolves when the app has told her of a fault. */
   told?: Promise<unknown>
 
   constructor(
@@ -84,7 +84,7 @@ class Customer {
 type Fault = {
   begin?: (customer: Customer) => unknown
   atStep?: (customer: Customer, step: Step) => unknown
-  /** She has done what the step asks for. */
+  /** Called when she has done what the step asks for. */
   meanwhile?: (customer: Customer, step: Step) => unknown
 }
 

@@ -9,7 +9,7 @@ test.beforeEach(async ({ app, company }) => {
   // What the start asks for is answered behind the dots, before Home asks again.
   await app.open({ as: 'returning', wholeStart: true })
   await expect.poll(() => company.log.last(HOME_HAS_LOADED)?.status).toBe(200)
-  // The last that a start asks for.
+  // The last requests of a start.
   await expect.poll(() => company.log.find({ path: '/order/reasons/' })).toHaveLength(2)
   company.tokens.expire()
   company.log.clear()

@@ -4,7 +4,7 @@ import { resultCard, searchField } from '../support/searchSteps'
 import { codeField } from '../support/signInSteps'
 import { type Customer, pressing, type Views } from './customer'
 
-/** Both are typed in. */
+/** The people whom she types in. */
 const PEOPLE = [
   { card: 'Testing for myself', name: 'Asha Rao', age: '41' },
   { card: 'Member 1', name: 'Nila Iyer', age: '68' },
@@ -45,7 +45,7 @@ export const BOOKING: Views = {
     sign: ({ page }) => codeField(page),
     async act({ number, company, page, press, button, type }) {
       const code = company.otpFor(number)
-      // One whose answer got lost has been used up.
+      // A code whose answer got lost has been used up.
       if (!code) await press(page.getByRole('link', { name: 'Resend OTP' }))
       // A complete code goes off by itself, but only once.
       else if ((await codeField(page).inputValue()) === code) await press(button('Proceed'))

@@ -10,7 +10,7 @@ const COMMON: Views = {
   failure: BOOKING.failure!,
   missingPage: pressing(({ button }) => button('Go to Home'), true),
   moved: {
-    // She may have been led away before she was told. Then she finds her visit where she wanted it.
+    // The app may have led her away before the notice came. Then the visit stands at its new time.
     sign: customer => sheet(customer, 'Slot Updated').or(customer.page.getByText('Sun, 6th Jan | 09:00 AM')),
     act: async () => undefined,
   },
@@ -47,7 +47,7 @@ export const MOVING: Views = {
   ...home,
 }
 
-/** The same to its end. */
+/** From Home to a cancelled visit. */
 export const CANCELLING: Views = {
   ...COMMON,
   reasons: {

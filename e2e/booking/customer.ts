@@ -11,10 +11,10 @@ export type View = {
   isNotice?: true
 }
 
-/** Whatever covers others comes first. */
+/** The views that a customer may meet. Those that cover others come first. */
 export type Views = Record<string, View>
 
-/** Where all that she does is a press. */
+/** A view where all that she does is a press. */
 export const pressing = (sign: View['sign'], isNotice?: true): View => ({
   sign,
   act: customer => customer.press(sign(customer)),
@@ -23,9 +23,9 @@ export const pressing = (sign: View['sign'], isNotice?: true): View => ({
 
 export type Trouble = {
   begin?: (customer: Customer) => unknown
-  /** She has come to a step for the first time. */
+  /** Called when she comes to a step for the first time. */
   atStep?: (customer: Customer) => unknown
-  /** She has just done what that step asks for. */
+  /** Called when she has just done what that step asks for. */
   meanwhile?: (customer: Customer) => unknown
   press?: (target: Locator) => Promise<unknown>
 }
@@ -33,7 +33,7 @@ export type Trouble = {
 const MOST_LOOKS = 120
 const MOST_TRIES = 20
 const LONGEST_WAIT_MS = 60_000
-/** After this she presses again. */
+/** When nothing has happened for so long, she presses again. */
 const PATIENCE_MS = 4_000
 
 /** Somebody with a goal, who goes on from whatever she sees. */

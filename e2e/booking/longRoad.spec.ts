@@ -123,7 +123,7 @@ async function payWithCoupon(page: Page, company: Company) {
   await expect(webPage(page).getByText('Your visit is confirmed')).toBeVisible()
 }
 
-/** By way of the banner that the control page puts on Home. */
+/** Moves the visit, by way of the banner that the control page puts on Home. */
 async function moveVisit(app: App, company: Company) {
   const { page } = app
   const controlPage = await page.context().newPage()
@@ -191,7 +191,7 @@ async function compareWithOlderReport(app: App, company: Company) {
   await button(page, 'Back').click()
 }
 
-/** Files that the page can read by an address of its own. To be called before the app opens. */
+/** Notes the files to which the page gives an address of its own. To be called before the app opens. */
 const watchAddresses = (page: Page) =>
   page.addInitScript(() => {
     const given: string[] = []
@@ -204,7 +204,7 @@ const watchAddresses = (page: Page) =>
     Reflect.set(window, 'givenAddresses', given)
   })
 
-/** Everything that outlives a screen: of the app, and of the company's pages in its web views. */
+/** All that the browser has stored: for the app, and for the company's pages in its web views. */
 async function keptByBrowser(page: Page): Promise<string> {
   const stored = await page.context().storageState({ indexedDB: true })
   const frames = page.frames().map(frame =>

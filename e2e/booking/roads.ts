@@ -33,7 +33,7 @@ export async function change({ app, company, context }: World, goal: keyof typeo
   company.offerTrackers(visit.mobileNumber)
   const customer = new Customer(visit.mobileNumber, app, company, context, trouble)
   await app.open({ as: 'returning', now: NOW })
-  // The way to the visit comes with the configuration, which is no part of this road.
+  // The trouble begins after this: the banner comes with the configuration, which is not what is tested.
   await scrollDownTo(app.page, customer.button(/^Banner: follow order/).first())
   await trouble.begin?.(customer)
   await customer.goTo(goal, CHANGES[goal].views)

@@ -3,7 +3,10 @@ import type { Harm } from '../../services/server/faults'
 import { test } from '../slots/slotSteps'
 import { book, change } from './roads'
 
-/** By rhythms that seldom meet: with one, the same request of each new try could be harmed for ever. */
+/**
+ * Three rhythms harm about a third of all requests. With a single one, each new try could fail at the same request for
+ * ever.
+ */
 const harmAThird = ({ faults }: Company, harm: Harm) =>
   [5, 7, 11].forEach(every => faults.add({ every, harm }))
 

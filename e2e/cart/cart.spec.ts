@@ -18,7 +18,7 @@ async function openCart(page: Page) {
   return sheet
 }
 
-/** It ends above the tab bar. */
+/** Expects that this part of the page ends above the tab bar. */
 async function expectAboveTabs(part: Locator) {
   const gap = async () => {
     const [own, tabs] = [await part.boundingBox(), await part.page().getByRole('tablist').boundingBox()]
@@ -54,7 +54,7 @@ for (const isRefused of [false, true])
     await openCart(page)
     await expect(sheet).not.toContainText('Complete Blood Count')
     await button(sheet, 'Remove Vitamin B12').click()
-    // The lead of before the restart goes on, or a new one begins.
+    // The lead from before the restart is continued, or a new one begins.
     await expect.poll(() => company.log.find(LEAD).length).toBe(2)
     expect('token' in formOf(company.log.last(LEAD))).toBe(!isRefused)
 

@@ -7,7 +7,7 @@ const TILES = { key: 'IconGridSection', data: { title: 'Checkups by kind', tagGr
 const BOOKED = { key: 'PreviouslyBookedSection', data: { title: 'Booked before', productType: 'all' } }
 
 const cards = (page: Page) => page.getByTestId('product-card').filter({ visible: true })
-/** It takes the place of the last shimmer. */
+/** The banner that takes the place of the last shimmer. */
 const supportBanner = (page: Page) => button(page, 'Chat with support on WhatsApp')
 
 test('a tile opens its list, whose header gives way and whose cards fill the cart', async ({

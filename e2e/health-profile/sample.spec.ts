@@ -41,7 +41,7 @@ test('a daughter without values is invited to a test, and the sample shows what 
     await expect(liver).toHaveAttribute('aria-selected', 'true')
     await expectAtTop(page, 'LIVER PROFILE')
 
-    // Too short to reach the top, and yet it stays the chosen one.
+    // This section is too short to reach the top, and yet its tab stays chosen.
     const vitamins = page.getByRole('tab', { name: 'VITAMIN PROFILE' })
     await vitamins.tap()
     await expect(section('VITAMIN PROFILE (2 Parameters)')).toBeInViewport()
@@ -72,7 +72,7 @@ test('the values share the finger with their sheet: it rises first, then they sc
   const tab = page.getByRole('tab', { name: 'BOOKMARKS' })
   await openMemberPage({ app, company, page }, 'Meera Raghavan')
   await expect(cards.first()).toBeInViewport()
-  // Of some ninety.
+  // Only some of the ninety cards are drawn.
   expect(await cards.count()).toBeLessThan(40)
   await expect(tab).not.toBeInViewport()
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 
-/** The timeline asks for reports and prescriptions only; its cards know notes and self tests, too. */
+/** Makes the timeline ask for notes and self tests, too: its cards can show them. */
 async function askForAllKinds(page: Page) {
   await page.route('**/health_profile/timeline/*', route =>
     route.continue({ url: route.request().url().split('?')[0]! }),
@@ -47,7 +47,7 @@ test('the bar under a history follows it', async ({ page }) => {
   const bar = page.getByTestId('History bar').first()
   await bar.scrollIntoViewIfNeeded()
   const { x: start, width } = (await bar.boundingBox())!
-  // It stands for 200 points of the table: six days of 92 points.
+  // The scroll bar stands for the 200 visible points of the table's six days, each 92 wide.
   const share = 200 / (6 * 92)
   expect(width).toBeCloseTo(200 * share, 0)
 

@@ -70,7 +70,7 @@ test('whoever told nothing yet begins in the form; what was refused goes out wit
     await expect(page.getByText(text, { exact: true })).toBeVisible()
   await expect(page.getByText('Broke an arm in 2019')).toBeVisible()
   await app.expectAccessible()
-  // Over the form, which lies below.
+  // The way back skips the form, which lies below this page.
   await button(page, 'Back').click()
   await expect(button(page, 'Banner')).toBeVisible()
 })

@@ -20,7 +20,7 @@ async function answer(page: Page, question: string, choice: string) {
   await page.getByRole('radio', { name: choice, exact: true }).click()
 }
 
-/** The first card of the list. */
+/** Opens the first card of the list to edit it. */
 async function editNewest(page: Page) {
   await button(page, 'PDF').first().click()
   await button(page, 'Edit record').click()

@@ -9,7 +9,7 @@ export async function openTimeline(app: App) {
   await app.tab('Records').click()
 }
 
-/** The cards of the records, or the one that says this. */
+/** The cards of the records, or those with these words. */
 export const records = (page: Page, words?: string | RegExp) =>
   page.getByTestId('record').filter({ hasText: words, visible: true })
 

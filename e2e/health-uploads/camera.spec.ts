@@ -69,7 +69,7 @@ test('a photo is retaken, turned and cropped, and the edited one is uploaded', a
   const underFrame = page.getByRole('img', { name: 'Photo to crop' })
   await expect(underFrame).toBeVisible()
   await app.expectAccessible()
-  // Its left half comes under the frame.
+  // Moves the picture, so that its left half comes under the frame.
   const { x } = (await underFrame.boundingBox())!
   await page.mouse.move(40, 350)
   await page.mouse.down()

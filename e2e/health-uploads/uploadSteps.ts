@@ -32,7 +32,7 @@ export const pickRecord = (
   files: FileToPick[],
 ) => pickFiles(page, () => addRecord(page, kind, source), ...files)
 
-/** Ends on the preview. */
+/** Takes the photo of a record, up to the preview. */
 export async function photographRecord(page: Page, kind: Kind) {
   await addRecord(page, kind, 'Take a Photo')
   await takePhoto(page)
@@ -40,7 +40,7 @@ export async function photographRecord(page: Page, kind: Kind) {
 
 export const photosInStrip = (page: Page) => page.getByRole('img', { name: /^Photo \d+ of \d+$/ })
 
-/** What a prescription can't do without. */
+/** Fills in what a prescription can't be saved without. */
 export async function fillPrescription(page: Page) {
   await page.getByRole('button', { name: /^Date of Prescription/ }).click()
   await button(page, 'Confirm').click()
@@ -49,7 +49,7 @@ export async function fillPrescription(page: Page) {
   await page.getByRole('radio', { name: /Sunita Kamath/ }).click()
 }
 
-/** The notice of a new report stands directly on the member's page, and that on the tabs. */
+/** From the notice of a new report back to the member's page. */
 export async function goBackToPage(page: Page) {
   await expect(page.getByText(/^We're processing your report/)).toBeVisible()
   await button(page, 'Back').click()

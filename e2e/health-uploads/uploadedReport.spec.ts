@@ -9,7 +9,7 @@ import { button } from '../support/button'
 const REVIEW = { method: 'PATCH', path: '/report/external_report/*' }
 const MEERA = 2001
 
-/** Of Meera's, and still being read. */
+/** A report of Meera's that is still being read. */
 const IRON_REPORT = 8103
 
 const openByLink = (company: Company, reportId: number) =>
@@ -20,7 +20,7 @@ const openByLink = (company: Company, reportId: number) =>
     customer_id: String(MEERA),
   })
 
-/** Five pages with eight values on each. */
+/** Opens a report of five pages with eight values on each. */
 async function openLongReport(app: App, company: Company) {
   const reportId = company.addLongReport(KNOWN_NUMBERS.returning, MEERA, 5)
   await app.open({ as: 'returning' })
@@ -30,7 +30,7 @@ async function openLongReport(app: App, company: Company) {
 
 const value = (page: Page, name: string) => page.getByTestId('value').filter({ hasText: name, visible: true })
 
-/** From the review of a value, for this reason. */
+/** Deletes a value from its review, for this reason. */
 async function flag(page: Page, reason: string) {
   await button(page, 'Delete').click()
   await page.getByRole('radio', { name: reason }).click()

@@ -132,7 +132,7 @@ test.describe('a prescription', () => {
 
   test('as a PDF', async ({ app, page, company }) => {
     await openPage({ app, page, company })
-    // Whose doctors are long in coming isn't asked to add them again.
+    // While the doctors are still loading, the customer isn't asked to add one.
     company.faults.add({ path: '/customer/doctors/', harm: { kind: 'slow', ms: 4_000 } })
     await pickRecord(page, 'Prescription', 'Upload PDF', [SCAN])
     await fillPrescription(page)

@@ -21,7 +21,7 @@ test('a menu hangs from its anchor and closes on a choice, beside it and with th
 
   await opener.click()
   await expect(menu).toBeVisible()
-  // The second tap of a double tap falls on nothing; this one comes later.
+  // An open menu ignores the second tap of a double tap, so this click is repeated until it counts.
   await expect(async () => {
     await page.mouse.click(330, 600)
     await expect(menu).toBeHidden({ timeout: 100 })

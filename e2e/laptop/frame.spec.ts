@@ -23,7 +23,7 @@ test.use({
 
 const phoneOf = (page: Page) => page.frameLocator('iframe[title="The app"]')
 
-/** With the mouse, from the middle of the thing. */
+/** Drags with the mouse, from the middle of the thing. */
 async function drag(page: Page, thing: Locator, by: { x?: number; y?: number }) {
   await thing.hover()
   const box = (await thing.boundingBox())!

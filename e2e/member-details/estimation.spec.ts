@@ -39,7 +39,7 @@ test('the best coupon is accepted and removed, and refused once the cart is too 
     await button(page, 'Apply HLVUXJ07').click()
     await expect(modal).toContainText('₹148 savings with this coupon')
     await button(modal, 'Proceed').click()
-    // In the summary and in the bar.
+    // The price stands in the summary and in the bar.
     await expect(page.getByText('₹840', { exact: true })).toHaveCount(2)
   }
 

@@ -25,7 +25,8 @@ test('she books for herself and a person typed in, and meets each error on the w
   await expect(page.getByText('No member added')).toBeVisible()
   await stepButton(page).click()
   await expect(page.getByText('Select at least one member or add another member')).toBeInViewport()
-  // On the tick itself, where the card that opens has its own: the second tap doesn't take her out again.
+  // On the tick itself: the card that opens has its tick at the same place, and the second tap must not take her out
+  // again.
   const { width } = (await tickOf(page, 'Meera Raghavan').boundingBox())!
   await tickOf(page, 'Meera Raghavan').dblclick({ position: { x: width - 25, y: 33 } })
   await expect(nameField(memberCard(page))).toBeVisible()

@@ -8,7 +8,7 @@ import { scrollDownTo } from '../support/pages'
 
 export const ORDER = { path: '/order/details/' }
 
-/** Of the customer "ordering", who has one at each point of the way. */
+/** An order with this status, of the customer "ordering", who has one at each point of the way. */
 export function orderThatIs(company: Company, status: OrderStatus) {
   const order = company.orders.ofCustomer(KNOWN_NUMBERS.ordering).find(each => each.status === status)
   if (!order) throw new Error(`No order is ${status}.`)
@@ -17,7 +17,7 @@ export function orderThatIs(company: Company, status: OrderStatus) {
 
 type Order = ReturnType<typeof orderThatIs>
 
-/** From a banner on Home, which configuration has put there. */
+/** Opens the tracker from a banner that configuration has put on Home. */
 export async function openTracker(
   app: App,
   company: Company,
@@ -33,7 +33,7 @@ export async function openTracker(
 
 export const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email id' })
 
-/** The company's own page about the order, in a web view. */
+/** The company's own page about the order shows, in a web view. */
 export const expectTrackingPage = (company: Company, { id, uuid }: Order) =>
   expect
     .poll(() => company.log.last({ path: '/web-order/tracking' })?.query, 'the tracking page that was opened')

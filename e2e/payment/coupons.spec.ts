@@ -14,7 +14,7 @@ test.beforeEach(({ company }) =>
   company.remoteConfig.set('MEMBER_DETAILS_PAGE_CONFIG', wholeMemberDetails.MEMBER_DETAILS_PAGE_CONFIG),
 )
 
-/** Meera's two tests are held for nine in the morning, and on her summary she opens the list. */
+/** Opens the coupons from Meera's summary: two tests, with a slot held at nine in the morning. */
 async function openFromSummary(app: App) {
   const { page } = app
   await openSlots(app, [BLOOD_COUNT, VITAMIN_B12])

@@ -21,7 +21,7 @@ export async function openSummary(app: App, cart = [ITEMS.bloodCount, VITAMIN_B1
   await payButton(app.page).waitFor()
 }
 
-/** To the same without a slot: the company calls to find one. */
+/** Goes to the summary of an order without a slot: the company calls to find one. */
 export async function openSummaryByPhone(app: App) {
   await openSlots(app, [ITEMS.stone])
   await button(app.page, 'Review Order').click()

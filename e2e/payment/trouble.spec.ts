@@ -93,7 +93,7 @@ test('where nobody can tell whether an order was placed, the customer is led to 
   hideOrders()
   await button(notice, 'See Active Orders').click()
   await expect(page.getByText(newOrders(company)[0]!.id)).toBeVisible()
-  // Its slots are the order's own.
+  // The held slots belong to the order now, and aren't released.
   expect(company.log.find({ method: 'PATCH', path: LOCK.path })).toEqual([])
 })
 

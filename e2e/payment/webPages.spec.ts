@@ -76,7 +76,7 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
     },
     { ...order, link: company.settings.WEB },
   )
-  // Heard last, and the only one that is answered.
+  // The last message of the page, and the only one that the app answers.
   await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
   await expect(page.getByText(/localhost:\d+$/)).toHaveCount(0)
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toEqual([])
@@ -136,7 +136,7 @@ test('who follows a link while she pays is led back to what she has paid', async
     .getByRole('button', { name: /^Pay ₹/ })
     .click()
   const sheet = await paymentSheet(page, order)
-  // It leads back to a screen below, which closes the order's page.
+  // The link leads back to a screen below, which closes the order's page.
   company.openLink(toRecords)
   await expect(page.locator('iframe[title="Web page"]')).toHaveCount(0)
   await sheet.pay()

@@ -17,7 +17,7 @@ export async function expectAt(section: Locator, slide: number) {
   await expect(pill).toHaveCSS('margin-left', '8px')
 }
 
-/** With the arrow key, which needn't wait for the pager to rest. */
+/** Goes to the last slide with the arrow key, which needn't wait for the pager to rest. */
 export async function goToLast(section: Locator) {
   const pager = pagerOf(section)
   const last = (await pager.getAttribute('aria-valuemax'))!

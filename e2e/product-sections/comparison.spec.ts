@@ -49,7 +49,7 @@ test('from the banner two plans are compared, one is changed and put into the ca
 
   await profile(page, 'Liver').tap()
   await expect(page.getByText('Haemoglobin', { exact: true })).toHaveCount(0)
-  // It stays in sight, although the long profile above it has closed.
+  // The opened profile stays in sight, although the long one above it has closed.
   await expect(page.getByText('Total Bilirubin').first()).toBeInViewport()
   await expect(page.getByText(TITLE)).not.toBeInViewport()
   await expect(button(page, 'Add to Cart').last()).toBeInViewport({ ratio: 1 })
@@ -59,7 +59,7 @@ test('from the banner two plans are compared, one is changed and put into the ca
   // Under its master id, as from a card of the search.
   await expect.poll(async () => (await app.kept('newCart')).checkupIds).toEqual(['6201'])
 
-  // It lies over the way back.
+  // The message lies over the way back.
   const message = page.getByText(/^Checkup added to the cart/)
   await expect(message).toBeVisible()
   await expect(message).toBeHidden()

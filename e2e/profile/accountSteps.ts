@@ -6,11 +6,11 @@ import { button } from '../support/button'
 
 export const MEERA = KNOWN_NUMBERS.returning
 
-/** By the name of its picture. */
+/** A banner on Home, by the name of its picture. */
 export const banner = (page: Page, name: string) =>
   page.getByRole('button').filter({ has: page.locator(`img[src*="/account/${name}.svg"]`) })
 
-/** One of the account's screens, from its banner on Home. */
+/** Opens one of the account's screens from its banner on Home. */
 export async function openFromBanner(app: App, company: Company, name: string) {
   company.offerAccountScreens()
   await app.open({ as: 'returning' })

@@ -22,7 +22,7 @@ export async function openEntry(page: Page, entry: string, name: string | RegExp
   return sheet
 }
 
-/** From the map. The first address needs no name: it is her home. */
+/** Goes from the map to the form and saves the address. The first one needs no name: it is her home. */
 export async function addFlat(page: Page, saving: string, name?: string) {
   await button(page, 'Enter Complete Address').click()
   await page.getByRole('textbox', { name: 'Address', exact: true }).fill('Flat 4B')

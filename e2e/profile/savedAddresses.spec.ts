@@ -7,7 +7,7 @@ import { addFlat, loseNext, openEntry, openProfile, title } from './profileSteps
 const CHANGE = { method: 'PATCH', path: '/customer/address/*' }
 const ENTRY = 'Saved Addresses'
 
-/** The cart's address is her home. */
+/** A cart from an earlier day, with her home as its address. */
 const cart = [40]
 const selectedAddress = { id: 3001, label: 'home', cityCode: 'BLR' }
 const kept = { newCart: { ...storedCart(cart).newCart, selectedAddress } }

@@ -37,7 +37,7 @@ test('a lock meets a taken slot, throttling, a fault and a lost connection; a do
     await expectBetweenSystemBars(sheet)
     await button(page, wayOn).click()
     await expect(sheet).toBeHidden()
-    // Afresh, on the day's first slot.
+    // The screen starts afresh, on the day's first slot.
     await expect(page.getByText(/^5th Jan \| 06:\d0 AM$/)).toBeVisible()
   }
 

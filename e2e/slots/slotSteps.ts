@@ -23,7 +23,7 @@ export const ITEMS = { bloodCount: 40, fasting: 30, afterMeal: 31, urine24: 103,
 export const DAY_PLAN = { method: 'POST', path: '/task/slots/multiple' }
 export const LOCK = { method: 'POST', path: '/task/lock/slot/multiple' }
 
-/** A day ("Sunday 06 JAN") or a time ("09:00 AM"). */
+/** What can be chosen: a day ("Sunday 06 JAN") or a time ("09:00 AM"). */
 export const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
 export const instantCard = (page: Page) => page.getByRole('radio', { name: /^INSTANT/ })
 export const summary = (page: Page) => page.getByRole('heading', { name: 'Order Summary' })
@@ -56,7 +56,7 @@ type SentLock = { on_demand_slot: boolean; requested_collection_slots: { slot_da
 
 export const lastLock = (company: Company) => company.log.last(LOCK)?.json as SentLock
 
-/** In UTC, without year and month: "05T03:30". */
+/** The times that were held last, in UTC and without year and month: "05T03:30". */
 export const lockedTimes = (company: Company) =>
   lastLock(company).requested_collection_slots.map(slot => slot.slot_datetime.slice(8, 16))
 

@@ -80,7 +80,7 @@ test('two visits are filled automatically, come back after the summary, and are 
   expect(lockedTimes(company)).toEqual(['06T03:30', '06T05:30'])
   expect(daysAsked(company)).toEqual(['05', '06'])
 
-  // The lock doesn't wait for its release of the mere choice.
+  // What was merely chosen is released before the lock, which doesn't wait for the answer.
   await expect.poll(() => company.log.find({ ...LOCK, method: 'PATCH' })).toHaveLength(1)
   company.log.clear()
   await button(page, 'Review your order').click()
@@ -175,7 +175,7 @@ test('full days are passed over, and another address starts afresh', async ({ ap
   expect(daysAsked(company)).toEqual(['05', '06', '07', '08'])
   await expect(instantCard(page)).toHaveCount(0)
 
-  // By way of the map, which leaves this screen open beneath it.
+  // Changes the address by way of the map, which leaves this screen open beneath it.
   await page.getByRole('button', { name: /Electronic City/ }).click()
   await atRest(page.getByRole('dialog'))
   await page.getByRole('button', { name: 'Add New Address' }).click()

@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test'
 import { expect } from './app'
 
-/** A message that has come to rest leaves the button for another try free. */
+/** Expects that a message comes to rest above a button, which stays free. */
 export const expectAbove = (message: Locator, button: Locator) =>
   expect
     .poll(async () => {

@@ -82,7 +82,7 @@ export class App {
     await this.page.reload()
   }
 
-  /** What the next start will find of a slice. */
+  /** What the phone keeps of a slice for the next start. */
   kept = (slice: string) =>
     this.page.evaluate(key => JSON.parse(localStorage.getItem(key) ?? '{}').state, `fast/${slice}`)
 

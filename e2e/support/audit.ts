@@ -13,7 +13,7 @@ const DOUBLE_PRESS_MS = 600
 /** A press may be heard of a little later than the request that it caused. */
 const NEWS_MS = 250
 
-/** Sent twice, these are saved twice. Other requests say how something shall be, and may be repeated. */
+/** Requests that are saved twice when they are sent twice. Others say how something shall be, and may be repeated. */
 const SAVES: RequestFilter[] = [
   { path: '/order/customer/estimation/checkout/' },
   { path: '/order/customer/direct/' },
@@ -75,7 +75,7 @@ export const auditBooks = (company: Company, presses: Press[]): string[] => [
 ]
 
 const isMade = ({ outcome }: LoggedRequest) => outcome !== undefined && outcome.status < 300
-/** Placed since the app first opened. */
+/** The orders placed since the app first opened. */
 const newOrders = ({ orders }: Company, [start]: Press[]) =>
   orders.all().filter(({ placedAt }) => start && placedAt > start.at)
 
@@ -107,7 +107,7 @@ function savedTwice({ log, tokens }: Company, presses: Press[]) {
   })
 }
 
-/** Without the second halves of double presses. */
+/** The presses without the second halves of double ones. */
 const ownPresses = (presses: Press[]) =>
   presses.filter(({ at, what, isStart }, index) => {
     const before = presses[index - 1]
@@ -156,7 +156,7 @@ function withoutTracking({ log }: Company, { id, mobileNumber, isPaid }: Order) 
   return sawOrder ? [] : [`${mobileNumber} paid order ${id}, and was shown no way to its tracking page.`]
 }
 
-/** Somebody of another customer's family, whom this one doesn't know. */
+/** People in an order who belong to another customer's family. */
 function strangers({ customers }: Company, { id, mobileNumber, patients }: Order) {
   const namesOf = (isOwn: boolean) =>
     customers

@@ -30,7 +30,7 @@ export const FAKE_CAMERA = [
 /** The headless shell can't ask, and gives a camera only so. A journey about the permission needs the full browser. */
 export const UNASKED_CAMERA = [...FAKE_CAMERA, '--use-fake-ui-for-media-stream']
 
-/** From the home page, by way of the prescription's sheet. */
+/** Opens the camera from the home page, by way of the prescription's sheet. */
 export async function openCamera(page: Page) {
   await page.getByRole('button', { name: 'Upload Prescription' }).tap()
   await page.getByRole('button', { name: 'Take a Photo' }).tap()
@@ -41,14 +41,14 @@ export const waitForLivePicture = (page: Page) =>
     () => (document.querySelector('video')?.readyState ?? 0) >= HTMLMediaElement.HAVE_CURRENT_DATA,
   )
 
-/** From the camera screen to the preview. */
+/** Takes a photo, which leads from the camera to the preview. */
 export async function takePhoto(page: Page) {
   await waitForLivePicture(page)
   await page.getByRole('button', { name: 'Take photo', exact: true }).tap()
   await page.getByRole('button', { name: 'Retake' }).waitFor()
 }
 
-/** To be called before the app opens. Gives the way to count the streams that are still open. */
+/** Gives a function that counts the camera's streams that are still open. To be called before the app opens. */
 export async function watchStreams(page: Page) {
   await page.addInitScript(() => {
     const { mediaDevices } = navigator

@@ -11,7 +11,7 @@ export async function drag(over: Locator, { x = 0, y = 0, restsMs = 0 }) {
     { x: box.x + box.width / 2 + x * (share - 0.5), y: box.y + box.height / 2 + y * (share - 0.5) },
   ]
   const devtools = await page.context().newCDPSession(page)
-  // The touches name their times. From those of a busy machine an even swipe may read as one that turned back.
+  // Each touch is sent with its time. By the clock of a busy machine, an even swipe may read as one that turned back.
   const startedAt = Date.now()
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', afterMs: number, touchPoints = at(0)) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: (startedAt + afterMs) / 1000 })

@@ -14,7 +14,10 @@ export const memberCard = (page: Page, title = 'Testing for myself') =>
 /** Waits until no estimation is under way. */
 export const priced = (page: Page) => expect(stepButton(page)).toHaveAttribute('aria-busy', 'false')
 
-/** With a cart from an earlier day, through its bar. She has been asked about her existing order already. */
+/**
+ * Opens member details through the bar of a cart from an earlier day. She has been asked about her existing order
+ * already.
+ */
 export async function openMemberDetails(app: App, start: Start = {}) {
   const askedAt = start.now ? new Date(start.now).getTime() : Date.now()
   await app.page.addInitScript(

@@ -10,20 +10,20 @@ export const productLink = (type: string, productId: number) => ({
   productId: String(productId),
 })
 
-/** By a link from outside, once the app shows its tabs. */
+/** Opens a product's page by a link from outside, once the app shows its tabs. */
 export async function openProduct(page: Page, company: Company, type: string, productId: number) {
   await page.getByRole('tab', { name: 'Home' }).waitFor()
   company.openLink(productLink(type, productId))
 }
 
-/** The page goes on drawing rows while it scrolls, and what lies below them moves. */
+/** Scrolls again until it is there: the page draws rows on the way, and what lies below them moves. */
 export const scrollPageTo = (target: Locator) =>
   expect(async () => {
     await target.evaluate(element => element.scrollIntoView({ block: 'center' }))
     await expect(target).toBeInViewport({ timeout: 500 })
   }).toPass()
 
-/** Every product's page gets this document. */
+/** Serves this document for every product's page. */
 export const serveDocument = (company: Company, body: object) =>
   company.faults.add({ ...DOCUMENT_REQUEST, harm: { kind: 'refused', status: 200, body } })
 

@@ -10,7 +10,7 @@ export const resultCards = (page: Page) => page.getByRole('group')
 
 export const resultCard = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
 
-/** By a link from outside, once the app shows its tabs. */
+/** Opens the search by a link from outside, once the app shows its tabs. */
 export async function openSearch(page: Page, company: Company, activeTab: string) {
   await page.getByRole('tab', { name: 'Home' }).waitFor()
   company.openLink({ ROUTE: 'search', ACTION: 'navigate', activeTab })

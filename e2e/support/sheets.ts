@@ -12,7 +12,7 @@ export async function atRest(dialog: Locator) {
   }).toPass({ timeout: 15_000 })
 }
 
-/** No text of it lies under one of the played phone's bars. */
+/** Expects that no text of a dialog lies under one of the played phone's bars. */
 export async function expectBetweenSystemBars(dialog: Locator) {
   const lowest = dialog.page().viewportSize()!.height - LOWER_BAR
   const covered = () =>

@@ -3,7 +3,7 @@ import { LocationContext } from '@/core/location/LocationContext'
 
 type InCityProps = Partial<ComponentProps<typeof LocationContext>['value']> & { children: ReactNode }
 
-/** Puts what it holds into the default city, or wherever else a test wants it. */
+/** Draws its children for the default city, or for whatever other place a test gives. */
 export const InCity = ({ children, ...location }: InCityProps) => (
   <LocationContext value={{ ...use(LocationContext), ...location }}>{children}</LocationContext>
 )

@@ -28,9 +28,9 @@ const NAMES = [
 
 type Stage = {
   store: ReturnType<typeof freshStore>
-  /** From the lowest. */
+  /** The open screens, the lowest first. */
   stack: { name: RouteName; params?: object }[]
-  /** All others are empty. */
+  /** The components of some routes. All other screens are empty. */
   screens: Partial<Record<RouteName, unknown>>
   onCitySwitch?: (hub: InCity) => void
 }

@@ -26,7 +26,7 @@ export function listenToServices() {
 
 const realTimeout = setTimeout
 
-// What one test has set off is not to be heard in the next, whichever clock it leaves running.
+// Lets the events of one test go out before the next begins, whichever clock the test has left running.
 afterEach(async () => {
   for (let turn = 0; turn < 2; turn++) await new Promise(resolve => realTimeout(resolve, 1))
 })

@@ -14,7 +14,7 @@ export const VITAMIN_D = productTestSerializer({
   price: 800,
 })
 export const THYROID = productTestSerializer({ id: 12, testName: 'Thyroid', consumerPrice: 300, price: 400 })
-/** Shares its number with the thyroid test. */
+/** A checkup with the same number as the thyroid test. */
 export const FULL_BODY = productCheckupSerializer({
   id: 12,
   packageName: 'Full body',
@@ -31,7 +31,7 @@ export const aPatient = (id: string, fields: Partial<CartPatient> = {}): CartPat
   ...fields,
 })
 
-/** The three items in the cart, and these patients. */
+/** A store with the three items above in the cart, and with these patients. */
 export function bookingStore(...patients: CartPatient[]) {
   const store = freshStore()
   store.dispatch(updateCart({ testIds: [VITAMIN_D.id, THYROID.id], checkupIds: [FULL_BODY.id] }))

@@ -23,7 +23,7 @@ export function freshStore() {
   return restartedStore()
 }
 
-/** The same at any later start, with what was kept. */
+/** The store as at a later start, with what the last one has kept. */
 export function restartedStore() {
   const { store } = startStore()
   started.push(store)

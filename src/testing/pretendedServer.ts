@@ -6,13 +6,13 @@ export type SentRequest = {
   body: unknown
 }
 
-/** A body that never comes to its end. */
+/** As a body: one that never comes to its end. */
 export const UNENDING = Symbol('unending')
 
 /** A status and a body, or nothing: no answer comes. */
 export type Answer = readonly [status: number, body?: unknown] | undefined
 
-/** Takes the network's place. Gives back the list of what the app sends, which grows. */
+/** Answers the app in the network's place. Gives back the list of the requests, which grows as the app sends more. */
 export function pretendServer(answer: (request: SentRequest) => Answer | Promise<Answer>): SentRequest[] {
   const sent: SentRequest[] = []
   global.fetch = async (input, init) => {

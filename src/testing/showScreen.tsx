@@ -17,13 +17,13 @@ const Nothing = () => null
 type Setting = {
   name: RouteName
   params?: object
-  /** Empty screens to which it may lead. */
+  /** The routes to which the screen may lead. They are empty here. */
   leadsTo?: RouteName[]
   store?: ReturnType<typeof freshStore>
   city?: string
 }
 
-/** Draws something as the one open screen of a stack. */
+/** Draws a screen as the only open one of a stack, with the real store. */
 export const showScreen = (content: ReactNode, setting: Setting) => {
   const { name, params, leadsTo = [], store = freshStore(), city = 'BLR' } = setting
   return renderAsync(

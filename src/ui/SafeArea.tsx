@@ -6,14 +6,14 @@ const ALL_EDGES: readonly Edge[] = ['top', 'right', 'bottom', 'left']
 
 const ClearedEdges = createContext<readonly Edge[]>([])
 
-/** Keeps its content clear of the system's bars, and lets the kit's bars in it know. A `Modal` needs its own. */
+/** Keeps its content clear of the system's bars; the kit's bars inside then add no room. A `Modal` needs its own. */
 export const SafeArea = ({ edges = ALL_EDGES, ...view }: ViewProps & { edges?: readonly Edge[] }) => (
   <ClearedEdges value={edges}>
     <SafeAreaView edges={edges} {...view} />
   </ClearedEdges>
 )
 
-/** Around what keeps clear of the system's bars by its own means. */
+/** Wraps what keeps clear of the system's bars by itself, so that the kit's bars inside add no room. */
 export const AlreadySafe = ({ children }: { children: ReactNode }) => (
   <ClearedEdges value={ALL_EDGES}>{children}</ClearedEdges>
 )

@@ -33,7 +33,7 @@ export const H = moderateHorizontalScale
 /** For heights, and spaces above and below things. */
 export const V = moderateVerticalScale
 
-// Short names of old; code takes H and V.
+// Older short names. New code takes H and V.
 export {
   horizontalScale as s,
   verticalScale as vs,

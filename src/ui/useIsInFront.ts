@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useSyncExternalStore } from 'react'
 
-/** Whether no other screen is in front of this place's own. What belongs to no screen always is. */
+/** Whether the screen around the caller is the one in front. What belongs to no screen always is. */
 export function useIsInFront(): boolean {
   const screen = use(NavigationContext)
   function follow(onChange: () => void) {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-/** The value as it was when it last stayed the same for so long. */
+/** The last value that stayed the same for `settleMs`. */
 export function useSettledValue<Value>(value: Value, settleMs: number): Value {
   const [settled, setSettled] = useState(value)
   useEffect(() => {

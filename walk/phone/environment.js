@@ -3,7 +3,7 @@ const tsx = require('tsx/cjs/api')
 
 const { startCompany } = tsx.require('../../services/company.ts', module.filename)
 
-/** Each file of the walk gets a company of its own. It runs out here, as the globals inside are a phone's. */
+/** Each file of the walk gets a company of its own. It runs outside of Jest's globals, which are a phone's. */
 module.exports = class WalkEnvironment extends PhoneEnvironment {
   isOver = false
 

@@ -77,7 +77,7 @@ const collect = answer =>
 module.exports = {
   ExpoFetchModule: { NativeRequest, NativeResponse },
   isNetworkQuiet: () => underWay.size === 0,
-  /** The app never hears of what is still under way. */
+  /** Ends all requests under way, of which the app never hears again. */
   hangUp() {
     const requests = [...underWay]
     underWay.clear()

@@ -30,7 +30,7 @@ jest.mock('expo/src/environment/ExpoGo', () => ({
   isRunningInExpoGo: () => false,
   getExpoGoProjectConfig: () => null,
 }))
-// Where a development build has the editor's page from.
+// The address from which a development build loads the editor's page.
 jest.mock('react-native/Libraries/Core/Devtools/getDevServer', () => ({
   __esModule: true,
   default: () => ({ url: 'http://localhost:8081/' }),

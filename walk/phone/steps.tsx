@@ -7,11 +7,11 @@ import { isNetworkQuiet } from './nativeFetch'
 
 export type Words = string | RegExp
 
-/** Since the last test ended. */
+/** The faults seen since the last test ended. */
 export const faults = new Set<string>()
 
 const PAUSE_MS = 10
-// Counted, not timed: while a busy machine compiles or stands still, no patience is used up.
+// The longest wait, counted and not timed: while a busy machine compiles or stands still, none of it is used up.
 const MOST_PAUSES = 1_000
 
 /** Lets the app go on for a moment, and looks at what it has drawn. */
@@ -39,7 +39,7 @@ export async function until<Found>(
 
 const isText = (child: unknown) => typeof child === 'string'
 
-/** Until every request has its answer, and no answer has led to another. */
+/** Waits until every request has its answer, and no answer has led to another request. */
 export async function settle() {
   let quietPauses = 0
   await until('the last answer', () => (quietPauses = isNetworkQuiet() ? quietPauses + 1 : 0) > 1)
@@ -64,7 +64,10 @@ const isPdf = (view: { type: unknown }) => view.type === 'RNPDFPdfView' || isWeb
 
 const isWebView = ({ type }: { type: unknown }) => type === 'RNCWebView'
 
-/** Nobody touches a thing in the instant it appears, before its effects have run. Of several, the last lies on top. */
+/**
+ * Waits for a thing, and one moment more: nobody touches it in the instant it appears, before its effects have run. Of
+ * several, the last lies on top.
+ */
 async function reach<Found>(wanted: string, findAll: () => Found[]) {
   await until(wanted, () => findAll().at(-1))
   return until(wanted, () => findAll().at(-1))
@@ -75,7 +78,7 @@ export const press = async (name: Words, role = 'button') =>
     await reach(`the ${role} "${name}"`, () => screen.queryAllByRole(role, { name, disabled: false })),
   )
 
-/** After a press, a button that adds to the cart takes no other for a moment. */
+/** Presses until it counts: after a press, a button that adds to the cart ignores the next for a moment. */
 export async function pressAgain(name: Words) {
   const find = () => screen.queryAllByRole('button', { name })
   await see(name)
@@ -89,7 +92,7 @@ export const type = async (label: Words, text: string) =>
     text,
   )
 
-/** By the screen reader's gesture: beside a sheet that has never moved, no press arrives. */
+/** Closes the sheet by the screen reader's gesture: beside a sheet that has never moved, no press arrives. */
 export const closeSheet = async () =>
   fireEventAsync(
     await reach('a sheet', () =>
@@ -114,7 +117,7 @@ export async function startApp() {
 
 const CODE_FIELD = /^One-time password/
 
-/** From the welcome to the place where the code is typed. */
+/** Goes from the welcome to the place where the code is typed. */
 export async function askForCode(number: string) {
   // The welcome begins by forgetting the last customer, which would undo an earlier press.
   await see('Login/Signup')

@@ -15,9 +15,9 @@ import { DRAWING_GROWTH, H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ActiveOrderSectionProps = Pick<SectionProps, 'loading' | 'index' | 'ref'> & {
-  /** It is a screen's whole content, rather than a row of a page. */
+  /** The section is all that a screen shows, not one section of a page. */
   isActiveOrderScreen?: boolean
-  /** There, the orders have failed to come. */
+  /** Loads the orders again. Given on a screen of their own, when they couldn't be loaded. */
   onRetry?: () => void
 }
 
@@ -29,7 +29,7 @@ export function ActiveOrderSection(props: ActiveOrderSectionProps) {
     useAppSelector(state => state.user.activeOrders, areSame),
     navigation,
   )
-  // Every section takes the page's reports. This one shows the same wherever the customer is.
+  // A page tells each section which row is in view. This one has no use for it.
   useImperativeHandle(ref, () => ({ setRecentViewItem: () => undefined }), [])
 
   if (items.length === 0 && !isActiveOrderScreen) return <NoDataFallbackComponent />
@@ -51,12 +51,12 @@ export function ActiveOrderSection(props: ActiveOrderSectionProps) {
   )
 }
 
-/** A refresh that brings nothing new draws nothing anew. */
+/** Compares the content, so that a refresh without news redraws nothing. */
 const areSame = (orders: ActiveOrder[], others: ActiveOrder[]) =>
   orders === others || JSON.stringify(orders) === JSON.stringify(others)
 
 const styles = StyleSheet.create({
-  // Somewhat above the middle, where the eye looks for it.
+  // The padding lifts the message somewhat above the middle, where the eye looks for it.
   none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: V(16), paddingBottom: V(140) },
   noneText: { fontFamily: Fonts.montserratSemiBold, fontSize: H(16), lineHeight: H(24) },
 })

@@ -57,7 +57,7 @@ test.each([
 })
 
 describe('a tap', () => {
-  /** What happened, in turn. */
+  /** The calls that a press led to, in order. */
   const done: unknown[][] = []
   const note = (name: string) => (about: unknown, more?: unknown) => void done.push([name, about, more])
   const order = { requestId: 'HYD7101834', orderId: 71018341 }

@@ -25,7 +25,7 @@ export type ActiveOrderCardItem = {
 
 type Navigation = Pick<NavigationProp<RouteParams>, 'navigate'>
 
-/** In the given sequence. An order in any other status has no card. */
+/** A card for each order, in the given sequence. An order whose status has no card is left out. */
 export const activeOrderItems = (orders: ActiveOrder[], navigation: Navigation) =>
   orders.flatMap(order => itemOf(order, navigation) ?? [])
 

@@ -18,7 +18,7 @@ export const ACTIVE_ORDER_STATUSES = [
 ] as const
 type ActiveOrderStatus = (typeof ACTIVE_ORDER_STATUSES)[number]
 
-/** What a card looks like. */
+/** The looks that a card can have. */
 export const ActiveOrderCardState = {
   OrderPlaced: 'orderPlaced',
   Queued: 'queued',

@@ -8,7 +8,7 @@ import { pretendServer, type Answer } from '@/testing/pretendedServer'
 
 jest.useFakeTimers()
 
-/** Answers when told to. */
+/** An answer that comes only when the test gives it. */
 function heldBack() {
   let answer = (_: Answer) => {}
   const promise = new Promise<Answer>(resolve => (answer = resolve))

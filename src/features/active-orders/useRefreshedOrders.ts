@@ -4,12 +4,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { useLoad, type Missing } from '@/core/useLoad'
 import { updateUserActiveOrders } from '@/core/user/userOperations'
 
-/** A load of the customer's record that got no answer never ends. */
+/** The longest wait for the load of the customer's record: without an answer that never ends. */
 const MOST_WAIT_MS = 5_000
 
 /**
  * Brings the active orders up to date, once. While there is no list yet it lets the customer's other loads go first:
- * one of them may bring it. Until it is known whether there are any, they are missing.
+ * one of them may bring it. Gives a `Missing` until it is known whether there are any.
  */
 export function useRefreshedOrders(): Missing | undefined {
   const dispatch = useAppDispatch()

@@ -70,7 +70,7 @@ export function AssistedNeedHelpFAB({ pageType, heading, positionYOffset = 0 }: 
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: 999 },
-  // Above the backdrop. The menu follows its button for screen readers, and stands over it for the eye.
+  // Above the backdrop. Screen readers come to the button first and then to its menu, which the eye sees above it.
   corner: {
     position: 'absolute',
     right: 20,

@@ -43,7 +43,7 @@ const app = (content: ReactNode) => (
 
 let store: ReturnType<typeof freshStore>
 let sent: SentRequest[]
-/** Each answers one request, in the order in which they were sent. */
+/** A function for each request sent, in order, which answers it. */
 let replies: ((answer: Answer) => void)[]
 
 const learn = (operation: { fulfilled: { type: string } }, result: object) =>
@@ -69,7 +69,7 @@ beforeEach(async () => {
   await slowStore.clear()
 })
 
-/** Doesn't wait for what the press has begun. */
+/** Presses, and doesn't wait for what that begins. */
 async function press(name: string) {
   const buttons = await screen.findAllByRole('button', { name })
   await act(async () => void fireEvent.press(buttons.at(-1)!))

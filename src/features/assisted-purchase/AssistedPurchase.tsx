@@ -15,7 +15,7 @@ const HelpSheets = lazyComponent(() =>
 
 /**
  * Help with ordering: a call back, a chat, or a prescription followed by either. The row is as wide as its parent and
- * brings no margins. The home page's keeps what was typed and attached for as long as the page lives.
+ * brings no margins. On the home page it keeps what was typed and attached for as long as the page lives.
  */
 export function AssistedPurchase(props: AssistedPurchaseProps) {
   const {
@@ -41,7 +41,10 @@ export function AssistedPurchase(props: AssistedPurchaseProps) {
   )
 }
 
-/** They come with the first press, or ahead of it in a quiet moment: fetched code runs only once it is drawn. */
+/**
+ * The sheets' code is fetched with the first press, or ahead of it in a quiet moment. They are drawn then at once,
+ * since fetched code runs only when it is drawn.
+ */
 function SheetsOnceWanted(props: { flow: HelpFlow; isCallbackChannelDisabled?: boolean }) {
   const isWanted = useHelpState(props.flow, state => state.sheet !== null)
   const [wasWanted, setWanted] = useState(false)

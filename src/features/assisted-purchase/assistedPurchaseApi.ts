@@ -5,7 +5,7 @@ import { asFilledText, asList, asRecord } from '@/core/readers'
 import { settings } from '@/core/settings'
 import { system } from '@/platform/device/system'
 
-// Both requests go without a token, and so not through the shared clients.
+// Both requests go without a token, which the shared clients would add.
 
 export type PrescriptionFile = {
   uri: string
@@ -27,7 +27,9 @@ type AssistedPrescriptionLead = {
 }
 
 const FEATURE = 'assisted_flow'
-/** Any form is given the minutes of an upload, but until this one has ended the customer can't try again. */
+/**
+ * Shorter than the minutes that other forms get for an upload: until this one has ended, the customer can't try again.
+ */
 const LONGEST_LEAD_MS = 30_000
 
 /** Asks the company to call. Each request is a lead of its own, apart from the cart's. */

@@ -14,7 +14,7 @@ export const SmallLink = ({ title, style, ...pressable }: SmallLinkProps) => (
   </BasePressable>
 )
 
-/** A line of small words and links. What needs a second line goes there as a whole. */
+/** A line of small words and links. A link that doesn't fit goes to the next line as a whole. */
 export const smallLine = StyleSheet.create({
   // As wide as a blank.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: H(3.5) },

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   ground: { position: 'absolute', right: 0, bottom: 0, left: 0, overflow: 'hidden' },
   street: { ...column, aspectRatio: 360 / 210 },
-  // It goes on under the system's bar.
+  // The road goes on under the system's bar.
   road: { ...column, marginTop: -1, backgroundColor: Colors.deepGreen20 },
   step: { flex: 1 },
   content: { ...column, padding: H(24), paddingTop: V(28) },

@@ -11,7 +11,7 @@ import { useBackButton } from '@/ui/useBackButton'
 type StepSheetProps = {
   ref?: Ref<SheetMethods>
   accessibilityLabel: string
-  /** In design points. Large text and what went wrong make the sheet higher. */
+  /** In design points. Large text and messages of errors make the sheet higher. */
   leastHeight: number
   setShow: (isShown: boolean) => void
   /** Without it there is no way back. */

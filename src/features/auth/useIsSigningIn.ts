@@ -1,7 +1,7 @@
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppSelector } from '@/core/store/state'
 
-/** A code has been accepted, and it isn't known yet where it leads. */
+/** Whether a code has been accepted, and it isn't known yet which screen comes next. */
 export const useIsSigningIn = () =>
   useAppSelector(
     ({ auth, user }) =>

@@ -40,7 +40,7 @@ export function NewSlotsScreen() {
   return (
     <View style={styles.screen}>
       <SlotsTopBar />
-      {/* Nothing that was offered for one address holds for another. */}
+      {/* The key starts afresh for another address: nothing that was offered for the first one holds there. */}
       <SlotsAtAddress key={address?.id} address={address} />
     </View>
   )
@@ -51,7 +51,7 @@ function SlotsTopBar() {
   const hasSlots = useAppSelector(state => Boolean(state.newCart.slotDetails?.length))
 
   function goBack() {
-    // Of a double tap only the first leaves.
+    // Of a double tap, only the first goes back.
     if (!navigation.isFocused()) return
     if (hasSlots) navigation.goBack()
     else navigation.navigate(RouteNames.MEMBER_DETAILS)
@@ -72,7 +72,7 @@ function SlotsAtAddress({ address }: { address?: CartAddress }) {
   const selection = useSlotSelection({ latitude, longitude, addressId, handleErrors })
   const { isScreenLoading, isOverRideToManualCollection, scan, collectionMeta, tryAgain } = selection
 
-  // A press can come before the sheet of the last failure does. Only the new lock's outcome counts then.
+  // A press may come just before the last failure's sheet opens. Then only the new lock's outcome counts.
   useEffect(() => {
     if (selection.isCTALoading) forgetError()
   }, [selection.isCTALoading, forgetError])
@@ -108,6 +108,6 @@ function SlotsAtAddress({ address }: { address?: CartAddress }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  // Its shadow falls on what scrolls beneath it.
+  // The bar's shadow falls on what scrolls beneath it.
   topBar: { zIndex: 1 },
 })

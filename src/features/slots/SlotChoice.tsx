@@ -12,7 +12,7 @@ import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 
 type SlotChoiceProps = { selection: SlotSelection; handleSupport: () => void }
 
-/** The sheet's number for all collections, with the reason for them. */
+/** In place of a collection's number: the sheet shows all of them, and why there are several. */
 const WHY = 0
 
 /** A picker for each collection above the bar; while the screen loads, the outline of one. */

@@ -7,7 +7,9 @@ import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { V } from '@/ui/scale'
 import { askSupportForOrder } from '@/ui/sheets/error/ErrorBottomSheet'
 
-/** In the place of slots that could not be fetched. Not a sheet: that could not be left. */
+/**
+ * Stands in the place of slots that couldn't be fetched. It isn't a sheet, which would keep the customer from leaving.
+ */
 export function SlotsFailed({ onTryAgain }: { onTryAgain: () => void }) {
   const { icon, title, description, ctaText, supportCtaText, event } = LOCK_SLOT_ERRORS.UNKNOWN
   useFailedLoad(onTryAgain)

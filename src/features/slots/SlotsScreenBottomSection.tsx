@@ -51,7 +51,7 @@ export function SlotsScreenBottomSection(props: SlotsScreenBottomSectionProps) {
           />
         }
       />
-      {/* The button then does the next step, which nobody has read yet. */}
+      {/* For the next collection the same button does another step: a double tap must not press it unread. */}
       <DoubleTapShield key={collectionNumber} />
     </BottomBarGroup>
   )

@@ -30,7 +30,7 @@ export const SlotsTitlePlaceholder = () => <Shimmer style={styles.box} />
 
 const LINE = H(20)
 const PADDING = V(8)
-/** Larger text takes two lines on most phones. The place-holder has the same height. */
+/** Larger text takes two lines on most phones. The place-holder is as high as the title. */
 const HEIGHT = Math.max(V(56), system.fontScale > 1 ? 2 * (LINE * system.fontScale + PADDING) : 0)
 
 const styles = StyleSheet.create({

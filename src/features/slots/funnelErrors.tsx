@@ -35,7 +35,7 @@ export const LOCK_SLOT_ERRORS = {
   },
 } satisfies Record<string, ErrorSheetMessage>
 
-/** Its answer was lost, and the company can't be asked. */
+/** For an order whose answer was lost, while the company can't be asked whether it was placed. */
 export const ORDER_IN_DOUBT: ErrorSheetMessage = {
   ...general,
   title: 'Your order may have been placed',
@@ -46,7 +46,10 @@ export const ORDER_IN_DOUBT: ErrorSheetMessage = {
 
 const later = { ...general, description: 'Please try again later' }
 
-/** By the type of error that the order service names when it refuses an estimation or a checkout. */
+/**
+ * What the customer is told, by the type of error that the order service names when it refuses an estimation or a
+ * checkout.
+ */
 export const ESTIMATION_ERRORS = {
   customer: {
     ...general,
@@ -84,7 +87,10 @@ export function refusalType(failure: unknown): string | undefined {
 export const estimationErrorOf = (failure: unknown): ErrorSheetMessage =>
   lookUp<ErrorSheetMessage>(ESTIMATION_ERRORS, refusalType(failure) ?? '') ?? LOCK_SLOT_ERRORS.UNKNOWN
 
-/** Nothing for a lost connection, which has its own notice, nor for a lock that the customer overtook. */
+/**
+ * What to tell when a lock failed: nothing for a lost connection, which has its own notice, nor for a lock that was
+ * cancelled for a newer one.
+ */
 export function lockErrorOf(failure: unknown): ErrorSheetMessage | undefined {
   const { code, status } = readApiError(failure)
   if (code === 'ERR_NETWORK' || code === 'ERR_CANCELED') return undefined

@@ -7,7 +7,7 @@ export function selectableDay(value: string): SelectableDay {
   return { label: { day, month: month.toUpperCase(), date }, value }
 }
 
-/** So many days in a row by India's calendar, beginning with that date or with the day of that moment. */
+/** `count` days in a row by India's calendar, from a date or from the day of a moment. */
 export const daysFrom = (start: string | number, count: number): SelectableDay[] =>
   Array.from({ length: count }, (_, offset) =>
     selectableDay(formatTimeToIST(start, 'YYYY-MM-DD', { add: 24 * offset, type: 'hours' }) ?? ''),

@@ -11,14 +11,14 @@ const CLOCK = 'hh:mm A'
 
 type LoadedDay = {
   firstSlot: SchedulerSlot
-  /** As the scheduler sent them. */
+  /** The day's slots as the scheduler sent them. */
   rawSlots: SchedulerSlot[]
   /** When the screen last came to the front. */
   openedAt: number
   hub?: HubDetails
 }
 
-/** The slot screen's events, for an order that stands like this. */
+/** The slot screen's events. Each carries flags about the order's collections. */
 export function slotEvents(meta: CollectionMeta) {
   const { isAutomaticSlotSelection, isNoSlotsAvailableForAllDays, isMultipleCollectionEnabled } = meta
   const { noOfCollections = 1 } = meta

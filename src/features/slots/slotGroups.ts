@@ -7,17 +7,17 @@ export type DayPart = (typeof DAY_PARTS)[number]
 /** One day's slots, each part in the scheduler's order. At least one part has some. */
 export type SlotGroups = Record<DayPart, SchedulerSlot[]>
 
-/** Somebody is free for it, or the scheduler doesn't say. */
+/** Whether somebody is free for the slot, or the scheduler doesn't say. */
 export const isStaffed = (slot: SchedulerSlot) => slot.available_tervos?.length !== 0
 
-/** Copies with their `local_datetime`. What has no readable time is no slot. */
+/** Copies of the slots with their `local_datetime`, without those whose time can't be read. */
 export const withLocalTimes = (slots: SchedulerSlot[]): SchedulerSlot[] =>
   slots.flatMap(slot => {
     const startsAt = timeValue(slot.slot_datetime)
     return Number.isNaN(startsAt) ? [] : { ...slot, local_datetime: new Date(startsAt).toISOString() }
   })
 
-/** Nothing for a day on which no slot can be booked. */
+/** One day's slots by part of the day; undefined when none can be booked. */
 export function convertRawSlotsToSlots(rawSlots: SchedulerSlot[]): SlotGroups | undefined {
   const slots = withLocalTimes(rawSlots.filter(isStaffed))
   if (slots.length === 0) return undefined
@@ -31,7 +31,7 @@ function dayPartOf({ is_morning_slot, is_afternoon_slot }: SchedulerSlot): DayPa
   return is_afternoon_slot ? 'Afternoon' : 'Evening'
 }
 
-/** From the morning to the evening. */
+/** All slots of a day, from the morning to the evening. */
 export const slotsIn = (groups?: SlotGroups) => DAY_PARTS.flatMap(part => groups?.[part] ?? [])
 
 /** "5th Jan | 09:00 AM" */

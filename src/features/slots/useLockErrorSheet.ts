@@ -1,7 +1,7 @@
 import { lockErrorOf } from '@/features/slots/funnelErrors'
 import { useErrorSheet } from '@/ui/sheets/error/useErrorSheet'
 
-/** The button is seen to stop before the sheet covers it. */
+/** Time to see the button's loader stop before the sheet covers it. */
 const OPENS_AFTER_MS = 200
 
 /** The sheet that says why slots could not be held, and the handler that opens it. */

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, ScrollView, View } from 'react-native'
 import { H, V } from '@/ui/scale'
 
 const ROOM_ABOVE = V(12)
-/** The title of a part of the day, and a row of times. */
+/** The height of a part of the day's title and one row of times. */
 const FIRST_TIMES = H(100)
 
 const placeOf = (view: View | null) =>
@@ -33,7 +33,7 @@ export function useOpenedInView(currentCollection: number) {
       const end = Math.max(all!.height - pageHeight.current, 0)
       page.current?.scrollTo({ y: Math.min(Math.max(atEdge, withTimes), end) })
     }
-    // The first stands below the page's title. Once all have their slot, none is open.
+    // The page's top is in view for the first collection, and when none is open because all have their slot.
     if (currentCollection > 1 && opened.current) void showOpened()
     else page.current?.scrollTo({ y: 0 })
   }, [currentCollection])

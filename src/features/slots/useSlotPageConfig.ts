@@ -12,7 +12,7 @@ export function useSlotPageConfig() {
   const userType = useAppSelector(selectConfigUserType)
   const { currentLocation, isLocationLoading: isLoading } = useLocationInfo()
   const cityCode = currentLocation?.city_code ?? DEFAULT_LOCATION.city_code
-  // Each new one has the instant slot asked for again.
+  // Memoised, since each new configuration has the instant slot asked for again.
   const slotPageConfig: SlotPageConfig = useMemo(
     () => selectByUserTypeAndCity(document, userType, cityCode),
     [document, userType, cityCode],

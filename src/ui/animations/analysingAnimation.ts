@@ -17,7 +17,7 @@ const SIZE = 326
 const LAST_FRAME = 767.63
 const MIDDLE = still([SIZE / 2, SIZE / 2])
 
-/** Down and up again, three times in a cycle. */
+/** The beam moves down and up again, three times in a cycle. */
 const sweep = moving(
   ...[0, 1, 2, 3, 4, 5, 6].map((turn): [number, number[]] => [
     (LAST_FRAME * turn) / 6,

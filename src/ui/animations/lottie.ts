@@ -17,7 +17,7 @@ export const keyed = (pace: object, keys: Key[]) => ({
 /** A value that eases from one frame's to the next. */
 export const moving = (...keys: Key[]) => keyed({ o: { x: 0.4, y: 0 }, i: { x: 0.4, y: 1 } }, keys)
 
-/** The same at an even pace. */
+/** A value that moves from one frame's to the next at an even pace. */
 export const gliding = (...keys: Key[]) => keyed({ o: { x: 0.2, y: 0.2 }, i: { x: 0.8, y: 0.8 } }, keys)
 
 type Value = ReturnType<typeof still>
@@ -63,7 +63,7 @@ export const gradientFill = (from: Point, to: Point, colors: string[], places = 
   },
 })
 
-/** With round ends and corners. */
+/** A line with round ends and corners. */
 export const stroke = (color: string, width: number) => ({
   ty: 'st',
   c: paint(color),
@@ -123,7 +123,7 @@ export const shapeLayer = (name: string, placing: Placing, ...groups: object[]) 
   shapes: groups,
 })
 
-/** Is not seen itself, but moves the layers that name it as their parent. */
+/** An unseen layer that moves those which name it as their parent. */
 export const nullLayer = (name: string, placing: Placing) => layer(3, name, placing)
 
 const SPACE = 20_000
@@ -172,20 +172,20 @@ export const gradientArea = (name: string, placing: Placing, outlines: object[],
 
 type Animation = {
   name: string
-  /** Of a square, or its width and height. */
+  /** The side of a square, or width and height. */
   size: number | readonly [width: number, height: number]
-  /** 60 of them take a second, unless it says otherwise. */
+  /** 60 frames take a second, unless `framesPerSecond` says otherwise. */
   lastFrame: number
   framesPerSecond?: number
   layers: Layer[]
 }
 
-/** The whole document. */
+/** The whole Lottie document. */
 export function animation({ name, size, lastFrame, framesPerSecond = 60, layers }: Animation) {
   const [width, height] = typeof size === 'number' ? [size, size] : size
   const assets: { id: string; layers: object[] }[] = []
 
-  /** What a composition consists of stands among the assets, by an id. */
+  /** Puts a composition's layers among the document's assets, and gives their id. */
   function fileAsset(parts: Layer[]) {
     const asset = { id: String(assets.length + 1), layers: [] as object[] }
     assets.push(asset)

@@ -12,7 +12,7 @@ type BackBarProps = {
   children?: ReactNode
 }
 
-/** The small bar above a web page. */
+/** The small bar above a web page. A screen with a title takes `TitleBar`. */
 export const BackBar = ({ onPress, children }: BackBarProps) => (
   <View style={[styles.bar, { paddingTop: useEdgeInset('top') }]}>
     <BackControl onPress={onPress} style={styles.back} />
@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: `0 2px 4px ${system.os === 'ios' ? withOpacity(Colors.black, 0.06) : withOpacity(Colors.steel, 0.5)}`,
   },
-  // The room around the sign is pressed too.
+  // The room around the arrow can be pressed too.
   back: { paddingHorizontal: H(16), paddingVertical: V(16) },
 })

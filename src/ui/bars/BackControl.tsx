@@ -7,7 +7,7 @@ import { H } from '@/ui/scale'
 
 type BackControlProps = { text?: string; onPress: () => void; style?: StyleProp<ViewStyle> }
 
-/** The way back, as it looks on every screen that names it. */
+/** The arrow with "Back" beside it, of which the bars and `BackLink` are made. */
 export const BackControl = ({ text = 'Back', onPress, style }: BackControlProps) => (
   <Icon
     icon={

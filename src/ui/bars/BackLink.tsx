@@ -7,6 +7,6 @@ export const BackLink = ({ onPress }: { onPress: () => void }) => (
 )
 
 const styles = StyleSheet.create({
-  // The sign's own margin is taken back, so that it lines up with the text below.
+  // Makes up for the arrow's own margin, so that the arrow lines up with the text below.
   link: { alignSelf: 'flex-start', minHeight: 44, marginLeft: -6, paddingRight: 16 },
 })

@@ -30,7 +30,7 @@ export function BottomStickySection({
         style={panelStyle}
       >
         {children}
-        {/* The bar that led here, or the button that brought this one, often lay at the same place. */}
+        {/* The button that led here often lay at the same place, and a double tap would press this bar's, too. */}
         <DoubleTapShield />
       </ShadowContainer>
     </ShowShimmer>

@@ -1,7 +1,9 @@
 import { useEffect } from 'react'
 import { askForClock } from '@/ui/bars/systemSigns'
 
-/** Part of a window that is white up to its upper edge: the clock is dark there, whatever screen lies behind. */
+/**
+ * Goes into a window that is white up to its upper edge: it makes the phone's clock dark, whatever screen lies behind.
+ */
 export function DarkClock() {
   useEffect(() => askForClock('dark', 'window'), [])
   return null

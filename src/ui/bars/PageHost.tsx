@@ -9,12 +9,15 @@ import { Text } from '@/ui/text/Text'
 
 type PageHostProps = {
   page?: Pick<PageReport, 'url' | 'inView'>
-  /** The company's pages are named, too. */
+  /** Shows the host of the company's own pages, too. */
   namesAll?: boolean
   align: 'center' | 'right'
 }
 
-/** Whose page is in view, for the bar above it. The end of a host tells that, so a long one loses its front. */
+/**
+ * The host of the web page in view, for the bar above it. Its end tells whose page it is, so a long one loses its
+ * front.
+ */
 export function PageHost({ page, namesAll = false, align }: PageHostProps) {
   const host = page && hostOf(strangerInView(page) ?? (namesAll ? page.url : ''))
   return (
@@ -29,7 +32,7 @@ export function PageHost({ page, namesAll = false, align }: PageHostProps) {
   )
 }
 
-/** Before an "@" anything may stand. */
+/** What stands before an "@" is not part of the host, though it may look like one. */
 const hostOf = (address: string) =>
   originOf(address)
     ?.split(/\/\/|@/)

@@ -10,7 +10,7 @@ type SlidingTabsProps<Tab extends string> = {
   tabs: readonly Tab[]
   active: Tab
   onChange: (tab: Tab) => void
-  /** On a white page the bar is grey. */
+  /** Makes the bar grey, for a white page. */
   isOnWhite?: boolean
 }
 
@@ -47,7 +47,7 @@ export function SlidingTabs<Tab extends string>(props: SlidingTabsProps<Tab>) {
 }
 
 const styles = StyleSheet.create({
-  // The highlight is placed within the border.
+  // The border keeps the highlight away from the bar's edges.
   bar: {
     flexDirection: 'row',
     minHeight: 44,
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   onWhite: { borderColor: Colors.grey05, backgroundColor: Colors.grey05 },
   highlight: { position: 'absolute', top: 0, bottom: 0, borderRadius: 6, overflow: 'hidden' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
-  // On a narrow phone a long one takes two lines.
+  // On a narrow phone a long label takes two lines.
   label: { fontFamily: Fonts.manropeMedium, fontSize: 14, lineHeight: 17, textAlign: 'center' },
   chosen: { fontFamily: Fonts.manropeBold, color: Colors.white },
 })

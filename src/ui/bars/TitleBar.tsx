@@ -12,14 +12,14 @@ type TitleBarProps = {
   title: string
   isCentred?: boolean
   onPressBack: () => void
-  /** Opposite the back button, and as wide. */
+  /** Stands opposite the back button, and is as wide. */
   action?: ReactNode
   ground?: string
-  /** Of the title and the back button. */
+  /** The colour of the title and the back button. */
   ink?: string
 }
 
-/** The row above a list of records or above one of them. */
+/** The way back and the title above a page: the bar for a new screen. A form has its own, from `FormScreen`. */
 export const TitleBar = ({
   title,
   isCentred = false,
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   },
   back: { width: BACK, height: BACK },
   title: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 24 },
-  // As far from the right edge as from the left one.
+  // The title ends as far from the right edge as it begins from the left one.
   centred: { marginRight: BACK + 8, textAlign: 'center' },
   besideAction: { marginRight: 0 },
 })

@@ -21,7 +21,7 @@ type TopNavigationBarProps = {
   /** Takes the place of going back one screen. */
   customHandleBackNavigation?: () => void
   title?: string
-  /** The place in the order funnel, before everything else on the right. */
+  /** Shows the step of the booking on the right, in place of the city or help. */
   showProgress?: boolean
   showCitySelector?: boolean
   showShadow?: boolean
@@ -97,7 +97,7 @@ function FunnelProgress({ route }: { route: { name: string } }) {
 
 const styles = StyleSheet.create({
   inRow: { position: 'relative', left: 0, top: 0 },
-  // The room around it in the bar is pressed too.
+  // The room around the arrow can be pressed too.
   back: {
     marginVertical: -V(16),
     marginLeft: -H(16),

@@ -32,7 +32,7 @@ type TopbarProps = {
   showShadow?: boolean
 }
 
-/** A white header row: where one is on the left, help on the right. */
+/** The white row that `TopNavigationBar` is made of: the title on the left, help on the right. */
 export function Topbar(props: TopbarProps) {
   const { leftComponent, rightComponent, backAction, title, subTitle, showShadow = true } = props
   const paddingTop = useEdgeInset('top') + PADDING
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   shadow: { ...shadow, shadowOffset: { width: 0, height: 2 }, shadowRadius: 2, elevation: 4 },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   backIcon: { width: 30 * DRAWING_GROWTH, height: 30 * DRAWING_GROWTH },
-  // An order's number is of no use when it is cut: it stands below a title that leaves no room.
+  // An order's number must not be cut: beside a long title it moves to a line of its own.
   titles: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   title: { fontFamily: Fonts.montserratSemiBold, fontSize: H(16) },
   subTitle: {

@@ -6,8 +6,8 @@ const LAYERS = ['screen', 'sheet', 'window'] as const
 type Layer = (typeof LAYERS)[number]
 
 /**
- * Signs of one colour at a time: the one that was asked for last in the layer furthest to the front, or else the dark
- * one. The next screen may ask before the last one has let go.
+ * The colour of the phone's clock, or of its buttons: the one asked for last in the layer furthest to the front, and
+ * dark when nobody asks. The next screen may ask before the last one has let go.
  */
 function createSigns(setColor: (color: SignColor) => void) {
   const asked: Record<Layer, { color: SignColor }[]> = { screen: [], sheet: [], window: [] }
@@ -38,7 +38,7 @@ const buttons = createSigns(color => systemBars.setButtons(color))
 export const askForClock = clock.ask
 export const askForButtons = buttons.ask
 
-/** The native projects start with dark ones; but an update restarts only the script, perhaps on a dark screen. */
+/** The app starts with dark signs; but an update restarts only the script, perhaps on a dark screen with light ones. */
 export function showSystemSigns() {
   clock.show()
   buttons.show()

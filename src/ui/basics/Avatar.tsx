@@ -7,7 +7,7 @@ import { personColors } from '@/ui/pictures/personColors'
 import { PersonDisc } from '@/ui/pictures/PersonFigure'
 
 type PictureProps = {
-  /** Nothing for somebody from outside the family. */
+  /** Left out for somebody from outside the family. */
   look?: Look
   /** The photo's path or address. */
   source?: string | null
@@ -34,7 +34,7 @@ export function MemberAvatar({ person, size }: { person: Person; size: number })
   return <AvatarWithLook look={useLook(person)} size={size} />
 }
 
-/** For who has got a look elsewhere. */
+/** A person whose look the caller knows already, such as a patient of the cart. */
 export function AvatarWithLook({ look, size }: Omit<PictureProps, 'source'>) {
   const photo = useAppSelector(state => state.user.photo_url)
   return <Avatar look={look} source={look === 'self' ? photo : undefined} size={size} />

@@ -11,7 +11,7 @@ export type BaseImageProps = Pick<ImageProps, 'priority' | 'testID'> & {
   /** The box. It gives the size, which the picture never does, and may name a `tintColor`. */
   customStyle?: StyleProp<ImageStyle>
   resizeMode?: keyof typeof FITS
-  /** Of a picture that is cut, the right side stays in sight, not the middle. */
+  /** When the picture is cut, its right side stays in sight, not its middle. */
   keepsRightSide?: boolean
   /** For a picture that can be enlarged: phones otherwise keep only as many pixels as the box has. */
   keepsDetail?: boolean
@@ -63,7 +63,7 @@ export function BaseImage(props: BaseImageProps) {
   )
 }
 
-/** Begins anew with each other file, also with one that has failed before, and after a failure with the connection. */
+/** How far the picture is. It is loaded anew when the file changes, and after a failure when the connection returns. */
 function useStage(file: unknown) {
   const returns = useSyncExternalStore(connectionReturns.subscribe, connectionReturns.current)
   const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>('loading')

@@ -10,8 +10,8 @@ export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style' 
 }
 
 /**
- * In the style of whatever holds nothing else to press. A touch belongs to what lies under the finger as it begins: were
- * that a label which gives way to a loader before the finger is lifted, phones and browsers would drop the press.
+ * For the style of a button that holds nothing else to press. A touch belongs to the view under the finger as it
+ * begins. If that is a label, and a loader replaces it before the finger is lifted, phones and browsers drop the press.
  */
 export const PRESSED_AS_ONE = { pointerEvents: 'box-only' } as const
 

@@ -15,7 +15,7 @@ type IconProps = Omit<BasePressableProps, 'children' | 'hitSlop'> &
     iconText?: string
     /** Puts the text before the picture. */
     textPrefix?: boolean
-    /** Of the text, which is cut after them. */
+    /** The text is cut after so many lines. */
     numberOfLines?: number
     iconStyles?: BaseImageProps['customStyle']
     iconContainerStyles?: StyleProp<ViewStyle>
@@ -23,7 +23,7 @@ type IconProps = Omit<BasePressableProps, 'children' | 'hitSlop'> &
     iconTextStyle?: StyleProp<TextStyle>
   }
 
-/** A picture to press, with a text beside it if need be. */
+/** A picture to press, with a text beside it if need be. One that is only seen is a `Sign`. */
 export function Icon(props: IconProps) {
   const { icon, source, iconText, textPrefix, resizeMode, iconStyles, ...rest } = props
   const { iconContainerStyles, iconTextContainerStyle, iconTextStyle, numberOfLines, ...others } = rest

@@ -9,7 +9,7 @@ type PageMessageProps = Pick<ViewProps, 'role' | 'style'> & {
   picture: ReactNode
   title: string
   text: string
-  /** What can be done about it. */
+  /** Buttons: what the customer can do about it. */
   children?: ReactNode
 }
 

@@ -7,7 +7,7 @@ import { TextInput, type TextInputProps } from 'react-native'
  */
 export const SheetTextInput = createContext<ComponentType<TextInputProps>>(TextInput)
 
-/** A sheet's host draws its content one drawing after the owner; a sheet in a sheet, two. */
+/** How many drawings a sheet's content comes after its owner: one, and in a sheet within a sheet two. */
 export const DrawingLag = createContext(0)
 
 type Typed = { text: string; drawingsLeft: number }
@@ -18,8 +18,8 @@ function follow(typed: Typed | undefined, news: Typed | 'drawn'): Typed | undefi
 }
 
 /**
- * Until the owner's answer has arrived, a field's value is what was typed. With the value from before, it would undo
- * the key and then redo it: the caret would jump, and a key that came between would be lost.
+ * For a field in a sheet, which gets its owner's new value a drawing late: until then it shows what was typed. With the
+ * old value it would undo the key and then redo it: the caret would jump, and a key typed in between would be lost.
  */
 export function useTypedText({ value, onChangeText }: Pick<TextInputProps, 'value' | 'onChangeText'>) {
   const lag = use(DrawingLag)

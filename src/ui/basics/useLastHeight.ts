@@ -8,7 +8,7 @@ import type { LayoutChangeEvent } from 'react-native'
 export function useLastHeight() {
   const [height, setHeight] = useState<number>()
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // A covered screen may have no size.
+    // While another screen covers it, a view may have no size.
     if (layout.height > 0) setHeight(layout.height)
   }
   return [height, onLayout] as const

@@ -15,7 +15,7 @@ type AnimatedSubmitButtonProps = Omit<BasePressableProps, 'children' | 'customSt
   isLoading?: boolean
 }
 
-/** As wide as the room it is given. */
+/** A wide button with a moving arrow, for the steps that choose an address. New code takes `AppButton`. */
 export function AnimatedSubmitButton(props: AnimatedSubmitButtonProps) {
   const { label, isLoading, disabled, ...others } = props
   const { designTokens, getThemeAwareStyles } = useDesignTokens()

@@ -22,6 +22,7 @@ type AppButtonProps = ButtonShape &
     shadowStyle?: StyleProp<ViewStyle>
   }
 
+/** The button for new code. `type` gives it its look, `size` its width. */
 export const AppButton = memo(function AppButton(props: AppButtonProps) {
   const { label, type, size, fluid, stretch, leftIcon, rightIcon, isLoading, ...rest } = props
   const { buttonStyle, buttonContentWrapperStyle, shadowStyle, ...others } = rest

@@ -14,14 +14,15 @@ export type CustomButtonProps = {
   danger?: boolean
   primary?: boolean
   fullWidth?: boolean
-  /** Of a primary button. */
+  /** Of a primary button alone. */
   height?: number
   disabled?: boolean
   isLoading?: boolean
-  /** Of a plain button. */
+  /** Of a plain button alone, which has none of these three looks. */
   customStyles?: StyleProp<ViewStyle>
 }
 
+/** The button of the screens around the health profile. New code takes `AppButton`. */
 export const CustomButton = (props: CustomButtonProps) => <ButtonFace {...props} Touchable={BasePressable} />
 
 type ButtonFaceProps = CustomButtonProps & {
@@ -32,7 +33,7 @@ type ButtonFaceProps = CustomButtonProps & {
   >
 }
 
-/** The button without its own way of being touched. */
+/** What `CustomButton` and `PressableCustomButton` look like; `Touchable` takes the press. */
 export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
   const { label, onPress, fullWidth, height, disabled = false, isLoading, customStyles } = props
   const look = lookOf(props)

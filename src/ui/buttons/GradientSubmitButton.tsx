@@ -14,6 +14,7 @@ type GradientSubmitButtonProps = Omit<BasePressableProps, 'children' | 'onPress'
   isLoading?: boolean
 }
 
+/** The button of the steps of signing in. New code takes `AppButton`. */
 export function GradientSubmitButton(props: GradientSubmitButtonProps) {
   const { buttonText, onSubmit, isLoading, ...others } = props
   return (

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { Pressable, type PressableProps } from 'react-native-gesture-handler'
 import { ButtonFace, type CustomButtonProps } from '@/ui/buttons/CustomButton'
 
-/** The same button for places where a gesture, such as a sheet's drag, would take the touch away. */
+/** `CustomButton` for places where a gesture, such as a sheet's drag, would take the touch away. */
 export const PressableCustomButton = (props: CustomButtonProps) => (
   <ButtonFace {...props} Touchable={GesturePressable} />
 )
@@ -12,7 +12,7 @@ type GesturePressableProps = Omit<PressableProps, 'style'> & { customStyle?: Sty
 const GesturePressable = ({ customStyle, ...others }: GesturePressableProps) => (
   <Pressable
     accessibilityRole="button"
-    // On phones this one hands its properties straight to a native view, which knows no `aria-busy`.
+    // On phones this `Pressable` hands its properties straight to a native view, which knows no `aria-busy`.
     accessibilityState={{ busy: others['aria-busy'], disabled: Boolean(others.disabled) }}
     aria-disabled={Boolean(others.disabled)}
     {...others}

@@ -19,6 +19,7 @@ type SubmitButtonProps = Omit<BasePressableProps, 'children' | 'onPress' | 'cust
   textStyle?: StyleProp<TextStyle>
 }
 
+/** A button that fills its place, and takes no press while it loads. A `FormScreen` ends in `FormSubmit`. */
 export function SubmitButton(props: SubmitButtonProps) {
   const { buttonText, onSubmit, isLoading, disabled, isSecondary, ...rest } = props
   const { renderText, buttonStyle, textStyle, ...others } = rest
@@ -71,6 +72,6 @@ const styles = StyleSheet.create({
   label: { color: Colors.white, fontFamily: Fonts.montserratSemiBold, fontSize: 20, textAlign: 'center' },
   secondaryLabel: { color: Colors.green100 },
   disabledLabel: { color: Colors.slate },
-  // It takes no more height than a label, so that a button that fits its label doesn't grow.
+  // The loader takes no more height than a label, so that a button that fits its label doesn't grow.
   loader: { marginVertical: -24 },
 })

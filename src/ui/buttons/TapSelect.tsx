@@ -20,7 +20,7 @@ export type TapOption<Value> = {
   inactiveIcon?: PictureSource
 }
 
-/** In the order in which they were chosen. Entries that the caller gives need only the value. */
+/** The chosen options, in the order of choice. Entries that the caller gives need only the value. */
 export type TapSelection<Value> = (Partial<TapOption<Value>> & { value: Value })[]
 
 type TapSelectProps<Value> = {
@@ -103,7 +103,7 @@ export const roundChips = {
   },
 } satisfies Partial<TapSelectProps<string>>
 
-/** Answers a press at once, and follows the caller whenever it gives another list. */
+/** The selection, which changes with a press at once, and follows the caller whenever it gives another list. */
 function useOwnCopy<Value>(value?: TapSelection<Value>) {
   const [given, setGiven] = useState(value)
   const [selection, setSelection] = useState(value ?? [])

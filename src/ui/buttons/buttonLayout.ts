@@ -49,7 +49,7 @@ export function buttonLayout(shape: ButtonShape) {
     label: { flexShrink: 1, textAlign: isGhost || shape.stretch ? 'left' : 'center' },
     leftIcon: { marginRight: iconGap },
     rightIcon: { marginLeft: iconGap },
-    // It may cover a border, so that a button keeps its height while it loads.
+    // The loader may cover a border, so that a button keeps its height while it loads.
     loader: { width: side, height: side, marginVertical: -1, alignSelf: 'center' },
   } as const
 }

@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text'
 type LocationButtonProps = {
   currentLocation?: string
   onLocationMenuPress: () => void
-  /** Of the name and its arrow. */
+  /** The colour of the city's name and its arrow. */
   color?: string
   /** Without it the button lies at the upper left corner of its surroundings. */
   style?: StyleProp<ViewStyle>

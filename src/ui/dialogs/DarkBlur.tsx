@@ -5,7 +5,7 @@ import { whileWanted } from '@/core/whileWanted'
 import { accessibility } from '@/platform/device/input/accessibility'
 import { Colors } from '@/ui/kit/colors'
 
-/** Covers what lies behind it in the same place: with a plain colour for customers who asked for that. */
+/** Darkens and blurs what lies behind it, or hides it behind a plain colour for customers who asked for solid ones. */
 export function DarkBlur({ intensity }: { intensity: number }) {
   const [isSolid, setSolid] = useState(false)
   useEffect(() => whileWanted(accessibility.prefersSolidColors(), setSolid), [])

@@ -26,13 +26,13 @@ export const DatePickerDialog = ({ isVisible, ...props }: DatePickerDialogProps)
 
 function OpenDialog({ value, onPick, onClose }: Omit<DatePickerDialogProps, 'isVisible'>) {
   const [now] = useState(() => new Date())
-  // A wheel that is handed each day back stops turning.
+  // The wheel keeps its first value: it would stop turning if it were handed each day back.
   const [start] = useState(value ?? now)
   const { bottom } = useSafeAreaInsets()
-  // That of a field behind it would cover the wheel.
+  // The keyboard of a field behind the wheel would cover it.
   useEffect(() => Keyboard.dismiss(), [])
 
-  /** The wheel sets a time back that is still to come, as last evening's is until the day is chosen. */
+  /** Takes the day alone from the wheel, which changes the time of day where that is still to come. */
   function pick(day: Date) {
     const date = new Date(start)
     date.setFullYear(day.getFullYear(), day.getMonth(), day.getDate())

@@ -14,17 +14,19 @@ type DialogWindowProps = {
   isVisible: boolean
   /** What screen readers call the dialog. */
   accessibilityLabel: string
-  /** The back button, or a press beside the card. */
+  /** Called by the back button, and by a press beside the card. */
   onClose: () => void
-  /** Where such a press would lose what was typed. */
+  /** What a press beside the card does instead, where closing would lose what was typed. */
   onPressBeside?: () => void
-  /** Blurs the app too, and goes at once. */
+  /** Blurs the app as well as darkening it. Such a dialog closes without fading out. */
   isBlurred?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** Darkens the whole app and holds a card in the middle, between the system's bars. */
+/**
+ * A dialog of your own: darkens the whole app and holds a card in the middle. For a mere question take `CommonDialog`.
+ */
 export function DialogWindow(props: DialogWindowProps) {
   const { isVisible, accessibilityLabel, onClose, onPressBeside = onClose } = props
   const { isBlurred = false, style, children } = props

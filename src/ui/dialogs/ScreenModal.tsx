@@ -4,8 +4,8 @@ import { Fading } from '@/platform/views/motion/fading'
 import { useIsInFront } from '@/ui/useIsInFront'
 
 /**
- * A window over the whole app that waits unseen while another screen is in front of its own, as sheets do. A screen
- * that a link has covered rests, and could not close it any more.
+ * An empty window over the whole app, of which `DialogWindow` is made. Like a sheet, it hides while another screen is
+ * in front of its own: a screen that a link has covered is frozen, and couldn't close it.
  */
 export function ScreenModal({ animationType, children, ...modal }: ModalProps) {
   if (!useIsInFront()) return null

@@ -5,7 +5,7 @@ import { FormFaults } from '@/ui/forms/formFaults'
 
 type FormSubmitProps = { buttonText: string; isLoading: boolean; onSubmit: () => void }
 
-/** Ends a `FormScreen`. What is wrong may stand out of sight: the first such field comes into view. */
+/** The button that ends a `FormScreen`. A press brings the first field with an error into view. */
 export function FormSubmit({ buttonText, isLoading, onSubmit }: FormSubmitProps) {
   const faults = use(FormFaults)
   const [presses, setPresses] = useState(0)
@@ -29,5 +29,5 @@ export function FormSubmit({ buttonText, isLoading, onSubmit }: FormSubmitProps)
   )
 }
 
-/** For a form that ends in a button of its own. */
+/** The same look, for a form that ends in a button of its own. */
 export const formSubmitLook = StyleSheet.create({ button: { height: 52 }, text: { fontSize: 16 } })

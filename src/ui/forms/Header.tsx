@@ -19,7 +19,10 @@ type HeaderProps = {
   buttonProps?: BasePressableProps
 }
 
-/** The back button at the top of a form, with what belongs beside it. The phone's own back button does the same. */
+/**
+ * The back button at the top of a form, with what belongs beside it; `FormScreen` brings it. The phone's own back
+ * button does the same.
+ */
 export function Header({ image, onPressBack, title, element, style, iconStyles, buttonProps }: HeaderProps) {
   const navigation = useNavigation()
   const goBack = onPressBack ?? navigation.goBack
@@ -46,7 +49,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // The picture stands 10 lower than the row begins; set here, it stays level with the title.
+    // Given to the picture instead, this room would push it below the middle of the title.
     paddingTop: 32,
     paddingBottom: 10,
     paddingLeft: 20,

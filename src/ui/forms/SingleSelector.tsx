@@ -72,7 +72,7 @@ type ValueListProps = {
 
 const BEFORE_SCROLL_MS = 500
 
-/** Lives as long as the dialog is open, and so do its attempts to bring the selected value into view. */
+/** Mounted only while the dialog is open, so that no attempt to bring the selected value into view outlives it. */
 function ValueList({ values, selected, onPick }: ValueListProps) {
   const list = useRef<FlatList<SelectorValue>>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

@@ -10,7 +10,7 @@ export function isSelected(value: SelectorValue, selected?: SelectorValue | null
   return one === undefined || other === undefined ? labelOf(value) === labelOf(selected) : one === other
 }
 
-/** Among several chosen ones a record counts by its value alone. */
+/** Whether a value is among several selected ones. Records are told apart by their `value` alone. */
 export const isAmongSelected = (value: SelectorValue, selected: readonly SelectorValue[]): boolean =>
   selected.some(
     other =>

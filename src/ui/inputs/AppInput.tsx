@@ -7,11 +7,12 @@ import { Fonts } from '@/ui/kit/fonts'
 type AppInputProps = Omit<BaseTextInputProps, 'customStyle' | 'placeholderTextColor'> & {
   style?: StyleProp<TextStyle>
   width?: DimensionValue
-  /** Changes the look alone. */
+  /** Greys the field out. It can still be typed into: `editable` decides that. */
   disabled?: boolean
   noShadow?: boolean
 }
 
+/** The text field for a `FormField`. Elsewhere `InputWithIconAndLabel` brings its own label, icons and error. */
 export function AppInput({ style, width, disabled, noShadow, ...others }: AppInputProps) {
   return (
     <BaseTextInput

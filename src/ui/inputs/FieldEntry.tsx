@@ -3,8 +3,8 @@ import { BaseTextInput, type BaseTextInputProps } from '@/ui/basics/BaseTextInpu
 import { Text } from '@/ui/text/Text'
 
 /**
- * Where a field is typed into. Android and browsers cut a long hint where the field ends, also through a letter, so
- * until the field is used its hint is a text.
+ * The part of a field that is typed into. Android and browsers cut a long hint where the field ends, even through a
+ * letter, so a text shows the hint until the field is used.
  */
 export function FieldEntry({ isFocused, ...entry }: BaseTextInputProps & { isFocused: boolean }) {
   const { customStyle, placeholder, placeholderTextColor: color, ...others } = entry

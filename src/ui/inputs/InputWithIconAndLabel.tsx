@@ -22,12 +22,13 @@ type InputWithIconAndLabelProps = BaseTextInputProps &
     error?: string
     showTextError?: boolean
     shadow?: boolean
-    /** Of the whole; the two below belong to the box and to the text in it. */
+    /** The style of the whole; the two below are those of the box and of the text in it. */
     customStyle?: StyleProp<ViewStyle>
     customInputContainerStyle?: StyleProp<ViewStyle>
     customInputStyle?: StyleProp<TextStyle>
   }
 
+/** A text field that brings its own label, icons and error. In a `FormField`, take `AppInput`. */
 export function InputWithIconAndLabel(props: InputWithIconAndLabelProps) {
   const { label, required, labelStyle, labelContainerStyle, ...field } = props
   const { leftIcon, leftIconVisible, leftIconType, rightIcon, rightIconVisible, rightIconType, ...rest } =

@@ -24,6 +24,7 @@ type KitAppButtonProps = ButtonShape &
     playAnimation?: boolean
   }
 
+/** `AppButton` with a gradient, over which a strip of light can pass: for the cards of products and orders. */
 export const KitAppButton = memo(function KitAppButton(props: KitAppButtonProps) {
   const { label, type, size, fluid, stretch, leftIcon, rightIcon, isLoading, ...rest } = props
   const { buttonStyle, buttonContentWrapperStyle, enableSlideAnimation, playAnimation, ...others } = rest

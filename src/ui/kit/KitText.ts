@@ -1,1 +1,2 @@
+/** The same as `Text`, which new code takes. */
 export { Text as KitText } from '@/ui/text/Text'

@@ -9,4 +9,5 @@ export function ThemeContextProvider({ children }: { children: ReactNode }) {
   return <ThemeContext value={theme}>{children}</ThemeContext>
 }
 
+/** The same tokens as from `useDesignTokens`. New code takes `Colors` and `Fonts` themselves. */
 export const useKitDesignTokens = () => useContext(ThemeContext)

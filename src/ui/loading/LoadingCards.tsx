@@ -3,7 +3,7 @@ import { Shimmer } from '@/ui/basics/Shimmer'
 
 type LoadingCardsProps = { heights: readonly number[]; style?: StyleProp<ViewStyle> }
 
-/** Hold the places of cards that are still to come. */
+/** Grey cards that hold the places of those still to come. */
 export const LoadingCards = ({ heights, style }: LoadingCardsProps) => (
   <View style={[styles.cards, style]}>
     {heights.map((height, place) => (

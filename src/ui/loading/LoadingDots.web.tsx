@@ -11,7 +11,7 @@ declare global {
 }
 
 const CYCLE_MS = 40_000 / 29.97
-/** What follows needs so long to be drawn. The dots go on meanwhile, and are at rest when it shows. */
+/** The screen after the dots takes so long to be drawn. They move on meanwhile, and are at rest when it shows. */
 const DRAWING_MS = 50
 const startedAt = window.loadingStartedAt ?? performance.now()
 
@@ -46,7 +46,7 @@ export function LoadingDots({ look = 'page', loop = true, style, onFinish }: Loa
 
   useLayoutEffect(() => {
     document.getElementById('first-dots')?.remove()
-    // All dots keep the time of the first ones: whoever follows them goes on where they were.
+    // All dots keep the time of the first ones, so that one loader goes on where the last one was.
     for (const motion of box.current?.getAnimations({ subtree: true }) ?? []) motion.startTime = startedAt
   }, [])
 

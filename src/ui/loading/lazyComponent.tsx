@@ -36,7 +36,7 @@ export function lazyComponent<Props extends object>(
   return Object.assign(Lazy, { load })
 }
 
-/** One at a time, each in a quiet moment, so that loading never gets in the customer's way. */
+/** Loads the components one at a time, each in a quiet moment, so as never to get in the customer's way. */
 export async function loadAhead(components: readonly Loadable[]): Promise<void> {
   for (const component of components) {
     await quietMoment()

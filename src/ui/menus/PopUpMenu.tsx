@@ -26,16 +26,16 @@ const NOWHERE: Place = { left: 0, right: 0, top: 0, bottom: 0 }
 
 type PopUpMenuProps = {
   isVisible: boolean
-  /** A press beside the menu, or the back button. */
+  /** Called by a press beside the menu, and by the back button. */
   onClose: () => void
   /** What screen readers call the menu. */
   accessibilityLabel: string
   /** What the menu hangs from: as a rule the button that opens it. */
   anchor: ReactNode
-  /** Which side of the anchor the menu shares. */
+  /** The side at which the menu lines up with its anchor. */
   side?: 'left' | 'right'
   maxHeight?: number
-  /** Of the menu, such as its width. */
+  /** The menu's own style, such as its width. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -45,7 +45,7 @@ export function PopUpMenu({ isVisible, anchor, ...menu }: PopUpMenuProps) {
   const anchorView = useRef<View>(null)
   const [place, setPlace] = useState<Place>()
   useLayoutEffect(() => {
-    // A pretended phone has no places.
+    // In tests a view can't be measured.
     setPlace(isVisible ? (anchorView.current?.getBoundingClientRect?.() ?? NOWHERE) : undefined)
   }, [isVisible])
   return (
@@ -75,7 +75,7 @@ function OpenMenu({ place, side = 'right', maxHeight = Infinity, ...menu }: Open
     <ScreenModal
       transparent
       aria-label={menu.accessibilityLabel}
-      // Gone at once: an iPhone shows no next dialog while one is fading out.
+      // The menu closes without fading out: meanwhile an iPhone would show no dialog that it opens.
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
@@ -110,9 +110,9 @@ function OpenMenu({ place, side = 'right', maxHeight = Infinity, ...menu }: Open
 
 type MenuItemProps = {
   onPress: () => void
-  /** It takes something away. */
+  /** Writes the text in red, for an entry that deletes something. */
   isDangerous?: boolean
-  /** A text, or a row of its own making. */
+  /** A text, or the caller's own row. */
   children: ReactNode
   /** Needed when the row isn't a text. */
   accessibilityLabel?: string

@@ -9,7 +9,7 @@ import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 const SLIDE_MS = 220
 const SLIDE_DISTANCE = 80
 export const GAP = 12
-/** A sheet that leaves less of the screen has its messages at the upper edge. */
+/** Below a bar or sheet that leaves less than this of the screen, no message fits: it comes from the upper edge. */
 const MESSAGE_ROOM = 100
 
 type SlidingMessageProps<Message> = {
@@ -17,7 +17,7 @@ type SlidingMessageProps<Message> = {
   message?: Message
   edgeOf: (message: Message) => 'top' | 'bottom'
   textOf: (message: Message) => string
-  /** What another message takes of the lower edge. */
+  /** The height that another message takes up at the lower edge. */
   taken?: number
   children: (message: Message) => ReactNode
 }
@@ -36,7 +36,7 @@ function Slide<Message>({ message, edgeOf, textOf, taken = 0, children }: Slidin
   if (message !== undefined && message !== drawn) setDrawn(message)
   const isShown = message !== undefined
   const [progress] = useState(() => new Animated.Value(0))
-  // On its way it crosses the screen's bar, whose button a finger may be on.
+  // While it slides in, a message crosses the screen's bar, and must not take a press on that bar's button.
   const [hasArrived, setArrived] = useState(false)
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { Bookmark, Notice, Tick } from '@/ui/pictures/signs'
 export type ToastCardLook = {
   border: string
   fill: string
-  /** Of the area behind the sign, from below to the upper right. */
+  /** The colours behind the sign, from below to the upper right. */
   signColors: readonly [from: string, to: string]
   signWidth: number
   sign: ReactNode

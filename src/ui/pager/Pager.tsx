@@ -33,7 +33,10 @@ type PagerProps = {
   startsAt?: number
   width: number
   height: number
-  /** Is written: k while slide k is in front, a fraction on the way. In a loop it stays below the number of slides. */
+  /**
+   * The pager writes into it: k while slide k is in front, a fraction on the way. In a loop it stays below the number
+   * of slides.
+   */
   progress?: SharedValue<number>
   /** Neighbours come this much closer, and nothing is cut off at the pager's edge. */
   parallaxOffset?: number
@@ -52,8 +55,8 @@ export function Pager(props: PagerProps) {
   const { startsAt = 0 } = props
   // The library moves by whole points. Counted with a fraction, a slide would rest a hair beside its place.
   const width = Math.round(props.width)
-  // So many are drawn to either side, the one in front included; further ones follow as the customer gets there. The next
-  // counts as in front from halfway, and until then another may come into view behind it.
+  // How many slides are drawn to either side, the one in front included; further ones follow as the customer gets
+  // there. The next slide counts as in front from halfway, and until then another may come into view behind it.
   const drawnAhead = Math.ceil(width / (width - parallaxOffset) + 0.5)
   const carousel = useRef<CarouselRef>(null)
   const count = slides.length
@@ -121,7 +124,7 @@ export function Pager(props: PagerProps) {
   )
 }
 
-/** Leaves the page its scrolling, on phones and in a browser. */
+/** Lets the page scroll when the finger moves up or down, on phones and in a browser. */
 function holdBackDrag(drag: CarouselPanGesture) {
   drag.config.touchAction = 'pan-y'
   return drag.activeOffsetX([-DRAG_THRESHOLD, DRAG_THRESHOLD])
@@ -130,7 +133,7 @@ function holdBackDrag(drag: CarouselPanGesture) {
 type SlideProps = { isFirst: boolean; distance: SharedValue<number>; children: ReactElement }
 
 function Slide({ isFirst, distance, children }: SlideProps) {
-  // The others come while the page scrolls or the pager moves, and are drawn between those frames.
+  // All slides but the first are drawn later, between the frames of a page that scrolls or a pager that moves.
   const isDrawn = useDeferredValue(true, isFirst)
   const view = useRef<View>(null)
   const [isInFront, setInFront] = useState(false)
@@ -152,7 +155,7 @@ function Slide({ isFirst, distance, children }: SlideProps) {
 
 type PositionProps = { label: string; moved: SharedValue<number>; count: number; onStep(by: 1 | -1): void }
 
-/** Screen readers see only the slide in front. With this, which lies unseen behind it, they get to the others. */
+/** Screen readers see only the slide in front. This lies unseen behind it, and lets them get to the others. */
 function Position({ label, moved, count, onStep }: PositionProps) {
   const [at, setAt] = useState(0)
   useAnimatedReaction(

@@ -10,7 +10,7 @@ type Slides = {
   count: number
   loop?: boolean
   move: WithTimingConfig
-  /** Hears when the move begins and ends, of which the library knows nothing. */
+  /** Called when the move to the nearest slide begins and ends: the library doesn't report it. */
   onSettling?: (isSettling: boolean) => void
 }
 

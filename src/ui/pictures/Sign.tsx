@@ -8,7 +8,7 @@ export type IconProps = { size?: number; color?: string }
 /** A letter that a rounded figure makes larger than its box is left out by iPhones, and breaks its line on Android. */
 const WITHIN_BOX = 0.999
 
-/** What lies below the sign, from the lowest on, each in its colour. */
+/** The layers under a sign of several colours, the lowest first, each with its colour. */
 type Under = Partial<Record<keyof typeof layers, string>>
 
 export type SignProps = IconProps & {
@@ -44,7 +44,7 @@ export function sign(name: SignProps['name']) {
 
 const styles = StyleSheet.create({
   sign: {
-    // A browser would have it give way to a long text beside it.
+    // In a browser, a long text beside the sign would otherwise shrink it.
     flexShrink: 0,
     fontFamily: 'Signs',
     // Android would otherwise begin with the font's highest point, and not with the sign's square.

@@ -1,17 +1,17 @@
 import { RELATIVE_COLORS, type Look } from '@/core/user/familyLooks'
 
 export type PersonColors = {
-  /** What tells one from another: the disc, or the ring around a photo. */
+  /** The colour of the disc, or of the ring around a photo. */
   own: string
-  /** The same on a dark page. */
+  /** The same colour for a dark page. */
   onDark: string
   /** A ring and a coloured figure in place of a coloured disc. */
   isOutlined?: boolean
 }
 
 /**
- * None is a green, a red or an orange: in a health profile these judge values. They differ in brightness too, for eyes
- * that see few colours.
+ * People's colours. None is a green, a red or an orange, which judge values in a health profile. They differ in
+ * brightness too, for eyes that see few colours.
  */
 const SELF: PersonColors = { own: '#2a5db0', onDark: '#7fa9f2' }
 

@@ -40,6 +40,6 @@ export const FormBack = ({ size = 50 }: IconProps) => (
 )
 
 const styles = StyleSheet.create({
-  // The sign's own margin is taken back.
+  // Makes up for the arrow's own margin.
   formBack: { justifyContent: 'center', marginLeft: -9 },
 })

@@ -5,7 +5,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { Plus } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
-/** The last row of a sheet's list, by which it grows. */
+/** The last row of a sheet's list: a press adds another entry. */
 export const AddRow = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <BasePressable onPress={onPress} customStyle={styles.row}>
     <View style={styles.circle}>

@@ -20,6 +20,7 @@ type AppBottomSheetProps = Omit<SheetSettings, 'accessibilityLabel'> &
     children: ReactNode
   }
 
+/** The sheet for new code: a drag, the back button or a press beside it closes it. */
 export function AppBottomSheet(props: AppBottomSheetProps) {
   const { modal = false, scrollVIew = false, title, backgroundColor, footer, children, ...settings } = props
   return (

@@ -12,7 +12,7 @@ type BottomSheetShellProps = SheetSettings & {
   pressBehavior?: 'close' | 'none'
   /** It stands in a presented sheet, and dims at once instead of at its second position. */
   isModal?: boolean
-  /** The content is or holds a list of the sheet's, which can't stand in a second one. */
+  /** The content brings its own `SheetScrollView` or list, so it isn't put into another one. */
   hasList?: boolean
   customStyles?: StyleProp<ViewStyle>
 }

@@ -15,7 +15,10 @@ type RemoveOrKeepProps = {
   onKeep: () => void
 }
 
-/** The content of a sheet that asks before something is removed. */
+/**
+ * The content of a sheet that asks before something is removed, with an explanation below the title. `SheetQuestion`
+ * has a question alone.
+ */
 export const RemoveOrKeep = ({ title, question, subject, onRemove, onKeep }: RemoveOrKeepProps) => (
   <View style={styles.content}>
     <Heading style={styles.title}>{title}</Heading>

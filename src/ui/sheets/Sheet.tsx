@@ -12,9 +12,10 @@ import { useSheetLibrary } from '@/ui/sheets/sheetLibrary'
 import { useBackButton } from '@/ui/useBackButton'
 
 /**
- * A sheet at the lower edge of the app, wherever it is written. A presented one waits for an order, and its content
- * exists only while it is up. Any other opens by itself unless its `index` is below 0, and keeps its content once it
- * has been open. The reference takes orders from the start, long before the library that moves it has been loaded.
+ * What `AppBottomSheet` and the two shells are made of: a sheet at the lower edge of the app, wherever it is written. A
+ * presented one waits for an order, and its content exists only while it is up. Any other opens by itself unless its
+ * `index` is below 0, and keeps its content once it has been open. The reference takes orders from the start, long
+ * before the library that moves it has been loaded.
  */
 export function Sheet(props: SheetProps & { isPresented?: boolean }) {
   const { ref, isPresented = false, index = 0, onClose, onDismiss, onBackPress, ...sheet } = props

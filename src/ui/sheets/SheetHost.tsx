@@ -62,7 +62,7 @@ function Layer({ control, content, isShown, isInFront }: SheetLayer & { isInFron
 }
 
 type InHostProps = Pick<PiledSheet, 'control' | 'screen'> & {
-  /** When its owner goes, it moves out of view by itself instead of going too. */
+  /** When its owner is gone, the sheet slides out of view instead of disappearing at once. */
   outlivesOwner: boolean
   children: PiledSheet['content']
 }
@@ -90,7 +90,7 @@ function OnPile({ pile, control, screen, outlivesOwner, children }: InHostProps 
   useLayoutEffect(() => {
     const put = () => pile.put({ id, control, screen, content: children })
     put()
-    // Closed and opened between two drawings, it has left the pile, and nothing is drawn anew here.
+    // A sheet that was closed and opened between two drawings has left the pile, though nothing is drawn anew here.
     return control.subscribe(put)
   })
   useEffect(
@@ -100,7 +100,7 @@ function OnPile({ pile, control, screen, outlivesOwner, children }: InHostProps 
   return null
 }
 
-/** The notices of a failure are sheets too, and can't wait until the connection is gone to be fetched. */
+/** Loads the sheets' code ahead: the notice of a lost connection is a sheet too, and couldn't be fetched by then. */
 function useEarlyLoading() {
   useEffect(() => {
     let stop = () => {}

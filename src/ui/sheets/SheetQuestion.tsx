@@ -7,7 +7,7 @@ import { Text } from '@/ui/text/Text'
 
 type SheetQuestionProps = { question: string; yes: string; onYes: () => void; onCancel: () => void }
 
-/** The content of a sheet that asks before something is gone. */
+/** The content of a sheet that asks one question before something is gone. `RemoveOrKeep` explains it as well. */
 export const SheetQuestion = ({ question, yes, onYes, onCancel }: SheetQuestionProps) => (
   <>
     <Heading style={styles.question}>{question}</Heading>

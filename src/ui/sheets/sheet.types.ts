@@ -54,7 +54,7 @@ export type PageSheetProps = {
   handle: ReactNode
   /** Follows its upper edge, in points from the top of its room. */
   position?: SharedValue<number>
-  /** It has come to rest at another of its heights. */
+  /** Called when it has come to rest at another of its heights. */
   onChange?: (index: number) => void
   children: ReactNode
 }

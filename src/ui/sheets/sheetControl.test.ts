@@ -11,7 +11,7 @@ test.each([
   ['close present close closed', ['leave'], 'resting'],
   ['close close closed', ['leave'], 'resting'],
   ['expand present', ['to Infinity'], 'open'],
-  // It had not moved yet, and so went on to open.
+  // The sheet had not moved yet when it was told to close, and so went on to open.
   ['close arrived closed', ['leave', 'leave'], 'resting'],
   ['close wait', ['leave'], 'resting'],
   ['close closed present wait', ['leave', 'to 0'], 'open'],

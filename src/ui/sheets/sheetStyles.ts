@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import type { DesignTokens } from '@/ui/kit/tokens'
 import { useDesignTokens } from '@/ui/theme'
 
-/** The look of the two funnel shells. */
+/** The look of `BottomSheetShell` and `BottomSheetModalShell`. */
 export function useSheetStyles() {
   const { getThemeAwareStyles } = useDesignTokens()
   return getThemeAwareStyles(createStyles)

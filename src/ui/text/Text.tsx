@@ -7,11 +7,12 @@ import { withThinBars } from '@/ui/text/withThinBars'
 
 export type TextProps = ComponentProps<typeof PlatformText> & { customStyle?: StyleProp<TextStyle> }
 
+/** Every text of the app. A title is a `Heading`. */
 export function Text({ style, customStyle, children, ...others }: TextProps) {
   const composed = useUserTextSize(composeTextStyle(style, customStyle), others.maxFontSizeMultiplier)
-  // With a role the keyboard can reach it.
+  // The keyboard reaches only what has a role.
   const asLink = others.onPress && { accessibilityRole: 'link' as const, ...pressingProps({}) }
-  // No word stands alone on a last line.
+  // `push-out` leaves no word alone on the last line.
   return (
     <PlatformText lineBreakStrategyIOS="push-out" {...asLink} {...others} style={composed}>
       {withThinBars(children, composed)}

@@ -13,7 +13,6 @@ type WholeWordsProps = {
 export function WholeWords({ text, room, style }: WholeWordsProps) {
   const growthOf = (words = '') =>
     room / (Math.max(1, ...words.split(/\s/).map(word => word.length)) * LETTER_WIDTH * style.fontSize)
-  // A very long e-mail address takes two lines.
   const shown = growthOf(text ?? '') < LEAST_GROWTH ? text?.replace('@', '\n@') : text
   const growth = growthOf(shown ?? '')
   return (
@@ -26,7 +25,10 @@ export function WholeWords({ text, room, style }: WholeWordsProps) {
   )
 }
 
-/** Of a letter's height. Single letters are wider, but no word consists of them. */
+/**
+ * A letter's width in a word, as a share of its font size. Single letters are wider, but no word consists of those
+ * alone.
+ */
 const LETTER_WIDTH = 0.62
-/** Who wants large text gets it, on two lines if need be. */
+/** An e-mail address that would grow less than this is broken into two lines. */
 const LEAST_GROWTH = system.fontScale > 1 ? 1.2 : 0.85

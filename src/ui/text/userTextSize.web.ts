@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext'
 import { system } from '@/platform/device/system'
 
-/** Of a text that names none, unless it stands within another. */
+/** The size of a text that names none, unless it stands within another. */
 const USUAL_SIZE = 14
 
 /** Draws a text as large as a phone would with the same setting. */

@@ -11,12 +11,12 @@ import { Pager } from '@/ui/pager/Pager'
 import { H, V } from '@/ui/scale'
 
 type OrderCardsProps = {
-  /** What a screen reader calls them. */
+  /** What a screen reader calls the cards. */
   label?: string
   data: ActiveOrderCardItem[]
-  /** Of the card in view. */
+  /** The place of the card in view. */
   index: number
-  /** Another card has come to rest in view. */
+  /** Called when another card has come to rest in view. */
   onSnap(index: number): void
 }
 

@@ -8,10 +8,10 @@ const GROWTH = H(110) * (TEXT_GROWTH - 1)
 export const CARD_FRAME = { width: PAGE_WIDTH - H(62), height: H(164) + GROWTH }
 export const CARD_PANEL = { width: PAGE_WIDTH - H(65), height: H(162) + GROWTH }
 
-/** Its label needs only a part of the growth that the words around it do. */
+/** With large text, a button grows less than the words around it. */
 export const BUTTON_HEIGHT = (V(40) * (1 + TEXT_GROWTH)) / 2
 
 const MOST_LETTERS = 15
 
-/** Of the room for a card's buttons. */
+/** The share that a button takes of the room for a card's buttons. */
 export const buttonRowWidth = (buttonText: string) => (buttonText.length > MOST_LETTERS ? '100%' : '80%')

@@ -19,7 +19,7 @@ import { Colors } from '@/ui/kit/colors'
 const HOME = -128
 const LAB = 92
 
-/** From one door round to the other. */
+/** The road leads from one door round to the other. */
 const road = () =>
   outline(
     `M${HOME - 20} 40H${HOME + 20}V82C${HOME + 20} 118-92 128-62 128H26C56 128 ${LAB - 20} 118 ${LAB - 20} 82V40H${LAB + 20}V92C${LAB + 20} 142 80 168 26 168H-62C-116 168 ${HOME - 20} 142 ${HOME - 20} 92Z`,
@@ -45,7 +45,7 @@ const laboratory = [
   group(rectangle([LAB, -14], [188, 130], 10), contour(), fill(Colors.white)),
 ]
 
-/** Along the road, and when the pin comes by. */
+/** The places on the road where the pin stops, each with its frame. */
 const STOPS: Key[] = [
   [30, [HOME, 76]],
   [120, [-72, 146]],
@@ -53,7 +53,7 @@ const STOPS: Key[] = [
   [300, [LAB, 76]],
 ]
 
-/** At rest at each stop, and otherwise in between. */
+/** A value that changes between two stops and returns at each of them. */
 const hopping = (atRest: unknown, between: unknown) =>
   moving(...[0, 1, 2, 3, 4, 5, 6].map((half): Key => [30 + half * 45, half % 2 ? between : atRest]))
 

@@ -16,7 +16,7 @@ import { Colors } from '@/ui/kit/colors'
 
 export const INK = Colors.astonGreen100
 
-/** What runs round every larger thing in these pictures. */
+/** The dark line around every larger thing in these pictures. */
 export const contour = () => stroke(INK, 11)
 
 /** The picture of an order's state. Layers whose parent is "Picture" are drawn around its middle. */
@@ -34,13 +34,13 @@ export const ground = (color: string) =>
 
 type Colours = Omit<Parameters<typeof gradientArea>[3], 'size'>
 
-/** A thing in colours that blend into each other, with its contour. It hangs from this layer. */
+/** A thing in colours that blend into each other, with its contour. It moves with the layer `parent`. */
 export const shining = (name: string, parent: string, drawShape: () => object, colours: Colours) => [
   shapeLayer(`${name}, contour`, { parent }, group(drawShape(), contour())),
   gradientArea(name, { parent }, [drawShape()], { size: [400, 400], ...colours }),
 ]
 
-/** A finished report. What lies on its lower right corner hangs from "Report". */
+/** A finished report. What lies on its lower right corner has the layer "Report" as its parent. */
 export const report = () => [
   shapeLayer(
     'Writing',

@@ -20,7 +20,7 @@ const glass = () =>
 
 const WAVE = 160
 
-/** Six waves wide, and deep enough for the whole flask. */
+/** The liquid's outline: six waves wide, and deep enough for the whole flask. */
 const wave = (height: number) =>
   outline(`M-480 0${`c40-${height} 40-${height} 80 0c40 ${height} 40 ${height} 80 0`.repeat(6)}V260H-480Z`)
 
@@ -32,7 +32,7 @@ const surface = (name: string, colors: string[], from: number, to: number, y: nu
     colors,
   })
 
-/** From the hot plate up to the surface, above which nobody sees it. */
+/** A bubble that rises from the hot plate to the surface, above which it is hidden. */
 const bubble = (x: number, size: number, from: number) =>
   shapeLayer(
     'Bubble',

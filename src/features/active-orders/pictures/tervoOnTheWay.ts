@@ -20,7 +20,7 @@ import { Colors } from '@/ui/kit/colors'
 const SKIN = '#c98a5e'
 const SHADED_SKIN = '#a86a42'
 
-/** After so much street the same houses come again. */
+/** The street's houses repeat after this length. */
 const BLOCK = 480
 
 const house = (x: number, wall: string, roof: string) => [
@@ -42,7 +42,7 @@ const block = (from: number) => [
   ...tree(from + 370, 110),
 ]
 
-// The phlebotomist and the scooter are 115 high, and stand on 0.
+// The phlebotomist on the scooter is drawn 115 high, with the wheels at 0.
 
 const head = [
   group(line([-1, -91], [-1, -90]), stroke(Colors.astonGreen140, 2.4)),

@@ -30,7 +30,8 @@ export function AssistanceChannels(props: AssistanceChannelsProps) {
   const channels = getAssistanceChannels(assistanceChannels, channelCalledFrom)
     .filter(({ id }) => !(look.isPrescriptionChannelDisabled && id === 'prescription'))
     .filter(({ id }) => !(isCallbackChannelDisabled && id === 'callback'))
-  // Turned round here and not by the layout, so that screen readers go the way the eye does.
+  // The list itself is reversed, not the layout's direction, so that screen readers read the channels in the order
+  // seen.
   const isReversed =
     alignChannelsVertically || (look.isPrescriptionChannelDisabled && !isCallbackChannelDisabled)
   const isCentred = isCallbackChannelDisabled || channelCalledFrom === 'prescription-flow'

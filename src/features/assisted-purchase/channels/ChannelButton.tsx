@@ -24,7 +24,7 @@ export type ChannelLook = {
 
 type ChannelButtonProps = { channel: AssistanceChannel; look: ChannelLook; onPress: () => void }
 
-/** Times the normal size. Three captions stand side by side, and none can break. */
+/** How much the captions grow with large text: three stand side by side, and none can break. */
 const LARGEST_TEXT = 1.1
 const ICON_BOX = 44
 const DARK_ICON_WIDTH = 35
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   half: { flex: 1, maxWidth: '50%' },
   centred: { alignItems: 'center' },
-  // Two of them have to fit the narrowest phone.
+  // Two such buttons have to fit the narrowest phone.
   sideBySide: {
     flexDirection: 'row',
     alignItems: 'center',

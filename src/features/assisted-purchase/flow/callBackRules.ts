@@ -3,11 +3,14 @@ const FIRST_HOUR_OFF = 21
 
 export const NUMBER_LENGTH = 10
 
-/** When nobody is there to call back, by the phone's clock. */
+/** Whether nobody is there to call back now, by the phone's clock. */
 export const isNightOrEarlyMorning = (now: Date) =>
   now.getHours() >= FIRST_HOUR_OFF || now.getHours() < FIRST_WORKING_HOUR
 
-/** Why the number field doesn't take this text. The first digit is looked at only as it is typed. */
+/**
+ * Why the number field doesn't take this text. Only a first digit that is being typed is checked, not that of a longer
+ * text.
+ */
 export function refusalOfNumberInput(text: string): string | undefined {
   if (/\D/.test(text)) return 'Only numbers are allowed'
   return /^[0-5]$/.test(text) ? 'Number must start with digits between 6 and 9' : undefined

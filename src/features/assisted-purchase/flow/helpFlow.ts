@@ -37,17 +37,17 @@ export type HelpHost = {
 export type HelpSheet = 'prescription' | 'analysing' | 'channelSelection' | 'callback' | 'success'
 
 export type HelpState = {
-  /** The one that is open. */
+  /** The sheet that is open. */
   sheet: HelpSheet | null
-  /** The last one chosen in the page's own row. It names the road in events and in the lead. */
+  /** The channel last chosen in the page's own row. Events and the lead carry it. */
   channel: string
-  /** "callback" leads back to the form after an upload, and not to the choice of a channel. */
+  /** What follows an upload: "callback" leads back to the form, null to the choice of a channel. */
   postUploadChannel: 'callback' | null
   prescriptionFile: PrescriptionFile | null
   /** Missing as long as the account's number isn't known. */
   mobileNumber?: string
   mobileNumberError: string
-  /** As it was when the form opened. */
+  /** By the time when the form was opened. */
   isNightOrEarlyMorning: boolean
   isPlacingRequest: boolean
 }
@@ -184,7 +184,7 @@ export function createHelpFlow(firstHost: HelpHost) {
     if (mobileNumber?.length !== NUMBER_LENGTH)
       return change({ mobileNumberError: 'Please enter a valid 10-digit number' })
     reportStep('placeRequestClicked', channel, ownProperties())
-    // The last attempt's failure would stand beside this one's success.
+    // The message of a failed attempt would otherwise stay beside this one's success.
     Toast.hide()
     change({ isPlacingRequest: true })
     const isPlaced = await untilLogout(sendLead(mobileNumber, channel, prescriptionFile))
@@ -202,7 +202,7 @@ export function createHelpFlow(firstHost: HelpHost) {
     current,
     subscribe,
     followHost: (latest: HelpHost) => void (host = latest),
-    /** A row shows this flow, until it calls what it gets back. */
+    /** Called by a row that shows this flow. It gives back the function that ends that. */
     show() {
       rowsShowing++
       return () => void rowsShowing--

@@ -10,7 +10,10 @@ import { takeStoredPhoto } from '@/features/assisted-purchase/flow/takeStoredPho
 
 let kept: { routeKey: string; flow: HelpFlow } | undefined
 
-/** A list may drop a row that is out of view. After a new sign-in the screen has another key. */
+/**
+ * The flow is kept here, since a list may drop a row that is out of view. After a new sign-in the screen has another
+ * key, and so a fresh flow.
+ */
 function flowOfScreen(routeKey: string, host: HelpHost): HelpFlow {
   if (kept?.routeKey !== routeKey) kept = { routeKey, flow: createHelpFlow(host) }
   return kept.flow
@@ -26,7 +29,8 @@ export function useHelpFlow(host: HelpHost, { staysWithScreen }: { staysWithScre
 
   useEffect(() => {
     const uploadStoredPhoto = () => void takeStoredPhoto().then(photo => photo && flow.upload(photo))
-    // A row that was dropped under the camera comes back after its screen has.
+    // A list may have dropped this row while the camera was open: then it is mounted after its screen has come to the
+    // front.
     if (navigation.isFocused()) uploadStoredPhoto()
     return navigation.addListener('focus', uploadStoredPhoto)
   }, [flow, navigation])

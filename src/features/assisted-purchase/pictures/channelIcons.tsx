@@ -26,7 +26,7 @@ const prescription = ({ ink }: Tones): Drawing => ({
   under: { channelPage: ink, channelPageCorner: ORANGE },
 })
 
-/** By the names that the configuration knows them by. The light ones stand on the home page's dark header. */
+/** The icons by their names in the configuration. The light ones stand on the home page's dark header. */
 const ICONS = {
   callback: { draw: callback, tones: LIGHT },
   whatsapp: { draw: whatsapp, tones: LIGHT },
@@ -37,7 +37,7 @@ const ICONS = {
 
 type ChannelIconProps = { name: string; size: number; hasShadow?: boolean }
 
-/** Nothing for a name that isn't known. The shadow lies beneath the tile, and as much room is left on its other sides. */
+/** Draws nothing for an unknown name. The shadow lies beneath the tile, and as much room is left on its other sides. */
 export function ChannelIcon({ name, size, hasShadow }: ChannelIconProps) {
   const icon = lookUp(ICONS, name)
   if (!icon) return null

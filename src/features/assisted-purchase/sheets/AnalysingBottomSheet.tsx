@@ -4,7 +4,7 @@ import { FlowSheet, SheetHeading } from '@/features/assisted-purchase/sheets/Flo
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { analysingAnimation } from '@/ui/animations/analysingAnimation'
 
-/** Pulling it down doesn't end the upload. */
+/** Shown while a prescription is uploaded. Pulling it down doesn't end the upload. */
 export const AnalysingBottomSheet = ({ flow }: { flow: HelpFlow }) => (
   <FlowSheet flow={flow} sheet="analysing" accessibilityLabel="Uploading">
     <SheetHeading title="Uploading.." />

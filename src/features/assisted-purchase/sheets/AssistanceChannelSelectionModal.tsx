@@ -8,7 +8,7 @@ type Props = { flow: HelpFlow; isCallbackChannelDisabled?: boolean }
 
 const TITLE = 'How would you like to connect?'
 
-/** Follows the upload of a prescription. */
+/** The choice between a call back and a chat, after a prescription has been uploaded. */
 export function AssistanceChannelSelectionModal({ flow, isCallbackChannelDisabled }: Props) {
   const channelSelected = useHelpState(flow, state => state.channel)
   return (

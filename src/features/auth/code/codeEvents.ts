@@ -15,7 +15,7 @@ const CODE_SUBMITTED = 'Submit OTP'
 
 export function sendAcceptedEvents(mobileNumber: string, from: 'login' | 'delete'): void {
   const number = `+91${mobileNumber}`
-  // In the queue of the events, so that the service hears everything in order.
+  // Waits in the events' queue, so that the service hears everything in order.
   const identifyCustomer = () => sendSoon(() => engagement.profileLogin({ Identity: number, Phone: number }))
 
   MixpanelInstanceEvent(CODE_SUBMITTED, { Successful: 'Yes', mobile_number: mobileNumber })
@@ -31,7 +31,7 @@ export function sendAcceptedEvents(mobileNumber: string, from: 'login' | 'delete
 }
 
 export function sendRefusedEvent(mobileNumber: string, { message }: ApiError): void {
-  // Without an answer there is no reason to report.
+  // An answer that never came gives no reason to report.
   const reasons = isRecord(message) && Array.isArray(message.auth_failure) ? message.auth_failure : []
   MixpanelInstanceEvent(CODE_SUBMITTED, {
     Successful: 'No',

@@ -10,7 +10,7 @@ const TOKENS = { access: 'a', refresh: 'r', custom_token: 'c' }
 type Reader = Parameters<typeof smsCode.listen>[0]
 type Step = { from?: 'login' | 'delete'; answer?: () => Answer | Promise<Answer> }
 
-/** The step of a code, with a hand on the phone's reader of messages. */
+/** Opens the step of the code, and lets the test play the phone that reads a message. */
 function openCodeStep({ from, answer = () => [200, TOKENS] }: Step = {}) {
   freshStore()
   listenToServices()

@@ -10,7 +10,7 @@ const CODE_LENGTH = 4
 
 type CodeOptions = {
   mobileNumber: string
-  /** Its work belongs to the verification: the code counts as refused when this fails. */
+  /** Called with an accepted code's tokens. When it fails, the code counts as refused. */
   onVerificationSuccess: (tokens: LoginTokens) => unknown
   from?: 'login' | 'delete'
 }
@@ -35,7 +35,7 @@ export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: 
   }
 
   async function submitOtp() {
-    // An accepted code stays here for good: it serves once, and a second check would call it wrong.
+    // An accepted code is never checked again: it serves only once, and would be called wrong.
     if (codeUnderWay.current === otp) return
     codeUnderWay.current = otp
     updateError(undefined)
@@ -43,7 +43,7 @@ export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: 
     try {
       const check = { otp, mobile_number: mobileNumber, is_firebase_token_required: true }
       const tokens = await verifyOtp(check)
-      // Whoever has gone back doesn't want any more what the code was to confirm.
+      // A customer who has gone back no longer wants what the code was to confirm.
       if (!isStillHere()) return
       await onAccepted.current(tokens)
       sendAcceptedEvents(mobileNumber, from)

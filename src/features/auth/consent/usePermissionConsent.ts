@@ -17,7 +17,7 @@ export function usePermissionConsent(isEnabled: boolean) {
       MixpanelInstanceEvent(PERMISSIONS_ASKED)
       setAsked(true)
     }
-    // The login screen comes first.
+    // Waits a frame, so that the login screen is drawn first.
     const frame = requestAnimationFrame(() => void check())
     return () => cancelAnimationFrame(frame)
   }, [isEnabled])

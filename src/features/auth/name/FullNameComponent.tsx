@@ -12,7 +12,7 @@ import { H, V } from '@/ui/scale'
 
 type FullNameProps = {
   autoFocus?: boolean
-  /** The name has been taken. */
+  /** Called when the company has accepted the name. */
   onSaved?: () => void
 }
 

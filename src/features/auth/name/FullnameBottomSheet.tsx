@@ -5,7 +5,7 @@ import { FullNameComponent } from '@/features/auth/name/FullNameComponent'
 import { StepSheet } from '@/features/auth/StepSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-/** The last step of a new customer, over the welcome. There is no way around it. */
+/** The last step of a new customer: their name, asked for over the welcome. Nothing else closes the sheet. */
 export const FullnameBottomSheet = () =>
   useAppSelector(state => state.auth.showFullName) ? <FullNameSheet /> : null
 

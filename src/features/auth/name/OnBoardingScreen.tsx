@@ -13,7 +13,8 @@ export function OnBoardingScreen() {
   const navigation = useAppNavigation()
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn)
 
-  // The signed-out screens have this one too: only somebody signed in has a name to give.
+  // This screen can also be opened without a sign-in, and then leads back to that: only somebody signed in can give a
+  // name.
   useEffect(() => {
     if (isLoggedIn) return
     dispatch(logoutUser())

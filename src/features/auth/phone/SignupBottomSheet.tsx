@@ -10,7 +10,7 @@ import { loadSheets } from '@/ui/sheets/sheetLibrary'
 /** The first two steps of signing in, one at a time, over the welcome. */
 export function SignupBottomSheet() {
   const { showSignup, showOTP } = useAppSelector(state => state.auth)
-  // Here a sheet is the next thing that the customer sees.
+  // Loads the sheets' code at once: here a sheet is the next thing that the customer sees.
   useEffect(() => void loadSheets().catch(() => undefined), [])
   if (showSignup) return <PhoneSheet />
   return showOTP ? <CodeSheet /> : null
@@ -44,7 +44,7 @@ function CodeSheet() {
   const dispatch = useAppDispatch()
 
   function goBack() {
-    // The code may have been accepted just now: then the number that comes next must not join this sign-in.
+    // The code may have been accepted just now. The next number must not continue that sign-in.
     dispatch(logoutUser())
     dispatch(setShowSignup({ flag: true }))
   }

@@ -6,7 +6,7 @@ import { LoginBackground } from '@/features/auth/pictures/LoginBackground'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 
-/** What both login screens stand on. */
+/** The background that both login screens share. */
 export function LoginStage({ children }: { children: ReactNode }) {
   usePageVisit(RouteNames.LOGIN)
   return (

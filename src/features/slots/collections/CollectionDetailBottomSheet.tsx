@@ -18,7 +18,7 @@ type CollectionDetailBottomSheetProps = {
   showCollectionDetails: boolean
   setShow: (isShown: boolean) => void
   collectionBottomSheetRef: RefObject<SheetMethods | null>
-  /** 0: all of them. */
+  /** The collection to show; 0 shows all of them. */
   collectionNumber: number
   /** "why" begins with the reason for having several. */
   type: 'why' | 'collection'
@@ -72,7 +72,7 @@ function Collections({ collectionNumber }: { collectionNumber: number }) {
   const collections = useAppSelector(getCollectionDetails(collectionNumber))
   const { height } = useWindowDimensions()
   return (
-    // Nothing in the list takes the focus, so the list does: a keyboard could not scroll it otherwise.
+    // The list takes the focus itself, as nothing in it does: otherwise a keyboard couldn't scroll it.
     <SheetScrollView
       tabIndex={0}
       style={{ minHeight: height * 0.2, maxHeight: height * 0.5 }}

@@ -10,7 +10,7 @@ type SuperscriptNumberProps = {
 
 const SUFFIXES: Record<number, string> = { 1: 'st', 2: 'nd', 3: 'rd' }
 
-/** Good up to the twentieth, which no order reaches. */
+/** Right up to 20, more collections than any order has. */
 export const ordinalSuffix = (number: number) => SUFFIXES[number] ?? 'th'
 
 /** An ordinal number with its suffix raised. */
@@ -19,7 +19,7 @@ export function SuperscriptNumber(props: SuperscriptNumberProps) {
   return (
     <View style={styles.row}>
       <Text style={fontStyle}>{number}</Text>
-      {/* A line as high as the number's would set the suffix beside its middle. */}
+      {/* A line as high as the number's would put the suffix beside the middle of the number. */}
       <Text style={{ ...superScriptStyle, fontSize: fontSize * 0.7, lineHeight: fontSize }}>
         {ordinalSuffix(number)}
       </Text>

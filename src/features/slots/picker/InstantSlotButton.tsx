@@ -13,11 +13,13 @@ import { Text } from '@/ui/text/Text'
 
 export type InstantSlotButtonProps = Pick<SlotState, 'instantSlot' | 'isInstantSlotEnabled'> &
   Pick<SlotOperations, 'selectInstantSlot'> & {
-    /** Its room is kept until the slots are there, so that it moves nothing when it comes. */
+    /** Keeps the card's room free until the slots are there, so that the card moves nothing when it comes. */
     isAwaited: boolean
   }
 
-/** Offers a visit as soon as somebody can be there. Only another choice takes it back. */
+/**
+ * Offers a visit as soon as somebody can be there. Once chosen, it can't be unticked: only another slot replaces it.
+ */
 export function InstantSlotButton({
   instantSlot,
   isInstantSlotEnabled,

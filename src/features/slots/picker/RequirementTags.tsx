@@ -10,12 +10,12 @@ import { H } from '@/ui/scale'
 
 type RequirementTagsProps = Pick<SlotPageConfig, 'fastingMessage'> & {
   collectionNumber: number
-  /** Their room is kept, so that nothing below them moves. */
+  /** Keeps the tags' room meanwhile, so that nothing below them moves. */
   isLoading: boolean
 }
 
 const GAP = H(12)
-/** Of a tag with one line, as most have. */
+/** The height of a tag with one line, as most have. */
 const USUAL_HEIGHT = H(18) * Math.max(system.fontScale, 1) + 2 * H(10)
 
 /** What a collection asks of its patients. */

@@ -17,7 +17,7 @@ type SlotDateProps = Pick<SlotOperations, 'handleChangeDate'> & {
   collectionNumber: number
 }
 
-/** It grows with the system's text, so that "Wednesday" stays whole. */
+/** The card grows with the system's text, so that "Wednesday" stays whole. */
 const CARD_WIDTH = H(74) * Math.max(system.fontScale, 1)
 export const CARD_MARGIN = H(6)
 /** From one card's edge to the next one's. */

@@ -25,12 +25,12 @@ type SlotDatesViewProps = Pick<SlotOperations, 'handleChangeDate'> & {
   isCentred?: boolean
 }
 
-/** The arrows reckon with so many points a day, whatever a card's width. */
+/** The arrows count so many points for a day, whatever a card's width. */
 const DAY_LENGTH = 100
-/** What stays in sight of the day before. */
+/** How much of the day before stays in sight. */
 const VIEW_OFFSET = 20
 const DAYS_A_PAGE = 4
-/** A new strip is laid out first. */
+/** The first scroll waits until the strip has been laid out. */
 const FIRST_SCROLL_MS = 200
 
 const getLoadingDummyDays = () => daysFrom(Date.now(), 7)
@@ -71,7 +71,7 @@ export function SlotDatesView({
       setLeadingIndex(index)
     })
 
-  // By the cards' true width: the arrows' reckoning would push a later day out of sight.
+  // Goes by the cards' true width: with the arrows' `DAY_LENGTH`, a later day would end up out of sight.
   const showDay = useEffectEvent((index: number) => {
     if (isCentred) scrollSoon(strip => scrollTo(strip, (index + 0.5) * CARD_PITCH - width.current / 2))
     else onScrollToIndex(index, CARD_PITCH)
@@ -150,7 +150,7 @@ function Arrow({ direction, onPress }: { direction: Direction; onPress: () => vo
 }
 
 const styles = StyleSheet.create({
-  // The first card stands under the title, its margin beside it.
+  // The first card lines up with the title above, and its margin lies outside.
   strip: { marginHorizontal: -CARD_MARGIN },
   // Room for the chosen card's badge and shadow.
   days: { paddingVertical: H(12) },

@@ -21,13 +21,13 @@ export type SlotSelectionViewProps = DaySlotsProps &
   Omit<InstantSlotButtonProps, 'isAwaited'> &
   Pick<SlotOperations, 'handleChangeDate' | 'handleOpenCollection'> & {
     noOfCollections: number
-    /** One past the last once all have their slot. */
+    /** The number of the open collection; one past the last once all have their slot. */
     openedCollection: number
     isScreenLoading: boolean
     isAutomaticSlotSelection: boolean
     remoteConfigurations?: SlotPageConfig
     showCollectionDetails: (collectionNumber: number) => void
-    /** Around the times, while they are shown. */
+    /** The view around the times, while they are shown. */
     timesRef?: Ref<View>
   }
 

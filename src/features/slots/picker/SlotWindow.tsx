@@ -24,11 +24,11 @@ const BORDER = 1
 const CHIP_MARGIN = H(10)
 const CHIP_GAP = H(6)
 
-/** For so many chips in each row of a box. */
+/** The width of a chip when so many stand in each row of a box. */
 export const chipWidthFor = (count: number, boxWidth: number) =>
   (boxWidth - 2 * (CHIP_MARGIN + BORDER) - (count - 1) * CHIP_GAP) / count
 
-/** They have no height, and keep the chips of a last, short line in their columns. */
+/** Views without height that follow the chips, and keep those of a last, short line in their columns. */
 const FILLERS = [0, 1, 2, 3, 4]
 
 /** On a narrow phone with larger text chips give up some of their margin, where that lets three stand in a row. */
@@ -66,7 +66,7 @@ export function SlotWindow(props: SlotWindowProps) {
   )
 }
 
-/** With its title and a row of times. */
+/** Holds the place of a `SlotWindow`: its title and a row of times. */
 export const SlotWindowPlaceholder = () => (
   <View style={styles.box}>
     <View style={styles.title}>

@@ -7,7 +7,7 @@ import { H } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
-/** In place of the times of a day that has none left. */
+/** Stands in the place of the times, on a day that has none left. */
 export const SlotsNotAvailableView = ({ handleSupport }: { handleSupport: () => void }) => (
   <View style={styles.view}>
     <SlotGone width={H(100)} />

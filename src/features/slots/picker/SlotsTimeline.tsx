@@ -5,7 +5,7 @@ import { Colors } from '@/ui/kit/colors'
 import { H } from '@/ui/scale'
 
 type SlotsTimelineProps = {
-  /** It lies before the open one. */
+  /** This collection lies before the open one. */
   isCurrentCollectionConfirmed: boolean
   isOpenCollection: boolean
   /** Another collection follows. */
@@ -47,7 +47,7 @@ export function SlotsTimeline({
 }
 
 const styles = StyleSheet.create({
-  // From the middle of this pin to the middle of the next.
+  // The line goes from the middle of this pin to the middle of the next.
   line: {
     position: 'absolute',
     left: 0,

@@ -7,14 +7,14 @@ import { H } from '@/ui/scale'
 
 const BADGE_SIZE = H(24)
 
-/** For the upper right corner of the chosen day or time. */
+/** The tick in the upper right corner of the chosen day or time. */
 export const ChosenBadge = ({ top, right }: Pick<ViewStyle, 'top' | 'right'>) => (
   <View style={[styles.badge, { top, right }]}>
     <ChosenSign size={BADGE_SIZE} />
   </View>
 )
 
-/** How a day or a time looks. */
+/** The colours of a day or a time. */
 export const choiceLook = (isChosen: boolean) =>
   isChosen ? { ground: styles.chosen, ink: Colors.white } : { ground: styles.plain, ink: Colors.grey100 }
 

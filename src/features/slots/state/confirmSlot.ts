@@ -43,7 +43,7 @@ const REQUESTS = {
   any: toast('tomatoToast', 'Please select a slot!!'),
 }
 
-/** She has chosen one. The message would go on covering what she chooses next. */
+/** Takes the request back once a slot is chosen: it would go on covering the next choice. */
 export const stopAskingForSlot = () => Object.values(REQUESTS).forEach(Toast.withdraw)
 
 function fill(visit: SlotVisit) {
@@ -60,7 +60,7 @@ function fill(visit: SlotVisit) {
 
 async function lock(visit: SlotVisit) {
   const { state, store, latitude: lat, longitude: long, addressId } = visit
-  // By the time of the answer the screen may have been left and loaded anew.
+  // The choice is read before the lock: by the time of the answer, the screen may have been left and loaded anew.
   const chosen = state.current()
   const meta = metaOf(visit)
   const events = eventsOf(visit)

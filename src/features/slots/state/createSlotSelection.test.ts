@@ -20,9 +20,9 @@ const CHAIN = aSlot('05T03', [aSlot('05T05', [aSlot('06T03')])])
 
 type Scheduler = {
   slots?: SchedulerSlot[]
-  /** What comes with each day; with it the screen is in multiple mode. */
+  /** The plan of collections that comes with each day; with one, the screen is in multiple mode. */
   plan?: object
-  /** By day of the month, in place of that day's slots, or by 'book-now'. */
+  /** Answers in place of a day's slots, by the day of the month; 'book-now' stands for the instant slot. */
   faults?: Record<string, Answer | Promise<Answer>>
   lock?: Promise<unknown>
 }
@@ -61,7 +61,7 @@ function aScreen(scheduler: Scheduler, config: SlotPageConfig = { noOfDaysSlotsS
   const at = (addressId: number) => {
     const selection = createSlotSelection(store, { latitude: 12.9, longitude: 77.6, addressId })
     const state = selection.state.current
-    /** Until nothing is awaited from the scheduler any more. */
+    /** Waits until no answer of the scheduler is awaited any more. */
     async function atRest() {
       const isBusy = () =>
         state().scan === 'loading' ||

@@ -46,7 +46,7 @@ export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace)
     return () => controller.abort()
   }
 
-  /** Without an answer the card stays away, and the screen does well without it. */
+  /** Asks whether an instant visit is possible. Without an answer its card just stays away. */
   async function lookForInstantSlot(isOffered: boolean) {
     if (!isOffered) return state.set({ ...state.current(), isInstantSlotEnabled: false })
     state.set(rules.awaitInstantSlot(state.current()))

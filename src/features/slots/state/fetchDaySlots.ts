@@ -8,7 +8,7 @@ type DayRequest = {
   latitude: Degrees
   longitude: Degrees
   date: string
-  /** With them the scheduler is asked for its plan of collections too. */
+  /** With the order's details, the scheduler is asked for its plan of collections too. */
   orderDetails?: unknown[]
   controller: AbortController
 }
@@ -17,7 +17,7 @@ type FetchedDay = {
   slots?: SlotGroups
   rawSlots: SchedulerSlot[]
   plan?: MultipleSlotsResponse
-  /** Nobody knows whether the day has slots. */
+  /** It isn't known whether the day has slots. */
   hasFailed: boolean
 }
 

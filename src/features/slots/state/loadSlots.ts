@@ -10,8 +10,8 @@ import { awaitDay, beginLoad, restoreCachedSlots, showDay } from '@/features/slo
 import { eventsOf, hasEnded, reportAutoSelected, type SlotVisit } from '@/features/slots/state/slotVisit'
 
 /**
- * Opens on the first day that has slots. Its own choice doesn't go to the cart, so a look at the screen never gives
- * up slots that are held.
+ * Opens the screen on the first day that has slots. The slot that the app chooses there doesn't go to the cart, so a
+ * look at the screen never gives up slots that are held.
  */
 export async function loadInitialSlots(visit: SlotVisit) {
   const { state, store, openedAt } = visit
@@ -33,7 +33,7 @@ export async function loadInitialSlots(visit: SlotVisit) {
 
 type Opening = { selectableDays: SelectableDay[]; selectedDateIndex: number; cachedSlots?: SlotList }
 
-/** What to try, in turn: the day last confirmed for this address, then a strip from each day on. */
+/** The strips of days to try, in turn: the one last confirmed for this address, then one from each day on. */
 function openingsOf({ store, config, addressId }: SlotVisit): Opening[] {
   const { noOfDaysSlotsShown = 0 } = config()
   const scan = daysFrom(Date.now(), noOfDaysSlotsShown).map(({ value }) => ({
@@ -46,7 +46,7 @@ function openingsOf({ store, config, addressId }: SlotVisit): Opening[] {
   return [{ selectableDays, selectedDateIndex, cachedSlots: cache.selectedSlots }, ...scan]
 }
 
-/** The day that the first collection's strip stands on. */
+/** Loads the slots of the day that is chosen for the first collection. */
 export async function loadChosenDay(visit: SlotVisit) {
   const { state } = visit
   state.set(awaitDay(state.current()))

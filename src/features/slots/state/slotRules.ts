@@ -12,7 +12,7 @@ const withCollection = (state: SlotState, number: number, changes: Partial<Colle
   collections: state.collections.map((old, index) => (index === number - 1 ? { ...old, ...changes } : old)),
 })
 
-/** Later slots hang on earlier ones, so they go with them. */
+/** Takes back this collection's slot and all later ones, which depend on it. */
 const unchosenFrom = (state: SlotState, number: number): SlotState => ({
   ...state,
   collections: state.collections.map((old, index) =>
@@ -20,7 +20,7 @@ const unchosenFrom = (state: SlotState, number: number): SlotState => ({
   ),
 })
 
-/** Without the instant slot nothing is chosen, so the choosing begins at the first collection again. */
+/** Takes back the instant slot. Nothing is chosen then, so the choosing begins at the first collection again. */
 const withoutInstantSlot = (state: SlotState): SlotState =>
   state.instantSlot.isSelected
     ? { ...state, currentCollection: 1, instantSlot: { ...state.instantSlot, isSelected: false } }
@@ -61,7 +61,7 @@ export function selectSlot(state: SlotState, number: number, selectedSlot: Sched
   return withCollection(unchosenFrom(withoutInstantSlot(state), number), number, { selectedSlot })
 }
 
-/** The first collection is then loading, and waits for `showDay`. */
+/** A new day of the first collection has to be loaded: it waits for `showDay`. */
 export function changeDate(state: SlotState, number: number, selectedDateIndex: number): SlotState {
   const collection = state.collections[number - 1]
   if (!collection?.selectableDays[selectedDateIndex]) return state
@@ -91,13 +91,15 @@ export function openNextCollection(state: SlotState, number: number): SlotState 
   return { ...withCollection(state, number + 1, changes), currentCollection: number + 1 }
 }
 
-/** Where the chain of free slots breaks off, that collection opens. */
+/**
+ * Gives all later collections a slot that can follow the first one's. The first collection without such a slot opens.
+ */
 export function autoSelectNextCollections(state: SlotState): SlotState {
   const collections = fillLater(unchosenFrom(state, 2).collections, isStaffed)
   return openNextCollection({ ...state, collections }, chosenCount(collections))
 }
 
-/** What the bar's button does in this collection. */
+/** What a press on the bar's button does while this collection is open. */
 export function confirmStep(state: SlotState, number: number) {
   const selectedSlots = selectedSlotsOf(state)
   if (selectedSlots.every(Boolean)) return 'lock'

@@ -7,17 +7,17 @@ import type { SlotGroups } from '@/features/slots/slotGroups'
 export type Collection = {
   selectableDays: SelectableDay[]
   selectedDateIndex: number
-  /** Of the chosen day. One that is 'loaded' without `slots` is booked out. */
+  /** How the chosen day's slots stand. A day that is 'loaded' without `slots` is booked out. */
   status: 'loading' | 'loaded' | 'failed'
   slots?: SlotGroups
   selectedSlot?: SchedulerSlot
 }
 
-/** A visit as soon as somebody can be there. One for the whole screen. */
+/** The offer of a visit as soon as somebody can be there, in place of all collections. */
 export type InstantSlotState = {
   isAvailable: boolean
   isLoading: boolean
-  /** It then stands for the whole order, and no collection has a slot of its own. */
+  /** A chosen instant slot stands for the whole order, and no collection has a slot of its own. */
   isSelected: boolean
   durationInMins: number
   slot?: SchedulerSlot
@@ -27,11 +27,11 @@ export type SlotState = {
   /** How the search for the first day with slots stands. It has 'failed' when it found none and a day went unanswered. */
   scan: 'loading' | 'found' | 'noSlots' | 'failed'
   collections: Collection[]
-  /** The open one; one past the last once all have their slot. */
+  /** The number of the open collection; one past the last once all have their slot. */
   currentCollection: number
   /** For the lock, in the order of the collections. */
   collectionInfo: CollectionInfoEntry[]
-  /** Why there are several. */
+  /** Why the order needs several collections. */
   collectionReason: string
   /** The first collection's slot settles the later ones. */
   isAutomaticSlotSelection: boolean

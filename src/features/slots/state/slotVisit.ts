@@ -9,7 +9,7 @@ import { collectionMetaOf, selectedSlotsOf, type SlotState } from '@/features/sl
 
 export type SlotPlace = { latitude: Degrees; longitude: Degrees; addressId?: RecordId }
 
-/** One stay of the slot screen in front, and what its work needs. */
+/** The time for which the slot screen is in front once, and what its work needs. */
 export type SlotVisit = SlotPlace & {
   state: Observable<SlotState>
   store: { dispatch: AppDispatch; getState: () => RootState }
@@ -29,13 +29,13 @@ export const eventsOf = (visit: SlotVisit) => slotEvents(metaOf(visit))
 
 export const hasEnded = (visit: SlotVisit) => visit.controller.signal.aborted
 
-/** Tells of every slot that the app has just chosen by itself. */
+/** Sends an event for every slot that the app has just chosen by itself. */
 export function reportAutoSelected(visit: SlotVisit) {
   for (const { selectedSlot } of visit.state.current().collections)
     if (selectedSlot) eventsOf(visit).slotSelected(selectedSlot, true)
 }
 
-/** After each change that the customer made. */
+/** Hands the chosen slots to the cart, after each change that the customer made. */
 export function keepCartInStep({ state, store }: SlotVisit) {
   const { scan, isOverRideToManualCollection } = state.current()
   if (scan === 'found' && !isOverRideToManualCollection)

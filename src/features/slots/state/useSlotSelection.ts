@@ -26,7 +26,7 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
       void selection.lookForInstantSlot(lookUp(slotPageConfig.isOnDemandEnabled, cityCode) === true)
   }, [selection, isLoading, slotPageConfig, cityCode])
 
-  // Of all that the screen is given, only another mode loads it anew.
+  // The newest settings are read when they are needed: only a change of `isMultipleMode` loads the screen anew.
   const latest = useRef({ slotPageConfig, handleErrors })
   useEffect(() => {
     latest.current = { slotPageConfig, handleErrors }
@@ -47,7 +47,7 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
 
   const isOfferAwaited = useShortWait(state.scan !== 'loading' && state.instantSlot.isLoading)
 
-  /** By way of a link the cart can be emptied behind this screen, and nobody comes for nothing. */
+  /** A link can lead to another screen that empties the cart behind this one. Then there is nothing to book. */
   function confirmSlot(collection: number) {
     if (getIsCartEmpty(store.getState())) navigation.navigate(RouteNames.MEMBER_DETAILS)
     else selection.operations.confirmSlot(collection)
@@ -65,7 +65,9 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
   }
 }
 
-/** For the instant slot: its card would push the times away just as they are pressed. Slots are more urgent, though. */
+/**
+ * How long the slots wait for the instant slot: coming later, its card pushes the times away just as they are pressed.
+ */
 const LONGEST_WAIT_MS = 1_500
 
 /** Whether something that is awaited may still be waited for. Once it took too long, nothing waits for it any more. */

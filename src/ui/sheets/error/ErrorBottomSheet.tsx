@@ -28,7 +28,10 @@ export type ErrorSheetMessage = SheetMessage & {
 type ErrorBottomSheetProps = ErrorSheetMessage &
   Pick<SheetHandle, 'setShow' | 'closeBottomSheet'> & { ref?: Ref<SheetMethods> }
 
-/** These hold slots or a place in the tabs, and lead back to the start of the app. */
+/**
+ * From these screens the button leads to Home, instead of starting the screen afresh: they hold slots or a place in the
+ * tabs.
+ */
 const LEFT_FOR_HOME: string[] = [RouteNames.HOME, RouteNames.NEW_PAYMENT_SUMMARY]
 
 export const askSupportForOrder = () => redirectToWhatsapp('Hi, Can you please help me placing an order.')

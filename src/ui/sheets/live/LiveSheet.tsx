@@ -84,7 +84,7 @@ export function LiveSheet({
     if (isInReach && area.current) accessibility.moveFocusTo(area.current)
   }, [isInReach])
 
-  // It makes room for the keyboard by itself.
+  // The sheet makes room for the keyboard by itself, so the screen behind stays as it is.
   useEffect(() => (isInReach ? keyboard.holdScreen() : undefined), [isInReach])
 
   const close = isClosable && !hasPlainBackdrop ? control.close : undefined
@@ -93,7 +93,7 @@ export function LiveSheet({
     <>
       <View
         ref={area}
-        // Otherwise phones make no view of it: no name, nothing to focus, and no gesture to escape with.
+        // Otherwise phones make no view of this one: no name, nothing to focus, and no gesture to escape with.
         collapsable={false}
         testID={name}
         role="dialog"
@@ -112,7 +112,7 @@ export function LiveSheet({
             footerComponent={footer ? Footer : undefined}
             topInset={top}
             keyboardBlurBehavior="restore"
-            // Left to the library, it calls itself a slider.
+            // The library would have a screen reader call the sheet a slider.
             accessible={false}
             accessibilityRole={null}
             accessibilityLabel={null}
@@ -121,7 +121,7 @@ export function LiveSheet({
             ref={library}
             index={Math.min(firstPosition, highest)}
             snapPoints={isMeasured ? heights : undefined}
-            // The only way to have the library wait.
+            // Nothing else makes the library wait until the sheet is measured.
             enableDynamicSizing={!isMeasured}
             onAnimate={(...movement) => {
               attach()
@@ -152,7 +152,7 @@ export function LiveSheet({
           </BottomSheet>
         </Frame>
       </View>
-      {/* Outside, where no stacking order of the owner's gets above it. */}
+      {/* Outside the sheet, where nothing of its content can lie above the shield. */}
       {isOpen && <DoubleTapShield />}
     </>
   )
@@ -173,7 +173,7 @@ function useMeasures(readings: Readings | undefined, hasFooter: boolean): SheetM
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', inset: 0, outlineWidth: 0 },
-  // Out of the flow, so that its height doesn't depend on the sheet's.
+  // Out of the flow, so that the content's height doesn't depend on the sheet's.
   fitting: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   filling: { flex: 1 },
   handleIndicator: { width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.grey20 },

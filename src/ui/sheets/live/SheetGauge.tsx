@@ -9,11 +9,11 @@ const { SHOWN } = KEYBOARD_STATUS
 
 type SheetGaugeProps = {
   onReadings: (readings: Readings) => void
-  /** The sheet is on its way to stand so high. */
+  /** Called when the sheet sets out for this height. */
   onHeight: (height: number) => void
 }
 
-/** Stands in a sheet and tells what the library knows of it but reports to nobody. */
+/** Draws nothing: it stands in a sheet, and reads from the library what that reports to nobody. */
 export function SheetGauge({ onReadings, onHeight }: SheetGaugeProps) {
   const {
     animatedLayoutState: layout,

@@ -19,7 +19,7 @@ export const Frame = createContext<
   Pick<SheetFrame, 'dimmedFrom' | 'title'> & { footer?: ReactNode; color?: ColorValue; close?: () => void }
 >({ dimmedFrom: 0 })
 
-/** The background lies over the body, unless it is transparent. */
+/** The sheet's colour: the background's, which lies over the body, unless it is transparent. */
 export const colorOf = ({ backgroundStyle, style }: Pick<SheetSettings, 'backgroundStyle' | 'style'>) =>
   [backgroundStyle, style]
     .map(layer => StyleSheet.flatten(layer as ViewStyle)?.backgroundColor)

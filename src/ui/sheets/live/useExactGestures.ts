@@ -7,12 +7,13 @@ import {
 } from '@gorhom/bottom-sheet'
 import { useSharedValue } from 'react-native-reanimated'
 
-/** Too little to be seen. */
+/** A way too short to be seen. */
 const HAIR = 0.5
 
 /**
- * The library takes note of a new height only at the end of a movement of its own. A sheet that a finger has drawn
- * exactly to one would fall back to the last as soon as its heights change; so it gets a hair's breadth to go.
+ * The library takes note of a new height only at the end of a movement of its own. A sheet that a finger has left
+ * exactly at one of its heights would fall back to the last as soon as the heights change. So it gets a hair's breadth
+ * to move.
  */
 export const useExactGestures: GestureEventsHandlersHookType = () => {
   const { handleOnStart: start, handleOnEnd: end, ...others } = useGestureEventsHandlersDefault()

@@ -1,6 +1,9 @@
 import { useState } from 'react'
 
-/** A new list, even of the same heights, would send a sheet that is still opening back to its first position. */
+/**
+ * Keeps the same list while its heights are the same: a new one would send a sheet that is still opening back to its
+ * first position.
+ */
 export function useUnchanged<Height extends number | string>(heights: Height[]): Height[] {
   const [kept, setKept] = useState(heights)
   if (kept.join() !== heights.join()) setKept(heights)
