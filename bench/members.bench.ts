@@ -1,5 +1,5 @@
 import { ESTIMATION, nameField } from '../e2e/member-details/memberSteps'
-import { memberCard, openMemberDetails } from '../e2e/support/funnel'
+import { memberCard, openMemberDetails } from '../e2e/support/memberDetailsSteps'
 import { asTable } from '../e2e/support/storedCart'
 import { aPerson, PERSON_ITEMS } from '../e2e/support/storedPeople'
 import { bench } from './support/bench'

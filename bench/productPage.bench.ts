@@ -1,5 +1,5 @@
 import { expect } from '../e2e/support/app'
-import { LONG_DOCUMENT, openProduct, serveDocument } from '../e2e/support/productPage'
+import { LONG_DOCUMENT, openProduct, serveDocument } from '../e2e/support/productPageSteps'
 import { openSearch, resultCard, searchField } from '../e2e/support/searchSteps'
 import { bench } from './support/bench'
 import { scrollBy } from './support/scroll'

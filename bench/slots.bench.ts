@@ -1,7 +1,7 @@
 import { cartWithAddress, DAY_PLAN, ITEMS } from '../e2e/slots/slotSteps'
 import { expect } from '../e2e/support/app'
 import { button } from '../e2e/support/button'
-import { leaveMemberDetails, openMemberDetails, priced, stepButton } from '../e2e/support/funnel'
+import { leaveMemberDetails, openMemberDetails, priced, stepButton } from '../e2e/support/memberDetailsSteps'
 import { startCompany } from '../services/company'
 import { indianDate, indianMoment } from '../services/data/indianTime'
 import { bench as base } from './support/bench'

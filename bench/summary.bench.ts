@@ -1,7 +1,7 @@
 import { ESTIMATION } from '../e2e/payment/summarySteps'
 import { cartWithAddress } from '../e2e/slots/slotSteps'
 import { button } from '../e2e/support/button'
-import { leaveMemberDetails, openMemberDetails, stepButton } from '../e2e/support/funnel'
+import { leaveMemberDetails, openMemberDetails, stepButton } from '../e2e/support/memberDetailsSteps'
 import { storedCart } from '../e2e/support/storedCart'
 import { bench } from './support/bench'
 import { FULL_CART } from './support/fullCart'

@@ -122,7 +122,7 @@ export const VISITS: Visits = {
   PaymentStatusScreen({ company, customer }) {
     const order = company.orders.ofCustomer(customer.mobileNumber).find(({ isPaid }) => isPaid)
     const params = { status: 'loading', oms_request_id: order!.id, token: order!.uuid } as const
-    // It leads to the order's page by itself.
+    // The screen leads to the order's page by itself.
     return { params, shows: 'Payment Successful', goOn: seeWebPage }
   },
   ActiveOrders: () => ({ params: undefined, shows: 'Slot confirmed' }),

@@ -20,7 +20,7 @@ type Elsewhere =
   | 'AddFamilyMemberScreen'
   | 'FamilyDoctors'
   | 'KezReportScreen'
-  // Without the document that "ProductPage" hands it, it never fills.
+  // This screen never fills without the document that "ProductPage" hands it.
   | 'NewProductPage'
 type Screens = { [Name in Exclude<RouteName, Elsewhere>]: RouteParams[Name] }
 

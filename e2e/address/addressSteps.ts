@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, type App } from '../support/app'
-import { leaveMemberDetails, openMemberDetails } from '../support/funnel'
+import { leaveMemberDetails, openMemberDetails } from '../support/memberDetailsSteps'
 import { atRest } from '../support/sheets'
 
 type Start = Parameters<App['open']>[0]

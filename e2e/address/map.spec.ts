@@ -3,7 +3,7 @@ import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
 import { drag } from '../support/drag'
-import { leaveMemberDetails, openMemberDetails } from '../support/funnel'
+import { leaveMemberDetails, openMemberDetails } from '../support/memberDetailsSteps'
 import { button, mapDrawn, openMap, slotStep } from './addressSteps'
 
 const CHECK = { path: '/order/location/serviceable/' }

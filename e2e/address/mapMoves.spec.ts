@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs'
 import type { Company } from '../../services/company'
 import { POSITIONS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
-import { leaveMemberDetails } from '../support/funnel'
+import { leaveMemberDetails } from '../support/memberDetailsSteps'
 import { atRest } from '../support/sheets'
 import { addressSheet, button, openMap } from './addressSteps'
 

@@ -1,5 +1,5 @@
 import { expect, test } from '../support/app'
-import { stepButton } from '../support/funnel'
+import { stepButton } from '../support/memberDetailsSteps'
 import { addressSheet, button, openAddressSheet, slotStep } from './addressSteps'
 
 const BLOOD_COUNT = 40

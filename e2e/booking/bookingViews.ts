@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { memberCard, stepButton } from '../support/funnel'
+import { memberCard, stepButton } from '../support/memberDetailsSteps'
 import { resultCard, searchField } from '../support/searchSteps'
 import { codeField } from '../support/signInSteps'
 import { type Customer, pressing, type Views } from './customer'

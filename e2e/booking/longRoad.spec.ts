@@ -10,7 +10,7 @@ import { choice, confirm, NOW, test } from '../slots/slotSteps'
 import { type App, expect } from '../support/app'
 import { button } from '../support/button'
 import { drag } from '../support/drag'
-import { leaveMemberDetails, memberCard } from '../support/funnel'
+import { leaveMemberDetails, memberCard } from '../support/memberDetailsSteps'
 import { paymentSheet } from '../support/paymentSheet'
 import { resultCard, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
@@ -58,7 +58,7 @@ test('a newcomer books for two, follows the order to both reports and leaves not
   await button(await openEntry(page, 'Log Out'), 'Log Out').click()
   await expect(button(page, 'Login/Signup')).toBeVisible()
   await expect.poll(() => keptByBrowser(page), 'what the browser still keeps').not.toMatch(secrets)
-  // What holds for whoever has this phone stays.
+  // What belongs to the phone and not to the customer stays.
   expect(await app.kept('location')).toMatchObject({ hubDetails: { city_code: 'BLR' } })
   expect(await app.kept('appRating')).toMatchObject({ appRated: true })
 

@@ -2,8 +2,8 @@ import { newOrders, openSummary, payButton } from '../payment/summarySteps'
 import { choice, confirm, ITEMS, LOCK, NOW, openSlots, test } from '../slots/slotSteps'
 import { expect } from '../support/app'
 import { button } from '../support/button'
-import { leaveMemberDetails, memberCard, stepButton } from '../support/funnel'
-import { openProduct, productLink } from '../support/productPage'
+import { leaveMemberDetails, memberCard, stepButton } from '../support/memberDetailsSteps'
+import { openProduct, productLink } from '../support/productPageSteps'
 import { signIn } from '../support/signInSteps'
 
 const FRUCTOSAMINE = 41

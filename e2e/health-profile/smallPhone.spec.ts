@@ -25,7 +25,7 @@ test('on a small phone with large letters, titles are whole and a field keeps it
     expect(await isCut(title), `${name} is cut`).toBe(false)
   }
 
-  // It fails when anything lies over the field.
+  // This trial of a click fails when anything lies over the field.
   await page.getByPlaceholder('Search for Parameters').click({ trial: true })
 
   await button(page, 'Quick Actions').click()

@@ -3,9 +3,9 @@ import { readFile } from 'node:fs/promises'
 import type { Company } from '../../services/company'
 import type { Harm } from '../../services/server/faults'
 import { openTracker, orderThatIs } from '../order-tracking/trackerSteps'
-import { expectAbove } from '../support/above'
 import { type App, expect, test } from '../support/app'
 import { button } from '../support/button'
+import { expectAbove } from '../support/expectAbove'
 import { readPdf } from '../support/readPdf'
 
 /** From the tracker of a completed order to the report of its first patient. */

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
 import { openMemberPage, raiseSheet } from '../health-profile/memberPageSteps'
 import { records } from '../health-records/timelineSteps'
-import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { waitForLivePicture } from '../support/camera'
+import { expectAbove } from '../support/expectAbove'
 import { pickFiles, picture } from '../support/filePicker'
 import { formOf } from '../support/formOf'
 import { atRest } from '../support/sheets'
@@ -201,7 +201,7 @@ test('what can’t be saved stays as it was written, and who leaves meanwhile st
   await expect(body(page)).toBeHidden()
   await startNote(page)
   await title(page).fill('Another one')
-  // What happened offline may never be told.
+  // The events of what happened offline may never be sent.
   await expect
     .poll(() => company.analytics.mixpanel.filter(({ name }) => name === 'self_note_uploaded').at(-1))
     .toMatchObject({ properties: { status: 'Success' } })

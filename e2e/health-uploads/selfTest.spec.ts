@@ -1,7 +1,7 @@
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { openMemberPage } from '../health-profile/memberPageSteps'
-import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
+import { expectAbove } from '../support/expectAbove'
 
 test('sugar and pressure measured at home are found among the records', async ({ app, company, page }) => {
   await openMemberPage({ app, company, page }, 'Lakshmi Raghavan')

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
 import { records } from '../health-records/timelineSteps'
-import { loseNext } from '../profile/profileSteps'
-import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { expectAbove } from '../support/expectAbove'
 import { picture } from '../support/filePicker'
+import { loseNext } from '../support/loseNext'
 import { fillPrescription, goBackToPage, openPage, pickRecord, PRESCRIPTION, REPORT } from './uploadSteps'
 
 const SLOW = { kind: 'slow', ms: 3_000 } as const

@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { openMemberPage } from '../health-profile/memberPageSteps'
-import { expectAbove } from '../support/above'
 import { type App, expect, test } from '../support/app'
 import { button } from '../support/button'
+import { expectAbove } from '../support/expectAbove'
 
 const REVIEW = { method: 'PATCH', path: '/report/external_report/*' }
 const MEERA = 2001

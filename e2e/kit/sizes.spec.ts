@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test'
-import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
+import { expectAbove } from '../support/expectAbove'
 
 const HEIGHT = 700
 const SYSTEM_BARS = { top: 47, bottom: 48 }
@@ -28,7 +28,7 @@ for (const [width, textSize] of [
         const title = await edgesOf(back.getByText('Comprehensive'))
         const beside = await edgesOf(back.locator('+ *'))
         expect(arrow.left).toBeGreaterThan(0)
-        // It grows with the text, and is never squeezed.
+        // The arrow grows with the text, and is never squeezed.
         expect(arrow.width).toBeGreaterThanOrEqual(18)
         expect(title.left).toBeGreaterThan(arrow.right)
         expect(title.right).toBeLessThan(beside.left)

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { expect, test, type App } from '../support/app'
 import { button } from '../support/button'
-import { openMemberDetails, priced, stepButton } from '../support/funnel'
+import { openMemberDetails, priced, stepButton } from '../support/memberDetailsSteps'
 import { atRest, expectBetweenSystemBars } from '../support/sheets'
 
 const NOT_CHOSEN = 'Please select an option from below'
@@ -157,7 +157,7 @@ test('a doctor comes from the contacts, which from then on are suggested for a t
   await expect(button(picker, 'Select')).toBeHidden()
   await asha.click()
   await app.expectAccessible()
-  // Its first number is a landline.
+  // The clinic isn't offered, as its first number is a landline.
   await search.fill('clinic')
   await expect(contacts).toHaveCount(0)
   // "Save" lies beneath it.

@@ -1,7 +1,7 @@
 import { wholeMemberDetails } from '../../services/control/readyDocuments'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
-import { memberCard, openMemberDetails, priced } from '../support/funnel'
+import { memberCard, openMemberDetails, priced } from '../support/memberDetailsSteps'
 import { BLOOD_COUNT, ESTIMATION, tickOf, VITAL_CHECKUP, VITAMIN_B12 } from './memberSteps'
 
 test.beforeEach(({ company }) =>

@@ -1,7 +1,13 @@
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { formOf } from '../support/formOf'
-import { leaveMemberDetails, memberCard, openMemberDetails, priced, stepButton } from '../support/funnel'
+import {
+  leaveMemberDetails,
+  memberCard,
+  openMemberDetails,
+  priced,
+  stepButton,
+} from '../support/memberDetailsSteps'
 import { resultCard, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 import { asTable } from '../support/storedCart'

@@ -1,6 +1,6 @@
 import { wholeMemberDetails } from '../../services/control/readyDocuments'
 import { expect, test } from '../support/app'
-import { openMemberDetails, priced, stepButton } from '../support/funnel'
+import { openMemberDetails, priced, stepButton } from '../support/memberDetailsSteps'
 
 const QUESTION = 'Any special instructions?'
 const NOTES = 'Ring the bell\ntwice'

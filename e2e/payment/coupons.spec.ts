@@ -4,7 +4,7 @@ import { wholeMemberDetails } from '../../services/control/readyDocuments'
 import { choice, confirm, openSlots, test } from '../slots/slotSteps'
 import { type App, expect } from '../support/app'
 import { button } from '../support/button'
-import { openMemberDetails, priced } from '../support/funnel'
+import { openMemberDetails, priced } from '../support/memberDetailsSteps'
 
 const [BLOOD_COUNT, VITAMIN_B12] = [40, 6101]
 const COUPONS = { path: '/order/all-vouchers/' }

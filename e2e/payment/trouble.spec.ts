@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test'
 import { choice, confirm, ITEMS, LOCK, test } from '../slots/slotSteps'
 import { expect } from '../support/app'
 import { button } from '../support/button'
-import { leaveMemberDetails } from '../support/funnel'
+import { leaveMemberDetails } from '../support/memberDetailsSteps'
 import { paymentSheet } from '../support/paymentSheet'
-import { productLink } from '../support/productPage'
+import { productLink } from '../support/productPageSteps'
 import {
   CHECKOUT,
   DIRECT_ORDER,

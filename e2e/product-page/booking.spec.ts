@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test'
 import { frontCard } from '../product-sections/carousel'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
-import { memberCard, openMemberDetails } from '../support/funnel'
+import { memberCard, openMemberDetails } from '../support/memberDetailsSteps'
 import { pickCity } from '../support/pages'
-import { DOCUMENT_REQUEST, openProduct, productLink, scrollPageTo } from '../support/productPage'
+import { DOCUMENT_REQUEST, openProduct, productLink, scrollPageTo } from '../support/productPageSteps'
 import { openSearch, resultCard, searchField } from '../support/searchSteps'
 
 /** The page of the first has the fixed layout. */

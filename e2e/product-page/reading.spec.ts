@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { drag } from '../support/drag'
-import { LONG_DOCUMENT, openProduct, scrollPageTo, serveDocument } from '../support/productPage'
+import { LONG_DOCUMENT, openProduct, scrollPageTo, serveDocument } from '../support/productPageSteps'
 import { openSearch, resultCard, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 

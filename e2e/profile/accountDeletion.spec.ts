@@ -2,10 +2,11 @@ import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { loseNext } from '../support/loseNext'
 import { searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 import { signIn } from '../support/signInSteps'
-import { loseNext, MEERA, openFromBanner } from './accountSteps'
+import { MEERA, openFromBanner } from './accountSteps'
 
 const SORRY = 'Unable to delete the account at the moment'
 const dialog = (page: Page) => page.getByRole('dialog', { name: 'OTP Verification' })
@@ -64,8 +65,9 @@ test('a deletion that fails leaves everything as it was, and says so', async ({ 
   await expect(dialog(page)).toBeHidden()
   await expect(sorry).toBeHidden()
 
-  await loseNext(page, /\/user\/\d+\/$/)
+  const isLost = loseNext(page, 'DELETE', '**/user/*/')
   await confirm(page, company)
+  await isLost
   await expect(sorry).toBeVisible()
   expect(company.customers.get(MEERA)).toBeDefined()
 

@@ -17,8 +17,4 @@ export async function openFromBanner(app: App, company: Company, name: string) {
   await banner(app.page, name).click()
 }
 
-/** The next request to this address gets no answer, as on a lift or in a cellar. */
-export const loseNext = (page: Page, address: RegExp) =>
-  page.route(address, route => route.abort('internetdisconnected'), { times: 1 })
-
 export const save = (page: Page) => button(page, 'Save').click()

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
-import { expectAbove } from '../support/above'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { expectAbove } from '../support/expectAbove'
 import { homeWith } from '../support/homeWith'
-import { addFlat, loseNext } from './profileSteps'
+import { loseNext } from '../support/loseNext'
+import { addFlat } from './profileSteps'
 
 const CHANGE = { method: 'PATCH', path: '/customer/address/*' }
 

@@ -1,6 +1,6 @@
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
-import { memberCard, priced } from '../support/funnel'
+import { memberCard, priced } from '../support/memberDetailsSteps'
 import { asTable } from '../support/storedCart'
 import { aPerson } from '../support/storedPeople'
 import { failTwice, familyEvents, familySheet, openFamily, openFromMenu } from './familySteps'

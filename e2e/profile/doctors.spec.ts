@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, test, type App } from '../support/app'
 import { button } from '../support/button'
+import { loseNext } from '../support/loseNext'
 import { atRest, expectBetweenSystemBars } from '../support/sheets'
-import { loseNext } from './accountSteps'
 
-const CREATION = /\/customer\/create\/doctors\//
 const list = (page: Page) => page.getByRole('dialog', { name: 'Select Doctor' })
 const form = (page: Page) => page.getByRole('dialog', { name: 'Add Your Doctor' })
 const picker = (page: Page) => page.getByRole('dialog', { name: 'Select Contact' })
@@ -51,8 +50,9 @@ test('a doctor comes from the contacts, and is added once the company takes her'
   await expect(refused).toBeVisible()
   await refused.click()
   await expect(refused).toBeHidden()
-  await loseNext(page, CREATION)
+  const isLost = loseNext(page, 'POST', '**/customer/create/doctors/')
   await addDoctor(page)
+  await isLost
   await expect(refused).toBeVisible()
   await expect(nameField(page)).toHaveValue('Asha Rani Varma')
 

@@ -2,8 +2,9 @@ import { expect, type Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import type { App } from '../support/app'
 import { button } from '../support/button'
+import { loseNext } from '../support/loseNext'
 import { atRest } from '../support/sheets'
-import { loseNext, openEntry, openProfile } from './profileSteps'
+import { openEntry, openProfile } from './profileSteps'
 
 const sheetOf = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true })
 export const familySheet = (page: Page) => sheetOf(page, 'Family and Friends')

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
-import { banner, loseNext, MEERA, openFromBanner, save } from './accountSteps'
+import { loseNext } from '../support/loseNext'
+import { banner, MEERA, openFromBanner, save } from './accountSteps'
 
 const MEMBERS = '/customer/relation/*'
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
@@ -77,8 +78,9 @@ test('a member is changed and removed, and neither counts when it is refused', a
   fail()
   await remove()
   await expect(page.getByText('Something went wrong', { exact: true })).toBeVisible()
-  await loseNext(page, /\/customer\/relation\/2003\/$/)
+  const isLost = loseNext(page, 'PATCH', '**/customer/relation/2003/')
   await remove()
+  await isLost
   await expect(page.getByText('Something went wrong', { exact: true })).toBeVisible()
   expect(member()).toBeDefined()
   await remove()

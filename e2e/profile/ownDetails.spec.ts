@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
-import { loseNext, MEERA, openFromBanner, save } from './accountSteps'
+import { loseNext } from '../support/loseNext'
+import { MEERA, openFromBanner, save } from './accountSteps'
 import { openFamily } from './familySteps'
 
 const CUSTOMER = { method: 'PATCH', path: '/customer/' } as const
@@ -40,8 +41,9 @@ test('her details are changed in the form, and the service’s words stand under
   expect(company.customers.get(MEERA)?.profile.first_name).toBe('Meera')
 
   await field(page, 'Your email').fill('meera@example.com')
-  await loseNext(page, /\/customer\/$/)
+  const isLost = loseNext(page, 'PATCH', '**/customer/')
   await save(page)
+  await isLost
   await expect(page.getByText('We can’t reach our servers.')).toBeVisible()
   await save(page)
   await expect(page.getByText('A verification mail has been sent')).toBeVisible()

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { pickFiles, picture, type FileToPick } from '../support/filePicker'
-import { loseNext, openProfile } from './profileSteps'
+import { loseNext } from '../support/loseNext'
+import { openProfile } from './profileSteps'
 
 const UPLOAD = { method: 'PATCH', path: '/customer/' }
 const PICTURE = picture('Goa 2024, with Arjun.png')

@@ -29,14 +29,3 @@ export async function addFlat(page: Page, saving: string, name?: string) {
   if (name) await page.getByRole('textbox', { name: 'Label' }).fill(name)
   await button(page, saving).click()
 }
-
-/** The next such request gets no answer, as in a lift or a cellar. Resolves once that has happened. */
-export const loseNext = (page: Page, method: string, address: string) =>
-  new Promise<void>(resolve => {
-    void page.route(address, async function lose(route) {
-      if (route.request().method() !== method) return route.fallback()
-      await route.abort('internetdisconnected')
-      await page.unroute(address, lose)
-      resolve()
-    })
-  })

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { loseNext } from '../support/loseNext'
 import { storedCart } from '../support/storedCart'
-import { addFlat, loseNext, openEntry, openProfile, title } from './profileSteps'
+import { addFlat, openEntry, openProfile, title } from './profileSteps'
 
 const CHANGE = { method: 'PATCH', path: '/customer/address/*' }
 const ENTRY = 'Saved Addresses'

@@ -4,7 +4,7 @@ import { HUBS } from '../../services/data/cities'
 import { POSITIONS } from '../../services/data/knownCustomers'
 import { type App, expect, test as base } from '../support/app'
 import { button } from '../support/button'
-import { leaveMemberDetails, openMemberDetails } from '../support/funnel'
+import { leaveMemberDetails, openMemberDetails } from '../support/memberDetailsSteps'
 import { storedCart } from '../support/storedCart'
 
 /** In India it is half past one at night on Saturday, the fifth; in New York still Friday. */

@@ -1,7 +1,7 @@
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect } from '../support/app'
 import { button } from '../support/button'
-import { leaveMemberDetails, openMemberDetails, stepButton } from '../support/funnel'
+import { leaveMemberDetails, openMemberDetails, stepButton } from '../support/memberDetailsSteps'
 import { atRest } from '../support/sheets'
 import {
   choice,

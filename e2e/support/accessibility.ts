@@ -26,7 +26,8 @@ type Contrast = { fgColor: string; bgColor: string; contrastRatio: number; expec
 
 /** What is critically or seriously wrong on the page just now, a line for each. Colours count where in sight. */
 async function findings(page: Page) {
-  // In one go and without the frames: the other way opens a second page, and web pages aren't the app's.
+  // Legacy mode looks in one go and without the frames: the other way opens a second page, and web pages aren't the
+  // app's.
   const axe = new AxeBuilder({ page })
     .setLegacyMode()
     .options({ iframes: false, resultTypes: ['violations'] })

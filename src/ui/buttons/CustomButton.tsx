@@ -14,11 +14,11 @@ export type CustomButtonProps = {
   danger?: boolean
   primary?: boolean
   fullWidth?: boolean
-  /** Of a primary button alone. */
+  /** Only a primary button takes it. */
   height?: number
   disabled?: boolean
   isLoading?: boolean
-  /** Of a plain button alone, which has none of these three looks. */
+  /** Only a plain button takes them, one without any of the three looks above. */
   customStyles?: StyleProp<ViewStyle>
 }
 

@@ -23,7 +23,7 @@ export type SheetControl = SheetMethods & {
   subscribe(listener: () => void): () => void
   /** Open, or still on its way out. */
   isUp(): boolean
-  /** Where the last order wants it. */
+  /** The position that the last order asks for. */
   position(): number
   /** Where `present` opens it from now on. */
   presentAt(position: number): void

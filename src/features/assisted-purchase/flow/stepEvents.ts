@@ -54,7 +54,7 @@ const STEP_EVENTS = {
 
 export type Step = keyof typeof STEP_EVENTS
 
-/** On any other channel nothing is sent. */
+/** Sends the step's event for this channel, if there is one. */
 export function reportStep(step: Step, channel: string, properties: AssistedEventProperties): void {
   lookUp<Sender>(STEP_EVENTS[step], channel)?.(properties)
 }

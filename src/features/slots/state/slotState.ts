@@ -29,7 +29,7 @@ export type SlotState = {
   collections: Collection[]
   /** The number of the open collection; one past the last once all have their slot. */
   currentCollection: number
-  /** For the lock, in the order of the collections. */
+  /** What the lock is told of each collection, in their order. */
   collectionInfo: CollectionInfoEntry[]
   /** Why the order needs several collections. */
   collectionReason: string

@@ -1,0 +1,12 @@
+import type { Page } from '@playwright/test'
+
+/** The next such request gets no answer, as in a lift or a cellar. Resolves once that has happened. */
+export const loseNext = (page: Page, method: string, address: string) =>
+  new Promise<void>(resolve => {
+    void page.route(address, async function lose(route) {
+      if (route.request().method() !== method) return route.fallback()
+      await route.abort('internetdisconnected')
+      await page.unroute(address, lose)
+      resolve()
+    })
+  })
