@@ -6,6 +6,7 @@ const { full, quick } = findBrowsers()
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: require.resolve('./scripts/prepareJourneys.mjs'),
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   workers: '75%',

@@ -5,6 +5,7 @@ import { findBrowsers } from '../scripts/browsers'
 
 export default defineConfig({
   testMatch: '*.bench.ts',
+  globalSetup: journeys.globalSetup,
   outputDir: '../test-results/bench',
   // One at a time, or they would measure each other.
   workers: 1,

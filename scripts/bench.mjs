@@ -1,12 +1,8 @@
 import { spawnSync } from 'node:child_process'
-import { buildEmptyApp, buildForBrowser, makeFonts } from './build.mjs'
-import { installBrowsers, installPackages, root } from './setup.mjs'
+import { buildEmptyApp } from './build.mjs'
+import { installPackages, root } from './setup.mjs'
 
 installPackages()
-installBrowsers()
-// PATIENT_BUILD names the folder of another build to measure.
-if (process.env.PATIENT_BUILD) makeFonts()
-else buildForBrowser()
 buildEmptyApp()
 
 const subjects = process.argv.slice(2)

@@ -57,8 +57,8 @@ function digestOf(sources) {
   return digest.digest('hex')
 }
 
-/** Copies of the font files under the names that the app's styles use; the local company draws letters from them. */
-export function makeFonts() {
+/** Copies of the font files under the names that the app's styles use. */
+function makeFonts() {
   const { status } = spawnSync(process.execPath, ['scripts/fonts.mjs'], { cwd: root, stdio: 'inherit' })
   if (status !== 0) giveUp('The fonts could not be made: see above.')
 }

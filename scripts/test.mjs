@@ -1,12 +1,9 @@
 import { spawn } from 'node:child_process'
 import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 import path from 'node:path'
-import { makeFonts } from './build.mjs'
-import { installBrowsers, installPackages, root } from './setup.mjs'
+import { installPackages, root } from './setup.mjs'
 
 installPackages()
-installBrowsers()
-makeFonts()
 const results = path.join(root, 'test-results')
 const failedSteps = []
 
@@ -56,10 +53,8 @@ async function runWaiting() {
   while (waiting.length > 0) await run(...waiting.shift())
 }
 
-async function runJourneys() {
-  // Beside all other steps a sound journey may lose its way once. Those that did are named at the end.
-  if (await run('browser build', 'npm run build')) await run('journeys', 'npm run journeys -- --retries=1')
-}
+// Beside all other steps a sound journey may lose its way once. Those that did are named at the end.
+const runJourneys = () => run('journeys', 'npm run journeys -- --retries=1')
 
 // Three steps at a time fill the cores; more would only take memory, up to 2 GB each.
 await Promise.all([runJourneys().then(runWaiting), runWaiting(), runWaiting()])

@@ -1,7 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { parseArgs } from 'node:util'
-import { buildForBrowser } from './build.mjs'
-import { installBrowsers, installPackages, root } from './setup.mjs'
+import { installPackages, root } from './setup.mjs'
 
 const { values } = parseArgs({
   options: {
@@ -16,8 +15,6 @@ const { values } = parseArgs({
 })
 
 installPackages()
-installBrowsers()
-if (!process.env.PATIENT_BUILD) buildForBrowser()
 
 const env = {
   ...process.env,

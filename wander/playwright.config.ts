@@ -5,6 +5,7 @@ import { findBrowsers } from '../scripts/browsers'
 
 export default defineConfig({
   testMatch: '*.walk.ts',
+  globalSetup: journeys.globalSetup,
   outputDir: '../test-results/wander',
   fullyParallel: true,
   // A walk ends by its steps.

@@ -4,8 +4,8 @@ import { Reply } from '../server/exchange'
 import { escapeHtml } from './html'
 
 const STYLE = `
-  @font-face { font-family: Manrope; font-weight: 400; src: url(/fonts/Manrope-Medium.ttf) }
-  @font-face { font-family: Manrope; font-weight: 800; src: url(/fonts/Manrope-ExtraBold.ttf) }
+  @font-face { font-family: Manrope; font-weight: 400; src: url(/fonts/medium.ttf) }
+  @font-face { font-family: Manrope; font-weight: 800; src: url(/fonts/bold.ttf) }
   * { box-sizing: border-box }
   body { margin: 0; font: 400 16px/1.6 Manrope, system-ui, sans-serif; color: #3c3c3c; background: #fff }
   a { color: #008a5e }

@@ -1,12 +1,9 @@
 import { readFileSync } from 'node:fs'
-import path from 'node:path'
+import { FONT_FILES } from '../pictures/lettering'
 import { astray, Reply, type Route } from '../server/exchange'
 import { escapeHtml } from './html'
 import { BRIDGE, notFound, page, pageShell } from './shell'
 import { sitePage } from './sitePages'
-
-const FONTS = ['Manrope-Medium.ttf', 'Manrope-ExtraBold.ttf']
-const fontFolder = path.join(__dirname, '..', '..', 'assets', 'fonts')
 
 const chatPage = (text: string) =>
   pageShell(
@@ -33,15 +30,12 @@ const host = 'WEB'
 
 /** The company's web site, and the outside pages that the app opens. */
 export const webRoutes = (): Route[] => [
-  {
+  ...Object.entries(FONT_FILES).map(([weight, file]): Route => ({
     host,
     method: 'GET',
-    path: '/fonts/:',
-    respond: (_request, name = '') =>
-      FONTS.includes(name)
-        ? new Reply({ status: 200, type: 'font/ttf', body: readFileSync(path.join(fontFolder, name)) })
-        : notFound(),
-  },
+    path: `/fonts/${weight}.ttf`,
+    respond: () => new Reply({ status: 200, type: 'font/ttf', body: readFileSync(file) }),
+  })),
   {
     host,
     method: 'GET',

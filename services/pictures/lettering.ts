@@ -162,14 +162,19 @@ function drawContour(points: Point[], { x, scale }: Place): string {
 
 const round = (value: number) => Number(value.toFixed(1))
 
-const fonts = path.join(__dirname, '..', '..', 'assets', 'fonts')
-const FILES = { bold: 'Manrope-ExtraBold.ttf', plain: 'Manrope-SemiBold.ttf', medium: 'Manrope-Medium.ttf' }
-export type Weight = keyof typeof FILES
+const fontPackage = path.join(__dirname, '..', '..', 'node_modules', '@expo-google-fonts', 'manrope')
+/** From their package, since the app's copies in assets/fonts are there only once it was built. */
+export const FONT_FILES = {
+  bold: path.join(fontPackage, '800ExtraBold', 'Manrope_800ExtraBold.ttf'),
+  plain: path.join(fontPackage, '600SemiBold', 'Manrope_600SemiBold.ttf'),
+  medium: path.join(fontPackage, '500Medium', 'Manrope_500Medium.ttf'),
+}
+export type Weight = keyof typeof FONT_FILES
 
 const opened = new Map<Weight, ReturnType<typeof openFont>>()
 
 export function letter(text: string, size: number, weight: Weight): Lettering {
-  const font = opened.get(weight) ?? openFont(path.join(fonts, FILES[weight]))
+  const font = opened.get(weight) ?? openFont(FONT_FILES[weight])
   opened.set(weight, font)
   return font(text, size)
 }
