@@ -4,7 +4,7 @@ import { startCompany } from './company'
 import { NUMBERS_TO_TRY } from './data/knownCustomers'
 import { FIXED_PORTS } from './hosts'
 import { laptopPages } from './laptop/laptop'
-import { serveSite } from './site'
+import { serveApp } from './server/serveApp'
 
 const APP_PORT = 4000
 const root = path.dirname(__dirname)
@@ -22,7 +22,7 @@ async function main() {
     onOneTimePassword: (number, code) => console.log(`  SMS to ${number}: your code is ${code}`),
     onVerificationMail: (email, link) => console.log(`  Mail to ${email}: verify your address at ${link}`),
   })
-  const site = await serveSite({
+  const site = await serveApp({
     folder: build,
     port: APP_PORT,
     settings: { ...company.settings, SHOW_KIT: 'true' },

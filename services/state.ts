@@ -1,12 +1,12 @@
-import type { OneTimePasswords } from './accounts/oneTimePasswords'
-import type { Tokens } from './accounts/tokens'
-import type { VerificationMails } from './accounts/verificationMails'
-import type { Books } from './books'
 import type { City } from './data/cities'
-import type { KeptFiles } from './keptFiles'
 import type { OrderBook } from './orders/orderBook'
 import type { OrderDesk } from './orders/orderDesk'
 import type { SlotBook } from './scheduler/slotBook'
+import type { OneTimePasswords } from './sign-in/oneTimePasswords'
+import type { Tokens } from './sign-in/tokens'
+import type { VerificationMails } from './sign-in/verificationMails'
+import type { Books } from './storage/books'
+import type { KeptFiles } from './storage/keptFiles'
 
 /** What the endpoints of one company share. */
 export type CompanyState = {

@@ -1,6 +1,6 @@
 import { cp, writeFile } from 'node:fs/promises'
 import path from 'node:path'
-import { serveSite } from '../../services/site'
+import { serveApp } from '../../services/server/serveApp'
 import { expect, test as base } from '../support/app'
 
 type ServeCopy = (config: string) => Promise<string>
@@ -10,7 +10,7 @@ const test = base.extend<{ serveCopy: ServeCopy }>({
   serveCopy: async ({}, use, testInfo) => {
     const folder = testInfo.outputPath('web')
     await cp('dist/web', folder, { recursive: true })
-    const site = await serveSite({ folder })
+    const site = await serveApp({ folder })
     await use(async config => {
       await writeFile(path.join(folder, 'config.js'), config)
       return site.url

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
+import { catalogueOf } from '../../services/catalogue/cityCatalogue'
 import type { Company } from '../../services/company'
-import { catalogueOf } from '../../services/data/cityCatalogue'
 import { expect, test } from '../support/app'
 import { drag } from '../support/drag'
 import { homeWith } from '../support/homeWith'

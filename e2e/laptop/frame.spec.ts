@@ -1,13 +1,13 @@
 import type { Locator, Page } from '@playwright/test'
 import { KNOWN_NUMBERS, POSITIONS } from '../../services/data/knownCustomers'
 import { laptopPages } from '../../services/laptop/laptop'
-import { serveSite } from '../../services/site'
+import { serveApp } from '../../services/server/serveApp'
 import { expect, test as base } from '../support/app'
 
 const test = base.extend<{ address: string }>({
   address: async ({ company }, use) => {
     const pages = laptopPages('dist/web', company.controlPage)
-    const site = await serveSite({ folder: 'dist/web', settings: company.settings, pages })
+    const site = await serveApp({ folder: 'dist/web', settings: company.settings, pages })
     await use(site.url)
     await site.close()
   },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { catalogueOf } from '../../services/data/cityCatalogue'
+import { catalogueOf } from '../../services/catalogue/cityCatalogue'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { homeWith } from '../support/homeWith'

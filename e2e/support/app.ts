@@ -2,7 +2,7 @@ import { type BrowserContext, expect, type Page, test as base } from '@playwrigh
 import { type Company, startCompany } from '../../services/company'
 import { KNOWN_NUMBERS, POSITIONS } from '../../services/data/knownCustomers'
 import type { AnalyticsService } from '../../services/outside/analyticsLog'
-import { serveSite } from '../../services/site'
+import { serveApp } from '../../services/server/serveApp'
 import { expectAccessible } from './accessibility'
 import { auditBooks, type Press, watchPresses } from './audit'
 import { storedCart, type StoredItems } from './storedCart'
@@ -40,7 +40,7 @@ const EVENT_CALLS = ['logEvent', 'event', 'track']
 export class App {
   /** Otherwise a journey fails when anything could not be drawn, however well the app bears it. */
   breaksOnPurpose = false
-  private site?: Awaited<ReturnType<typeof serveSite>>
+  private site?: Awaited<ReturnType<typeof serveApp>>
   private presses: Press[] = []
 
   constructor(
@@ -51,7 +51,7 @@ export class App {
 
   async open(start: Start = {}) {
     const { as, hasOnboarded = true, hasRated = true, at = 'bengaluru', now, settings } = start
-    this.site = await serveSite({
+    this.site = await serveApp({
       folder: start.build ?? process.env.PATIENT_BUILD ?? 'dist/web',
       settings: { ...this.company.settings, BROWSER_SAFE_AREAS: 'true', ...settings },
     })

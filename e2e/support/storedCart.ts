@@ -1,4 +1,4 @@
-import { catalogueOf } from '../../services/data/cityCatalogue'
+import { catalogueOf } from '../../services/catalogue/cityCatalogue'
 import type { SearchCheckupResult, SearchTestResult } from '../../src/core/api/catalogueRecords'
 import { productCheckupSerializer, productTestSerializer } from '../../src/features/cart/cartRecords'
 

@@ -1,11 +1,10 @@
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
-import { callBackRequests } from '../api/leads'
+import { callBackRequests } from '../api/leadRoutes'
 import { HUBS } from '../data/cities'
 import { NUMBERS_TO_TRY } from '../data/knownCustomers'
 import { type HostKey, SERVICE_HOSTS } from '../hosts'
 import type { OutsideServices } from '../outside/outsideServices'
-import { SLOT_ROADS } from '../scheduler/slotRoads'
 import { empty, Reply, type Route } from '../server/exchange'
 import type { Fault, Faults, Harm } from '../server/faults'
 import {
@@ -23,9 +22,10 @@ import {
 import type { RequestLog } from '../server/requestLog'
 import type { CompanyState } from '../state'
 import { accountBannerRoute } from './accountBanners'
-import { newestMails, orderDeskRoutes, ordersNow } from './orderRoutes'
+import { newestMails, orderDeskRoutes, ordersNow } from './orderDeskRoutes'
 import { readyDocuments } from './readyDocuments'
-import { uploadRoute, uploadsNow } from './uploads'
+import { SLOT_HINTS } from './slotHints'
+import { uploadRoute, uploadsNow } from './uploadRoute'
 
 const SHOWN_REQUESTS = 150
 const SHOWN_CALLS = 60
@@ -61,12 +61,12 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
     {
       host,
       method: 'GET',
-      path: '/orders.js',
+      path: '/orderSection.js',
       respond: () =>
         new Reply({
           status: 200,
           type: 'text/javascript; charset=utf-8',
-          body: readFileSync(path.join(__dirname, 'orders.js')),
+          body: readFileSync(path.join(__dirname, 'orderSection.js')),
         }),
     },
     ...orderDeskRoutes(state, outside),
@@ -85,7 +85,7 @@ export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
         callBacks: callBackRequests(books),
         hubs: HUBS.map(({ name }) => name),
         bookedAway: [...state.slotBook.bookedAway],
-        slotRoads: SLOT_ROADS,
+        slotHints: SLOT_HINTS,
         paymentCities: state.cities.map(({ name, city_code: code }) => ({
           name,
           code,

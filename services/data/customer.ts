@@ -1,4 +1,5 @@
-import type { HealthFile, Upload } from '../health/healthFile'
+import type { HealthFile, HealthForm, Upload } from '../health/healthFile'
+import type { Address } from './address'
 import { indianDate } from './indianTime'
 
 export type Gender = 'm' | 'f' | 'o'
@@ -24,22 +25,6 @@ export type Member = {
   isOld?: boolean
 }
 
-export type Address = {
-  id: number
-  label: 'home' | 'other'
-  label_metadata: string | null
-  address: string
-  autofill_location: string
-  landmark: string | null
-  description: string | null
-  city: string | null
-  pincode: string | null
-  latitude: number
-  longitude: number
-  gmap_link: string | null
-  is_deleted: boolean
-}
-
 export type Doctor = {
   id: number
   name: string
@@ -61,12 +46,7 @@ export type Profile = {
   has_unsubscribed_to_emails: boolean
   gender: 'male' | 'female' | 'other' | null
   dob: string | null
-  physique: { height?: string; weight?: string } | null
-  activity_level: string | null
-  smoking_activity: string | null
-  medicine_allergies: string | null
-  other_allergies: string | null
-}
+} & HealthForm
 
 export type Customer = {
   id: number

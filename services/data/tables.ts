@@ -11,10 +11,10 @@ export const listIn = (cell = '') =>
     .map(item => item.trim())
     .filter(Boolean)
 
-/** Reads a text table of this folder: "#" begins a section, "|" stands between cells. */
-export function readTable(fileName: string): TableSection[] {
+/** Reads a text table, by its path in `services`: "#" begins a section, "|" stands between cells. */
+export function readTable(file: string): TableSection[] {
   const sections: TableSection[] = []
-  for (const line of readFileSync(path.join(__dirname, fileName), 'utf8').split('\n')) {
+  for (const line of readFileSync(path.join(__dirname, '..', file), 'utf8').split('\n')) {
     if (line.startsWith('#')) sections.push({ heading: cellsOf(line.slice(1)), rows: [] })
     else if (line.trim()) sections.at(-1)?.rows.push(cellsOf(line))
   }

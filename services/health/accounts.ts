@@ -1,28 +1,4 @@
-import type { HealthFile } from './healthFile'
-
-/** A health condition that somebody chose. The names here are those of the wire. */
-export type Condition = {
-  master_tag_id: number
-  parent_path: number[]
-  is_potential_tag: boolean
-  name: string
-  is_family: boolean
-}
-
-/** What the health profile knows of a person. The health form has words and units of its own, so it is kept apart. */
-export type HealthAccount = {
-  /** Of family members; the customer's own is in the profile. */
-  email?: string
-  lifestyle: {
-    physique?: { height?: string; weight?: number; BMI?: number; waist_size?: string }
-    smoking_activity?: string
-    drinking_activity?: string
-    activity_level?: string
-    blood_type?: string
-  }
-  health_conditions: Condition[]
-  family_conditions: Condition[]
-}
+import type { Condition, HealthAccount, HealthFile } from './healthFile'
 
 export const emptyAccount: HealthAccount = { lifestyle: {}, health_conditions: [], family_conditions: [] }
 

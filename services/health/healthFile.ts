@@ -1,11 +1,6 @@
-import { type Customer, type Profile } from '../data/customer'
 import type { Order, PatientOrder } from '../orders/order'
-import { Refusal } from '../server/exchange'
-import type { CompanyState } from '../state'
-import type { HealthAccount } from './accounts'
 import type { ExtractedValue } from './extractedValues'
-import { laboratoryReports } from './laboratoryReports'
-import type { Sample } from './samples'
+import type { SampleFile } from './sampleFiles'
 
 /** A file as its customer sent it. */
 export type Upload = {
@@ -14,7 +9,7 @@ export type Upload = {
   name: string
   type: string
   /** Of the data set: nobody sent it. */
-  sample?: Sample
+  sample?: SampleFile
 }
 
 type Common = {
@@ -62,16 +57,43 @@ export type Reading = Common &
 export type HealthRecord = Paper | Note | Reading
 
 /** What a customer has changed about a report of our own: everything else is in its order. */
-type ReportChange = Partial<
+export type ReportChange = Partial<
   Pick<Paper, 'personId' | 'kind' | 'isBookmarked' | 'doctorName'> & { isDeleted: true }
 >
 
-export type HealthForm = Pick<
-  Profile,
-  'physique' | 'activity_level' | 'smoking_activity' | 'medicine_allergies' | 'other_allergies'
->
+export type HealthForm = {
+  physique: { height?: string; weight?: string } | null
+  activity_level: string | null
+  smoking_activity: string | null
+  medicine_allergies: string | null
+  other_allergies: string | null
+}
 
 type Disease = { id: number; personId: number; disease: string; is_custom_note: boolean }
+
+/** A health condition that somebody chose. The names here are those of the wire. */
+export type Condition = {
+  master_tag_id: number
+  parent_path: number[]
+  is_potential_tag: boolean
+  name: string
+  is_family: boolean
+}
+
+/** What the health profile knows of a person. The health form has words and units of its own, so it is kept apart. */
+export type HealthAccount = {
+  /** Of family members; the customer's own is in the profile. */
+  email?: string
+  lifestyle: {
+    physique?: { height?: string; weight?: number; BMI?: number; waist_size?: string }
+    smoking_activity?: string
+    drinking_activity?: string
+    activity_level?: string
+    blood_type?: string
+  }
+  health_conditions: Condition[]
+  family_conditions: Condition[]
+}
 
 /** All that a customer keeps with us about the health of the family. */
 export type HealthFile = {
@@ -85,41 +107,4 @@ export type HealthFile = {
   accounts: Record<string, HealthAccount>
   /** By person, the numbers of the parameters that are marked. */
   bookmarks: Record<string, number[]>
-}
-
-/** All records, newest first. Those of people who have left the family aren't shown. */
-export function recordsOf(state: CompanyState, customer: Customer): HealthRecord[] {
-  const people = [customer.id, ...customer.members.map(({ id }) => id)]
-  return [...laboratoryReports(state, customer), ...customer.health.records]
-    .filter(({ personId }) => personId === undefined || people.includes(personId))
-    .sort((one, other) => other.at.localeCompare(one.at) || other.id - one.id)
-}
-
-type OfKind<Kind, Each = HealthRecord> = Each extends { kind: infer Known }
-  ? Kind extends Known
-    ? Each
-    : never
-  : never
-
-/** What the customer has under this number, if it is of the right kind. */
-export function findRecord<Kind extends HealthRecord['kind']>(
-  state: CompanyState,
-  customer: Customer,
-  id: number | string,
-  kinds: Kind[],
-) {
-  const found = recordsOf(state, customer).find(record => String(record.id) === String(id))
-  if (!found || !kinds.some(kind => kind === found.kind))
-    throw new Refusal(404, { detail: `There is no record ${id}.` })
-  return found as OfKind<Kind>
-}
-
-export function changePaper({ health }: Customer, paper: Paper, change: Omit<ReportChange, 'isDeleted'>) {
-  if (paper.ordered) health.laboratoryReports[paper.id] = { ...health.laboratoryReports[paper.id], ...change }
-  else Object.assign(paper, change)
-}
-
-export function deleteRecord({ health }: Customer, record: HealthRecord) {
-  if ('ordered' in record && record.ordered) health.laboratoryReports[record.id] = { isDeleted: true }
-  else health.records = health.records.filter(({ id }) => id !== record.id)
 }

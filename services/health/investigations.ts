@@ -1,11 +1,11 @@
 import type { Customer } from '../data/customer'
-import { HEALTH_TAGS } from '../data/healthTags'
 import { withoutZone } from '../data/indianTime'
 import { meaningOf, remarkOn } from '../laboratory/meanings'
 import { boundsIn, type Parameter, PARAMETERS } from '../laboratory/parameters'
 import { pathologistFor } from '../laboratory/pathologists'
 import type { Result } from '../laboratory/sample'
 import type { CompanyState } from '../state'
+import { HEALTH_TAGS } from './healthTags'
 import { type MeasuredValue, measuredValues } from './measuredValues'
 import { filesOf } from './paperRecords'
 

@@ -3,8 +3,9 @@ import { atIndianWallClock } from '../data/indianTime'
 import { reportedAt, resultsOf } from '../laboratory/report'
 import type { Result } from '../laboratory/sample'
 import type { CompanyState } from '../state'
-import { type Paper, recordsOf } from './healthFile'
+import type { Paper } from './healthFile'
 import { statusOf } from './paperRecords'
+import { recordsOf } from './records'
 import { resultOf } from './uploadedReports'
 
 /** One value of somebody's, with the report that it stands in. */

@@ -3,9 +3,10 @@ import { DAY_MS, indianWallClock } from '../data/indianTime'
 import { invoiceAddress } from '../orders/links'
 import type { CompanyState } from '../state'
 import { healthFormRecord } from './forms'
-import { type Paper, recordsOf } from './healthFile'
+import type { Paper } from './healthFile'
 import { listedPaper } from './paperRecords'
 import { personOf } from './people'
+import { recordsOf } from './records'
 
 const monthName = new Intl.DateTimeFormat('en-IN', { timeZone: 'UTC', month: 'long', year: 'numeric' })
 

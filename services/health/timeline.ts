@@ -1,8 +1,9 @@
 import type { Customer } from '../data/customer'
 import type { CompanyState } from '../state'
-import { type HealthRecord, type Reading, recordsOf } from './healthFile'
+import type { HealthRecord, Reading } from './healthFile'
 import { timelineConsultation, timelineReport } from './paperRecords'
 import { memberIdOf } from './people'
+import { recordsOf } from './records'
 import { uploadAddress } from './uploads'
 import { valueOf } from './vitals'
 

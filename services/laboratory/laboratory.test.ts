@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { TESTS } from '../data/products'
+import { TESTS } from '../catalogue/products'
 import { findParameter, PARAMETERS } from './parameters'
 import { examine } from './sample'
 

@@ -5,7 +5,7 @@ import type { Result } from './sample'
 type Meaning = { high: string; usual: string; low: string; remarkOnHigh: string; remarkOnLow: string }
 
 const meanings = new Map(
-  readTable('../laboratory/meanings.txt')
+  readTable('laboratory/meanings.txt')
     .flatMap(({ rows }) => rows)
     .map(([name = '', high = '', usual = '', low = '', remarkOnHigh = '', remarkOnLow = '']) => [
       findParameter(name),

@@ -48,7 +48,7 @@ const byName = new Map<string, Parameter>()
 const nameIn = (test: string | undefined, name: string) => (test ? `${test}: ${name}` : name)
 
 /** The book's parameters in its order, which puts those of a profile together. */
-export const PARAMETERS: Parameter[] = readTable('../laboratory/parameters.txt').flatMap(
+export const PARAMETERS: Parameter[] = readTable('laboratory/parameters.txt').flatMap(
   ({ heading: [profile = '', usualMethod = '', onlyTest], rows }) =>
     rows.map(([id, names = '', unit = '', usual = '', method = usualMethod]) => {
       const [name = '', ...otherNames] = names.replace(' *', '').split(' = ')

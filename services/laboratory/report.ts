@@ -1,4 +1,4 @@
-import { TESTS } from '../data/products'
+import { TESTS } from '../catalogue/products'
 import type { Order, PatientOrder } from '../orders/order'
 import { readyTests, testsIn } from '../orders/reports'
 import { findParameter, type Parameter } from './parameters'

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { ORDER_STATUSES, type OrderStatus } from '../../src/core/api/orderRecords'
-import type { Address } from '../data/customer'
+import type { Address } from '../data/address'
 import { DAY_MS, indianDate, indianMoment } from '../data/indianTime'
 import type { Item } from '../pricing/items'
 

@@ -1,7 +1,7 @@
-import type { Books } from '../books'
 import { DAY_MS } from '../data/indianTime'
 import { Refusal } from '../server/exchange'
-import { statusWhen } from './course'
+import type { Books } from '../storage/books'
+import { statusWhen } from './nextStep'
 import { type NewOrder, openOrder, type Order, reach } from './order'
 
 const HALF_A_YEAR_MS = 180 * DAY_MS

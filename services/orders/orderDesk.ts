@@ -1,6 +1,6 @@
 import type { SlotBook } from '../scheduler/slotBook'
 import { Refusal } from '../server/exchange'
-import { isPaidIn, isWaitingForMoney, nextStep, statusWhen } from './course'
+import { isPaidIn, isWaitingForMoney, nextStep, statusWhen } from './nextStep'
 import { type Order, type OrderStatus, TIME_TO_PAY_MS } from './order'
 import type { OrderBook } from './orderBook'
 import { testsOf } from './reports'

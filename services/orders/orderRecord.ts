@@ -1,4 +1,4 @@
-import type { Address } from '../data/customer'
+import type { Address } from '../data/address'
 import { withZone } from '../data/indianTime'
 import { paymentFor } from '../payments/paymentFor'
 import type { CompanyState } from '../state'

@@ -1,4 +1,4 @@
-import { TESTS } from '../data/products'
+import { TESTS } from '../catalogue/products'
 import type { Item } from '../pricing/items'
 import { reportDueAt } from '../pricing/reportTime'
 import type { Order, OrderStatus } from './order'

@@ -1,5 +1,5 @@
+import { TESTS } from '../catalogue/products'
 import { sayDayAndTime } from '../data/indianTime'
-import { TESTS } from '../data/products'
 import { resultsOf, sampledAt, type TestResults } from '../laboratory/report'
 import type { Result } from '../laboratory/sample'
 import { reportAddress } from '../orders/links'

@@ -1,5 +1,5 @@
+import { CHECKUPS, TESTS } from '../catalogue/products'
 import { sayDayAndTime, sayTime } from '../data/indianTime'
-import { CHECKUPS, TESTS } from '../data/products'
 import { onForeignHost } from '../hosts'
 import { resultsOf } from '../laboratory/report'
 import { feedbackAddress, invoiceAddress, reportAddress, visitAddress } from '../orders/links'

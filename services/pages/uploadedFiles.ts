@@ -1,5 +1,5 @@
 import type { HealthRecord, Upload } from '../health/healthFile'
-import { drawSample } from '../health/samples'
+import { drawSampleFile } from '../health/sampleFiles'
 import { isSigned } from '../health/uploads'
 import { Reply, type Route } from '../server/exchange'
 import type { CompanyState } from '../state'
@@ -25,7 +25,7 @@ export function uploadedFileRoutes(state: CompanyState): Route[] {
       respond({ query }, key = '') {
         if (!isSigned(state, key, new URLSearchParams(query).get('signature'))) return forbidden()
         const upload = findUpload(key)
-        const body = upload?.sample ? drawSample(upload.sample) : state.files.find(key)
+        const body = upload?.sample ? drawSampleFile(upload.sample) : state.files.find(key)
         if (!upload || !body) return notFound()
         // Whatever it holds, a browser takes it for nothing else.
         const headers = { 'x-content-type-options': 'nosniff', 'content-security-policy': 'sandbox' }

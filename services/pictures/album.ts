@@ -1,4 +1,4 @@
-import { TAGS } from '../data/tags'
+import { TAGS } from '../catalogue/tags'
 import { type Motif, place } from './motifs'
 import { draw, type Picture } from './poster'
 import { BRAND } from './scenes/brand'

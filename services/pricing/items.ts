@@ -1,5 +1,5 @@
-import { catalogueOf, isOffered } from '../data/cityCatalogue'
-import { CHECKUPS, type Test, TESTS } from '../data/products'
+import { catalogueOf, isOffered } from '../catalogue/cityCatalogue'
+import { CHECKUPS, type Test, TESTS } from '../catalogue/products'
 import { Refusal } from '../server/exchange'
 
 type TestItem = {

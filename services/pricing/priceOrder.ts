@@ -1,5 +1,5 @@
-import type { Books } from '../books'
 import { withZone } from '../data/indianTime'
+import type { Books } from '../storage/books'
 import { bestCoupon, type Purchase, tryCode } from './coupons'
 import { checkupItem, type Item, splitDuplicates, testItem } from './items'
 import type { OrderForm } from './orderForm'

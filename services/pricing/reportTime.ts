@@ -1,5 +1,5 @@
-import { LOGISTIC_HOURS } from '../data/cityCatalogue'
-import { CHECKUPS, TESTS } from '../data/products'
+import { LOGISTIC_HOURS } from '../catalogue/cityCatalogue'
+import { CHECKUPS, TESTS } from '../catalogue/products'
 import type { Item } from './items'
 
 const HOUR_MS = 60 * 60 * 1000

@@ -1,5 +1,5 @@
-import { catalogueOf, type CheckupRecord, isOffered, type TestRecord } from '../data/cityCatalogue'
-import { CHECKUPS, findTest, type Test, TESTS } from '../data/products'
+import { catalogueOf, type CheckupRecord, isOffered, type TestRecord } from '../catalogue/cityCatalogue'
+import { CHECKUPS, findTest, type Test, TESTS } from '../catalogue/products'
 import { type Guide, measuresOf } from './guides'
 
 const OFTEN_ADDED = [

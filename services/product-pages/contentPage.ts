@@ -1,4 +1,4 @@
-import type { CheckupRecord, TestRecord } from '../data/cityCatalogue'
+import type { CheckupRecord, TestRecord } from '../catalogue/cityCatalogue'
 import { COUPONS } from '../pricing/coupons'
 import { alsoBooked } from './alsoBooked'
 import { type Guide, measuresOf, preparationOf, samplesOf, sitePathOf } from './guides'

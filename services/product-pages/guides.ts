@@ -1,4 +1,4 @@
-import { type Checkup, CHECKUPS, type Test, TESTS } from '../data/products'
+import { type Checkup, CHECKUPS, type Test, TESTS } from '../catalogue/products'
 import { readTable } from '../data/tables'
 import type { Subject } from '../pictures/scenes/productPages'
 
@@ -45,11 +45,11 @@ function subjectOf(tests: Test[]): Subject {
   return subjects.find(prevails) ?? 'report'
 }
 
-function readNotes<Product extends { name: string }>(fileName: string, products: Product[]) {
-  return readTable(fileName).flatMap(({ rows }) =>
+function readNotes<Product extends { name: string }>(file: string, products: Product[]) {
+  return readTable(file).flatMap(({ rows }) =>
     rows.map(([name, ...notes]) => {
       const product = products.find(each => each.name === name)
-      if (!product) throw new Error(`${fileName} names "${name}", which does not exist.`)
+      if (!product) throw new Error(`${file} names "${name}", which does not exist.`)
       return { product, notes }
     }),
   )
@@ -67,8 +67,10 @@ const ofCheckup = (checkup: Checkup, [whoFor = '', reading = '']: string[]): Gui
 
 /** The products with a guide get a "v2" page; all others keep the fixed layout. */
 export const GUIDES = [
-  ...readNotes('testNotes.txt', TESTS).map(({ product, notes }) => ofTest(product, notes)),
-  ...readNotes('checkupNotes.txt', CHECKUPS).map(({ product, notes }) => ofCheckup(product, notes)),
+  ...readNotes('product-pages/testNotes.txt', TESTS).map(({ product, notes }) => ofTest(product, notes)),
+  ...readNotes('product-pages/checkupNotes.txt', CHECKUPS).map(({ product, notes }) =>
+    ofCheckup(product, notes),
+  ),
 ]
 
 export const findGuide = (type: string, id: number) =>

@@ -1,7 +1,7 @@
 /** @jest-environment node */
+import { catalogueOf } from '../catalogue/cityCatalogue'
+import { CHECKUPS, TESTS } from '../catalogue/products'
 import { type Company, startCompany } from '../company'
-import { catalogueOf } from '../data/cityCatalogue'
-import { CHECKUPS, TESTS } from '../data/products'
 import { tryCode } from '../pricing/coupons'
 import { ask } from '../testing/ask'
 import { GUIDES } from './guides'

@@ -1,4 +1,4 @@
-import type { Test } from '../data/products'
+import type { Test } from '../catalogue/products'
 import { findParameter, PARAMETERS } from '../laboratory/parameters'
 import { type Guide, measuresOf, preparationOf, samplesOf } from './guides'
 import {

@@ -1,4 +1,4 @@
-import { CHECKUPS, findTest, type Test, TESTS } from '../data/products'
+import { CHECKUPS, findTest, type Test, TESTS } from '../catalogue/products'
 
 type PatientItems = { identifier: string; master_test_ids?: number[]; master_package_ids?: number[] }
 

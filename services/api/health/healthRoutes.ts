@@ -1,14 +1,14 @@
 import type { Route } from '../../server/exchange'
 import type { CompanyState } from '../../state'
-import { accountRoutes } from './accounts'
-import { consultationRoutes } from './consultations'
-import { externalReportRoutes } from './externalReports'
-import { healthFormRoutes } from './forms'
-import { investigationRoutes } from './investigations'
-import { healthRecordRoutes } from './records'
-import { selfNoteRoutes } from './selfNotes'
-import { timelineRoutes } from './timeline'
-import { vitalRoutes } from './vitals'
+import { accountRoutes } from './accountRoutes'
+import { consultationRoutes } from './consultationRoutes'
+import { externalReportRoutes } from './externalReportRoutes'
+import { healthFormRoutes } from './healthFormRoutes'
+import { healthRecordRoutes } from './healthRecordRoutes'
+import { investigationRoutes } from './investigationRoutes'
+import { selfNoteRoutes } from './selfNoteRoutes'
+import { timelineRoutes } from './timelineRoutes'
+import { vitalRoutes } from './vitalRoutes'
 
 /** All that a family keeps with the company about its health. */
 export const healthRoutes = (state: CompanyState): Route[] => [
