@@ -1,6 +1,5 @@
-import { TESTS } from '../catalogue/products'
+import { labHoursOf, reportDueAt } from '../laboratory/reportTime'
 import type { Item } from '../pricing/items'
-import { reportDueAt } from '../pricing/reportTime'
 import type { Order, OrderStatus } from './order'
 import { planVisits } from './visits'
 
@@ -10,9 +9,6 @@ type TestRecord = Exclude<ItemRecord, { is_package: true }>
 const ALL_READY: OrderStatus[] = ['completed', 'reports_ready_payment_not_completed']
 const SOME_READY: OrderStatus[] = ['partial_reports_ready', 'partial_reports_ready_payment_not_completed']
 
-const labHours = new Map(TESTS.map(test => [test.masterId, test.labHours]))
-const hoursOf = (test: TestRecord) => labHours.get(test.master_test_id) ?? 0
-
 /** A checkup's tests, or the test itself. */
 export const testsIn = (item: ItemRecord): TestRecord[] => (item.is_package ? item.tests : [item])
 
@@ -20,7 +16,7 @@ export const testsOf = ({ patients }: Order) => patients.flatMap(({ items }) => 
 
 /** The tests that have their report. The quickest come first, whoever they belong to. */
 export function readyTests(order: Order): Set<TestRecord> {
-  const tests = testsOf(order).sort((one, other) => hoursOf(one) - hoursOf(other))
+  const tests = testsOf(order).sort((one, other) => labHoursOf(one) - labHoursOf(other))
   if (ALL_READY.includes(order.status)) return new Set(tests)
   return new Set(SOME_READY.includes(order.status) ? tests.slice(0, order.readyReports ?? 1) : [])
 }

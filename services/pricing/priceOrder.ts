@@ -1,9 +1,9 @@
 import { withZone } from '../data/indianTime'
+import { reportDueAt } from '../laboratory/reportTime'
 import type { Books } from '../storage/books'
 import { bestCoupon, type Purchase, tryCode } from './coupons'
 import { checkupItem, type Item, splitDuplicates, testItem } from './items'
 import type { OrderForm } from './orderForm'
-import { reportDueAt } from './reportTime'
 
 const COLLECTION_RUPEES = 100
 const FREE_COLLECTION_ABOVE_RUPEES = 499
