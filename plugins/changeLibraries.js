@@ -42,7 +42,7 @@ const CHANGES = {
 const change = (contents, [old, text]) =>
   contents.includes(text) ? contents : replaceText(contents, old, text)
 
-/** The files of Android's libraries that are ours in part or whole. Throws where a new version has changed. */
+/** The files that we change in Android's libraries, or add. Throws where a new version differs. */
 exports.readChanges = () => [
   ...Object.entries(CHANGES).map(([file, changes]) => {
     const place = path.join(root, 'node_modules', file)
@@ -58,7 +58,7 @@ if (require.main === module) {
   for (const { place, contents } of exports.readChanges()) {
     if (existsSync(place) && readFileSync(place, 'utf8') === contents) continue
     mkdirSync(path.dirname(place), { recursive: true })
-    // Another checkout may share the file.
+    // Another checkout may have a hard link to the same file.
     rmSync(place, { force: true })
     writeFileSync(place, contents)
   }

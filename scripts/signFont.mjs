@@ -7,7 +7,7 @@ const EM = 2_400
 const GRID = [0, 0, 24]
 
 /**
- * The signs as a TrueType font. A letter knows no pens, so each line becomes the outline of what its pen leaves. The
+ * The signs as a TrueType font. Letters are filled shapes, so each line becomes the outline of its stroke. The
  * square of a sign stands on the font's base line and is as high as its letters, so nothing is left above or below.
  */
 export async function signFont(name, { signs, layers }) {
@@ -23,7 +23,7 @@ export async function signFont(name, { signs, layers }) {
   function outline({ grid: [left, top, side] = GRID, line, width = 1.75, fill }) {
     const whole = new skia.PathBuilder()
     const scale = EM / side
-    // The font's units count upwards.
+    // In a font, y points up.
     const draw = path => whole.addPath(path, [scale, 0, -left * scale, 0, -scale, EM + top * scale, 0, 0, 1])
     if (line) draw(read(line).makeStroked({ ...round, width, precision: 8 }))
     if (fill) draw(read(fill))
@@ -43,7 +43,7 @@ export async function signFont(name, { signs, layers }) {
       <font-face font-family="${name}" units-per-em="${EM}" ascent="${EM}" descent="0"/>
       <missing-glyph horiz-adv-x="0"/>
       ${letters(signs, EM).join('')}
-      ${/* The pen stays where it is, so what follows is drawn on top. */ ''}
+      ${/* Without a width, so the next character is drawn on top. */ ''}
       ${letters(layers, 0).join('')}
     </font></svg>`,
     { description: name, url: ' ', ts: 0 },

@@ -50,7 +50,7 @@ export function findService(pathname: string): { host: HostKey; path: string } |
 
 /** The app's settings, with the addresses of one running company in place of the fixed ones. */
 export function settingsFor(origins: { services: string; pages: string }): CompanySettings {
-  // One of the two: a port that was just put in may itself begin like the other.
+  // Never both: a new port may begin like the other fixed one.
   const move = (value: string) =>
     value.startsWith(pagesOrigin)
       ? value.replace(pagesOrigin, origins.pages)

@@ -21,7 +21,7 @@ public class CarefulPDFView extends PDFView {
   @Override
   public void recycle() {
     if (renderingHandler != null && pdfFile != null && !finishesPage(renderingHandler)) {
-      // Android offers to end an app that stands still. The thread itself then closes the file, behind its page.
+      // Android offers to end an app that waits longer. So the thread closes the file itself, after its page.
       PdfFile file = pdfFile;
       pdfFile = null;
       renderingHandler.post(file::dispose);

@@ -51,7 +51,7 @@ export function leadRoutes({ books }: CompanyState): Route[] {
   ]
 }
 
-/** The leads of customers who asked to be called, the newest first. None of them names an earlier one. */
+/** The leads of customers who asked to be called, the newest first. */
 export const callBackRequests = ({ leads }: Books) =>
   Object.values(leads)
     .filter(({ form }) => form['utm_info.utm_content'] === 'assisted_flow')

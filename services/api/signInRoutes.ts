@@ -5,7 +5,7 @@ import type { TokenPair } from '../sign-in/tokens'
 import type { CompanyState } from '../state'
 
 const fourDigits = matching(/^\d{4}$/, 'Enter the four digits.')
-/** One hash with the first message, all of them with a repeated one. */
+/** By which an Android app finds its SMS: one with the first message, a list with a repeated one. */
 const hashes = (value: unknown) => (Array.isArray(value) ? listOf(text)(value) : anyText(value))
 
 /** What a right one-time password earns. */

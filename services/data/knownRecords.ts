@@ -19,7 +19,7 @@ import { indianDate, indianMoment, indianWallClock } from './indianTime'
 const MEERA = 1002
 const ARJUN = 2002
 const LAKSHMI = 2004
-/** The same Lakshmi, entered twice. */
+/** The family has entered Lakshmi twice. */
 const LAKSHMIS_TWIN = 2005
 
 const NAMES = {
@@ -62,9 +62,9 @@ function knownRecords(now: number): HealthRecord[] {
     name: string
     head: string
     names?: string
-    /** Page by page, what its parameters are. */
+    /** The values on each page, by parameter. */
     found?: Record<string, string>[]
-    /** What else a paper may say. */
+    /** Or any other lines. */
     rows?: string[][]
     isPhotographed?: true
   }

@@ -8,7 +8,7 @@ export type Upload = {
   key: string
   name: string
   type: string
-  /** Of the data set: nobody sent it. */
+  /** In place of a sent file, what to draw for one of the data set. */
   sample?: SampleFile
 }
 
@@ -21,11 +21,11 @@ type Common = {
   isBookmarked: boolean
 }
 
-/** A report or a prescription. Its customer may make the one of the other. */
+/** A report or a prescription. Its customer may turn one into the other. */
 export type Paper = Common & {
   kind: 'report' | 'prescription'
   files: Upload[]
-  /** Of our own laboratories: what it reports on. */
+  /** Only of our own laboratories: the order that it reports on. */
   ordered?: { order: Order; patient: PatientOrder }
   /** An uploaded report has another number where its values are read. */
   readingId?: number

@@ -114,7 +114,7 @@ const photographedPaper = ({ head, about }: Heading, rows: string[][]) =>
     ),
   )
 
-/** Word opens this older format by either name. */
+/** Rich text, which Word also opens as a ".doc". */
 const letter = (lines: string[]) =>
   `{\\rtf1\\ansi\\deff0{\\fonttbl{\\f0 Georgia;}}\\f0\\fs24 ${lines.map(text => `${text}\\par\n`).join('')}}`
 

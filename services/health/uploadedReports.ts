@@ -37,7 +37,7 @@ export function startReading(state: CompanyState, customer: Customer, personId: 
   return { ...reading, outcome: 'complete', values: extracted(readingId, pages) } as const
 }
 
-/** Longer than any that somebody has here: a PDF of so many pages, read already. */
+/** Adds a PDF of so many pages that has been read, to try a longer report than anybody has. */
 export function addLongReport(state: CompanyState, customer: Customer, personId: number, pageCount: number) {
   const id = nextId(state.books)
   const pages = inventPages(customer, personId, id, pageCount, state.now())
@@ -80,7 +80,7 @@ export const uploadedReports = ({ books }: Pick<CompanyState, 'books'>) =>
     )
     .sort((one, other) => other.report.at.localeCompare(one.report.at) || other.readingId - one.readingId)
 
-/** Ends it at once. */
+/** Ends a report's reading at once. */
 export function endReading(report: Paper, outcome: 'complete' | 'failed') {
   report.outcome = outcome
   delete report.readAt

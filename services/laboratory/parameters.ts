@@ -5,13 +5,13 @@ export type Range = { low?: number; high?: number }
 
 /** One thing that our laboratories measure. */
 export type Parameter = {
-  /** Of this parameter by this method. */
+  /** Another method of measuring has another id. */
   id: number
   name: string
   /** Its profile: the group that health profiles show it in. */
   profile: string
   method: string
-  /** What product pages tell the usual range of. */
+  /** Product pages tell its usual range. */
   isExplained: boolean
 } & (Measured | Described)
 
@@ -26,7 +26,7 @@ type Measured = {
 
 type Described = {
   kind: 'text'
-  /** One of them, whichever, is as expected. */
+  /** Each of these findings is as it should be. */
   expected: string[]
   unexpected?: string
 }
@@ -47,7 +47,7 @@ function readAmount(unit: string, words: string): Measured {
 const byName = new Map<string, Parameter>()
 const nameIn = (test: string | undefined, name: string) => (test ? `${test}: ${name}` : name)
 
-/** The book's parameters in its order, which puts those of a profile together. */
+/** In the table's order, which keeps those of a profile together. */
 export const PARAMETERS: Parameter[] = readTable('laboratory/parameters.txt').flatMap(
   ({ heading: [profile = '', usualMethod = '', onlyTest], rows }) =>
     rows.map(([id, names = '', unit = '', usual = '', method = usualMethod]) => {
@@ -65,7 +65,7 @@ export const PARAMETERS: Parameter[] = readTable('laboratory/parameters.txt').fl
     }),
 )
 
-/** What a test calls by this name: a colour is another thing in urine than elsewhere. */
+/** The same name may mean another parameter in another test, as "Colour" does in urine. */
 export function findParameter(name: string, test?: string): Parameter {
   const parameter = byName.get(nameIn(test, name)) ?? byName.get(name)
   if (!parameter) throw new Error(`The laboratory has no parameter "${name}".`)

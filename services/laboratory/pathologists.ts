@@ -4,7 +4,7 @@ type Pathologist = {
   id: number
   name: string
   qualification: string
-  /** The profiles whose values pass this desk. None: all others. */
+  /** Whose values this person approves. None: those of all other profiles. */
   profiles?: string[]
 }
 

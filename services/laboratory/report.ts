@@ -10,7 +10,7 @@ export type TestResults = {
   results: Result[]
 }
 
-/** Comes with the parameter it is worked out from, whoever orders that. */
+/** Indices that are reported with the parameter they are worked out from. */
 const ALONG_WITH: Record<string, string[]> = { 'Mean Cell Volume': ['Mentzer Index', 'Sehgal Index'] }
 
 const testsByMasterId = new Map(TESTS.map(test => [test.masterId, test]))
@@ -29,7 +29,7 @@ export const reportedAt = ({ reached }: Order) =>
   reached.partial_reports_ready ??
   reached.partial_reports_ready_payment_not_completed
 
-/** When the samples were taken. A day may have been moved on by hand before its visit was due. */
+/** When the samples were taken. An order may have been moved on by hand before its visit was due. */
 export const sampledAt = ({ reached, visits }: Order) => reached.delivering_sample_to_lab ?? visits[0]
 
 /** What the laboratory has found in a patient's samples so far. Every page, file and list of a report is made of this. */

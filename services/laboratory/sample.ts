@@ -10,7 +10,7 @@ export type Result = {
   parameter: Parameter
   /** As people read it: "4,120", "Negative". */
   written: string
-  /** Of an amount; texts have neither. */
+  /** Only numbers have an amount and a range. */
   amount?: number
   range?: Range
   unit: string
@@ -103,11 +103,11 @@ export function examine(sample: Sample): (parameter: Parameter) => Result {
   function look(parameter: Parameter): Result {
     if (parameter.kind === 'text') return judge(parameter, describe(parameter), sample.gender)
     const usual = usualFor(parameter.usual, sample.gender)
-    // Grouped as in the ranges.
+    // With commas, as the ranges are written.
     const write = (amount: number) => amount.toLocaleString('en-US', rounding(parameter, usual, amount))
     const exact = amountOf(parameter, rangeIn(usual), parameter.common)
     const found = judge(parameter, write(exact), sample.gender)
-    // "Below 5.7" and "up to 5.7" differ only there, and not every reader of a range tells them apart.
+    // No value lies on the bound: not every reader of a range tells "below 5.7" from "up to 5.7".
     const isOnBound = found.amount === found.range?.high
     return isOnBound ? judge(parameter, write(exact * 0.96), sample.gender) : found
   }

@@ -22,7 +22,7 @@ function movesAt(order: Order): number {
   return order.changedAt + (order.status === 'confirmed' ? CONFIRMED_MS : STEP_MS)
 }
 
-/** Whoever sees to it that orders move: the company itself, its customers, and journeys. */
+/** Moves orders on: by themselves, as their customers ask, or by hand from the control page and tests. */
 export class OrderDesk {
   constructor(
     private readonly book: OrderBook,

@@ -64,7 +64,7 @@ function staffRecord(state: CompanyState, order: Order) {
 
 function paymentRecord(state: CompanyState, order: Order) {
   const { isPaid, totalRupees, status } = order
-  // Nothing flows back to who got an order for free.
+  // An order that cost nothing has nothing to refund.
   const isPaidFor = isPaid && !(status === 'cancelled' && totalRupees === 0)
   return {
     paymentStatus: isPaidFor ? 'paid' : 'pending',

@@ -12,7 +12,7 @@ type Entry = [
   picture?: (typeof SITTERS)[number],
 ]
 
-/** As untidy as anybody's. */
+/** Numbers as people write them, and contacts without a number or a full name. */
 const ENTRIES: Entry[] = [
   ['Dr Vivek', '', 'Sharma', ['+91 98450-11223'], 'doctor'],
   ['Amma', '', '', ['094480 55667', '080 2663 4410'], 'grandmother'],
@@ -30,7 +30,7 @@ const ENTRIES: Entry[] = [
 
 /** A browser has no address book, so here is one in place of the phone's. */
 type AddressBook = {
-  /** What the customer answers when the phone asks for her. */
+  /** Whether the customer lets the app read the contacts. */
   mayBeRead: boolean
   /** Contacts beside the usual ones. */
   more: DeviceContact[]

@@ -2,10 +2,10 @@ import type { ServerResponse } from 'node:http'
 
 type OutsideEvent = 'push' | 'install' | 'deep-link' | 'realtime' | 'payment' | 'engagement'
 
-/** These reach the app whenever it next listens; the others matter to who is there. */
-const PATIENT: OutsideEvent[] = ['push', 'install', 'deep-link', 'engagement']
+/** These wait for an app that isn't listening; for the others it is then too late. */
+const WAITING: OutsideEvent[] = ['push', 'install', 'deep-link', 'engagement']
 
-/** What outside services push to the app. */
+/** Brings the app what outside services send by themselves: push messages, links, changed values. */
 export class EventStream {
   private readonly events: { name: OutsideEvent; data: unknown }[] = []
   private readonly listeners = new Set<ServerResponse>()
@@ -27,7 +27,7 @@ export class EventStream {
     response.once('close', () => this.listeners.delete(response))
     const first = lastHeard ? Number(lastHeard) : this.heard
     this.events.forEach(({ name }, position) => {
-      if (position >= first && (lastHeard || PATIENT.includes(name))) this.write(response, position)
+      if (position >= first && (lastHeard || WAITING.includes(name))) this.write(response, position)
     })
     this.heard = this.events.length
   }

@@ -2,7 +2,7 @@
 // can't, so here the page itself offers the app the same: scripts, messages, and a say in where links lead.
 ;(() => {
   const app = window.location.ancestorOrigins?.[0]
-  // Any page can frame another. Only an app on this machine may run scripts here, and none stands where pages do.
+  // Any page can frame another. Only an app on this machine may run scripts here, and no page on this port is one.
   if (!app || !/^http:\/\/(127\.0\.0\.1|localhost)(:\d+)?$/.test(app) || new URL(app).port === location.port)
     return
 

@@ -2,7 +2,7 @@ type Cell = {
   text: string
   /** From the left margin. */
   x?: number
-  /** Of its line's foot, from the row's top. */
+  /** Of its base line, from the row's top. */
   y?: number
   size?: number
   isBold?: boolean
@@ -26,7 +26,7 @@ export const PAGE_WIDTH = PAGE.width - 2 * PAGE.margin
 const SIZE = 11
 const INK = '#2b2b2b'
 
-/** Of other signs the fonts that every reader has know nothing. */
+/** The fonts that every PDF reader has hold no other characters. */
 const inLatin = (text: string) =>
   text
     .normalize('NFC')

@@ -25,7 +25,7 @@ const STYLE = `
   footer a { margin-right: 16px }
 `
 
-/** Written into each page, since a phone's web view has no request for it that could fail. */
+/** Written into each page, so that no request for it can fail. */
 export const BRIDGE = `<script>${readFileSync(path.join(__dirname, 'bridge.js'), 'utf8')}</script>`
 
 type Document = { title: string; head?: string; body: string }

@@ -22,10 +22,7 @@ export function paymentPage({ siteOrigin }: CompanyState, order: Order, isOverAp
     .replace('/* payment */ {}', () => JSON.stringify(payment).replaceAll('<', '\\u003c'))
 }
 
-/**
- * Whoever paid right after ordering has arrived here. Whoever paid an older order is awaited at its tracking page,
- * and comes there by herself.
- */
+/** In the app a new order's payment ends here, and an older one's at the tracking page, which follows. */
 export const receivedPage = (order: Order) =>
   pageShell(
     order.isPaid ? 'Payment received' : 'Your order',

@@ -17,7 +17,7 @@ import {
 const idList = (field: string) => (value: unknown) =>
   listOf(item => readFields(item, { [field]: count })[field] as number)(jsonText(value))
 
-/** Somebody who is still being filled in is priced too. */
+/** A patient whose form is only half filled in is priced too. */
 const PERSON = {
   patient_name: optional(anyText),
   age: optional(anyText),
@@ -32,7 +32,7 @@ const PRICED_PATIENT = {
   panel_list: idList('masterPackageId'),
 }
 
-/** A direct order names the same items in another way, and nobody by the cart's ids. */
+/** A direct order has other names for the items' ids, and none of the cart's ids for its patients. */
 const DIRECT_PATIENT = { ...PERSON, test_list: idList('test_id'), panel_list: idList('package_id') }
 
 const moment = matching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/, 'Datetime has wrong format.')
@@ -68,7 +68,7 @@ export const readOrderForm = (request: CompanyRequest) => ({
     .filter(patient => patient.patient_id_client !== ''),
 })
 
-/** What prices a finished order, and places it, for the customer who has signed it. */
+/** What prices a finished order, and places it, for the customer who is signed in. */
 export const readSummaryForm = (request: CompanyRequest, customer_number: string) => ({
   ...readOrderForm(request),
   customer_number,

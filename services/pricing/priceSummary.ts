@@ -15,7 +15,7 @@ function holdsOf({ slots = [], customer_number }: OrderForm, book: SlotBook): Ho
   return holds
 }
 
-/** Names a price, and who gets what for it. Whoever orders hands it back, and gets nothing else. */
+/** Stands for a price with all that it pays for. An order has to hand back the one that it was shown. */
 function tokenFor(mobileNumber: string, { total_price, order_details }: ReturnType<typeof priceOrder>) {
   const items = order_details.map(({ patientIdClient, tests }) => [
     patientIdClient,

@@ -52,7 +52,7 @@ export function contentPage(guide: Guide, record: TestRecord | CheckupRecord, ci
   }
 }
 
-/** The search finds tests by these too, but they name an illness or an organ, not a test. */
+/** Aliases that help the search, but name an illness or an organ and not the test. */
 const SEARCH_WORDS = [
   ...[
     'Diabetes',
@@ -100,7 +100,7 @@ function requisitesOf({ tests, gender }: Guide): [icon: string, label: string][]
 /** On cheaper tests a coupon saves too little to be worth a card. */
 const LEAST_RUPEES = 200
 
-/** Of the coupons that the app's banners name too, those that the product earns by itself. */
+/** The coupons that this product alone is enough for. */
 const offersFor = (rupees: number) =>
   COUPONS.flatMap(({ code, off, leastRupees, isForNewCustomers }, index) => {
     if (!('percent' in off) || rupees < Math.max(leastRupees, LEAST_RUPEES)) return []
@@ -115,7 +115,7 @@ function bottomFold(guide: Guide, city: string, media: string) {
     image: { src: `${media}/products/banners/${name}.svg` },
   }))
   const video = { videoId: 'a-visit-at-home', thumbnailSrc: `${media}/products/video.svg` }
-  // Banners and video tell of samples.
+  // The banners and the video show how samples are taken.
   const takesSample = samplesOf(guide.tests).length > 0
   return [
     { id: 1, key: 'UserBookedProductCarousel', enabled: true, data: { products: alsoBooked(guide, city) } },

@@ -5,7 +5,7 @@ import { SLOT_MS, type SlotBook } from './slotBook'
 
 const MEAL_GAP_MS = 2 * 60 * 60 * 1000
 
-// Every slot carries all that may follow it, so the later visits get few: the answer grows with their product.
+// Every slot carries all that may follow it. With more times for the later visits the answer would grow too large.
 const PICKUP_TIMES = ['07:00', '07:30', '08:00', '08:30', '09:00', '09:30'] as const
 const PICKUP_DAYS = 2
 

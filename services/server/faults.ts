@@ -55,7 +55,7 @@ export class Faults {
   meet(request: CompanyRequest): { pauseMs: number; harm?: Exclude<Harm, { kind: 'slow' }> } {
     const met: ReturnType<Faults['meet']> = { pauseMs: 0 }
     for (const fault of this.active.filter(each => matches(each, request))) {
-      // Nobody waits for a report, and a few at each press would keep the same request the one that is harmed.
+      // Each press reports a few events: if they counted, the harm would always meet the same request.
       if (fault.every && !fault.path && request.path.startsWith('/analytics/')) continue
       fault.seen += 1
       if (fault.every && fault.seen % fault.every !== 0) continue

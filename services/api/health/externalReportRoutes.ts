@@ -87,7 +87,7 @@ export function externalReportRoutes(state: CompanyState): Route[] {
       respond(request, id = '') {
         const report = findReport(customerOf(state, request), id)
         report.isReport = readBody(request, { report_parsing_feedback: flag }).report_parsing_feedback
-        // It bears another name, and the customer has looked.
+        // The customer confirms a report that bears another name.
         if (report.namesOther && report.isReport)
           for (const value of report.values ?? []) value.isSynced = value.flagReason === undefined
         return { report_parsing_feedback: report.isReport }
