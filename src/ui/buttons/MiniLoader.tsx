@@ -2,8 +2,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
 
 type MiniLoaderProps = {
-  /** "orange" for white buttons; anything else for coloured ones. */
-  theme?: string
+  /** "orange" for white buttons, none for coloured ones. */
+  theme?: 'orange' | ''
   style?: StyleProp<ViewStyle>
 }
 

@@ -1,4 +1,6 @@
+import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { CouponStatus } from '@/features/payment/coupons/voucherOutcome'
 import { couponAcceptedAnimation, couponRefusedAnimation } from '@/features/payment/pictures/couponAnimations'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { AppButton } from '@/ui/buttons/AppButton'
@@ -9,44 +11,33 @@ import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
-type CouponStateModalProps = {
-  showCouponStateModal: boolean
-  updateShowCouponStateModal: (isShown: boolean) => void
-  /** "notValid" for a refused code; anything else for an accepted one. */
-  status?: string
+type Coupon = {
   voucher?: string
   /** In rupees. */
   discount?: number
 }
 
+type CouponStateModalProps = Coupon & {
+  showCouponStateModal: boolean
+  updateShowCouponStateModal: (isShown: boolean) => void
+  status: CouponStatus
+}
+
 /** Tells what became of a coupon's code. */
 export function CouponStateModal(props: CouponStateModalProps) {
-  const { showCouponStateModal, updateShowCouponStateModal, status, voucher, discount = 0 } = props
-  const isRefused = status === 'notValid'
+  const { showCouponStateModal, updateShowCouponStateModal, status, ...coupon } = props
+  const { animation, Message, button } = OUTCOMES[status]
   const close = () => updateShowCouponStateModal(false)
 
   return (
     <DialogWindow isVisible={showCouponStateModal} accessibilityLabel="Coupon" onClose={close}>
       <View style={styles.card}>
-        <AnimationPlayer
-          document={isRefused ? couponRefusedAnimation : couponAcceptedAnimation}
-          loop
-          style={styles.animation}
-        />
-        {isRefused ? (
-          <Heading style={styles.title}>This Coupon is not valid</Heading>
-        ) : (
-          <>
-            <Heading style={styles.title}>
-              <Text style={styles.savings}> ₹{discount} savings</Text> with this coupon
-            </Heading>
-            <Text style={styles.code}>{voucher} coupon applied</Text>
-          </>
-        )}
+        <AnimationPlayer document={animation} loop style={styles.animation} />
+        <Message {...coupon} />
         <AppButton
           type="primary"
           size="small"
-          label={isRefused ? 'Try another coupon' : 'Proceed'}
+          label={button}
           onPress={close}
           shadowStyle={styles.buttonPlace}
           buttonStyle={styles.button}
@@ -54,6 +45,24 @@ export function CouponStateModal(props: CouponStateModalProps) {
       </View>
     </DialogWindow>
   )
+}
+
+const Savings = ({ voucher, discount = 0 }: Coupon) => (
+  <>
+    <Heading style={styles.title}>
+      <Text style={styles.savings}> ₹{discount} savings</Text> with this coupon
+    </Heading>
+    <Text style={styles.code}>{voucher} coupon applied</Text>
+  </>
+)
+
+const Refusal = () => <Heading style={styles.title}>This Coupon is not valid</Heading>
+
+type Outcome = { animation: object; Message: ComponentType<Coupon>; button: string }
+
+const OUTCOMES: Record<CouponStatus, Outcome> = {
+  applied: { animation: couponAcceptedAnimation, Message: Savings, button: 'Proceed' },
+  notValid: { animation: couponRefusedAnimation, Message: Refusal, button: 'Try another coupon' },
 }
 
 const styles = StyleSheet.create({

@@ -13,9 +13,12 @@ export type VoucherRequest = {
   isFromCouponList: boolean
 }
 
-export type CouponModal = { isShown: boolean; status: '' | 'notValid' }
+/** What became of a code that was tried. */
+export type CouponStatus = 'applied' | 'notValid'
 
-export const NO_COUPON_MODAL: CouponModal = { isShown: false, status: '' }
+export type CouponModal = { isShown: boolean; status: CouponStatus }
+
+export const NO_COUPON_MODAL: CouponModal = { isShown: false, status: 'applied' }
 
 type VoucherOutcome = {
   /** Missing: nothing came of it that deserves an event. */
@@ -50,7 +53,7 @@ export function voucherOutcome(request: VoucherRequest, answer: EstimationRespon
     isCodeDropped: false,
     successText: details.success_message ?? '',
     discount,
-    modal: request.silent ? undefined : { isShown: isNews, status: '' },
+    modal: request.silent ? undefined : { isShown: isNews, status: 'applied' },
   }
 }
 

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
-import { lookUp } from '@/core/records'
 import { CONTENT_WIDTH } from '@/features/product-sections/sectionLayout'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -9,10 +8,11 @@ import { H } from '@/ui/scale'
 
 /** Height for each point of width. */
 const RATIOS = { 'B-P-XL': 0.57, 'B-P-L': 0.45, 'B-M': 0.41, 'B-P-S': 0.35, 'B-XXL': 1.3 }
-const OTHER_RATIO = 0.5
+
+export type BannerKind = keyof typeof RATIOS
 
 type BannerPlaceholderProps = {
-  type: string
+  type: BannerKind
   loading?: boolean
   url?: string
   /** Stands there until the picture has come, and when it never does. */
@@ -24,7 +24,7 @@ type BannerPlaceholderProps = {
 /** One picture across the page that leads somewhere. */
 export function BannerPlaceholder(props: BannerPlaceholderProps) {
   const { type, loading, url, fallbackImage, accessibilityLabel = 'Banner', onPress } = props
-  const size = { width: CONTENT_WIDTH, height: CONTENT_WIDTH * (lookUp(RATIOS, type) ?? OTHER_RATIO) }
+  const size = { width: CONTENT_WIDTH, height: CONTENT_WIDTH * RATIOS[type] }
   if (loading) return <Shimmer style={[styles.banner, size]} />
   return (
     <BasePressable

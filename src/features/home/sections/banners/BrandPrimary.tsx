@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
-import { BannerPlaceholder } from '@/features/home/sections/banners/BannerPlaceholder'
+import { BannerPlaceholder, type BannerKind } from '@/features/home/sections/banners/BannerPlaceholder'
 import { GeneralBanner } from '@/features/home/sections/banners/pictures/GeneralBanner'
 import { LocationBanner } from '@/features/home/sections/banners/pictures/LocationBanner'
 import { SupportBanner } from '@/features/home/sections/banners/pictures/SupportBanner'
@@ -20,7 +20,7 @@ export const BrandPrimaryXL = (props: SectionProps) => (
   <Brand {...props} type="B-XXL" Fallback={GeneralBanner} />
 )
 
-type BrandProps = SectionProps & { type: string; Fallback: ComponentType }
+type BrandProps = SectionProps & { type: BannerKind; Fallback: ComponentType }
 
 function Brand({ data: section, loading, userName, index, type, Fallback }: BrandProps) {
   const pageName = useRoute().name
