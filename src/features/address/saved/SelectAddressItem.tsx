@@ -3,7 +3,7 @@ import { EventNames } from '@/analytics/eventNames'
 import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { PlaceSign } from '@/features/address/PlaceSign'
-import { lineOf, titleOf } from '@/features/address/saved/addressTexts'
+import { lineOf, labelOf } from '@/features/address/saved/addressTexts'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
@@ -33,7 +33,7 @@ export function SelectAddressItem({ item, handleChangeAddress, loading }: Select
         <PlaceSign isHome={item.label === 'home'} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
-            {titleOf(item)}
+            {labelOf(item)}
           </Text>
           <Text numberOfLines={1} style={styles.line}>
             {lineOf(item)}

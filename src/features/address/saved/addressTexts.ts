@@ -2,7 +2,9 @@ import type { SavedAddress } from '@/core/api/customerRecords'
 
 type Address = Partial<SavedAddress>
 
-export const titleOf = ({ label, label_metadata }: Address) => (label === 'other' && label_metadata) || label
+/** What the customer calls the address. */
+export const labelOf = ({ label, label_metadata }: Address) =>
+  (label === 'other' ? label_metadata : label) ?? ''
 
 /** Where the address lies, without the house. */
 export const locationTextOf = ({ autofill_location, city = '', pincode }: Address) =>

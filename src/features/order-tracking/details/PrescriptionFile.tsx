@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { PrescriptionSign } from '@/features/cart/pictures/cartSigns'
-import { openLink } from '@/features/order-tracking/status/openLink'
+import { openOutside } from '@/core/openOutside'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { ChevronRight } from '@/ui/pictures/signs'
@@ -12,7 +12,7 @@ export const PrescriptionFile = ({ fileUrl, fileName }: { fileUrl?: string; file
   <BasePressable
     accessibilityRole="link"
     accessibilityLabel="prescription-file"
-    onPress={() => openLink(fileUrl)}
+    onPress={() => void openOutside(fileUrl)}
     customStyle={styles.row}
   >
     <PrescriptionSign size={H(22)} />

@@ -5,7 +5,7 @@ import { ArrowButton } from '@/features/order-tracking/status/cards/ArrowButton'
 import { CardDetails } from '@/features/order-tracking/status/cards/CardDetails'
 import { InfoCard } from '@/features/order-tracking/status/cards/InfoCard'
 import { StepCard } from '@/features/order-tracking/status/cards/StepCard'
-import { openLink } from '@/features/order-tracking/status/openLink'
+import { openOutside } from '@/core/openOutside'
 import { didYouKnowDeliveringSampleToLab } from '@/features/order-tracking/status/pictures/tips'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
@@ -24,7 +24,7 @@ export function DeliveringSampleToLab(props: DeliveringSampleToLabProps) {
   const rate = () =>
     run(async () => {
       const link = feedbackLink || (await fetchTervoRating())
-      if (isStillHere()) openLink(link)
+      if (isStillHere()) void openOutside(link)
     })
   return (
     <>

@@ -7,7 +7,7 @@ import {
   StepCard,
   Strong,
 } from '@/features/order-tracking/status/cards/StepCard'
-import { openLink } from '@/features/order-tracking/status/openLink'
+import { openOutside } from '@/core/openOutside'
 import { arrivalTime } from '@/features/order-tracking/status/orderTimes'
 import { CallIcon } from '@/features/order-tracking/status/pictures/CallIcon'
 import { TervoIcon } from '@/features/order-tracking/status/pictures/TervoIcon'
@@ -36,12 +36,12 @@ export function TervoOnTheWay({ order }: { order: OrderRecord }) {
           accessibilityLabel={`Call ${tervoName ?? 'Tervo'}`}
           hitSlop={20}
           customStyle={styles.call}
-          onPress={() => openLink(tervoMobileNumber && `tel:${tervoMobileNumber}`)}
+          onPress={() => void openOutside(tervoMobileNumber && `tel:${tervoMobileNumber}`)}
         >
           <CallIcon />
         </BasePressable>
       </View>
-      <GreenButton label="Track Tervo" onPress={() => openLink(trackingLink)} />
+      <GreenButton label="Track Tervo" onPress={() => void openOutside(trackingLink)} />
     </StepCard>
   )
 }

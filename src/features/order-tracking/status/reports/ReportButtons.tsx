@@ -6,7 +6,7 @@ import type { OrderPatient, OrderRecord } from '@/core/api/orderRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { ArrowButton } from '@/features/order-tracking/status/cards/ArrowButton'
-import { openLink } from '@/features/order-tracking/status/openLink'
+import { openOutside } from '@/core/openOutside'
 import { cityCodeOf, wayToReports } from '@/features/order-tracking/status/reports/readiness'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Fonts } from '@/ui/kit/fonts'
@@ -69,7 +69,7 @@ export function ReportButtons({ order, patient }: ReportButtonsProps) {
           label="Pay now to view reports"
           onPress={() => {
             tell(EventNames.payToViewReport)
-            openLink(order.paymentMetadata?.[0]?.paymentLink)
+            void openOutside(order.paymentMetadata?.[0]?.paymentLink)
           }}
         />
       )
