@@ -3,7 +3,6 @@ import { startStore } from '@/app/store'
 import { testsCheckupsSearchApi } from '@/core/api/testsCheckupsSearchApi'
 import { logoutUser, userLogin } from '@/core/auth/authSlice'
 import { cityPicked, updateLocationState } from '@/core/location/locationSlice'
-import { TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
 import { REORDER_NUDGED_KEY, StorageKeys } from '@/core/store/storageKeys'
 import {
   createCustomerRelationAction,
@@ -12,6 +11,7 @@ import {
   updateCustomerRelationAction,
 } from '@/core/user/userOperations'
 import { membersDeleted, updateUser } from '@/core/user/userSlice'
+import { TEMP_PRESCRIPTION_UPLOAD } from '@/features/assisted-purchase/prescriptionPhoto'
 import { setCartTests } from '@/features/cart/cartItemsSlices'
 import { productTestSerializer } from '@/features/cart/cartRecords'
 import { addCartAddress, updateCart } from '@/features/cart/newCartSlice'

@@ -1,3 +1,4 @@
+import { lookUp } from '@/core/plainObjects'
 import type { Read } from '@/core/readers'
 import {
   asBoolean,
@@ -11,7 +12,6 @@ import {
   asText,
   required,
 } from '@/core/readers'
-import { lookUp } from '@/core/records'
 
 const asMember = asRecord({
   id: required(asEither(asNumber, asText)),

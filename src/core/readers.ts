@@ -1,4 +1,4 @@
-import { isRecord, lookUp } from '@/core/records'
+import { isRecord, lookUp } from '@/core/plainObjects'
 
 /**
  * Gives a value from outside its true type, or undefined when it is of another kind.

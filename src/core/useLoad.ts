@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { hasWorked } from '@/core/hasWorked'
+import { hasSucceeded } from '@/core/hasSucceeded'
 
 /** Why a list has no rows, unless there are none: they are still to come, or another try is needed. */
 export type Missing = { onRetry?: () => void }
@@ -22,7 +22,7 @@ export function useLoad<Answer>(
     newest.current = asked
     const isNewest = () => newest.current === asked
     setState(before => (before === 'failed' ? 'awaited' : before))
-    const hasCome = await hasWorked(asked.then(answer => isNewest() && onAnswer(answer)))
+    const hasCome = await hasSucceeded(asked.then(answer => isNewest() && onAnswer(answer)))
     if (isNewest()) setState(hasCome ? 'known' : 'failed')
     return hasCome
   }

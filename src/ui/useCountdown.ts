@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
-import { createCountdown } from '@/core/countdown'
+import { createCountdown } from '@/core/dates/countdown'
 
 /** Whole seconds, down to 0, and a function that begins anew. */
 export function useCountdown(fromSeconds = 0) {

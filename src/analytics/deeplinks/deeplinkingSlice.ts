@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { DeeplinkPayload, DeeplinkRoute } from '@/analytics/deeplinks/screenOfLink'
 import { resolveDeeplink } from '@/analytics/deeplinks/screenOfLink'
-import { isRecord } from '@/core/records'
+import { isRecord } from '@/core/plainObjects'
 import { persistSlice } from '@/core/store/persistSlice'
 
 type DeeplinkingState = {

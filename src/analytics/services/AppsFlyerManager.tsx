@@ -11,7 +11,7 @@ import {
   AppsFlyerInstanceEvent,
 } from '@/analytics/services/appsFlyer'
 import { quietly } from '@/analytics/services/sendQueue'
-import { isRecord } from '@/core/records'
+import { isRecord } from '@/core/plainObjects'
 import type { AppDispatch } from '@/core/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { attribution } from '@/platform/outside/analytics/attribution'

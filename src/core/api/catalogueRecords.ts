@@ -1,4 +1,5 @@
 import { asAmount, asId } from '@/core/api/customerRecords'
+import { listify } from '@/core/json'
 import type { Read, Reader } from '@/core/readers'
 import {
   asBoolean,
@@ -12,7 +13,6 @@ import {
   asWholeList,
   required,
 } from '@/core/readers'
-import { listify } from '@/core/records'
 
 /** The status of an item that a city does not offer. */
 export const UNAVAILABLE = 2

@@ -1,6 +1,6 @@
 import type { TestMetadata } from '@/core/api/catalogueRecords'
-import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
-import { listify } from '@/core/records'
+import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
+import { listify } from '@/core/json'
 import { pluralize } from '@/core/text'
 
 type Hours = number | string | undefined

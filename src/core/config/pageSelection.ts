@@ -1,7 +1,7 @@
 import type { ByUserAndCity, ConfigUserType } from '@/core/config/documents/byUserAndCity'
 import type { PageConfig } from '@/core/config/documents/pages/pageConfig'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import type { RootState } from '@/core/store/state'
 
 export type PageLayout = PageConfig & { sections: SectionConfig[] }

@@ -1,7 +1,7 @@
 import { readDelivered } from '@/core/config/readDelivered'
 import { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import type { RemoteConfigKey } from '@/core/config/remoteConfigKeys'
-import { isRecord } from '@/core/records'
+import { isRecord } from '@/core/plainObjects'
 
 const deliver = (key: string, document: unknown): unknown =>
   readDelivered({ [key]: JSON.stringify(document) })[key as RemoteConfigKey]

@@ -15,8 +15,9 @@ import { asSelectAddressPageConfig } from '@/core/config/documents/selectAddress
 import { asSelectSlotsPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
 import { asServicesConfig } from '@/core/config/documents/servicesConfig'
 import type { RemoteConfigKey } from '@/core/config/remoteConfigKeys'
+import { parseJson } from '@/core/json'
+import { isRecord } from '@/core/plainObjects'
 import { asRecord, type Read, type Reader } from '@/core/readers'
-import { isRecord, parseJson } from '@/core/records'
 
 const asRemoteConfig = asRecord({
   PERMISSION_CONFIG: asPermissionConfig,

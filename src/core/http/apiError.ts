@@ -1,5 +1,6 @@
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
-import { isRecord, parseJson } from '@/core/records'
+import { parseJson } from '@/core/json'
+import { isRecord } from '@/core/plainObjects'
 
 /** What a request ended with instead of an answer. */
 export type NoAnswer = 'ERR_NETWORK' | 'ERR_CANCELED'

@@ -1,4 +1,4 @@
-import { parseJson } from '@/core/records'
+import { parseJson } from '@/core/json'
 
 const LONGEST_WAIT_MS = 30_000
 const LONGEST_UPLOAD_MS = 300_000

@@ -1,5 +1,5 @@
 import { fetchWhole, type LimitedFetch } from '@/core/http/fetchWhole'
-import { isRecord } from '@/core/records'
+import { isRecord } from '@/core/plainObjects'
 
 /** One request as the hidden screen of network logs lists it. */
 export type LoggedRequest = {

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import type { CityRecord } from '@/core/location/cities'
 
 /** Anything that lies in a city: a hub, an address, a city record. */

@@ -1,7 +1,20 @@
 import { asId } from '@/core/api/customerRecords'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import type { Read, Reader } from '@/core/readers'
 import { asBoolean, asFilledText, asNumber, asRecord, asText, required } from '@/core/readers'
+
+/** Gurugram's code is also that of the whole Delhi region, whose own city has another. */
+export const CITY_CODES = {
+  BANGALORE: 'BLR',
+  MUMBAI: 'MUM',
+  DELHI_NCR: 'NDM',
+  HYDERABAD: 'HYD',
+  NOIDA: 'NOA',
+  GURUGRAM: 'DEL',
+  FARIDABAD: 'FBD',
+} as const
+
+/** Stands in wherever no city is known. */
+export const DEFAULT_CITY_CODE = CITY_CODES.BANGALORE
 
 export type CityRecord = {
   id?: number

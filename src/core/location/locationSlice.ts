@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { CityRecord, HubDetails } from '@/core/location/cities'
-import { isRecord } from '@/core/records'
+import { isRecord } from '@/core/plainObjects'
 import { persistSlice } from '@/core/store/persistSlice'
 import type { RootState } from '@/core/store/state'
 import type { Position } from '@/platform/device/geolocation.types'

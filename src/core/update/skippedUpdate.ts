@@ -1,4 +1,5 @@
-import { isRecord, parseJson } from '@/core/records'
+import { parseJson } from '@/core/json'
+import { isRecord } from '@/core/plainObjects'
 import { fastStorage } from '@/core/store/fastStorage'
 import { StorageKeys } from '@/core/store/storageKeys'
 

@@ -5,7 +5,7 @@ import { sendToAllServices } from '@/analytics/sendEvent'
 import type { ActiveOrder } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import { ActiveOrderCardState, ORDER_STATES, type CardState } from '@/features/active-orders/orderStates'
 
 /** What a card needs to show one order and to serve it. */

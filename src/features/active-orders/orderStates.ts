@@ -1,6 +1,6 @@
 import { MIXPANEL_EVENTS_CONSTANTS } from '@/analytics/mixpanelEvents'
 import type { ActiveOrder } from '@/core/api/customerRecords'
-import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
+import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 
 /** The statuses in which an order has a card. */
 export const ACTIVE_ORDER_STATUSES = [

@@ -3,7 +3,7 @@ import type { RecordId } from '@/core/api/customerRecords'
 import type { CatalogueProduct, ProductType } from '@/core/catalogue/catalogueProduct'
 import { discountPercentage } from '@/core/catalogue/catalogueProduct'
 import { calculatePackageTAT, calculateTestTAT } from '@/core/catalogue/turnaroundTime'
-import { listify } from '@/core/records'
+import { listify } from '@/core/json'
 
 type CartItem = {
   /** The master id, by which orders name the item. */

@@ -6,9 +6,9 @@ import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames, type EventName } from '@/analytics/eventNames'
 import type { SlotList } from '@/core/api/slotRecords'
-import { GENDER_MAP } from '@/core/appConstants'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteParams } from '@/core/navigation/routes'
+import { GENDER_MAP } from '@/core/user/memberOptions'
 import type { CartAddress } from '@/features/cart/funnelChoices'
 import {
   addCartAddress,

@@ -1,4 +1,4 @@
-import { GENDER_MAP } from '@/core/appConstants'
+import { GENDER_MAP } from '@/core/user/memberOptions'
 import { NO_ERRORS, type CartPatient } from '@/features/cart/patients/newPatient'
 import { errorsOf, isDoctorAnswered } from '@/features/member-details/memberRules'
 import { aPatient } from '@/testing/bookingStore'

@@ -1,5 +1,6 @@
 import { asFlag, asTestMetadata } from '@/core/api/catalogueRecords'
 import { asAmount, asId } from '@/core/api/customerRecords'
+import { listify } from '@/core/json'
 import type { Reader } from '@/core/readers'
 import {
   asBoolean,
@@ -11,7 +12,6 @@ import {
   asRecord,
   asText,
 } from '@/core/readers'
-import { listify } from '@/core/records'
 
 /** A list, also as JSON text. Whatever else stands there is an empty one. */
 const asLooseList =

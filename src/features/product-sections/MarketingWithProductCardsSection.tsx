@@ -1,5 +1,5 @@
 import { useGetSearchTestsCheckupsQuery } from '@/core/api/testsCheckupsSearchApi'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
 import { useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
 import { NoDataFallbackComponent } from '@/features/product-sections/frame/NoDataFallbackComponent'

@@ -1,6 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useGetSearchFrequentTestCheckupsQuery } from '@/core/api/testsCheckupsSearchApi'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
 import { productsIn, useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'

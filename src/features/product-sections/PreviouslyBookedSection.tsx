@@ -1,5 +1,5 @@
 import { useGetPreviouslyBookedTestCheckupsQuery } from '@/core/api/testsCheckupsSearchApi'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCarousel'
 import { productsIn, useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'

@@ -1,4 +1,4 @@
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import type { SelectableDay } from '@/features/cart/funnelChoices'
 
 /** Midnight in UTC is the same day in India. */

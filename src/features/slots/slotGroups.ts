@@ -1,5 +1,5 @@
 import type { SchedulerSlot } from '@/core/api/slotRecords'
-import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
+import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 
 export const DAY_PARTS = ['Morning', 'Afternoon', 'Evening'] as const
 export type DayPart = (typeof DAY_PARTS)[number]

@@ -1,5 +1,5 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
-import { redirectToWhatsapp } from '@/core/contactLinks'
+import { redirectToWhatsapp } from '@/core/supportChat'
 import type { AddressMapParams } from '@/features/address/addressRoutes'
 import { AddressMapScreen } from '@/features/address/map/AddressMapScreen'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
@@ -21,7 +21,7 @@ import { pretendServer, type Answer } from '@/testing/pretendedServer'
 
 jest.mock('@/analytics/EventBroadcaster')
 jest.mock('@/analytics/pageVisits')
-jest.mock('@/core/contactLinks')
+jest.mock('@/core/supportChat')
 jest.mock('@/platform/views/map/map', () => ({ MapView: jest.fn(() => null) }))
 
 /** A place is known by its latitude: "Street 13" lies at 13. */

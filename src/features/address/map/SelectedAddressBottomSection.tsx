@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllButFirebase } from '@/analytics/sendEvent'
-import { redirectToWhatsapp } from '@/core/contactLinks'
+import { redirectToWhatsapp } from '@/core/supportChat'
 import { BottomPanel } from '@/features/address/BottomPanel'
 import { openLocationSettings, requestLocationPermission } from '@/features/address/locationAccess'
 import { LocationUnServiceable } from '@/features/address/map/LocationUnServiceable'

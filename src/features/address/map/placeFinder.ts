@@ -1,7 +1,6 @@
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { isLocationIdentified } from '@/core/api/addressesApi'
-import { getDefaultCordinates } from '@/core/appConstants'
 import {
   updateDevicePermissionIosStatus,
   updateDevicePermissionStatus,
@@ -14,6 +13,7 @@ import type { AppDispatch } from '@/core/store/state'
 import type { AddressMapParams } from '@/features/address/addressRoutes'
 import { requestLocationPermission } from '@/features/address/locationAccess'
 import type { GivenPlace, MapAddress, Origin } from '@/features/address/map/mapAddress'
+import { getDefaultCordinates } from '@/features/address/map/mapCentres'
 import type { PlaceDetails } from '@/features/address/places/placeRecords'
 import { reverseGeocode } from '@/features/address/places/placesApi'
 import {

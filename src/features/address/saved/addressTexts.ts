@@ -1,6 +1,6 @@
 import type { SavedAddress } from '@/core/api/customerRecords'
 
-type Address = Partial<SavedAddress>
+type Address = Omit<Partial<SavedAddress>, 'pincode'> & { pincode?: string | number }
 
 /** What the customer calls the address. */
 export const labelOf = ({ label, label_metadata }: Address) =>

@@ -2,7 +2,7 @@ import {
   assistedPurchaseConfig,
   type AssistanceChannel,
 } from '@/core/config/documents/assistedPurchaseConfig'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 
 /** Where channels are offered. "prescription-flow" is the choice that follows an upload. */
 export type ChannelCaller = 'home-page' | 'search' | 'need-help-fab' | 'prescription-flow'

@@ -1,13 +1,13 @@
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
-import { redirectToWhatsappDirectly } from '@/core/contactLinks'
 import { statusOf } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { showErrorToast, Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { createObservable } from '@/core/observable'
 import { untilLogout } from '@/core/store/session'
 import type { RootState } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
+import { redirectToWhatsappDirectly } from '@/core/supportChat'
 import {
   createPrescriptionLead,
   uploadPrescriptionToS3,

@@ -1,4 +1,4 @@
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import {
   AssistedPurchaseEvents as Events,
   type AssistedEventProperties,

@@ -1,6 +1,6 @@
-import { TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
 import { asFilledText, asRecord, required } from '@/core/readers'
 import type { PrescriptionFile } from '@/features/assisted-purchase/assistedPurchaseApi'
+import { TEMP_PRESCRIPTION_UPLOAD } from '@/features/assisted-purchase/prescriptionPhoto'
 import { slowStore } from '@/platform/storage/slowStore'
 
 const asStoredPhoto = asRecord({ uri: required(asFilledText), type: asFilledText, name: asFilledText })

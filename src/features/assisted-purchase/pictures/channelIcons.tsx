@@ -1,4 +1,4 @@
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Sign, type SignProps } from '@/ui/pictures/Sign'
 

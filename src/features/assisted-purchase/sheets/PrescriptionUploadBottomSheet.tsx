@@ -3,7 +3,6 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { ASSISTED_PURCHASE_TAG } from '@/core/photoHandOver'
 import type { PrescriptionFile } from '@/features/assisted-purchase/assistedPurchaseApi'
 import type { HelpFlow } from '@/features/assisted-purchase/flow/helpFlow'
 import {
@@ -11,6 +10,7 @@ import {
   pickPrescriptionPdf,
 } from '@/features/assisted-purchase/flow/pickPrescription'
 import type { Step } from '@/features/assisted-purchase/flow/stepEvents'
+import { ASSISTED_PURCHASE_TAG } from '@/features/assisted-purchase/prescriptionPhoto'
 import { FlowSheet, SheetHeading } from '@/features/assisted-purchase/sheets/FlowSheet'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'

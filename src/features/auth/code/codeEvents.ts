@@ -8,7 +8,7 @@ import {
 } from '@/analytics/services/firebaseAnalytics'
 import { sendSoon } from '@/analytics/services/sendQueue'
 import type { ApiError } from '@/core/http/apiError'
-import { isRecord } from '@/core/records'
+import { isRecord } from '@/core/plainObjects'
 import { engagement } from '@/platform/outside/analytics/engagement'
 
 const CODE_SUBMITTED = 'Submit OTP'

@@ -1,4 +1,4 @@
-import { GENDER_MAP } from '@/core/appConstants'
+import { GENDER_MAP } from '@/core/user/memberOptions'
 import type { PreparedPatient } from '@/features/cart/forms/preparePatientsList'
 import type { CartAddress, DoctorDetails } from '@/features/cart/funnelChoices'
 import type { AdditionalTests } from '@/features/cart/itemConstants'

@@ -1,6 +1,6 @@
 import type { SlotList } from '@/core/api/slotRecords'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import { createTextForm } from '@/core/http/form'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import type { CityRecord } from '@/core/location/cities'
 import {
   additionalTestsPart,

@@ -1,4 +1,4 @@
-import { GENDER_MAP } from '@/core/appConstants'
+import { GENDER_MAP } from '@/core/user/memberOptions'
 import { buildDirectOrderPayload } from '@/features/cart/forms/directOrderForm'
 import type { EstimationArguments } from '@/features/cart/forms/estimationForms'
 import {

@@ -1,6 +1,6 @@
 import type { SchedulerSlot, SlotList } from '@/core/api/slotRecords'
 import { chosenSlots } from '@/core/api/slotRecords'
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 
 /** The slots as the lead tells them: one record with their days and times in India. */
 export function serializeSlots(list?: SlotList) {

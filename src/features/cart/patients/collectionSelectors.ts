@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { CollectionDetail } from '@/core/api/slotRecords'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import type { CartItem } from '@/features/cart/cartItemsSlices'
 import { checkupsSelectors, recordsOf, testsSelectors } from '@/features/cart/cartItemsSlices'
 import { isFastingRequiredForCurrentCartItems } from '@/features/cart/cartSelectors'

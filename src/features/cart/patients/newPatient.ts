@@ -1,10 +1,10 @@
-import dayjs from 'dayjs'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import type { CollectionDetail } from '@/core/api/slotRecords'
-import type { Gender, Option } from '@/core/appConstants'
-import { GENDER_MAP } from '@/core/appConstants'
-import { lookUp } from '@/core/records'
+import { calculateAge } from '@/core/dates/birthDate'
+import { lookUp } from '@/core/plainObjects'
+import type { Gender, Option } from '@/core/user/memberOptions'
+import { GENDER_MAP } from '@/core/user/memberOptions'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
 
 /** A person for whom the cart is booked. */
@@ -59,6 +59,6 @@ export const newPatient = (member: Partial<CustomerRelation>, freshId: string): 
 export function personalDetails(member: Partial<CustomerRelation>) {
   const { name = '', relationship = '', dob } = member
   const gender: CartPatient['gender'] = lookUp<Option<Gender>>(GENDER_MAP, member.gender ?? '') ?? {}
-  const age = String(Number(member.age) || (dob && dayjs().diff(dob, 'year')) || '')
+  const age = String(Number(member.age) || (dob && calculateAge(dob)) || '')
   return { name, relationship, gender, age, memberAge: age }
 }

@@ -1,5 +1,5 @@
 import type { SlotList } from '@/core/api/slotRecords'
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import type { RootState } from '@/core/store/state'
 
 /** Whether the scheduler holds the cart's slots. A choice that was never locked is stored too, but isn't held. */

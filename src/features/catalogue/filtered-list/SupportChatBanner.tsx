@@ -1,9 +1,9 @@
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
-import { redirectToWhatsapp } from '@/core/contactLinks'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { settings } from '@/core/settings'
 import { useAppSelector } from '@/core/store/state'
+import { redirectToWhatsapp } from '@/core/supportChat'
 import { BannerPlaceholder } from '@/features/home/sections/banners/BannerPlaceholder'
 import { SupportBanner } from '@/features/home/sections/banners/pictures/SupportBanner'
 

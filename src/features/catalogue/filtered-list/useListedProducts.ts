@@ -4,8 +4,8 @@ import {
   useGetSearchTestsCheckupsQuery,
 } from '@/core/api/testsCheckupsSearchApi'
 import { useGetProductsForTagQuery } from '@/core/api/testsCheckupsTaggingApi'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
 import { bannerApiQuery, pairWithProducts } from '@/features/product-sections/marketingEntries'

@@ -1,4 +1,4 @@
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAssistedPurchaseConfig } from '@/features/assisted-purchase/useAssistedPurchaseConfig'
 import { CantFindResultsComponent } from '@/features/catalogue/results/CantFindResultsComponent'

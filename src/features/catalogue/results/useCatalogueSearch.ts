@@ -1,6 +1,6 @@
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppDispatch } from '@/core/store/state'
 import { searchTestsAndCheckups } from '@/features/catalogue/searchSlice'

@@ -1,6 +1,6 @@
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
 import { selectByUserTypeAndCity, selectConfigUserType } from '@/core/config/pageSelection'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppSelector } from '@/core/store/state'
 

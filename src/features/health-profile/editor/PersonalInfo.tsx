@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { StyleSheet } from 'react-native'
-import { relationshipOptions } from '@/core/appConstants'
 import { toTitleCase } from '@/core/text'
+import { relationshipOptions } from '@/core/user/memberOptions'
 import { ChoiceRow, InputRow, Panel, Row, rowStyles } from '@/features/health-profile/editor/formRows'
 import {
   BLOOD_TYPES,

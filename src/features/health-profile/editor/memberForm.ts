@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import type { HealthProfileAccount } from '@/core/api/healthProfileRecords'
-import { calculateAge as yearsSince, getDateFromString } from '@/core/HealthDateUtils'
+import { calculateAge as yearsSince } from '@/core/dates/birthDate'
+import { getDateFromString } from '@/core/dates/recordDates'
 
 /** What is typed and chosen; empty until then. */
 export type MemberFormData = {

@@ -6,7 +6,7 @@ import type { EventParameters } from '@/analytics/eventParametersNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
-import { formatDateFromStringUtc } from '@/core/HealthDateUtils'
+import { formatDateFromStringUtc } from '@/core/dates/recordDates'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import {

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { HealthRecord } from '@/core/api/healthRecords'
+import { storedDateOf } from '@/core/dates/recordDates'
 import { PrescriptionDocument } from '@/features/health-records/by-member/pictures/documents'
-import { recordDate, type RecordListProps } from '@/features/health-records/by-member/recordTexts'
+import { type RecordListProps } from '@/features/health-records/by-member/recordTexts'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -13,7 +14,7 @@ export type RecordItemProps = RecordListProps & { item: HealthRecord; filename: 
 
 /** A prescription, or another file, as a row that opens it. */
 export function RecordItem({ item, filename, type, onRecordPress }: RecordItemProps) {
-  const date = recordDate(item)
+  const date = storedDateOf(item)
   const person = item.doctor_name || item.owner_name
   return (
     <BasePressable

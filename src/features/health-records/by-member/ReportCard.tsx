@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { storedDateOf } from '@/core/dates/recordDates'
 import { ReportDocument } from '@/features/health-records/by-member/pictures/documents'
-import { recordDate } from '@/features/health-records/by-member/recordTexts'
 import { ReportButtons, type ReportButtonsProps } from '@/features/health-records/by-member/ReportButtons'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { Colors } from '@/ui/kit/colors'
@@ -16,7 +16,7 @@ type ReportCardProps = ReportButtonsProps & {
 export function ReportCard({ fileNameForKezReport, ...buttons }: ReportCardProps) {
   const { item, filename } = buttons
   const { is_kez_report: isInteractive, patient_name: patient } = item
-  const date = recordDate(item)
+  const date = storedDateOf(item)
   return (
     <View style={styles.card}>
       <View style={styles.top}>

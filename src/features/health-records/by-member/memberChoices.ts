@@ -1,3 +1,4 @@
+import { shortAge } from '@/core/dates/birthDate'
 import { uri } from '@/core/http/uri'
 import { CapitalizeFirstLetter } from '@/core/text'
 import type { UserState } from '@/core/user/userSlice'
@@ -37,5 +38,5 @@ const GENDERS: Record<string, string> = { male: 'M', female: 'F' }
 export function memberDetailsLine(choice: MemberChoice): string {
   const { age, gender = '', relationship = '' } = choice
   const letter = isRelative(choice) ? gender.toUpperCase() : (GENDERS[gender] ?? '-')
-  return [age ? `${age} Y` : '', letter, CapitalizeFirstLetter(relationship)].filter(Boolean).join(' | ')
+  return [shortAge(age), letter, CapitalizeFirstLetter(relationship)].filter(Boolean).join(' | ')
 }

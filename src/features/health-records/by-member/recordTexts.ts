@@ -1,5 +1,5 @@
 import type { HealthRecord } from '@/core/api/healthRecords'
-import { formatRecordTime } from '@/core/HealthDateUtils'
+import { formatRecordTime } from '@/core/dates/recordDates'
 
 /** The lists that the records are kept in. */
 type RecordListType = 'reports' | 'prescriptions' | 'others'
@@ -11,9 +11,6 @@ type OpenedRecord = HealthRecord & { name: string; type: RecordListType }
 export type RecordListProps = { type: RecordListType; onRecordPress: (record: OpenedRecord) => void }
 
 const KIND_WORDS: Record<RecordListType, string> = { reports: 'Report', prescriptions: 'Rx', others: 'File' }
-
-export const recordDate = ({ created_at }: HealthRecord): string =>
-  formatRecordTime(created_at, 'DD MMM, YYYY')
 
 /** What a record is called in the lists, and the file when it is opened or saved. */
 export const recordFileName = (record: HealthRecord, type: RecordListType): string =>

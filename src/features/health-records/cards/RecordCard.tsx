@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { recordDateOf } from '@/core/HealthDateUtils'
+import { recordDateOf } from '@/core/dates/recordDates'
 import { useCardState } from '@/features/health-records/cards/cardState'
 import { MenuForRecordsCard } from '@/features/health-records/cards/MenuForRecordsCard'
 import {

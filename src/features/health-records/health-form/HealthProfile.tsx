@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { calculateAge } from '@/core/HealthDateUtils'
+import { calculateAge } from '@/core/dates/birthDate'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'

@@ -9,7 +9,7 @@ import {
   validateDateAndAge,
   writtenDate,
   type TypedDate,
-} from '@/core/birthDate'
+} from '@/core/dates/birthDate'
 import { refusalWords } from '@/core/http/apiError'
 import { keepTrying } from '@/core/http/keepTrying'
 import { toastAlertMessage } from '@/core/messages/snackbar'

@@ -1,6 +1,6 @@
 import type { RecordId } from '@/core/api/customerRecords'
 import type { TimelineResponse } from '@/core/api/healthRecords'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 
 /** Which kind of row, and so which card, the records of a list get. */
 const ROW_TYPES = {

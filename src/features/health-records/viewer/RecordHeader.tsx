@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { formatRecordTime } from '@/core/HealthDateUtils'
+import { storedDateOf } from '@/core/dates/recordDates'
 import type { ViewedRecord } from '@/features/health-records/recordRoutes'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
@@ -19,7 +19,7 @@ type RecordHeaderProps = {
 /** It leaves the phone's own back button to an order's screens, which keep it under a report or an invoice. */
 export function RecordHeader({ record, backIcon, editIcon, onEdit }: RecordHeaderProps) {
   const navigation = useNavigation()
-  const date = formatRecordTime(record.created_at, 'DD MMM, YYYY')
+  const date = storedDateOf(record)
   return (
     <View style={styles.header}>
       <BasePressable accessibilityLabel="Back" onPress={() => navigation.goBack()}>

@@ -1,5 +1,6 @@
 import type { ExternalInvestigationResult } from '@/core/api/externalReportRecords'
-import { isRecord, parseJson } from '@/core/records'
+import { parseJson } from '@/core/json'
+import { isRecord } from '@/core/plainObjects'
 
 /** The normal range as people read it, or an empty text. */
 export function normalRangeOf({

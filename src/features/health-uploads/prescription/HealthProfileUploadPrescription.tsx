@@ -7,7 +7,7 @@ import {
   type Prescription,
 } from '@/core/api/healthApi'
 import type { MasterHealthTag } from '@/core/api/healthProfileRecords'
-import { getFormattedDate } from '@/core/HealthDateUtils'
+import { getFormattedDate } from '@/core/dates/recordDates'
 import { isRefusal } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'

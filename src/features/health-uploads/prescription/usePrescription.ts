@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { Doctor } from '@/core/api/doctorRecords'
 import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfileRecords'
-import { getFormattedDate } from '@/core/HealthDateUtils'
+import { getFormattedDate } from '@/core/dates/recordDates'
 import {
   isTicked,
   selectionOf,

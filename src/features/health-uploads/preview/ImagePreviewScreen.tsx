@@ -4,7 +4,10 @@ import { useSharedValue } from 'react-native-reanimated'
 import { toRecordUri } from '@/core/filePicks'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { ASSISTED_PURCHASE_TAG, TEMP_PRESCRIPTION_UPLOAD } from '@/core/photoHandOver'
+import {
+  ASSISTED_PURCHASE_TAG,
+  TEMP_PRESCRIPTION_UPLOAD,
+} from '@/features/assisted-purchase/prescriptionPhoto'
 import { ImagePagination } from '@/features/health-uploads/ImagePagination'
 import type { CameraParams } from '@/features/health-uploads/photoRoutes'
 import { Crop, RotateLeft, RotateRight } from '@/features/health-uploads/pictures/controls'

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { readApiError } from '@/core/http/apiError'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { exchange, type NewScreen } from '@/core/navigation/stackChanges'
-import { isRecord } from '@/core/records'
+import { isRecord } from '@/core/plainObjects'
 import { untilLogout } from '@/core/store/session'
 import {
   findUploadedReport,

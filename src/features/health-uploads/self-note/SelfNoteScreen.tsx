@@ -5,7 +5,7 @@ import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import { deleteSelfNote } from '@/core/api/healthApi'
 import { pickPhotos } from '@/core/filePicks'
-import { hasWorked } from '@/core/hasWorked'
+import { hasSucceeded } from '@/core/hasSucceeded'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
@@ -116,7 +116,7 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
         if (navigation.isFocused()) navigation.goBack()
         return
       }
-      if (!(await untilLogout(hasWorked(deleteSelfNote(stored.id))))) return
+      if (!(await untilLogout(hasSucceeded(deleteSelfNote(stored.id))))) return
       // The lists below may fail to be fetched again.
       changeCard(recordKeyOf('self_notes', stored), { isGone: true })
       leaveNote(route.key, 'deleted', customer)

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { getDateFromString } from '@/core/HealthDateUtils'
+import { getDateFromString } from '@/core/dates/recordDates'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { NoteDraft } from '@/features/health-uploads/recordScreens'
 

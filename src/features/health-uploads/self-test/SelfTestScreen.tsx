@@ -8,7 +8,7 @@ import { readApiError } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { closeInto } from '@/core/navigation/stackChanges'
-import { isRecord } from '@/core/records'
+import { isRecord } from '@/core/plainObjects'
 import { untilLogout } from '@/core/store/session'
 import { ChoiceBox, InputBox } from '@/features/health-uploads/InputBox'
 import {

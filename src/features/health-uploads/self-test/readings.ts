@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { NewVitalReading } from '@/core/api/healthApi'
-import { getFormattedDate } from '@/core/HealthDateUtils'
+import { getFormattedDate } from '@/core/dates/recordDates'
 
 export const bloodSugarTypes = [
   'FBS: Fasting Blood Sugar',

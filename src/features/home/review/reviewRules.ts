@@ -1,5 +1,5 @@
 import type { ActiveOrder } from '@/core/api/customerRecords'
-import { timeDifference } from '@/core/dateTimeUtils'
+import { timeDifference } from '@/core/dates/dateTimeUtils'
 import type { RootState } from '@/core/store/state'
 
 type Rating = Pick<RootState['appRating'], 'appRated' | 'remindMeDate'>

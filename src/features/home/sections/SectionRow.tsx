@@ -1,6 +1,6 @@
 import { createElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import { useAppSelector } from '@/core/store/state'
 import type { NearReports } from '@/features/home/sections/nearReports'
 import { SECTION_COMPONENTS } from '@/features/home/sections/sectionComponents'

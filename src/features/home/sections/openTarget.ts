@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native'
 import type { NavigationTarget } from '@/core/config/documents/pages/sectionConfig'
-import { redirectToWhatsapp } from '@/core/contactLinks'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
+import { redirectToWhatsapp } from '@/core/supportChat'
 
 /** No screen: only banners know it. */
 const SUPPORT_CHAT = 'WhatsApp'

@@ -5,8 +5,8 @@ import { createRef, useImperativeHandle, useState, type ComponentType, type Reac
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
-import { redirectToWhatsapp } from '@/core/contactLinks'
 import { navigationRef } from '@/core/navigation/navigationRef'
+import { redirectToWhatsapp } from '@/core/supportChat'
 import { BrandPrimaryS } from '@/features/home/sections/banners/BrandPrimary'
 import { CustomImageBannerSection } from '@/features/home/sections/banners/CustomImageBannerSection'
 import { CategorySection } from '@/features/home/sections/category/CategorySection'
@@ -16,7 +16,7 @@ import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'
 
 jest.mock('@/analytics/EventBroadcaster')
-jest.mock('@/core/contactLinks')
+jest.mock('@/core/supportChat')
 jest.mock('@/ui/pager/Pager', () => ({ Pager: ({ slides }: { slides: ReactElement[] }) => slides }))
 
 const Stack = createNativeStackNavigator()

@@ -1,8 +1,12 @@
 import { EventNames, type EventName } from '@/analytics/eventNames'
-import { ADD_ADDRESS, REVIEW_ORDER, SELECT_ADDRESS, SELECT_SLOT } from '@/core/appConstants'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RootState } from '@/core/store/state'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
+
+const SELECT_ADDRESS = 'Select Address'
+const ADD_ADDRESS = 'Add Address'
+const SELECT_SLOT = 'Select Slot'
+const REVIEW_ORDER = 'Review Order'
 
 /** Without a screen, the step is taken in the sheet of the saved addresses. */
 const STEPS = {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { shortAge } from '@/core/dates/birthDate'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { PatientAvatar } from '@/features/cart/patients/PatientAvatar'
 import { AVATAR_SIZE, cardStyles, TICK_SIZE } from '@/features/member-details/card/cardParts'
@@ -12,9 +13,7 @@ import { Text } from '@/ui/text/Text'
 type MemberClosedStateProps = { member: CartPatient; index: number; handleExpand: () => void }
 
 const describe = ({ age, gender, relationship }: CartPatient) =>
-  [Number(age) ? `${age} Y` : '-', gender.label || '-', relationship.toUpperCase()]
-    .filter(Boolean)
-    .join(' | ')
+  [shortAge(age) || '-', gender.label || '-', relationship.toUpperCase()].filter(Boolean).join(' | ')
 
 /** Somebody who isn't in the order. The whole card is their tick mark. */
 export const MemberClosedState = ({ member, index, handleExpand }: MemberClosedStateProps) => (

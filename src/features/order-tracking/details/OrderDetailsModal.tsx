@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { OrderPatient, OrderRecord } from '@/core/api/orderRecords'
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import { CapitalizeFirstLetter } from '@/core/text'
 import { localityOf } from '@/features/order-tracking/details/orderTexts'
 import { PrescriptionFile } from '@/features/order-tracking/details/PrescriptionFile'

@@ -1,13 +1,5 @@
 import type { OrderAddress, OrderPatient } from '@/core/api/orderRecords'
-import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
 import { toTitleCase } from '@/core/text'
-
-/**
- * "Wed, 1st May  |  10:00 AM", as the tracker tells it: a visit takes place in India, wherever the phone is. Nothing for
- * what is no time.
- */
-export const visitTime = (time = ''): string =>
-  (!Number.isNaN(timeValue(time)) && formatTimeToIST(time, 'ddd, Do MMM  |  hh:mm A')) || ''
 
 export const localityOf = ({ autofillLocation, autofill_location }: OrderAddress) =>
   autofillLocation || autofill_location

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { clockText } from '@/core/countdown'
+import { clockText } from '@/core/dates/countdown'
 import { OtpBoxes } from '@/features/auth/code/OtpBoxes'
 import { CloseButton } from '@/ui/buttons/CloseButton'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'

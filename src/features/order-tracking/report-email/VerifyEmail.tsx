@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { clockText } from '@/core/countdown'
+import { clockText } from '@/core/dates/countdown'
 import {
   EmailActions,
   EmailAddress,

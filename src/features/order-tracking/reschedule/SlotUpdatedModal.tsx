@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import { ConfirmationDialog } from '@/features/order-tracking/ConfirmationDialog'
 import { slotUpdatedAnimation } from '@/features/order-tracking/pictures/calendarAnimations'
 import { Colors } from '@/ui/kit/colors'

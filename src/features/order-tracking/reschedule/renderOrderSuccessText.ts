@@ -1,4 +1,4 @@
-import { isTimeInWorkingHours } from '@/core/dateTimeUtils'
+import { isTimeInWorkingHours } from '@/core/dates/dateTimeUtils'
 
 const SCHEDULED = [
   'Your order has been confirmed. Our Tervo will be at your doorstep at the time booked by you',

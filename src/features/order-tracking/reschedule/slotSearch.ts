@@ -1,7 +1,7 @@
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { getAvailableSlots } from '@/core/api/slotsApi'
-import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
+import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { createObservable } from '@/core/observable'

@@ -4,7 +4,7 @@ import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import type { OrderAddress } from '@/core/api/orderRecords'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
-import { formatTimeToIST, getDifferenceBetweenTimestampsInMin } from '@/core/dateTimeUtils'
+import { formatTimeToIST, getDifferenceBetweenTimestampsInMin } from '@/core/dates/dateTimeUtils'
 import { useCheckConfirmLocation, type CheckResult } from '@/features/address/useCheckConfirmLocation'
 import type { SlotSearchState } from '@/features/order-tracking/reschedule/slotSearch'
 

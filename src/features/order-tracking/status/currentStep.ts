@@ -1,5 +1,5 @@
 import type { OrderPatient, OrderRecord, OrderStatus } from '@/core/api/orderRecords'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 
 /** What tells of the current step: a card of its own, or how far the patients' reports are, under a title. */
 export type CurrentCard =

@@ -1,16 +1,21 @@
-import { formatTimeToIST, timeValue } from '@/core/dateTimeUtils'
+import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 
-/** With spaces at which no line breaks. Empty for what is no time. */
-const timeIn = (pattern: string) => {
-  const format = (time: string) => formatTimeToIST(time, pattern)?.replaceAll(' ', '\u00a0') ?? ''
-  return (time = '') => (Number.isFinite(timeValue(time)) ? format(time) : '')
-}
+/** By India's clock, wherever the phone is. Empty for what is no time. */
+const timeIn =
+  (pattern: string) =>
+  (time = ''): string =>
+    (Number.isFinite(timeValue(time)) && formatTimeToIST(time, pattern)) || ''
+
+/** With spaces at which no line breaks. */
+const unbroken = (write: (time?: string) => string) => (time?: string) =>
+  write(time).replaceAll(' ', '\u00a0')
 
 /** "Sat, 3rd Jan  |  07:30 AM" */
-export const stepTime = timeIn('ddd, Do MMM  |  hh:mm A')
+export const visitTime = timeIn('ddd, Do MMM  |  hh:mm A')
+export const stepTime = unbroken(visitTime)
 /** "Sat,  3rd Jan | 07:30 AM" */
-export const cancelTime = timeIn('ddd,  Do MMM | hh:mm A')
+export const cancelTime = unbroken(timeIn('ddd,  Do MMM | hh:mm A'))
 /** " 07:30 AM" */
-export const arrivalTime = timeIn(' hh:mm A')
+export const arrivalTime = unbroken(timeIn(' hh:mm A'))
 /** "3rd Jan,  07:30 AM" */
-export const reportTime = timeIn('Do MMM,  hh:mm A')
+export const reportTime = unbroken(timeIn('Do MMM,  hh:mm A'))

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { OrderRecord } from '@/core/api/orderRecords'
-import { createCountdown } from '@/core/countdown'
+import { createCountdown } from '@/core/dates/countdown'
 
 /** Seconds until the company cancels the unpaid order. An answer that doesn't tell them leaves them running. */
 export function useTimeToPay(order: OrderRecord) {

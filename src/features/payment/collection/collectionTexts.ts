@@ -1,15 +1,14 @@
 import type { EstimationResponse } from '@/core/api/estimationRecords'
-import { formatTimeToIST, getDayLabelByCovertingToIst } from '@/core/dateTimeUtils'
+import { formatTimeToIST, getDayLabelByCovertingToIst } from '@/core/dates/dateTimeUtils'
+import { labelOf, locationTextOf } from '@/features/address/saved/addressTexts'
 
 export type CollectionAddress = NonNullable<EstimationResponse['address']>
 
-/** What the customer calls the place. */
 export const addressTitle = ({ label, labelMetadata }: CollectionAddress = {}) =>
-  (label === 'other' ? labelMetadata : label) ?? ''
+  labelOf({ label, label_metadata: labelMetadata })
 
-export function addressLine({ autofillLocation, city = '', pincode }: CollectionAddress = {}) {
-  return autofillLocation || (pincode ? `${city}  |  ${pincode}` : city)
-}
+export const addressLine = ({ autofillLocation, city, pincode }: CollectionAddress = {}) =>
+  locationTextOf({ autofill_location: autofillLocation, city, pincode })
 
 /** "Tomorrow | Jan 08, 2030 | 07:30 AM" */
 export const slotLine = (time?: string) =>

@@ -1,7 +1,7 @@
 import { fetchCartEstimationDetails, getOrderSummaryPageDetails } from '@/core/api/estimationApi'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import { readApiError } from '@/core/http/apiError'
-import { isRecord } from '@/core/records'
+import { isRecord } from '@/core/plainObjects'
 import {
   buildCartEstimationPayload,
   buildDirectOrderSummaryPayload,

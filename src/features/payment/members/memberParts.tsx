@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { SummaryFlow } from '@/core/config/documents/orderSummaryPageConfig'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
-import type { Countdown } from '@/core/countdown'
+import type { Countdown } from '@/core/dates/countdown'
 import { CustomBottomSection } from '@/features/cart/bar/CustomBottomSection'
 import { TimerLine } from '@/features/payment/summary/hold/TimerLine'
 import { AppButton } from '@/ui/buttons/AppButton'

@@ -1,6 +1,8 @@
 import { asId } from '@/core/api/customerRecords'
 import { isCompanyOrigin } from '@/core/auth/webSession'
 import { isWebPage } from '@/core/http/uri'
+import { parseJson } from '@/core/json'
+import { lookUp } from '@/core/plainObjects'
 import {
   asEither,
   asFilledText,
@@ -11,7 +13,6 @@ import {
   type Read,
   type Reader,
 } from '@/core/readers'
-import { lookUp, parseJson } from '@/core/records'
 
 const asWebAddress: Reader<string> = value => (isWebPage(value) ? asText(value) : undefined)
 

@@ -1,5 +1,5 @@
+import { isRecord } from '@/core/plainObjects'
 import { asBoolean, asItCame, asList, asRecord, asText, type Reader } from '@/core/readers'
-import { isRecord } from '@/core/records'
 
 /** A text with markers, and the lists that they point into by position. */
 export type RichText = {

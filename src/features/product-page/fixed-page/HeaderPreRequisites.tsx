@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import { blockStyles } from '@/features/product-page/fixed-page/blockStyles'
 import {
   Fasting,

@@ -2,13 +2,13 @@ import { fireEventAsync, screen } from '@testing-library/react-native'
 import { productDetailConfig, type ProductDetailConfig } from '@/core/config/documents/productDetailConfig'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
-import { redirectToWhatsapp } from '@/core/contactLinks'
+import { redirectToWhatsapp } from '@/core/supportChat'
 import { OldProductPage } from '@/features/product-page/fixed-page/OldProductPage'
 import { asProductPageData } from '@/features/product-page/productPageData'
 import { showScreen } from '@/testing/showScreen'
 
 jest.mock('@/core/config/RemoteConfigContext')
-jest.mock('@/core/contactLinks')
+jest.mock('@/core/supportChat')
 
 const LIVER = {
   id: 75,

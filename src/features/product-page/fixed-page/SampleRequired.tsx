@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import { SAMPLES } from '@/features/cart/itemConstants'
 import { blockStyles } from '@/features/product-page/fixed-page/blockStyles'
 import { Blood, Sputum, Stool, Swab, Urine } from '@/features/product-page/fixed-page/pictures/blockIcons'

@@ -1,4 +1,4 @@
-import { CITY_CODES } from '@/core/appConstants'
+import { CITY_CODES } from '@/core/location/cities'
 
 /** The content service knows two cities only under a neighbour's code. */
 const CORRECTED: Partial<Record<string, string>> = {

@@ -1,6 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useGetTagsInTagGroupQuery } from '@/core/api/testsCheckupsTaggingApi'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useRetryWhenNear, useWhileNear } from '@/features/product-sections/frame/nearQuery'
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 import { useIsNear } from '@/features/product-sections/frame/useIsNear'

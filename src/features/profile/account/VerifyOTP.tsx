@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { clockText } from '@/core/countdown'
+import { clockText } from '@/core/dates/countdown'
 import { OtpBoxes } from '@/features/auth/code/OtpBoxes'
 import { useOTP } from '@/features/auth/code/useOTP'
 import { BasePressable } from '@/ui/basics/BasePressable'

@@ -1,4 +1,4 @@
-import { typedDateOf } from '@/core/birthDate'
+import { typedDateOf } from '@/core/dates/birthDate'
 import { isDeletionPinned } from '@/features/profile/account/isDeletionPinned'
 import {
   memberErrors,

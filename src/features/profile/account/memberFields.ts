@@ -1,8 +1,8 @@
 import { asCustomerRelation, type CustomerRelation } from '@/core/api/customerRecords'
 import type { MemberFields } from '@/core/api/familyApi'
-import type { GenderCode } from '@/core/appConstants'
-import { isDateEmpty, isRealDate, typedDateOf, writtenDate, type TypedDate } from '@/core/birthDate'
-import { parseJson } from '@/core/records'
+import { isDateEmpty, isRealDate, typedDateOf, writtenDate, type TypedDate } from '@/core/dates/birthDate'
+import { parseJson } from '@/core/json'
+import type { GenderCode } from '@/core/user/memberOptions'
 
 /** The form of a family member. */
 export type TypedMember = {

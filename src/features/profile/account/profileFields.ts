@@ -1,4 +1,4 @@
-import { typedDateOf, validateDateAndAge, type TypedDate } from '@/core/birthDate'
+import { typedDateOf, validateDateAndAge, type TypedDate } from '@/core/dates/birthDate'
 import { isValidEmail } from '@/core/text'
 import type { UserState } from '@/core/user/userSlice'
 

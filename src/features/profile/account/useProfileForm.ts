@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { updatePatientApi } from '@/core/api/customerApi'
-import { isDateComplete, validateDateAndAge, writtenDate, type TypedDate } from '@/core/birthDate'
+import { isDateComplete, validateDateAndAge, writtenDate, type TypedDate } from '@/core/dates/birthDate'
 import { readApiError, refusalWords, refusedFields } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { currentSession, untilLogout } from '@/core/store/session'

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { EventNames } from '@/analytics/eventNames'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { deleteMembers } from '@/core/api/familyApi'
-import { hasWorked } from '@/core/hasWorked'
+import { hasSucceeded } from '@/core/hasSucceeded'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
 import { pluralize } from '@/core/text'
@@ -45,7 +45,7 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
 
   async function deleteTicked() {
     sendProfileEvent(EventNames.deleteNMemberClicked)
-    const isDeleted = await untilLogout(hasWorked(deleteMembers(ticks)))
+    const isDeleted = await untilLogout(hasSucceeded(deleteMembers(ticks)))
     // Also after a failure: it may have been only the answer that was lost.
     void dispatch(getPatientMemberList())
     if (!isDeleted) {

@@ -1,4 +1,5 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
+import { shortAge } from '@/core/dates/birthDate'
 import { CapitalizeFirstLetter } from '@/core/text'
 
 /** By the code in a member's record. Whatever is neither reads "-". */
@@ -8,11 +9,7 @@ type Described = { age?: CustomerRelation['age']; gender?: string; relationship?
 
 /** "34 Y • Male • Spouse"; what isn't known is left out. */
 export const detailsLineOf = ({ age, gender, relationship }: Described) =>
-  [
-    Number(age) ? `${age} Y` : '',
-    gender ? genderWord(gender) : '',
-    relationship ? CapitalizeFirstLetter(relationship) : '',
-  ]
+  [shortAge(age), gender ? genderWord(gender) : '', relationship ? CapitalizeFirstLetter(relationship) : '']
     .filter(Boolean)
     .join(' • ')
 

@@ -6,8 +6,9 @@ import { EventNames, type EventName } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { HealthRecord } from '@/core/api/healthRecords'
 import { useHomePageConfig } from '@/core/config/useHomePageConfig'
+import { storedDateOf } from '@/core/dates/recordDates'
 import { Toast } from '@/core/messages/toast'
-import { invoiceDateOf, invoiceNameOf } from '@/features/profile/invoices/invoices'
+import { invoiceNameOf } from '@/features/profile/invoices/invoices'
 import { useInvoices } from '@/features/profile/invoices/useInvoices'
 import { useOpenInvoice } from '@/features/profile/invoices/useOpenInvoice'
 import { InvoicePaper } from '@/features/profile/pictures/InvoicePaper'
@@ -75,7 +76,7 @@ type InvoiceBandProps = { invoice: HealthRecord; onPress: (invoice: HealthRecord
 
 function InvoiceBand({ invoice, onPress }: InvoiceBandProps) {
   const name = invoiceNameOf(invoice, 'File')
-  const date = invoiceDateOf(invoice)
+  const date = storedDateOf(invoice)
   return (
     <BasePressable onPress={() => onPress(invoice, name)} customStyle={styles.band}>
       <InvoicePaper />

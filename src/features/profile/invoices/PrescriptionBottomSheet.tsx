@@ -1,7 +1,8 @@
 import type { RefObject } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { HealthRecord } from '@/core/api/healthRecords'
-import { invoiceDateOf, invoiceNameOf } from '@/features/profile/invoices/invoices'
+import { storedDateOf } from '@/core/dates/recordDates'
+import { invoiceNameOf } from '@/features/profile/invoices/invoices'
 import { useInvoices } from '@/features/profile/invoices/useInvoices'
 import { useOpenInvoice } from '@/features/profile/invoices/useOpenInvoice'
 import { InvoicePaper } from '@/features/profile/pictures/InvoicePaper'
@@ -61,7 +62,7 @@ type InvoiceRowProps = { invoice: HealthRecord; onPress: (invoice: HealthRecord,
 
 function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
   const name = invoiceNameOf(invoice, 'Prescription')
-  const date = invoiceDateOf(invoice)
+  const date = storedDateOf(invoice)
   return (
     <BasePressable onPress={() => onPress(invoice, name)} customStyle={styles.row}>
       <View style={styles.badge}>

@@ -1,6 +1,6 @@
 import { getAllRecords } from '@/core/api/healthApi'
 import type { HealthRecord } from '@/core/api/healthRecords'
-import { formatRecordTime } from '@/core/HealthDateUtils'
+import { formatRecordTime } from '@/core/dates/recordDates'
 
 /** The date is the service's label, such as a month. */
 export type InvoiceGroup = { date: string; invoices: HealthRecord[] }
@@ -16,6 +16,3 @@ export async function loadInvoices(): Promise<InvoiceGroup[]> {
 export const invoiceNameOf = (invoice: HealthRecord, label: string): string =>
   invoice.file_name ||
   [label, formatRecordTime(invoice.created_at, 'DD.MM.YYYY'), invoice.doctor_name].filter(Boolean).join('_')
-
-export const invoiceDateOf = (invoice: HealthRecord): string =>
-  formatRecordTime(invoice.created_at, 'DD MMM, YYYY')

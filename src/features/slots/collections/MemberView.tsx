@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import type { CollectionGroup } from '@/features/cart/patients/collectionSelectors'
 import { PatientAvatar } from '@/features/cart/patients/PatientAvatar'
 import { PRE_REQUISITES_TO_ICONS_MAP_WITHOUT_BACKGROUND as ICONS } from '@/features/cart/pictures/preRequisites'

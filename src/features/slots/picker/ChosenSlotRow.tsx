@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import { CalendarSign } from '@/features/slots/picker/pictures/pickerSigns'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'

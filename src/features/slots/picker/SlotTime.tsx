@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import { choiceLook, ChosenBadge } from '@/features/slots/picker/choiceLook'
 import type { SlotOperations } from '@/features/slots/state/slotState'
 import { system } from '@/platform/device/system'

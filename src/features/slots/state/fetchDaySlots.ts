@@ -1,7 +1,7 @@
 import type { Degrees, MultipleSlotsResponse, SchedulerSlot } from '@/core/api/slotRecords'
 import { getAvailableSlots, getMultipleAvailableSlots } from '@/core/api/slotsApi'
 import { readApiError } from '@/core/http/apiError'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import { convertRawSlotsToSlots, type SlotGroups } from '@/features/slots/slotGroups'
 
 type DayRequest = {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { InvestigationDataPoint } from '@/core/api/healthProfileRecords'
-import { formatTimeToIST } from '@/core/dateTimeUtils'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 
 /** A column of the trend. */
 export type ChartPoint = InvestigationDataPoint & {

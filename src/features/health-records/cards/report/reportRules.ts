@@ -1,5 +1,5 @@
 import type { LabReportRecord } from '@/core/api/healthRecords'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 
 const FAILURES = {
   not_report: 'This document is not a report.',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
-import { redirectToWhatsapp } from '@/core/contactLinks'
+import { redirectToWhatsapp } from '@/core/supportChat'
 import { CardDetails } from '@/features/order-tracking/status/cards/CardDetails'
 import { InfoCard } from '@/features/order-tracking/status/cards/InfoCard'
 import { StepCard } from '@/features/order-tracking/status/cards/StepCard'

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { OrderRecord } from '@/core/api/orderRecords'
-import { shouldAllowEditingOrder } from '@/core/dateTimeUtils'
+import { shouldAllowEditingOrder } from '@/core/dates/dateTimeUtils'
 import { CollectionScheduled } from '@/features/order-tracking/status/cards/CollectionScheduled'
 import { stepTime } from '@/features/order-tracking/status/orderTimes'
 

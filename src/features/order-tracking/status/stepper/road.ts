@@ -1,5 +1,5 @@
 import type { OrderRecord, OrderStatus } from '@/core/api/orderRecords'
-import { lookUp } from '@/core/records'
+import { lookUp } from '@/core/plainObjects'
 import { currentStep, isPaid, type CurrentStep } from '@/features/order-tracking/status/currentStep'
 import { cancelTime, stepTime } from '@/features/order-tracking/status/orderTimes'
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Countdown } from '@/core/countdown'
+import type { Countdown } from '@/core/dates/countdown'
 import { formatTimeLeft } from '@/features/payment/summary/hold/formatTimeLeft'
 import { ClockSign } from '@/features/slots/picker/pictures/pickerSigns'
 import { Colors } from '@/ui/kit/colors'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { DEFAULT_CITY_CODE } from '@/core/appConstants'
+import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { findPlan, type PlanPair } from '@/features/product-sections/comparison/comparisonPlans'
 import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'

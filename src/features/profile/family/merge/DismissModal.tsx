@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { EventNames } from '@/analytics/eventNames'
 import type { RecordId } from '@/core/api/customerRecords'
 import { dismissMerge } from '@/core/api/familyApi'
-import { hasWorked } from '@/core/hasWorked'
+import { hasSucceeded } from '@/core/hasSucceeded'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
 import { getPatientMemberList } from '@/core/user/userOperations'
@@ -33,7 +33,7 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
 
   async function dismiss() {
     sendProfileEvent(EventNames.yesDismissClicked)
-    const isDismissed = await untilLogout(hasWorked(dismissMerge(selectedMembersToDismiss)))
+    const isDismissed = await untilLogout(hasSucceeded(dismissMerge(selectedMembersToDismiss)))
     if (!isDismissed) return showPlainToast('Something went wrong')
     dispatch(mergeDismissed(selectedMembersToDismiss))
     void dispatch(getPatientMemberList())

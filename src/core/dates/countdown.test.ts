@@ -1,4 +1,4 @@
-import { clockText } from '@/core/countdown'
+import { clockText } from '@/core/dates/countdown'
 
 test.each([
   [125, '02:05'],

@@ -6,7 +6,7 @@ import {
   isTimeInWorkingHours,
   shouldAllowEditingOrder,
   timeDifference,
-} from '@/core/dateTimeUtils'
+} from '@/core/dates/dateTimeUtils'
 
 const at = (now: string) => jest.useFakeTimers().setSystemTime(new Date(now))
 afterEach(() => jest.useRealTimers())

@@ -1,6 +1,8 @@
-import { validateDateAndAge, typedDateOf } from '@/core/birthDate'
+import { calculateAge, typedDateOf, validateDateAndAge } from '@/core/dates/birthDate'
 
 const TODAY = new Date(2026, 5, 14, 15)
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 1, 14, 10, 30) }))
 
 test.each([
   ['1990-04-12', true],
@@ -17,3 +19,10 @@ test.each([
 ])('%s is a birth date: %s', (dob, expected) =>
   expect(validateDateAndAge(typedDateOf(dob), TODAY)).toBe(expected),
 )
+
+test.each([
+  ['1990-02-14', 35],
+  ['1990-02-15', 34],
+  ['1990-03-01', 34],
+  ['1990-01-31', 35],
+])('born on %s, somebody is %d', (born, age) => expect(calculateAge(born)).toBe(age))

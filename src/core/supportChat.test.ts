@@ -1,5 +1,5 @@
-import { redirectToWhatsapp, redirectToWhatsappDirectly } from '@/core/contactLinks'
 import { toastAlertMessage } from '@/core/messages/snackbar'
+import { redirectToWhatsapp, redirectToWhatsappDirectly } from '@/core/supportChat'
 import { links } from '@/platform/device/other-apps/links'
 
 jest.mock('@/core/messages/snackbar', () => ({ toastAlertMessage: jest.fn() }))

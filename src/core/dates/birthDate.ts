@@ -1,3 +1,7 @@
+import { getDateFromString } from '@/core/dates/recordDates'
+
+// Birthdays, as they are typed and checked, and the age that follows from them.
+
 /** As the customer types it, in the three fields of `DateSelector`. */
 export type TypedDate = { date: string; month: string; year: string }
 
@@ -33,4 +37,17 @@ const shiftYears = (day: Date, years: number) =>
 export function validateDateAndAge(typed: TypedDate, today = new Date()): boolean {
   const dob = writtenDate(typed)
   return isRealDate(typed) && dob <= shiftYears(today, 0) && dob >= shiftYears(today, -OLDEST_YEARS)
+}
+
+/** "34 Y"; empty where the age isn't known. */
+export const shortAge = (age?: number | string | null) => (Number(age) ? `${age} Y` : '')
+
+/** Full years up to today, by the phone's calendar. */
+export function calculateAge(dateOfBirth: string | Date): number {
+  const born = typeof dateOfBirth === 'string' ? getDateFromString(dateOfBirth) : dateOfBirth
+  const today = new Date()
+  const isBirthdayAhead =
+    today.getMonth() < born.getMonth() ||
+    (today.getMonth() === born.getMonth() && today.getDate() < born.getDate())
+  return today.getFullYear() - born.getFullYear() - (isBirthdayAhead ? 1 : 0)
 }

@@ -1,7 +1,9 @@
-import { velzinWANumber } from '@/core/appConstants'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { settings } from '@/core/settings'
 import { links } from '@/platform/device/other-apps/links'
+
+/** Of the company's support: country code and ten digits, without "+". */
+const velzinWANumber = settings.SUPPORT_CHAT_NUMBER
 
 const chatPage = (message: string): string =>
   `${settings.CHAT_HOST}/${velzinWANumber}?text=${encodeURIComponent(message)}`

@@ -1,19 +1,13 @@
 import {
-  calculateAge,
-  createNumberArrayWithComma,
   formatDate,
   formatDateForKezReport,
   formatDateFromString,
   formatDateFromStringUtc,
   formatRecordTime,
-  getCityNameFromCode,
   getDateFromString,
   getFormattedDate,
-  getSampleIconUrl,
   recordDateOf,
-  serializeReportName,
-  toAbsoluteInteger,
-} from '@/core/HealthDateUtils'
+} from '@/core/dates/recordDates'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 1, 14, 10, 30) }))
 afterEach(() => jest.useRealTimers())
@@ -52,43 +46,3 @@ test.each([
 ])('hour %d of a report reads %s', (hour, shown) =>
   expect(formatDateForKezReport(new Date(2024, 2, 5, hour, 5).getTime())).toBe(shown),
 )
-
-test.each([
-  ['1990-02-14', 35],
-  ['1990-02-15', 34],
-  ['1990-03-01', 34],
-  ['1990-01-31', 35],
-])('born on %s, somebody is %d', (born, age) => expect(calculateAge(born)).toBe(age))
-
-test('numbers', () => {
-  expect(createNumberArrayWithComma('1234567')).toEqual([1, ',', 2, 3, 4, ',', 5, 6, 7])
-  expect(createNumberArrayWithComma(-1.5)).toEqual([NaN, 1, NaN, 5])
-  expect([-2.5, 2.5].map(toAbsoluteInteger)).toEqual([3, 2])
-})
-
-test('cities', () => {
-  expect(getCityNameFromCode()).toBe('Bangalore')
-  expect(getCityNameFromCode('DEL')).toBe('Gurugram')
-  expect(getCityNameFromCode('FBD')).toBeUndefined()
-})
-
-test.each([
-  ['Stone', 'blood'],
-  ['Serum', 'urine'],
-  ['blood', 'urine'],
-  [undefined, 'urine'],
-  ['Swab', 'nasal-swab'],
-])('a sample of %s has the icon "%s"', (sample, icon) =>
-  expect(getSampleIconUrl(sample)).toMatch(new RegExp(`/website/reports/samples/${icon}\\.svg$`)),
-)
-
-test('a report is named after its packages, then after the tests outside them', () =>
-  expect(
-    serializeReportName([
-      { testName: 'HbA1c' },
-      { packageName: 'Full body', testName: 'Ferritin' },
-      { packageName: 'Full body', testName: 'TSH' },
-      { packageName: '', testName: 'HbA1c' },
-      {},
-    ]),
-  ).toEqual(['Full body', 'HbA1c']))

@@ -1,0 +1,17 @@
+// All that health screens share, under one name. Each piece lives with its subject, and is best imported from there.
+
+export { calculateAge } from '@/core/dates/birthDate'
+export {
+  formatDate,
+  formatDateForKezReport,
+  formatDateFromString,
+  formatDateFromStringUtc,
+  formatRecordTime,
+  getDateFromString,
+  getFormattedDate,
+  recordDateOf,
+} from '@/core/dates/recordDates'
+export { CITIES, CITY_CODES, CITY_NAMES, getCityNameFromCode } from '@/core/health/healthCities'
+export { getSampleIconUrl, serializeReportName } from '@/core/health/labReports'
+export { createNumberArrayWithComma, toAbsoluteInteger } from '@/core/health/numbers'
+export { DEFAULT_CITY_CODE } from '@/core/location/cities'
