@@ -1,4 +1,4 @@
-import { calculateAge, typedDateOf, validateDateAndAge } from '@/core/dates/birthDate'
+import { calculateAge, calculateDOB, typedDateOf, validateDateAndAge } from '@/core/dates/birthDate'
 
 const TODAY = new Date(2026, 5, 14, 15)
 
@@ -26,3 +26,13 @@ test.each([
   ['1990-03-01', 34],
   ['1990-01-31', 35],
 ])('born on %s, somebody is %d', (born, age) => expect(calculateAge(born)).toBe(age))
+
+test.each([
+  ['30', '1994-01-01'],
+  [1, '2023-01-01'],
+  [0, undefined],
+  ['', undefined],
+])('the birth date of somebody aged %p, just after midnight', (age, expected) => {
+  jest.setSystemTime(new Date('2023-12-31T20:30:00Z'))
+  expect(calculateDOB(age)).toBe(expected)
+})

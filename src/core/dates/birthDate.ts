@@ -1,11 +1,13 @@
-import { getDateFromString } from '@/core/dates/recordDates'
+// The birthdays of customers and their family: typed, checked, and turned into an age and back.
 
-// Birthdays, as they are typed and checked, and the age that follows from them.
+import dayjs from 'dayjs'
+import { getDateFromString } from '@/core/dates/recordDates'
 
 /** As the customer types it, in the three fields of `DateSelector`. */
 export type TypedDate = { date: string; month: string; year: string }
 
 const OLDEST_YEARS = 150
+const DAYS_PER_YEAR = 365.2425
 
 /** "1990-04-12" in its parts, or three empty ones. */
 export function typedDateOf(dob?: string | null): TypedDate {
@@ -50,4 +52,12 @@ export function calculateAge(dateOfBirth: string | Date): number {
     today.getMonth() < born.getMonth() ||
     (today.getMonth() === born.getMonth() && today.getDate() < born.getDate())
   return today.getFullYear() - born.getFullYear() - (isBirthdayAhead ? 1 : 0)
+}
+
+/** A birth date for somebody whose age alone is known: the first of January of the likeliest year. */
+export function calculateDOB(age?: number | string | null): string | undefined {
+  const years = parseInt(String(age ?? ''), 10)
+  if (!years) return undefined
+  const born = dayjs().subtract(Math.round(years * DAYS_PER_YEAR), 'day')
+  return `${born.format('YYYY')}-01-01`
 }

@@ -1,3 +1,5 @@
+// Time that runs out: until a held slot is lost, a payment is due or another password may be asked for.
+
 import { createObservable } from '@/core/observable'
 
 /** 125 seconds: "02:05". */

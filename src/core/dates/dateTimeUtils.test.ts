@@ -1,5 +1,4 @@
 import {
-  calculateDOB,
   formatTimeToIST,
   getDayLabelByCovertingToIst,
   getDifferenceBetweenTimestampsInMin,
@@ -67,14 +66,4 @@ test('differences', () => {
     secondsDifference: 4,
   })
   expect(timeDifference(later, undefined)).toBeUndefined()
-})
-
-test.each([
-  ['30', '1994-01-01'],
-  [1, '2023-01-01'],
-  [0, undefined],
-  ['', undefined],
-])('the birth date of somebody aged %p, just after midnight', (age, expected) => {
-  at('2023-12-31T20:30:00Z')
-  expect(calculateDOB(age)).toBe(expected)
 })

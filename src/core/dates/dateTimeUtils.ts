@@ -1,3 +1,5 @@
+// The times of visits, slots and orders: UTC from the services, and India's clock for the customer.
+
 import dayjs from 'dayjs'
 import advancedFormat from 'dayjs/plugin/advancedFormat'
 import utc from 'dayjs/plugin/utc'
@@ -23,7 +25,6 @@ type Shift = { add?: number; type?: (typeof OPERANDS_TYPE)[keyof typeof OPERANDS
 
 const WORK_STARTS_MS = 5 * HOUR_MS
 const WORK_ENDS_MS = 21 * HOUR_MS + 45 * MINUTE_MS
-const DAYS_PER_YEAR = 365.2425
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 
 const isMissing = (time: Time | null | undefined): time is null | undefined | '' =>
@@ -88,12 +89,4 @@ export function timeDifference(later?: Time | null, earlier?: Time | null): Time
     minutesDifference: Math.floor((withinDayMs % HOUR_MS) / MINUTE_MS),
     secondsDifference: Math.floor((withinDayMs % MINUTE_MS) / SECOND_MS),
   }
-}
-
-/** A birth date for somebody whose age alone is known: the first of January of the likeliest year. */
-export function calculateDOB(age?: number | string | null): string | undefined {
-  const years = parseInt(String(age ?? ''), 10)
-  if (!years) return undefined
-  const born = dayjs().subtract(Math.round(years * DAYS_PER_YEAR), 'day')
-  return `${born.format('YYYY')}-01-01`
 }

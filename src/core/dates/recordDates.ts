@@ -1,7 +1,7 @@
+// The dates of health records, as cards and lists show them and as the health services take them.
+
 import dayjs from 'dayjs'
 import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
-
-// The dates of health records, as cards and lists show them and as the health services take them.
 
 /** Made once, as a phone takes long to make one. */
 const shownDate = new Intl.DateTimeFormat(undefined, { year: 'numeric', month: 'short', day: 'numeric' })

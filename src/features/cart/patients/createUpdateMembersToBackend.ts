@@ -1,7 +1,7 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { MemberFields } from '@/core/api/familyApi'
 import { createCustomerRelation, updateCustomerRelation } from '@/core/api/familyApi'
-import { calculateDOB } from '@/core/dates/dateTimeUtils'
+import { calculateDOB } from '@/core/dates/birthDate'
 import type { AppThunk } from '@/core/store/state'
 import { compareStrings } from '@/core/text'
 import { genderShortForm } from '@/core/user/memberOptions'

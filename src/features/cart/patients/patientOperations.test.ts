@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { CustomerRelation } from '@/core/api/customerRecords'
-import { calculateDOB } from '@/core/dates/dateTimeUtils'
+import { calculateDOB } from '@/core/dates/birthDate'
 import type { AppThunk } from '@/core/store/state'
 import { GENDER_MAP } from '@/core/user/memberOptions'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
