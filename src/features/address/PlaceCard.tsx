@@ -11,7 +11,7 @@ type PlaceCardProps = {
   title?: string
   description?: string
   isLoading?: boolean
-  /** Stands at the end of the heading. */
+  /** A button at the end of the heading. */
   action?: ReactNode
 }
 

@@ -5,7 +5,7 @@ import type { PermissionAnswer } from '@/platform/device/permissions.types'
 export const requestLocationPermission = (): Promise<PermissionAnswer> =>
   permissions.request('location').catch(() => 'unavailable')
 
-/** Leads the customer to where the location is allowed, or says where that is. */
+/** Opens the phone's settings for the location, or tells the customer where they are. */
 export async function openLocationSettings(): Promise<void> {
   const outcome = await permissions.openSettings().catch(() => 'failed')
   if (outcome === 'opened') return

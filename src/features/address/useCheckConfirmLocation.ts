@@ -22,7 +22,7 @@ export type Serviceability = { serviceable: boolean; source?: CheckSource }
 
 export type CheckResult = Serviceability & {
   hubDetails?: HubDetails
-  /** The company has not said whether it comes there. */
+  /** The check failed: the place may be served. */
   message?: typeof NETWORK_FAILURE
 }
 
@@ -60,7 +60,7 @@ export function useCheckConfirmLocation() {
     return result
   }
 
-  /** Says whether it switched. The switch drops a cart's address of another city, so the new one goes in first. */
+  /** Says whether it switched. A switch drops a cart's address of another city, so store the new one first. */
   function getWrongCitySelected(hub?: HubDetails): boolean {
     if (!hub?.city_code || hub.city_code === currentLocation?.city_code) return false
     showSelectedCityModal(hub, setLocation)

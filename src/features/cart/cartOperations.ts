@@ -89,7 +89,7 @@ const removeForOne =
   (dispatch, getState) => {
     dispatch(kind.removeFromPatient(patientId, ids))
     void dispatch(unLockSlotsAction())
-    // Also a patient who is out of the order for now keeps an item in the cart.
+    // Patients outside the order keep items in the cart, too.
     const stillHeld = selectAllPatients(getState()).flatMap(patient => patient[kind.field])
     const nobodys = ids.filter(id => !stillHeld.includes(id))
     dispatch(kind.removeFromCart(nobodys))

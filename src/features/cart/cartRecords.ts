@@ -94,7 +94,7 @@ export function productCheckupSerializer(checkup: Serializable<SearchCheckupResu
   }
 }
 
-/** Where only one of the two prices is known, it is both: a missing one would make the item free, or its total too low. */
+/** A single known price stands for both, or the item would be free, or its total too low. */
 function pricing(listPrice: number, product: { consumerPrice?: number; discountedPrice?: number }) {
   const discountedPrice = product.consumerPrice ?? product.discountedPrice ?? listPrice
   const price = listPrice || discountedPrice

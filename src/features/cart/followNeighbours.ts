@@ -28,7 +28,7 @@ export function followNeighbours(startListening: StartListening) {
     },
   })
   startListening({
-    // Members are renamed and added in the health profile, too. A name left behind here would be given back to them.
+    // The health profile changes members, too. The cart would otherwise send their old names back.
     actionCreator: getPatientDetails.fulfilled,
     effect(_, { dispatch, getOriginalState }) {
       const { customer_relations: familyBefore } = getOriginalState().user
@@ -43,7 +43,7 @@ export function followNeighbours(startListening: StartListening) {
     },
   })
   startListening({
-    // A merge that goes on since before the start, or from another phone.
+    // For merges that were started earlier or on another phone.
     actionCreator: getPatientMemberList.fulfilled,
     effect(_, { dispatch, getState, getOriginalState }) {
       const { membersUnderMerge: before = [] } = getOriginalState().user

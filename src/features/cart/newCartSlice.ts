@@ -30,12 +30,12 @@ export type NewCartState = CartItemIds & {
   localDoctorDetails: DoctorDetails
   error: string
   doctorError: string
-  /** Of the errors reported, so that a screen also notices the same one again. */
+  /** Counts reported errors, so that a screen notices the same one twice. */
   count: number
   selectedAddress?: CartAddress
   /** The slots held for the order, or chosen for it and not yet held: `selectAreSlotsHeld` tells which. */
   slotDetails?: SlotList
-  /** The lock under way whose answer still counts. */
+  /** The request to hold slots whose answer still counts. */
   wantedLock?: { requestId: string; timeslots: SlotList }
   voucherCode: string
   cartEstimationDetails: CartEstimationDetails
@@ -155,7 +155,7 @@ const newCartSlice = createSlice({
     },
     addEstimationToken: replacing('estimationToken'),
   },
-  // The patients and the lock stand on this slice, so their actions are known here by type.
+  // The modules of patients and slot locks import this slice, so their actions are named by type here.
   extraReducers: builder =>
     builder
       .addCase('patients/resetPatientErrors', state => {

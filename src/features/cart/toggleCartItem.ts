@@ -8,7 +8,7 @@ type Toggle = {
   item: CartItem
   /** The patient for whom the screen was opened. Without one, the change is for everybody in the cart. */
   memberId?: string
-  /** Called in the next frame, after the toast and the lead: the place for the screen's own events. */
+  /** Called in the next frame, after the toast and the lead, to send the screen's own events. */
   onChanged?: (wasAdded: boolean) => void
 }
 

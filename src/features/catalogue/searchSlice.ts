@@ -19,7 +19,7 @@ type SearchState = {
   initialSearchTests?: WithTransport<SearchTestResult>[]
   initialSearchCheckups?: WithTransport<SearchCheckupResult>[]
   error: string | null
-  /** What the shown lists answer, or are about to. */
+  /** The query whose results the lists show, or will show. */
   query?: string
   /** The city of the search begun last. */
   cityCode?: string

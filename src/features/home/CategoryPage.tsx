@@ -33,7 +33,7 @@ type CategoryPageProps = Pick<SearchBarProps, 'animation'> & {
   firstViewNeedsKey?: boolean
 }
 
-/** A tab, or a screen of the stack. */
+/** The tests' or checkups' page, as a tab or a screen. */
 function CategoryPage({ config, animation, firstViewNeedsKey }: CategoryPageProps) {
   const { homePageConfig: layout, isLoading, userCity } = config
   const hero = layout.HeroSection?.data

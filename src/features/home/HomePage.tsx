@@ -33,7 +33,7 @@ type HomePageProps = {
   phcUrl?: string
 }
 
-/** With help to order switched on, fixed rows open the list; otherwise the collapsing header lies over it. */
+/** With help to order switched on, the list starts with fixed rows; otherwise a collapsing header lies over it. */
 export function HomePage({ clearStack = false }: HomePageProps) {
   const { homePageConfig: layout, isLoading, userCity, userType } = useHomePageConfig()
   const hasFixedRows = useAssistedPurchaseConfig().isAssistedPurchaseEnabled === true

@@ -9,7 +9,7 @@ import { AssistedPurchaseEvents } from '@/features/assisted-purchase/AssistedPur
 
 const { HOMEPAGE } = MIXPANEL_EVENTS_CONSTANTS
 
-/** What Home tells analytics without the customer's doing. */
+/** Events that Home sends without a press. */
 export function useHomeEvents(isAssistedPurchaseEnabled: boolean, cityCode: string): void {
   useEffect(() => {
     AppsFlyerInstanceEvent(appsFlyerEventNames.homeScreen)
@@ -19,7 +19,7 @@ export function useHomeEvents(isAssistedPurchaseEnabled: boolean, cityCode: stri
   const orderCount = useAppSelector(state => state.user.order_count_data?.app_order_count)
   const appRated = useAppSelector(state => state.appRating.appRated)
   const remindMeDate = useAppSelector(state => state.appRating.remindMeDate)
-  // Also each time the question about the review is settled anew.
+  // Sent again after each answer to the question about a review.
   useEffect(() => {
     if (orderCount !== undefined)
       MixpanelInstanceEvent(orderCount > 0 ? HOMEPAGE.OLD_USER : HOMEPAGE.NEW_USER)

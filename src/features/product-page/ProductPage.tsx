@@ -14,7 +14,7 @@ import { Colors } from '@/ui/kit/colors'
 export function ProductPage({ route }: { route: ProductRoute }) {
   return (
     <View style={styles.page}>
-      {/* A link may give the open page another product, and nothing of the old one may stay. */}
+      {/* A link may give the open page another product: the key makes it a new page. */}
       <OneProduct key={`${route.params?.type}/${route.params?.productId}`} route={route} />
     </View>
   )

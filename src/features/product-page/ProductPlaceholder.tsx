@@ -7,7 +7,7 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { H, V } from '@/ui/scale'
 
-/** The outlines of the first card, of what it names, and of the blocks below it, where they will be. */
+/** Grey outlines of the page's first card and of the blocks below it. */
 export const ProductPlaceholder = () => (
   <EmptyProductPage>
     <View accessible role="progressbar" aria-label="Loading" style={styles.outline}>
@@ -41,7 +41,7 @@ export const ProductPlaceholder = () => (
   </EmptyProductPage>
 )
 
-/** Without a document the page may stand for long, or for good: the way back is there. */
+/** The page while it has no document, with a way back, as that may take long or never come. */
 export function EmptyProductPage({ children }: { children?: ReactNode }) {
   const navigation = useNavigation()
   const paddingTop = useEdgeInset('top') + 4

@@ -13,7 +13,7 @@ export const PAGE_NAME = 'Product Page'
 export const PageKinds = { fixed: 'Old Test', content: 'New Test' } as const
 export type PageKind = (typeof PageKinds)[keyof typeof PageKinds]
 
-/** A press on the page that its document fills. */
+/** Reports a press on the content page. */
 export function reportPress(event: EventName, productName?: string, more?: object) {
   sendToAllServices(event, { ...more, productName, pageName: PAGE_NAME, Af_content_type: PageKinds.content })
 }
@@ -23,7 +23,7 @@ export function sendAnalytics(eventName: string) {
   MixpanelInstanceEvent(eventName, {})
 }
 
-/** Here `af_content_type` names the layout, not the kind of product. */
+/** In this event `af_content_type` names the layout, not the kind of product. */
 export function reportAddition(type: ProductType, product: PageProduct, pageKind: PageKind) {
   const { id, consumerPrice } = product
   const name = type === 'checkup' ? product.packageName : product.testName

@@ -13,7 +13,7 @@ import {
   asText,
 } from '@/core/readers'
 
-/** A list, also as JSON text. Whatever else stands there is an empty one. */
+/** A list, also as JSON text. Anything else reads as an empty list. */
 const asLooseList =
   <Entry>(asEntry: Reader<Entry>): Reader<Entry[]> =>
   value =>

@@ -47,7 +47,7 @@ export function useCartActions(route: ProductRoute, product: PageProduct, pageKi
   return { isProductPartOfCart, onSubmitButtonPress, isBookedFromProductPageFromMembersCart }
 }
 
-/** The cart is priced anew by public ids, and loses what has none: the route's stands in for a missing one. */
+/** A missing public id is taken from the route. Without one the item would be lost when the cart is priced anew. */
 function cartItemOf(product: PageProduct, { type, productId }: ProductPageParams): CartItem | undefined {
   const { id, masterTestId, masterPackageId, velzinTestId, velzinPackageId } = product
   // Without a price of its own the booking bar asks for the full one, and so must the cart.
@@ -63,7 +63,7 @@ function cartItemOf(product: PageProduct, { type, productId }: ProductPageParams
   return undefined
 }
 
-/** The members' step takes the place of this page and of the search that opened it, but never of the tabs. */
+/** Replaces this page, and the search that opened it, with the members' step, but never the tabs. */
 function backToMembers(stack: NavigationState) {
   const below = stack.routes.slice(0, Math.max(stack.index - 1, 1))
   // The router gives the new route its key.

@@ -20,7 +20,7 @@ export function useProductDocument({ type, productId }: ProductPageParams) {
     const request = productApi.endpoints.getProductDetailsTest.select(address)(currentState())
     if (request.isError && navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
   })
-  // From behind it would close the screen in front.
+  // A covered page would close the screen in front of it.
   const mustLeave = useIsFocused() && isError
   useEffect(() => {
     if (mustLeave) leave()

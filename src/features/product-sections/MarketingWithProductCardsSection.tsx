@@ -9,7 +9,7 @@ import { useProductSection } from '@/features/product-sections/frame/useProductS
 import { bannerApiQuery, pairWithProducts } from '@/features/product-sections/marketingEntries'
 import { MarketingFallback } from '@/features/product-sections/pictures/MarketingFallback'
 
-/** Products, each under the banner that advertises it. It asks at once. */
+/** Products, each under the banner that advertises it. They don't wait until the section is near. */
 export function MarketingWithProductCardsSection({ data: section, loading, cityCode }: SectionProps) {
   const { title, bannerData = [], noBackGround } = section.data ?? {}
   const { cardOf, openList } = useProductSection(section, cityCode)

@@ -4,7 +4,7 @@ import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCa
 import { productsIn, useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 
-/** What the customer booked before. It asks at once. */
+/** What the customer booked before. It doesn't wait until the section is near. */
 export function PreviouslyBookedSection({ data: section, loading, cityCode }: SectionProps) {
   const productType = section.data?.productType
   const query = useGetPreviouslyBookedTestCheckupsQuery({

@@ -27,7 +27,7 @@ export function ProductSectionWithFilters(props: SectionProps) {
   const active = tags?.find(tag => tag.id === activeId) ?? tags?.[0]
   if (active && active.id !== activeId) setActiveId(active.id)
 
-  // Only the city waits for the section to be near: a chip that can be pressed must be answered.
+  // A new city's products wait until the section is near. A pressed chip never waits.
   const city = useWhileNear(isNear, cityCode ?? DEFAULT_CITY_CODE)
   const query = useGetProductsForTagQuery(active && city !== skipToken ? [active.id, city, 10, 0] : skipToken)
   useRetryWhenNear(isNear, query)
@@ -51,12 +51,12 @@ type FilteredCarouselProps = {
   section: SectionConfig
   cityCode?: string
   tags?: Tag[]
-  /** Missing while the chips are to come. */
+  /** Missing until the chips have been loaded. */
   active?: Tag
-  /** Missing while they are to come. */
+  /** Missing until they have been loaded. */
   products?: CatalogueProduct[]
   onChoose(tagId: Tag['id']): void
-  /** Only there when they couldn't be had. */
+  /** Set when loading the products failed. */
   onRetry?: () => void
 }
 

@@ -8,7 +8,7 @@ export const SIDE_MARGIN = H(28)
 
 export const CONTENT_WIDTH = PAGE_WIDTH - 2 * SIDE_MARGIN
 
-/** For a box that is cut to fit its text: it grows with the customer's text size. */
+/** Enlarges boxes of a fixed size with the customer's text size. */
 export const TEXT_GROWTH = Math.max(1, system.fontScale)
 
 /** Large text makes a product card this much higher, at most. */

@@ -7,7 +7,7 @@ type LogoutBottomSheetProps = { logoutSheetRef: SheetRef; onLogout: () => void }
 
 export function LogoutBottomSheet({ logoutSheetRef, onLogout }: LogoutBottomSheetProps) {
   function logOut() {
-    // What it holds are habits of this customer. The logout doesn't wait, and can't fail over it.
+    // This store remembers the customer's habits. The logout neither waits for it nor fails with it.
     slowStore.clear().catch(() => undefined)
     onLogout()
   }

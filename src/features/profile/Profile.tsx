@@ -51,7 +51,7 @@ export function Profile() {
   const logoutSheet = useRef<SheetMethods>(null)
 
   const load = useEffectEvent(() => {
-    // A logout changes the number, too.
+    // A logout changes the mobile number, too.
     if (!isLoggedIn) return
     void refreshProfile()
     loadDoctors()

@@ -105,7 +105,7 @@ const NoPhoto = () => (
   </View>
 )
 
-/** Of the texts that share the bar. */
+/** By which large text may enlarge the header's texts. */
 const MOST_GROWTH = 1.15
 const BAND_HEIGHT = 215
 const PHOTO = 108
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   photo: { zIndex: 1, alignSelf: 'center', width: PHOTO, height: PHOTO, marginTop: 8 },
   ring: { ...circle, flex: 1 },
   picture: { width: 100, height: 100, borderRadius: 50, backgroundColor: Colors.grey100 },
-  // In the customer's own colour, as everywhere.
+  // In the customer's colour, as on all screens.
   halo: {
     position: 'absolute',
     inset: -HALO,

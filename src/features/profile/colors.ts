@@ -1,4 +1,4 @@
 export const ProfileColors = {
-  /** Under the figure of a customer without a photo: a grey with some of their blue in it. */
+  /** Behind the figure of a customer without a photo. */
   noPhoto: '#4d586b',
 } as const

@@ -4,7 +4,7 @@ import type { AppThunk } from '@/core/store/state'
 
 const DELAY_MS = 500
 
-/** The end comes a moment later, also for a customer who has left the screen by then. */
+/** Logs out after a moment, even if the customer has left the screen by then. */
 export const logOutSoon = (): AppThunk<Promise<void>> => async dispatch => {
   await new Promise<void>(resolve => setTimeout(resolve, DELAY_MS))
   MixpanelInstanceEvent('Logout', {})

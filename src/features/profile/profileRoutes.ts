@@ -2,11 +2,11 @@ import type { RouteName } from '@/core/navigation/routeNames'
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    /** A new address leads back here. */
+    /** With `fromScreen` once an address was added. */
     Profile: { fromScreen?: RouteName } | undefined
     HealthProfileSettingsScreen: undefined
     GeneralProfileView: undefined
-    /** Opened from "Profile" it leads back there, otherwise to the view. */
+    /** Saving leads back to "Profile" if that is `from`, otherwise to the view. */
     GeneralProfileEdit: { from?: RouteName } | undefined
     /** `relative` is the member as JSON; without one a new member is added. */
     FamilyMemberEdit: { relative?: string } | undefined

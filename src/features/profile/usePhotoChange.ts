@@ -8,7 +8,7 @@ import { sendProfileEvent } from '@/features/profile/sendProfileEvent'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** Always the same: the phone's own name for a photo may tell more than the customer means to. */
+/** The phone's own file name could reveal something about the customer. */
 const SENT_AS = { type: 'image/jpeg', name: '6fd5e029-3e48-459e-94a7-6f2dde36cf18.jpg' }
 
 /** Another photo may be picked while one is still on its way. */
@@ -19,7 +19,7 @@ export function usePhotoChange(refreshProfile: () => void) {
   async function uploadPatientDp(photo: UploadFile) {
     const session = currentSession()
     setUploads(count => count + 1)
-    // Refused, it leaves the old photo where it is.
+    // After a failure the old photo stays.
     const answer = await uploadPatientFile('profile_image', photo).catch(() => undefined)
     setUploads(count => count - 1)
     if (answer?.result && session === currentSession()) refreshProfile()

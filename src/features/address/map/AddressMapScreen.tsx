@@ -21,7 +21,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const { ADDRESS_MAP, SAVE_ADDRESS_PAGE, SELECT_SLOTS, NEW_PAYMENT_SUMMARY } = RouteNames
 
-/** The customer brings their door under the pin: by the phone's position, by hand or by a search. */
+/** Customers place the map's pin on their door: by the phone's position, by hand or by a search. */
 export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<'AddressMap'>) {
   const fromScreen = params?.fromScreen
   const dispatch = useAppDispatch()
@@ -67,7 +67,7 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
     sendToAllButFirebase(EventNames.appMapScreenChangeGreenCtaClicked)
     if (fromScreen === SELECT_SLOTS)
       navigation.replace(ADDRESS_MAP, { address: mapDraggedLocation ?? params?.address })
-    // Whoever came from a list of addresses must still get back to it, not into a booking.
+    // Saving must still lead back to the list of addresses, not into a booking.
     else navigation.replace(ADDRESS_MAP, fromScreen && { fromScreen })
   }
 
@@ -109,6 +109,6 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.white },
-  // It reaches under header and panel and keeps its size, so the pin stands still when they grow.
+  // The map lies under header and panel, so that the pin stays when they grow.
   mapArea: { position: 'absolute', top: 48, right: 0, bottom: 140, left: 0 },
 })

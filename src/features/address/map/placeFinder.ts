@@ -41,7 +41,7 @@ export type FoundPlace = {
 
 const { width, height } = system.windowSize()
 const SPANS = { latitudeDelta: 0.003, longitudeDelta: (0.003 * width) / height }
-/** A fix may be some houses off, so more is shown around it. */
+/** The phone's position may be some houses off, so the map shows more around it. */
 const FIX_SPANS = { latitudeDelta: SPANS.longitudeDelta, longitudeDelta: SPANS.latitudeDelta }
 const ONE_FIX = { highAccuracy: true, timeoutMs: 25_000, maximumAgeMs: 2_000 }
 
@@ -82,9 +82,9 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
   let isTargetNamed = true
   let newest = new AbortController()
   let hold: ReturnType<typeof setTimeout> | undefined
-  /** Of the move whose naming waits for the hold to end. */
+  /** The map's move that is named once the hold ends. */
   let held: AbortSignal | undefined
-  /** Of the latest wait for a fix, while it lasts. */
+  /** The search for the phone's position, while it lasts. */
   let locating: AbortSignal | undefined
 
   /** The customer has turned to another place: what was asked about earlier ones no longer counts. */
@@ -110,7 +110,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
 
     const result = await getIsLocationServiceable(region, 'map', signal)
     if (signal.aborted) return
-    // Where the phone happens to be is not yet where the customer wants us.
+    // The phone's position isn't a place that the customer has chosen.
     if (!result.serviceable && !region.isDefaultCoordinate) refuse(result, region)
 
     const place = await reverseGeocode(region, signal).catch(() => undefined)
@@ -164,7 +164,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     if (signal.aborted) return
     locating = undefined
     if (position) sendMapTo({ ...position, ...FIX_SPANS, ...origin })
-    // Without a fix the pin stays, perhaps on a point whose naming we have cut short.
+    // Without a position the pin stays, and its place may still need a name.
     if (position || !isTargetNamed) await resolveRegionAddress(signal)
     else update({ loading: false })
   }
@@ -228,12 +228,12 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     handleRegionChangeComplete(region: Region, { isGesture }: { isGesture: boolean }) {
       if (!isGesture) return
       target = { ...target, ...region, ...BY_HAND }
-      // The locate button was pressed while the map glided, and so is the later wish.
+      // The locate button was pressed while the map was still moving, and wins.
       if (locating === newest.signal) isTargetNamed = false
       else void resolveRegionAddress(begin())
     },
     nameAgain: () => void resolveRegionAddress(begin()),
-    /** Checks the named place once more. Nothing comes of it unless it is served, and still the pin's. */
+    /** Checks the named place once more. Gives nothing unless it is served and still under the pin. */
     async confirm() {
       const { address } = found.current()
       const { signal } = newest

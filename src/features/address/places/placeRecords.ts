@@ -17,10 +17,10 @@ export const asPlaceDetails = asRecord({
   ),
 })
 
-/** It keeps all that the service sent: the vagueness check reads more of it than the app does. */
+/** Keeps all that the service sent, as the check for vague addresses needs it. */
 export type PlaceDetails = Read<typeof asPlaceDetails>
 
-/** What stands at a point; kept whole, like a place's details. */
+/** The address at a point; kept whole, like a place's details. */
 export const asGeocodedPlace = asRecord({
   formatted_address: required(asText),
   address_components: asList(asRecord({ long_name: asText })),

@@ -8,7 +8,7 @@ import { system } from '@/platform/device/system'
 const serviceKey = () =>
   system.os === 'ios' ? settings.GCP_APP_AUTOCOMPLETE_KEY_IOS : settings.GCP_APP_AUTOCOMPLETE_KEY_ANDROID
 
-/** The map service is not the company's: it gets none of our headers, and tells of a refusal within a good answer. */
+/** The map service is not the company's: it gets none of our headers, and refuses with status 200. */
 async function ask<Found>(
   path: string,
   query: Record<string, string>,

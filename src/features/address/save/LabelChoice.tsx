@@ -25,7 +25,7 @@ const optionOf = (value: AddressLabel, label: string, Sign: typeof Pin) => ({
 const HOME = optionOf('home', 'Home', House)
 const OTHER = optionOf('other', 'Other', Pin)
 
-/** The form scrolls first. */
+/** Waits until the form has scrolled. */
 const FOCUS_AFTER_MS = system.os === 'ios' ? 600 : 200
 
 type LabelChoiceProps = {

@@ -16,7 +16,7 @@ import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
 import { H } from '@/ui/scale'
 
-/** What the map can't know of an address: the house, the way to it, and what to call it. */
+/** The form for what the map can't know of an address: house, landmark and label. */
 function SaveAddressForm(screen: ScreenProps<'SaveAddressPage'>) {
   const { selectedAddress, fromScreen } = screen.route.params
   const form = useAddressForm()
@@ -33,7 +33,7 @@ function SaveAddressForm(screen: ScreenProps<'SaveAddressPage'>) {
       <DashedDivider dashSize={4} dashGap={4} thickness={1} color={Colors.grey20} />
       <ScrollView
         ref={scroller}
-        // The keyboard takes its room after the field has the focus.
+        // The keyboard shrinks the form only after the field has the focus.
         onLayout={() => labelField.current?.isFocused() && showEnd()}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}

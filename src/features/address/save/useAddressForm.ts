@@ -3,7 +3,7 @@ import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
 import { useAppSelector } from '@/core/store/state'
 import type { AddressErrors, AddressFields, AddressLabel } from '@/features/address/save/addressForm'
 
-/** There is one home, so the label starts by what is saved already. */
+/** Customers save one home, and label further addresses "other". */
 const defaultLabel = (hasHome: boolean): AddressLabel => (hasHome ? 'other' : 'home')
 
 export function useAddressForm() {
@@ -39,7 +39,7 @@ export function useAddressForm() {
       setErrors({})
       setFields(before => ({ ...before, ...change }))
     },
-    /** The home that this form has just stored must not turn it into another address. */
+    /** Storing a home from this form must not change the form's own label to "other". */
     keepLabel: () => setLabelKept(true),
   }
 }

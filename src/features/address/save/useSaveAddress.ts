@@ -27,7 +27,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const { PROFILE, ADDRESSES, HOME_CONTAINER, SAVE_ADDRESS_PAGE } = RouteNames
 
-/** The form has a place for these alone. */
+/** Errors that the form shows beside a field. */
 const SHOWN_ERRORS = ['address', 'label', 'error']
 
 type PlaceTexts = Pick<SavedAddress, 'address' | 'autofill_location'>
@@ -47,7 +47,7 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
   const { getWrongCitySelected } = useCheckConfirmLocation()
   const isCartLoading = useAppSelector(state => state.newCart.loadingStatus === PENDING)
   const [isSaving, run] = useOneAtATime()
-  /** Without what was stored, nobody knows: only the answer may have been lost. */
+  /** Without `stored` the address may exist, too: the answer may have been lost. */
   const lastTry = useRef<{ sent: string; stored?: SavedAddress }>(undefined)
 
   async function storeOnce(): Promise<SavedAddress> {
@@ -107,7 +107,7 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
     const isInTabs = navigation.getState().routes.at(-3)?.name === HOME_CONTAINER
     leaveFormAndMap()
     if (fromScreen === ADDRESSES) return navigationRef.navigate(ADDRESSES, params)
-    // The profile is shown anew. Replacing the one among the tabs would take all tabs away.
+    // The profile opens anew. Replacing the one in the tabs would remove all tabs.
     const open = isInTabs ? StackActions.push : StackActions.replace
     navigationRef.dispatch(open(PROFILE, params))
   }

@@ -29,7 +29,7 @@ const LIST_SHARE_OF_WINDOW = 0.61
 
 type Choice = ReturnType<typeof useAddressChoice>
 
-/** The saved addresses. A served one becomes the cart's and leads on to the slots. */
+/** The saved addresses. Choosing a served one puts it into the cart and opens the slots. */
 export function AddressChangeBottomSheet({ ref, show, setShow, closeBottomSheet }: SheetHandle) {
   const addresses = useAppSelector(state => state.user.addresses) ?? undefined
   const hindrance = useAppSelector(selectLocationHindrance)

@@ -30,7 +30,7 @@ const TEXTS = {
 
 type Hindrance = keyof typeof TEXTS
 
-/** Whose switch keeps the phone's position from us, if anybody's. */
+/** What hides the position, if anything: the phone's switch or the app's permission. */
 export function selectLocationHindrance({ location }: RootState): Hindrance | undefined {
   if (location.appPermissionIsOn) return location.devicePermissionIsOn ? undefined : 'device'
   return location.locationStatusForIos === 'unavailable' ? 'device' : 'app'

@@ -23,7 +23,7 @@ export function useAddressChoice(closeSheet: () => void) {
   const [error, setError] = useState<string>()
   const latestChoice = useRef<AbortController>(undefined)
 
-  // One run from the press to the slots: the slot screen takes its bar away, and us with it, when the address changes.
+  // One run from the press to the slots: when the address changes, the slot screen unmounts its bar and this sheet.
   async function choose(selectedAddress: SavedAddress) {
     if (!selectedAddress.id) return setError(CheckLocationErrors.SelectAddress)
     latestChoice.current = new AbortController()
@@ -59,7 +59,7 @@ export function useAddressChoice(closeSheet: () => void) {
     clearError: () => setError(undefined),
     handleChangeAddress: (address: SavedAddress) => run(() => choose(address)),
     addNewAddress,
-    /** For whoever closes the sheet during the check. Once the cart has the address, its slots are due. */
+    /** Ends the address's check when the sheet closes. Once in the cart, an address opens the slots anyway. */
     callOff: () => latestChoice.current?.abort(),
   }
 }

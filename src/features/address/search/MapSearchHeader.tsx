@@ -14,14 +14,14 @@ import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 export type MapSearchHandle = {
-  /** A pressed row whose details are still on their way no longer counts. */
+  /** Ignores a pressed row whose details haven't come yet. */
   dropPick(): void
 }
 
 type MapSearchHeaderProps = {
   ref?: Ref<MapSearchHandle>
   locationFromSearch?: (prediction: Prediction, details: PlaceDetails) => void
-  /** Told while the field is in use, when the keyboard may change the screen's layout. */
+  /** Called with true while the field is in use, as the keyboard may change the screen's layout. */
   setDisableFindDimensions?: (isDisabled: boolean) => void
 }
 

@@ -44,7 +44,7 @@ export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceD
     lastPick.current = running.current
     const details = await getPlaceDetails(prediction.place_id, signal).catch(() => undefined)
     if (signal.aborted) return
-    // The list stays, for another try.
+    // The matches stay listed for another try.
     if (!details) return toastAlertMessage("Couldn't update address")
     onPick?.(prediction, details)
     setText(prediction.description)

@@ -4,18 +4,18 @@ import { BottomStickySection } from '@/ui/bars/BottomStickySection'
 import { Colors } from '@/ui/kit/colors'
 import { H, V } from '@/ui/scale'
 
-/** Without its floor. */
+/** The bar's height, without `floor`. */
 export const barHeight = (hasSecondRow: boolean) => V(hasSecondRow ? 135 : 85)
 
 type BarPanelProps = {
-  /** An icon, which gets a ground, or a whole picture. */
+  /** An icon, drawn on a coloured tile. `picture` has no tile. */
   icon?: ReactNode
   picture?: ReactNode
   /** Two short lines. */
   summary: ReactNode
   button?: ReactNode
   secondRow?: ReactNode
-  /** So much more of it lies under the tab bar or the system's bar. */
+  /** How much of the bar lies under the tab bar or the system's bar. */
   floor?: number
 }
 

@@ -12,7 +12,7 @@ export function useCartBarHeight(choice: BottomChoice = {}): number {
   return floor + (bar + (hasStrip ? SQUARE_STRIP_ROOM : 0)) * Math.max(1, system.fontScale)
 }
 
-/** Ends a list above the cart's bars. It follows the cart by itself, and the list isn't drawn anew for that. */
+/** Ends a list above the cart's bars. It reads the cart itself, so that the list isn't redrawn with it. */
 export function CartBarSpace(choice: BottomChoice) {
   return <View style={{ height: useCartBarHeight(choice) }} />
 }

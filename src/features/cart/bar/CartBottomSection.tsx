@@ -22,7 +22,7 @@ import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type CartBottomSectionProps = {
-  /** It is the footer of the cart's sheet. */
+  /** The bar is the footer of the open cart sheet. */
   open: boolean
   toggleAction: () => void
   closeBottomSheet?: () => void
@@ -96,11 +96,11 @@ export function CartBottomSection(props: CartBottomSectionProps) {
 
 /** Names the button for screen readers while a loader stands in it, until the city is known. */
 const UNKNOWN_STEP = 'Proceed'
-/** A press on the counts is meant for the details too. */
+/** Pressing the counts opens the details, too. */
 const DETAILS_REACH = { top: 24, bottom: 12, left: 12, right: 12 }
 
 const styles = StyleSheet.create({
-  // No wider than its label needs: the counts want the room.
+  // As narrow as possible, to leave room for the counts.
   buttonPlace: { width: 'auto', minWidth: H(116), maxWidth: '50%' },
   button: { width: 'auto' },
   buttonContent: { marginHorizontal: H(12) },

@@ -10,7 +10,7 @@ import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
 export const STRIP_COLOR = Colors.green140
 const SQUARE_HEIGHT = V(65)
-/** So much of the strip lies under what follows it, and fills in behind that one's round corners. */
+/** How much of the strip lies under the bar below it, behind that bar's round corners. */
 const TUCKED = V(24)
 export const SQUARE_STRIP_ROOM = SQUARE_HEIGHT - TUCKED
 

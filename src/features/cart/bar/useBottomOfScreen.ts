@@ -25,10 +25,10 @@ export function useBottomOfScreen({ memberId, withStripAboveBar = false }: Botto
   const hasCartBar = !useAppSelector(getIsCartEmpty) && !memberId
   const hasCoupon = useCoupon() !== undefined
   const wantsStrip = useHomePageConfig().homePageConfig.useHopeComponentWithoutCart === true
-  // Not the route's `bottomTabHidden`: links carry that into the tabs too.
+  // The route's `bottomTabHidden` doesn't tell, as links set it in tabs, too.
   const tabBarHeight = use(BottomTabBarHeightContext)
   const systemBarHeight = useEdgeInset('bottom')
-  // Under the coupon's pill there is almost room enough, unless its text takes two lines.
+  // The coupon's pill leaves almost enough room for the badge, unless its text takes two lines.
   const badgeRoom = hasCartBar && hasCoupon && areLinesLongEnough ? 2 : BADGE_ROOM
   return {
     hasCartBar,

@@ -36,7 +36,7 @@ export type EstimationArguments = OrderArguments & {
 
 const UNNAMED = 'Test User'
 
-/** Prices the cart while its people are still being filled in. Duplicates go along, to be found again. */
+/** Prices the cart while its patients are being filled in. Duplicates are sent too, for the company to find. */
 export async function buildCartEstimationPayload(order: EstimationArguments): Promise<CartEstimationForm> {
   const patients = preparePatientsList(order.patients, { dropDuplicates: false })
   return estimationForm(order, {

@@ -27,7 +27,7 @@ export function estimationInputs(state: RootState, selectedCity?: Partial<CityRe
   }
 }
 
-/** All that can change the price, as one text. Names, the doctor and the voucher are not among it. */
+/** All that can change the price, as one text: a change asks for a new price. */
 export const selectEstimationTrigger = (state: RootState): string =>
   JSON.stringify([
     selectPatientsAddedToCart(state).map(({ age, gender, testIds, checkupIds }) =>

@@ -8,7 +8,7 @@ import type { AdditionalTests } from '@/features/cart/itemConstants'
 /** An undefined part is left out of its form. */
 export type Parts = Record<string, string | undefined>
 
-/** For a part that must be there, with a value or without. */
+/** For a part that must be sent, even without a value. */
 export const text = (value?: string | number | null) => String(value ?? '')
 export const trimmed = (value?: string | null) => text(value).trim()
 
@@ -27,7 +27,7 @@ export type Person = { patient_name: string; age: string; gender: string }
 
 const USUAL_AGE = 25
 
-/** For forms that go out before everybody is filled in: a gap takes the first patient's value, or a usual one. */
+/** For forms that are sent before all patients are filled in: gaps take the first patient's value, or a default. */
 export const withStandIns =
   (first: PreparedPatient | undefined, unnamed: string, genderAs: 'label' | 'value') =>
   (patient?: PreparedPatient): Person => ({

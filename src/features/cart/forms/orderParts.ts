@@ -22,18 +22,18 @@ export type OrderArguments = {
   selectedSlotDateIndex?: number
   isNewUser?: boolean
   patients: CartPatient[]
-  /** Without a list the order asks to go without slots; an empty list doesn't. */
+  /** A missing list asks for an order without slots; an empty one doesn't. */
   slotDetails?: SlotList | null
 }
 
-/** An order names a person only by what was given for them. */
+/** A patient's details as they were typed, without stand-ins. */
 export const asGiven = (patient?: PreparedPatient): Person => ({
   patient_name: trimmed(patient?.name),
   age: text(patient?.age),
   gender: text(patient?.gender.label),
 })
 
-/** The notes stand with the first patient. */
+/** Only the first patient carries the notes. */
 export const otherPatientParts = (person: Person, patient: PreparedPatient): Parts => ({
   ...person,
   textual_prescription: '',

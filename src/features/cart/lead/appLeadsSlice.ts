@@ -6,9 +6,9 @@ import { LEAD_STATUS, leadApi } from '@/features/cart/lead/leadApi'
 import { resetState } from '@/features/cart/newCartSlice'
 
 type AppLeadsState = {
-  /** Names the lead to the server from its first answer on. */
+  /** The server's name for the lead, known since its first answer. */
   leadInfo: LeadInfo
-  /** Each reset begins another cart, to which late answers about the one before don't belong. */
+  /** Counts the carts, so that late answers about an earlier one are ignored. */
   cartNumber: number
 }
 

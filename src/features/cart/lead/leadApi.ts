@@ -17,7 +17,7 @@ const { API_HOST, APP_VERSION } = settings
 type LeadRequest = {
   form: FormData
   status: LeadStatus
-  /** Of the cart from which the form was built. */
+  /** The number of the cart that the form describes. */
   cartNumber: number
 }
 

@@ -22,12 +22,12 @@ type LeadStep = {
 export const updateCreateAppLead = ({ markAsOrdered = false, ordered }: LeadStep = {}) =>
   sendInNextFrame(markAsOrdered ? LEAD_STATUS.ordered : LEAD_STATUS.open, undefined, ordered)
 
-/** The tap is drawn first. What goes out is the cart as it is now, even if it is emptied meanwhile. */
+/** Sends the cart as it is now, but only after the tap has been drawn. */
 const sendInNextFrame =
   (status: LeadStatus, itemChange?: ItemChange, ordered?: RootState): AppThunk =>
   (dispatch, getState) => {
     const now = getState()
-    // The lead may have got its name while the order was under way.
+    // The server may have named the lead while the order was being sent.
     const state = ordered ? { ...ordered, appLeads: now.appLeads } : now
     const session = currentSession()
 
@@ -44,7 +44,7 @@ const sendInNextFrame =
 
     requestAnimationFrame(() => {
       if (itemChange && session === currentSession()) showChange(state, itemChange)
-      // A browser paints the frame only after this, and would wait for the form.
+      // A browser paints the frame only after this callback.
       setTimeout(send, 0)
     })
   }

@@ -8,7 +8,7 @@ import { resetState, updateCart } from '@/features/cart/newCartSlice'
 import type { SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { orderSettled } from '@/features/cart/order/sentOrderSlice'
 
-/** Its slots are the cart's again. Those that the cart has let go meanwhile are nobody's. */
+/** The cart gets a refused order's slots back. If it has chosen others, the scheduler does. */
 export const takeBackRefusedOrder =
   ({ slots }: SentOrder): AppThunk =>
   (dispatch, getState) => {
@@ -16,7 +16,7 @@ export const takeBackRefusedOrder =
     if (slots !== getState().newCart.slotDetails) releaseSlots(slots)
   }
 
-/** What the customer has added since the order went out begins a cart of its own. */
+/** Empties the cart but for what the customer has added since the order was sent. */
 export const removeOrderedItems =
   (ordered: CartItemIds): AppThunk =>
   (dispatch, getState) => {

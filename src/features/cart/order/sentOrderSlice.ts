@@ -9,7 +9,7 @@ import { resetState } from '@/features/cart/newCartSlice'
 /** The cart as it went out as an order. */
 export type SentOrder = CartItemIds & {
   slots?: SlotList
-  /** Tells the order apart from others of the same customer. */
+  /** The order's items, by which it is found among the customer's others. */
   contents: string[][]
   /** The ids of the orders that she had before. Missing when nobody knew them in time. */
   ordersBefore?: string[]

@@ -6,7 +6,7 @@ import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
 import { AvatarWithLook } from '@/ui/basics/Avatar'
 import { DRAWING_GROWTH } from '@/ui/scale'
 
-/** Who was typed in for this order gets one of the colours that the family leaves. */
+/** Patients who were typed in for this order get colours that the family doesn't use. */
 const selectPatientLooks = createSelector([selectFamilyLooks, selectAllPatients], ({ byId }, patients) =>
   giveLooks(
     patients.map(({ id }) => id),

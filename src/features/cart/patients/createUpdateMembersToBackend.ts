@@ -9,7 +9,7 @@ import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { personalDetails } from '@/features/cart/patients/newPatient'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 
-/** Carries what was typed for the order over to the family. The order depends on none of it, so nobody waits. */
+/** Saves what was typed for the order with the family's members. The order doesn't wait for it. */
 export const createUpdateMembersToBackend =
   ({ onlyUpdate = false } = {}): AppThunk =>
   (_, getState) => {
@@ -25,11 +25,11 @@ export const createUpdateMembersToBackend =
     }
   }
 
-/** Nothing when the patient says what the member does. The customer's own entry is never changed from here. */
+/** What differs from the member, if anything. The customer's own record is never changed from here. */
 function correctionOf(member: CustomerRelation, patient: CartPatient): MemberFields | undefined {
   if (patient.relationship === 'self') return undefined
   const known = personalDetails(member)
-  // An age that is still the one taken over only lags behind a birthday.
+  // An age that nobody has typed may only be outdated by a birthday.
   const isAgeChanged = ![known.age, patient.memberAge].some(age => compareStrings(age, patient.age))
   const isChanged =
     isAgeChanged || !compareStrings(patient.name, known.name) || patient.gender.value !== known.gender.value

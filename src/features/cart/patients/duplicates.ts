@@ -17,7 +17,7 @@ export const duplicateMapOf = (duplicates: PatientDuplicate[] = []): DuplicateMa
 export const isMarkedDuplicate = (map: DuplicateMap, { id, type }: { id: string; type: ItemType }) =>
   map[id]?.test.is_package === (type === 'checkup')
 
-/** What included a marked item may be gone since the marks were made. */
+/** The item that included a marked duplicate may have been removed since. */
 export const hasLostAnItem = ({ duplicatesFoundAmong: before, testIds, checkupIds }: CartPatient) =>
   before !== undefined &&
   (before.testIds.some(id => !testIds.includes(id)) || before.checkupIds.some(id => !checkupIds.includes(id)))

@@ -31,7 +31,7 @@ export const addNewPatientToCart = (): AppThunk => (dispatch, getState) => {
   dispatch(updateLead())
 }
 
-/** A family member stays on offer; anybody else is forgotten. */
+/** A family member can be added again; a person typed in is forgotten. */
 export const removePatientFromCart =
   (id: string): AppThunk =>
   (dispatch, getState) => {
@@ -66,7 +66,7 @@ export const updatePatientAndUpdateLead =
   (id: string, changes: Partial<CartPatient>): AppThunk =>
   dispatch => {
     dispatch(updatePatient({ id, changes }))
-    // A name has no bearing on the slots.
+    // Slots don't depend on names.
     if (!changes.name) void dispatch(unLockSlotsAction())
     dispatch(updateLead())
   }

@@ -6,7 +6,7 @@ import { duplicateMapOf, withoutDuplicates } from '@/features/cart/patients/dupl
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { patientsSelectors } from '@/features/cart/patients/patientsSlice'
 
-/** Always the same list, so that nobody redraws for it. */
+/** One constant list, so that no screen is redrawn for it. */
 const NONE: never[] = []
 
 export const selectAllPatients = patientsSelectors.selectAll
@@ -38,7 +38,7 @@ export const selectPatientsWithoutDuplicates = createSelector([selectPatientsAdd
 
 export const selectPatientDeDupInformation = createSelector([selectPatientDuplicates], duplicates => ({
   duplicateMap: duplicateMapOf(duplicates),
-  /** What the patient doesn't pay twice. */
+  /** The price of the duplicates, which isn't paid twice. */
   totalSum: addRupees(duplicates.map(({ test }) => test.test_price)),
   duplicates,
 }))

@@ -16,7 +16,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 type FileSelectorProps = {
   isVisible: boolean
   close: () => void
-  /** With nothing when nothing was picked. The chooser stays until its owner hides it. */
+  /** Called without a file when nothing was picked. The owner hides the chooser. */
   onFileSelection: (file?: PickedFile) => void
   cameraIcon: PictureSource
   galleryIcon: PictureSource
@@ -34,7 +34,7 @@ export function FileSelector(props: FileSelectorProps) {
 
   const [, run] = useOneAtATime()
   const pickWith = (picker: () => Promise<PickedFile | undefined>) =>
-    // A pick that fails has said so itself.
+    // The picker itself reports failures.
     run(() => picker().then(onFileSelection, () => undefined))
 
   const fromCamera = () => uploadFromCamera(close)

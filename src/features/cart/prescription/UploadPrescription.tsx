@@ -10,7 +10,7 @@ type UploadPrescriptionProps = {
   /** Only the order summary has a prescription to show. */
   isPaymentPage: true
   prescriptionFileName: string
-  /** Leaves room after the name. */
+  /** Leaves room for a delete button. */
   deleteEnabled?: boolean
 }
 

@@ -23,7 +23,7 @@ export function FunnelAlert() {
   const cityName = useAppSelector(state => state.location.currentLocation?.name || 'Bangalore')
   const routeName = useRootRouteName()
 
-  // Until the customer has been told, each change tells it anew.
+  // Runs with each change until the customer has been told.
   useEffect(() => {
     const alert = chooseFunnelAlert({ areItemsRemoved, isPriceChanged, isCartEmpty, cityName, routeName })
     if (!alert) return

@@ -14,7 +14,7 @@ export type FunnelAlertChoice = { shownAs: 'toast' | 'sheet'; message: string }
 
 const { HOME_CONTAINER, HOME, CHECKUPS, TESTS, MEMBER_DETAILS, NEW_PAYMENT_SUMMARY } = RouteNames
 
-/** Here the customer sees the cart, or has not yet begun to book it. */
+/** Screens that show the cart, or come before the booking. */
 const TOAST_ROUTES: string[] = [HOME_CONTAINER, HOME, CHECKUPS, TESTS, MEMBER_DETAILS]
 const PRICE_ROUTES = [...TOAST_ROUTES, NEW_PAYMENT_SUMMARY]
 

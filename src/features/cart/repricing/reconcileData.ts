@@ -39,7 +39,7 @@ export const reconcileData =
     if (newCart.selectedAddress?.cityCode !== cityCode) dispatch(addCartAddress({}))
     const asked = { tests: Object.values(cartTests.entities), checkups: Object.values(cartCheckups.entities) }
     if (asked.tests.length + asked.checkups.length === 0) {
-      // The run that this one overtakes won't report any more.
+      // The overtaken run won't end the loading state any more.
       if (isPending()) dispatch(setLoadingStatus(FULFILLED))
       return
     }
@@ -53,7 +53,7 @@ export const reconcileData =
   }
 
 async function fetchOffered({ tests, checkups }: Items, cityCode: string): Promise<Items> {
-  // The catalogue may know a test by either id. What it finds under the wrong one isn't in the cart.
+  // The catalogue searches both kinds of ids, and may find products that aren't in the cart.
   const testIds = tests.flatMap(({ id, velzinTestId = id }) =>
     velzinTestId === id ? id : [id, velzinTestId],
   )
@@ -91,7 +91,7 @@ const takeOver =
       dispatch(updatePatient({ id: patient.id, changes: withoutRemoved(patient) }))
   }
 
-/** While the prices were on their way the customer went on: what they added stays, what they removed is no news. */
+/** Respects changes made while the prices were loading: added items stay, and removed ones aren't reported. */
 function reprice<Item extends CartItem>(inCart: Item[], asked: Item[], offered: Item[]) {
   const cartIds = new Set(inCart.map(({ id }) => id))
   const oldItems = asked.filter(({ id }) => cartIds.has(id))

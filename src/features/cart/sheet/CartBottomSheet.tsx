@@ -13,7 +13,7 @@ import { useSheetHandle, type SheetHandle } from '@/ui/sheets/useSheetHandle'
 
 type CartBottomSheetProps = SheetHandle & { route: { name: string } }
 
-/** The cart in detail, and the question that comes before it is cleared. */
+/** The cart in detail, and the question before clearing it. */
 export function CartBottomSheet({
   ref,
   show,

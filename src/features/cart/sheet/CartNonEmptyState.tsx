@@ -18,7 +18,7 @@ import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
 type CartNonEmptyStateProps = {
-  /** Until the sheet stands, rows out of sight would only hold up its movement. */
+  /** The sheet is open. Until then, drawing hidden rows would slow its movement. */
   hasArrived: boolean
   closeBottomSheet: () => void
   openClearCartConfirmationBottomSheet: () => void
@@ -68,7 +68,7 @@ export function CartNonEmptyState({
           members in the next step.
         </Text>
       </SheetScrollView>
-      {/* When a row goes, the next one's bin comes under the finger. */}
+      {/* When a row goes, the next one's bin moves under the finger. */}
       <View style={styles.bins}>
         <DoubleTapShield key={uniqueCartItems.length} />
       </View>
@@ -76,7 +76,7 @@ export function CartNonEmptyState({
   )
 }
 
-// Remembered by hand: when one row goes, the elements of all the others are made anew.
+// Memoised by hand, or removing one row would redraw all others.
 const Row = memo(function Row({ item }: { item: CartItem }) {
   return (
     <View style={styles.row}>

@@ -10,7 +10,7 @@ import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
 import { RemoveOrKeep } from '@/ui/sheets/RemoveOrKeep'
 import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
-/** The cart empties once the sheet is out of the way. */
+/** The cart is cleared once the sheet has closed. */
 const CLEAR_AFTER_MS = 250
 
 type ConfirmationProps = Pick<SheetHandle, 'ref' | 'setShow' | 'closeBottomSheet'> & { onKeep: () => void }
@@ -24,7 +24,7 @@ export function ClearCartConfirmationBottomSheet({
 }: ConfirmationProps) {
   const dispatch = useAppDispatch()
   const counts = useAppSelector(getCartCount)
-  // A sheet that is slow to leave doesn't lose its words on the way.
+  // Keeps the counts in the sheet's text while it closes.
   const [cleared, setCleared] = useState<ItemCounts>()
 
   function clear() {

@@ -17,7 +17,7 @@ import { Text } from '@/ui/text/Text'
 
 type TestCheckupCartItemProps = {
   item: CartItem
-  /** It stands in the cart's sheet, not on a member's card. */
+  /** Drawn in the cart's sheet, not on a member's card. */
   isCart?: boolean
   /** The item is removed for this person only. */
   member?: { id?: string }

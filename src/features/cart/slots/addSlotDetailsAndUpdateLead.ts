@@ -5,7 +5,7 @@ import { updateLead } from '@/features/cart/lead/updateLead'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { haveSameTimes, selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 
-/** Notes the customer's choice for the lead. Slots that are held for these very times stay held. */
+/** Stores the chosen slots and updates the lead. Slots already held for the same times stay held. */
 export const addSlotDetailsAndUpdateLead =
   (slots: SlotList): AppThunk =>
   (dispatch, getState) => {

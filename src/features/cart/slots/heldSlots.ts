@@ -6,11 +6,11 @@ import type { RootState } from '@/core/store/state'
 export const selectAreSlotsHeld = ({ newCart: { slotDetails = [] } }: RootState) =>
   slotDetails.length > 0 && slotDetails.every(slot => slot?.token && slot.slot_id !== undefined)
 
-/** Whether she has chosen slots that are held no more. An order that is scheduled by phone never had any. */
+/** Whether chosen slots are no longer held. An order that is scheduled by phone never had any. */
 export const selectAreSlotsLost = (state: RootState) =>
   state.newCart.collectionMeta?.isOverRideToManualCollection === false && !selectAreSlotsHeld(state)
 
-/** The same moments, however they are written. */
+/** Compares moments, however they are written. */
 export const haveSameTimes = (some: SlotList, others: SlotList) =>
   some.length === others.length &&
   some.every(

@@ -10,10 +10,10 @@ import { fastStore } from '@/platform/storage/fastStore'
 
 export const LEFT_SLOTS_KEY = 'heldSlots'
 
-/** From the moment an order goes out they may be its own, whatever becomes of the answer. */
+/** Once an order is sent, the held slots may be its own, and aren't given back. */
 export const keepSlotsForOrder = () => fastStore.remove(LEFT_SLOTS_KEY)
 
-/** These only empty the cart's list. Whatever else changes it has given back what it replaces. */
+/** Actions that only forget the cart's slots. All others give the replaced ones back themselves. */
 const leavesSlots = isAnyOf(addCartAddress, resetState, logoutUser)
 
 /**

@@ -94,7 +94,7 @@ function ListedProduct({ product, index, origin }: ListedProductProps) {
   return <ProductCard item={cardItem(product, index, origin)} />
 }
 
-/** By itself, so that the list isn't drawn anew when the cart fills. */
+/** Reads the cart itself, so that the list isn't redrawn with it. */
 function NeedHelp() {
   const { isAssistedPurchaseEnabled } = useAssistedPurchaseConfig()
   const isCartEmpty = useAppSelector(getIsCartEmpty)

@@ -19,7 +19,7 @@ type FilteredViewHeaderProps = {
   onBackPress: () => void
 }
 
-/** With nothing to say about the list it is no more than the way back. */
+/** Only a back button when there is no title, text or picture. */
 export function FilteredViewHeader(props: FilteredViewHeaderProps) {
   const { title, subText, imageURL, fallbackImage, loading, onBackPress } = props
   const hasContent = Boolean(title || subText || imageURL)

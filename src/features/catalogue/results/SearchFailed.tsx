@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store/state'
 import { useCatalogueSearch } from '@/features/catalogue/results/useCatalogueSearch'
 import { PageFailed } from '@/ui/failures/PageFailed'
 
-/** In place of the results. Nobody knows yet whether there are any. */
+/** Stands in place of the results when the search failed. */
 export function SearchFailed() {
   const query = useAppSelector(({ search }) => search.query ?? '')
   const { searchCatalogue } = useCatalogueSearch()

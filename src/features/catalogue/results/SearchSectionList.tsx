@@ -34,13 +34,13 @@ export const keyExtractor = ({ id, packageName, testName, normalizedName }: Resu
 export function SearchSectionList<Item extends Result>(props: SearchSectionListProps<Item>) {
   const { isLoading, debouncedSearchTerm, list, primarySectionHeader, renderSearchItems, children } = props
   const barSpace = <CartBarSpace memberId={props.memberId} />
-  // The tab in front shows its cards first.
+  // Lets the tab in front draw its cards first.
   const wasLoading = useDeferredValue(isLoading)
   const isInFront = useIsFocused()
   const hasFailed = useAppSelector(({ search }) => search.loading === REJECTED)
   if (isLoading || (wasLoading && !isInFront)) return <Loader style={styles.loader} />
 
-  // Each query begins anew, at the top.
+  // A new query starts at the list's top.
   const key = `${debouncedSearchTerm}_${list?.length}`
   if (!list?.length)
     return (

@@ -24,7 +24,7 @@ export const reportedCheckup = ({
   price: consumerPrice,
 })
 
-/** For events that every service gets in its own words. */
+/** A product in the parameters that each service renames for itself. */
 export const productParameters = ({ type, id, name, price }: ReportedProduct) => ({
   productId: id,
   productName: name,
@@ -33,7 +33,7 @@ export const productParameters = ({ type, id, name, price }: ReportedProduct) =>
   currency: 'INR',
 })
 
-/** The view of a product goes out in the attribution service's words, whoever gets it. */
+/** A product in the attribution service's parameters, which a viewed product sends to all services. */
 export const viewParameters = (product: ReportedProduct) =>
   Object.fromEntries(
     Object.entries(productParameters(product)).map(([key, value]) => [

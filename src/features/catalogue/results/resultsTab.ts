@@ -11,7 +11,7 @@ export type ResultsTabs = Record<ProductType, undefined>
 
 export type ResultsTabProps = {
   debouncedSearchTerm: string
-  /** The search screen's. Inside a tab `useRoute` gives the tab's own. */
+  /** The search screen's route, as `useRoute` gives a tab its own. */
   route: SearchRoute
 }
 

@@ -10,7 +10,7 @@ import { Colors } from '@/ui/kit/colors'
 
 export function Search({ route, navigation }: ScreenProps<'Search'>) {
   const [activeTab] = useState(openingTabOf(route.params))
-  // Missing until the field has taken the last visit's results away, which could make the tabs jump.
+  // Missing until the field has cleared the last visit's results, which could switch the tabs.
   const [debouncedSearchTerm, setDebouncedSearchTerm] = useState<string>()
   return (
     <View style={styles.page}>

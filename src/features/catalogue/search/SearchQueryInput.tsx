@@ -13,13 +13,13 @@ import { useSettledValue } from '@/ui/useSettledValue'
 type SearchQueryInputProps = {
   activeTab: ProductType
   autoFocus: boolean
-  /** Told of each query in the same step as the store, so the lists never draw it with the results of the last. */
+  /** Called together with the store's change, so that no list shows the last query's results under a new query. */
   onQuery: (query: string) => void
 }
 
 const TYPING_PAUSE_MS = 200
 
-/** The text lives here, so that a keystroke draws nothing but the field. */
+/** Keeps the text itself, so that a keystroke redraws only the field. */
 export function SearchQueryInput({ activeTab, autoFocus, onQuery }: SearchQueryInputProps) {
   const field = useRef<TextInput>(null)
   const [text, setText] = useState('')

@@ -10,7 +10,7 @@ import { Colors } from '@/ui/kit/colors'
 export function SearchTabBar(props: MaterialTopTabBarProps & { showBadges: boolean }) {
   const { state, navigation, position, layout, showBadges } = props
   const { searchTestsResults, searchCheckupsResults } = useAppSelector(({ search }) => search)
-  // While a query waits for the city, the lists are not yet its own.
+  // While a query waits for the city, the lists still show the last one's results.
   const isLoading = useAreResultsLoading()
   const tabs = [
     { name: 'test', label: 'TESTS', results: searchTestsResults },

@@ -20,7 +20,7 @@ export function SearchTabs({ activeTab, ...list }: ResultsTabProps & { activeTab
       initialRouteName={activeTab}
       initialLayout={{ width }}
       backBehavior="none"
-      // The other modes also take the keyboard away when the tabs jump while the customer is typing.
+      // The other modes hide the keyboard when the tabs switch by themselves during typing.
       keyboardDismissMode="none"
       screenListeners={{ swipeStart: () => Keyboard.dismiss() }}
       screenOptions={{ sceneStyle: styles.page }}

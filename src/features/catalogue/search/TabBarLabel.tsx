@@ -11,7 +11,7 @@ type TabBarLabelProps = {
   focused: boolean
   label: string
   badgeCount: number
-  /** Otherwise the badge is empty. */
+  /** Whether the badge shows its count. */
   showBadge: boolean
   showBadgeContainer: boolean
 }

@@ -22,7 +22,7 @@ export function useQueryHandling(query: string, activeTab: ProductType): void {
   })
   useEffect(() => showResults(), [query, cityCode, isLocationLoading, searchVersion])
 
-  // There is one pair of lists. While this screen was covered, a member's search or a choice of city may have taken it.
+  // All search screens share one pair of lists. Another search or city may have changed it while this one was covered.
   const isInFront = useIsFocused()
   const takeListsBack = useEffectEvent(() => {
     if (currentState().search.query !== query) showResults()

@@ -16,7 +16,7 @@ import { H, V } from '@/ui/scale'
 
 const ROW_KEYS = ['APP_HEADER', 'STICKY_SEARCH', 'OFFER_TEXT', 'ASSISTED_PURCHASE', 'HERO_BANNER'] as const
 
-/** Each keeps its place in the list, also when it draws nothing. */
+/** These rows count in the list even when they draw nothing. */
 export const HOME_HEADER_ROWS = ROW_KEYS.map(key => ({ key }))
 export const STICKY_ROWS = [ROW_KEYS.indexOf('STICKY_SEARCH')]
 
@@ -77,7 +77,7 @@ function AppHeader({ actions }: { actions: HeaderActions }) {
   )
 }
 
-/** Gives the system's bar the colour of the fixed rows. */
+/** Colours the area behind the status bar like the fixed rows. */
 export function StatusBarStrip() {
   useLightStatusBar()
   return <View style={[styles.green, styles.strip, { height: useEdgeInset('top') }]} />
@@ -86,7 +86,7 @@ export function StatusBarStrip() {
 const GREEN = Colors.astonGreen120
 
 const styles = StyleSheet.create({
-  // The shadow closes the hairline that a fraction of a point leaves between two rows.
+  // The shadow hides hairlines between two rows.
   green: { backgroundColor: GREEN, boxShadow: `0 -1px 0 ${GREEN}` },
   strip: { zIndex: 1, boxShadow: `0 1px 0 ${GREEN}` },
   bar: {

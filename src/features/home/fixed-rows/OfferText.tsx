@@ -6,10 +6,10 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** Here each placeholder takes the bold text of its own number, and the offer shows to every customer. */
+/** "{1}" stands for the bold text at index 1. Unlike the header's promotion, every customer sees this offer. */
 export function OfferText({ offer, style }: { offer?: CouponMessage; style: StyleProp<ViewStyle> }) {
   if (!offer?.couponMessage) return null
-  // Plain texts and the placeholders' digits, in turn.
+  // Plain texts and placeholders' numbers alternate.
   const parts = offer.couponMessage.split(/\{(\d)\}/)
   return (
     <View style={[style, styles.row]}>

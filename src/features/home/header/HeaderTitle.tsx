@@ -67,7 +67,7 @@ export function HeaderTitle({
   )
 }
 
-/** What stands in the place of the title. */
+/** The picture of a header without a title. */
 export const HeaderBanner = ({ bannerUrl, loading }: HeaderBannerProps) => (
   <ShowShimmer visible={loading} containerStyles={styles.banner} shimmerStyles={styles.bannerShimmer}>
     <BaseImage

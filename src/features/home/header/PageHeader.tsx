@@ -11,11 +11,11 @@ type PageHeaderProps = Omit<TopSectionProps, 'scrollY' | 'stopPlaceholderAnimati
   list: PageListState
 }
 
-/** The header as it follows a page's list. It alone is drawn again for the viewed row, not the page. */
+/** The header, which follows a page's list. The viewed row is read here, so that the page isn't drawn again for it. */
 export function PageHeader({ list, ...header }: PageHeaderProps) {
   const { subscribe, current } = list.reports.viewedIndex
   const isFarDown = useSyncExternalStore(subscribe, () => current() > LAST_ANIMATED_ROW)
-  // A browser would go on playing it on a covered page.
+  // A browser would animate the search bar on covered pages, too.
   const isFocused = useIsFocused()
   return (
     <TopSectionWithSearchBar

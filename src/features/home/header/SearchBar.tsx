@@ -9,7 +9,7 @@ import { Magnifier } from '@/ui/pictures/signs'
 import { H, pressHeight } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** The words stand still until the document in which they change has come, and its player too. */
+/** Shows still words until the animation and its player have been loaded. */
 function placeholder(text: string, importDocument: () => Promise<{ default: object }>) {
   const Still = () => <StillWords text={text} />
   const Changing = lazyComponent(async () => {
@@ -66,7 +66,7 @@ function StillWords({ text }: { text: string }) {
   return (
     <Text
       numberOfLines={1}
-      // The whole sentence has to fit beside the sign.
+      // The whole text has to fit beside the magnifier.
       maxFontSizeMultiplier={1.75}
       style={{ flex: 1, color, fontFamily, fontSize: H(fontSize), lineHeight: H(lineHeight) }}
     >
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: H(14),
     boxShadow: `0 4px 12px ${withOpacity(Colors.grey80, 0.1)}`,
   },
-  // The documents' own size, seven tenths of the bar: their letters are then as large as the still ones.
-  // Being drawn, they don't follow the customer's text size by themselves.
+  // At this size the animation's letters are as large as those of the still text.
+  // As a picture it doesn't follow the customer's text size by itself.
   animation: { width: H(212) * system.fontScale, height: H(32) * system.fontScale, flexShrink: 1 },
 })

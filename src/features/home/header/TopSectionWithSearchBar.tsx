@@ -20,7 +20,7 @@ export type TopSectionProps = SearchBarProps & {
   title?: string
   subText?: string
   bannerUrl?: string
-  /** Taller, with the title at the left. */
+  /** Makes the header taller, with the title at the left. */
   userPersonalization?: boolean
   currentLocation?: string
   loading: boolean
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 6px 20px ${withOpacity(Colors.grey80, 0.16)}`,
   },
   ground: { ...StyleSheet.absoluteFill, ...lowerCorners, pointerEvents: 'none' },
-  // What stays of the collapsed header takes touches, or they would press the cards hidden there.
+  // Keeps touches on the collapsed header from the cards behind it.
   shield: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   untouchable: { pointerEvents: 'none' },
   buttons: {

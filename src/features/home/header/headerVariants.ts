@@ -1,10 +1,7 @@
 import { system } from '@/platform/device/system'
 import { H, V, pressHeight } from '@/ui/scale'
 
-/**
- * Of a title in the middle, which would touch the city above it: that grows with the customer's text, and the search
- * bar doesn't shrink with a small phone.
- */
+/** Keeps a centred title clear of the city above it, which grows with large text. */
 const TITLE_ROOM = H(20) * Math.max(0, system.fontScale - 1) + pressHeight(56) - V(56)
 
 const variant = (height: number, shift: number, searchShift: number, extra = 0) => ({

@@ -10,7 +10,7 @@ import { H } from '@/ui/scale'
 import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-/** One for each step. They grow with the customer's text size, or the buttons would be pushed out. */
+/** The sheet's height in each step, with room for large text. */
 const HEIGHTS = [H(180), H(300)].map(height => height * Math.max(1, system.fontScale))
 
 /** Asks after an order whether the customer liked it. "Yes" leads to the store's review, "No" to a form of our own. */

@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text'
 
 type RatingsStepOneProps = {
   texts: AppRatingData['step1']
-  /** At the sheet's larger height there is room for a picture. */
+  /** The sheet is high enough for a picture. */
   isTall: boolean
   onClose: () => void
   onYes: () => void

@@ -32,7 +32,7 @@ export const RatingsStepTwo = ({ texts, onBack, onSend }: RatingsStepTwoProps) =
   </View>
 )
 
-/** The form. What is typed goes when the customer leaves the step. */
+/** The feedback form. Leaving the step discards what was typed. */
 function CustomRatingBar({ texts, onSend }: Omit<RatingsStepTwoProps, 'onBack'>) {
   const [text, setText] = useState('')
   const isSending = useAppSelector(state => state.appRating.submitFeedbackLoading)

@@ -9,7 +9,7 @@ export function isReviewDue({ appRated, remindMeDate }: Rating, now: Date): bool
   return !appRated && (timeDifference(remindMeDate, now)?.daysDifference ?? 0) < 1
 }
 
-/** Whoever has neither ordered in the app nor been asked before is left in peace. */
+/** Only customers who have ordered in the app, or were asked before, are asked for a review. */
 export function selectIsReviewWanted({ appRating, user }: RootState): boolean {
   const hasOrdered = (user.order_count_data?.app_order_count ?? 0) > 0
   return (hasOrdered || appRating.remindMeDate !== null) && isReviewDue(appRating, new Date())

@@ -9,7 +9,7 @@ import { listMeasuring } from '@/platform/views/lists/listMeasuring'
 import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 import { V } from '@/ui/scale'
 
-/** A row that a fast scroll passes over wakes nothing. */
+/** Rows that a fast scroll passes over don't count as viewed. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 0, minimumViewTime: 200 }
 
 type PageListProps = Pick<
@@ -19,11 +19,11 @@ type PageListProps = Pick<
   list: PageListState
   rows: SectionConfig[]
   topSpace: number
-  /** As the page's cart bar is told: the list ends above both. */
+  /** As for the page's cart bar, so that the list ends above it. */
   withStripAboveBar?: boolean
 }
 
-/** The rows of a page. Its scrolling moves the header and wakes the sections. */
+/** The rows of a page. Its scrolling moves the header and lets the sections near the screen load. */
 export function PageList({ list, rows, topSpace, withStripAboveBar, ...others }: PageListProps) {
   const ref = useScrollToTopOnTabPress()
   return (
@@ -35,7 +35,7 @@ export function PageList({ list, rows, topSpace, withStripAboveBar, ...others }:
       data={rows}
       keyExtractor={keyOf}
       initialNumToRender={5}
-      // Sections are heavy: more at once would hold up a touch.
+      // Sections take long to draw: more at once would delay touches.
       maxToRenderPerBatch={2}
       removeClippedSubviews
       bounces={false}

@@ -4,7 +4,7 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { redirectToWhatsapp } from '@/core/supportChat'
 
-/** No screen: only banners know it. */
+/** No screen: banners open the support chat by it. */
 const SUPPORT_CHAT = 'WhatsApp'
 
 /** Opens what a document names. A route that the app doesn't have opens nothing. */

@@ -19,7 +19,7 @@ import { H, V } from '@/ui/scale'
 
 type Section = ComponentType<SectionProps>
 
-/** Without a height meanwhile, the list would count the rows below it as seen. */
+/** Has a height, or the list would count the rows below it as seen. */
 const SectionOnItsWay = () => <Shimmer style={styles.onItsWay} />
 
 /** For a section that brings the pager or product cards along: a page's first screenful doesn't wait for those. */

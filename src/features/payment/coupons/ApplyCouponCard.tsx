@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: H(12) },
   code: { flexShrink: 1, maxWidth: 200, fontFamily: Fonts.manropeExtraBold, fontSize: H(14) },
   remove: { fontFamily: Fonts.manropeBold, fontSize: H(13), color: Colors.red100 },
-  // No higher than the label that it replaces.
+  // So that the button keeps its height.
   loader: { width: 30, height: 30, marginVertical: -6 },
   withSign: { flexDirection: 'row', alignItems: 'center', gap: H(4) },
   savings: { flexShrink: 1, fontFamily: Fonts.manropeMedium, fontSize: H(13), color: Colors.slate },

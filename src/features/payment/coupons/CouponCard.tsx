@@ -20,12 +20,12 @@ import { Text } from '@/ui/text/Text'
 const PERCENTAGE = 2
 
 type CouponCardProps = Coupon & {
-  /** Without one the coupon can be applied. */
+  /** Missing for a coupon that can be applied. */
   status?: 'applied' | 'disabled'
-  /** It is being applied. */
+  /** The coupon is being applied. */
   isBusy?: boolean
   onApplyCoupon?: (couponCode: string) => void
-  /** The route that its event names. */
+  /** The screen that the coupon's event names. */
   screen?: string
 }
 
@@ -92,7 +92,7 @@ function Details({ couponCode, lines }: { couponCode: string; lines: string[] })
   const Arrow = isExpanded ? ChevronUp : ChevronDown
 
   function toggle() {
-    // The event names the state that is left.
+    // The event is named after the state before the press.
     sendToAllServices(
       isExpanded ? EventNames.couponMoreDetailsExpanded : EventNames.couponMoreDetailsCollapsed,
       { couponApplied: couponCode },
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   amount: { fontFamily: Fonts.manropeBold, color: Colors.green140 },
   lockedAmount: { fontFamily: Fonts.manropeBold, color: Colors.stone },
   tear: { justifyContent: 'center', height: NOTCH, marginTop: V(10), marginBottom: V(6) },
-  // They go with the dashed line, which moves down under larger text.
+  // The notches follow the dashed line, which larger text moves down.
   notch: {
     position: 'absolute',
     width: NOTCH,

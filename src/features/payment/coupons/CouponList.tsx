@@ -64,6 +64,6 @@ export const CouponListLoading = () => (
 const styles = StyleSheet.create({
   group: { alignSelf: 'center', gap: V(12), width: CARD_WIDTH, marginTop: V(16) },
   title: { fontFamily: Fonts.manropeBold, fontSize: H(15), lineHeight: H(22) },
-  // A title's line stays free: the cards don't jump when they come.
+  // Leaves room for the title, so that the cards don't jump.
   loading: { marginTop: V(28) + H(22) },
 })

@@ -11,7 +11,7 @@ import type { CouponChoice } from '@/features/payment/paymentRoutes'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** The field for a code. Only what was typed can be loading or wrong. */
+/** The field for a code. Coupons pressed in the list don't change its state. */
 export type CodeBoxState = { text: string; state: 'idle' | 'loading' | 'error' }
 
 /** Tries a code, typed or from the list, and goes back to the opener with one that is accepted. */
@@ -38,7 +38,7 @@ export function useApplyStep({ route, navigation }: ScreenProps<'ApplyCouponScre
     setCodeUnderWay(code)
     const outcome = await tryCoupon(from, { ...order, validVoucher: code })
     setCodeUnderWay(undefined)
-    // The list may only be covered, and be come back to.
+    // A covered list comes back: its field must not stay loading.
     if (!isStillHere()) return showInBox('idle')
     switch (outcome) {
       case 'accepted':

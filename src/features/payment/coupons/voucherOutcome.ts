@@ -9,7 +9,7 @@ export type VoucherRequest = {
   removeVoucher: boolean
   /** An accepted code isn't announced. */
   silent: boolean
-  /** The code was applied in the coupon list, which leaves it to us to tell the outcome. */
+  /** The code was applied in the coupon list, which doesn't tell the outcome itself. */
   isFromCouponList: boolean
 }
 
@@ -21,14 +21,14 @@ export type CouponModal = { isShown: boolean; status: CouponStatus }
 export const NO_COUPON_MODAL: CouponModal = { isShown: false, status: 'applied' }
 
 type VoucherOutcome = {
-  /** Missing: nothing came of it that deserves an event. */
+  /** Missing when no event is due. */
   event?: 'couponApplied' | 'couponRemoved'
-  /** The cart is not to keep the code. */
+  /** The cart must forget the code. */
   isCodeDropped: boolean
   successText: string
   /** In rupees, as it is taken off the order. */
   discount?: number
-  /** Missing: whatever is shown stays, for the customer to read. */
+  /** Missing when an open message should stay. */
   modal?: CouponModal
 }
 
@@ -44,7 +44,7 @@ export function voucherOutcome(request: VoucherRequest, answer: EstimationRespon
       discount,
       modal: NO_COUPON_MODAL,
     }
-  // Told in any case: a code that the cart held had been accepted, and without it the price rises.
+  // Told even if silent: losing a code that was accepted before raises the price.
   if (isRefused) return { isCodeDropped: true, successText: '', modal: { isShown: true, status: 'notValid' } }
   if (!details) return { isCodeDropped: false, successText: '', discount }
   const isNews = details.voucher_code !== request.heldCode || request.isFromCouponList
@@ -57,7 +57,7 @@ export function voucherOutcome(request: VoucherRequest, answer: EstimationRespon
   }
 }
 
-/** The company also grants discounts without a code. Of one that was refused or removed, the answer may still speak. */
+/** Discounts without a code count, too, but not that of a refused or removed code, which the answer may still name. */
 function discountOf({ code, removeVoucher }: VoucherRequest, { voucher_details = {} }: EstimationResponse) {
   const { voucher_code, discount, error_message } = voucher_details
   const isPricedWithCode = Boolean(code) && !removeVoucher

@@ -49,7 +49,7 @@ export function UserBookedProductCarousel({ data }: { data?: BookedProductsData 
   )
 }
 
-/** What the card shows, and the cart charges. */
+/** The price that the card shows and the cart charges. */
 const chargedFor = ({ price, consumerPrice, strikeOffPrice }: BookedProduct) =>
   price ?? consumerPrice ?? strikeOffPrice
 

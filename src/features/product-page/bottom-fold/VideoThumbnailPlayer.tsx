@@ -13,7 +13,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { H, V } from '@/ui/scale'
 
-/** A picture until it is tapped: nothing is asked of the video's host before that. */
+/** Shows a picture, and loads the video from its host only when tapped. */
 export function VideoThumbnailPlayer({ data, productName }: { data?: VideoData; productName?: string }) {
   const [isPlaying, setPlaying] = useState(false)
   const videoId = pathSegment(data?.videoId)
@@ -46,7 +46,7 @@ export function VideoThumbnailPlayer({ data, productName }: { data?: VideoData; 
   )
 }
 
-// A narrow phone shows the whole picture, smaller.
+// Shrinks on a narrow phone, so that the whole picture shows.
 const WIDTH = Math.min(H(322), PAGE_WIDTH - H(40))
 const HEIGHT = (WIDTH * 136) / 322
 const BELOW = V(68)
@@ -54,7 +54,7 @@ const dark = { backgroundColor: Colors.astonGreen140 }
 
 const styles = StyleSheet.create({
   place: { height: HEIGHT + BELOW, alignItems: 'center', marginHorizontal: H(20), marginTop: V(34) },
-  // The button lies on the picture's lower edge, and a finger must find its lower half too.
+  // The play button lies on the picture's lower edge: its lower half must take presses, too.
   touchable: { width: WIDTH, height: HEIGHT + BELOW / 2 },
   thumbnail: { ...dark, height: HEIGHT, borderRadius: H(30) },
   button: {

@@ -27,7 +27,7 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 10, wait
 const keyExtractor = (row: Row) => row.id
 const getItemType = (_row: Row, index: number) => (index === TAB_BAR_ROW ? 'tabs' : 'section')
 
-/** So far down the list the first fold names the product. */
+/** The scroll offset at which the product's name leaves the screen. */
 const NAME_END = H(16) + 20 + H(29)
 
 type DynamicComponentListProps = {
@@ -43,7 +43,7 @@ export function DynamicComponentList({ type, productPageData, isNameGone }: Dyna
   const productName = productData?.productInformation?.testName
   const rows = rowsOf(productData?.secondaryData?.productDetails?.content)
   const list = useRef<FlashListRef<Row>>(null)
-  // The tabs look at it now and then, so that scrolling draws nothing anew.
+  // A ref that the tabs poll, so that scrolling redraws nothing.
   const currentIndex = useRef(0)
   const [isStuck] = useState(() => createObservable(false))
 
@@ -113,5 +113,5 @@ export function DynamicComponentList({ type, productPageData, isNameGone }: Dyna
   )
 }
 
-// The tabs' veil ends at the upper edge.
+// Cuts off the tabs' veil at the upper edge.
 const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } })

@@ -14,11 +14,11 @@ type ListHeaderProps = Pick<ProductPageData, 'productData'> & {
   scrollToTestIncluded: () => void
 }
 
-/** What stands above the tabs. */
+/** The part of the page above the tabs. */
 export function ListHeader({ type, productData, scrollToTestIncluded }: ListHeaderProps) {
   const product = productData?.productInformation ?? {}
   const trustMarkers = productData?.secondaryData?.trustMarkers
-  // The list doesn't watch its header, and would go on looking for the rows at their old places.
+  // The list doesn't notice that its header has changed height, and would look for the rows at their old places.
   const [, tellList] = useLayoutState(0)
   return (
     <View

@@ -33,7 +33,7 @@ export function NewProductPage({ route, productDetails }: NewProductPageProps) {
   const [isNameGone] = useState(() => createObservable(false))
   const totalTestsPrice = product.strikeOffPrice || product.consumerPrice
   const { isAssistedPurchaseEnabled } = useAssistedPurchaseConfig()
-  // A coupon makes either bar higher, and the help button would lie on the bar's own.
+  // Lifts the help button above the bar, which a coupon makes higher.
   const couponRoom = useCoupon() ? barHeight(true) - barHeight(false) : 0
 
   return (

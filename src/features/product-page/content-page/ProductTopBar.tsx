@@ -78,7 +78,7 @@ export function ProductTopBar({ product, isNameGone, pageWebUrl, openBottomSheet
 
 type NameProps = { product: ProductInformation; isNameGone: Observable<boolean> }
 
-/** Says which product the page is about while the card that names it is out of sight. */
+/** The product's name, shown while the card with the name is out of sight. */
 function Name({ product, isNameGone }: NameProps) {
   const isShown = useSyncExternalStore(isNameGone.subscribe, isNameGone.current)
   const name = nameOf(product)
@@ -95,7 +95,7 @@ function Name({ product, isNameGone }: NameProps) {
 const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
-    // Where an edge falls between two pixels, a line of the list would show above its tabs.
+    // Otherwise a line of the list could show between this bar and the tabs.
     marginBottom: -1,
     flexDirection: 'row',
     alignItems: 'center',

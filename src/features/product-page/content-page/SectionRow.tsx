@@ -12,7 +12,7 @@ import { H, V } from '@/ui/scale'
 export function SectionRow({ row, isLast }: { row: Row; isLast: boolean }) {
   return (
     <View style={[styles.row, isLast && styles.last]}>
-      {/* The list hands this row to another section later: what was unfolded must not go with it. */}
+      {/* The list reuses this row for other sections: the key keeps opened entries out of them. */}
       <View key={row.id} style={[contentStyles.section, styles.content]}>
         {renderDynamicSection(row.content, row.title).slice(0, countThatFills(row.content, SEEN_HEIGHT))}
       </View>
@@ -25,11 +25,11 @@ export function SectionRow({ row, isLast }: { row: Row; isLast: boolean }) {
 
 const MAX_HEIGHT = V(400)
 const BETWEEN_SECTIONS = V(8)
-/** Rows end between two pixels. In a gap, crumbs of what stood there before could remain. */
+/** Rows overlap a little, or old pixels could remain in a gap between them. */
 const OVERLAP = 1
 const FADE = [withOpacity(Colors.white, 0.1), Colors.white] as const
 const FADE_HEIGHT = H(80)
-/** Below it the fade covers all. What would stand there is not drawn. */
+/** Below this height the fade covers everything, so no items are drawn there. */
 const SEEN_HEIGHT = MAX_HEIGHT - FADE_HEIGHT / 2
 
 const styles = StyleSheet.create({
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   last: { marginBottom: END_ROOM - OVERLAP },
-  // A short section ends where the fade begins to show.
+  // A short section ends above the visible part of the fade.
   content: { paddingTop: V(20), paddingBottom: FADE_HEIGHT - H(8) },
   fade: {
     position: 'absolute',

@@ -5,13 +5,13 @@ import { system } from '@/platform/device/system'
 export type Row = { id: string; title: string; content: ContentPrimitive[] }
 type ListHandle = Pick<FlashListRef<Row>, 'scrollToIndex'>
 
-/** Known by its place alone, since a section may have any title. */
+/** Found by its index, since a section may have any title. */
 export const TAB_BAR_ROW = 0
 /** Documents list what a product includes in their second section. */
 export const TESTS_INCLUDED_ROW = 2
-/** So far below the list's upper edge a row comes to rest: the tabs stand there. */
+/** How far below the list's upper edge a row stops, to leave room for the tabs. */
 export const VIEW_OFFSET = 60
-/** Of a lower row so much would lie behind the tabs that it still counted as the one in view. */
+/** The least height of a row. A shorter one would still count as in view while it lies behind the tabs. */
 export const MIN_ROW_HEIGHT = VIEW_OFFSET * 3.5
 /**
  * What the last row needs below it to come to rest under the tabs. When the list scrolls to a row it doesn't count its
@@ -28,7 +28,7 @@ export const rowsOf = (sections: ContentSection[] = []): Row[] =>
 
 export const sectionAtRow = (row: number) => Math.max(row - 1, 0)
 
-/** A row that the list doesn't have is no target, and nothing happens. */
+/** Does nothing for a row that the list doesn't have. */
 export async function scrollToRow(list: ListHandle | null, index: number) {
   // This list adds the offset to its position, where React Native's own subtract it.
   await list?.scrollToIndex({ index, animated: true, viewOffset: -VIEW_OFFSET })

@@ -10,7 +10,7 @@ export function useEntrance(firstScroll: () => Promise<void>): Stage {
     if (stage === 'rows') void firstScroll().then(() => startTransition(() => setStage('footer')))
   })
   useEffect(() => {
-    // A frame later the step is on the screen, and the list has measured it.
+    // One frame later the list has drawn and measured the step.
     const frame = requestAnimationFrame(() => goOn())
     return () => cancelAnimationFrame(frame)
   }, [stage])

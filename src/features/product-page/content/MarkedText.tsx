@@ -14,7 +14,7 @@ export type TextLook = {
   boldFace: string
   linkFace?: string
   linkColor?: string
-  /** Its links have their colour, but take no taps. */
+  /** Links are coloured, but can't be pressed. */
   hasDeadLinks?: boolean
 }
 

@@ -21,13 +21,13 @@ export type ContentPrimitive =
   | { key: 'table'; headers?: RichText[]; rows?: RichText[][] }
   | { key: 'faqs'; items?: FaqEntry[] }
   | { key: 'read-more-button' }
-  /** Whatever else a document holds. It keeps its place, by which a list counts. */
+  /** An item of a kind that isn't drawn. It keeps its place, as lists are numbered by it. */
   | { key: 'unlisted' }
 
 /** One section of a product's description. Its title is its tab's label. */
 export type ContentSection = { title: string; expansionConfig?: unknown; content: ContentPrimitive[] }
 
-/** For a list whose positions mean something: an entry of the wrong kind leaves a blank, and nothing moves up. */
+/** For lists that are pointed into: an entry of the wrong kind becomes a blank, so that the others keep their index. */
 const asPlaces =
   <Entry>(asEntry: Reader<Entry>, blank: Entry): Reader<Entry[]> =>
   value =>

@@ -15,7 +15,7 @@ export function renderSectionPrimitives(items: ContentPrimitive[], keyPrefix: st
   return items.map((item, index) => renderPrimitive(item, `${keyPrefix}-${item.key}-${index}`))
 }
 
-/** What stands before the first "read-more-button". */
+/** The part of a section before its first "read-more-button". */
 export function renderDynamicSection(items: ContentPrimitive[], keyPrefix: string) {
   const cut = cutOf(items)
   return renderSectionPrimitives(cut < 0 ? items : items.slice(0, cut), keyPrefix)

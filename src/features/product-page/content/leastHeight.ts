@@ -2,12 +2,12 @@ import type { ContentPrimitive } from '@/features/product-page/content/contentDo
 import { ITEM_GAP } from '@/features/product-page/content/contentLayout'
 import { H, V } from '@/ui/scale'
 
-/** The lines of a text hold no more letters than this, one with another. */
+/** The most letters that a line holds on average. */
 const LETTERS_A_LINE = 44
-/** A list has its marks, and margins of its own. */
+/** Fewer in a list, beside its marks and margins. */
 const LETTERS_A_LINE_IN_LIST = 36
 
-/** What an item takes at the very least, known without drawing it. */
+/** The least height that an item can have, known without drawing it. */
 function leastHeight(item: ContentPrimitive, lettersALine = LETTERS_A_LINE): number {
   const linesOf = (text = '') => Math.ceil(text.length / lettersALine)
   switch (item.key) {

@@ -17,7 +17,7 @@ import { findPlan } from '@/features/product-sections/comparison/comparisonPlans
 import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
 
 type FirstFoldProps = {
-  /** The route's. A test may have the number of a compared checkup. */
+  /** The route's. Only checkups are compared, and a test may share a checkup's number. */
   type: string | undefined
   productData: ProductInformation
   offersData: Offer[]

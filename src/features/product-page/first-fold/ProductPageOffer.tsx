@@ -54,7 +54,7 @@ const OfferCard = ({ offer }: { offer: Offer }) => (
   </View>
 )
 
-/** Changes when an offer has come to rest. The pager itself tells screen readers. */
+/** "2/3" and its dots, which change once an offer rests. Screen readers hear it from the pager. */
 function Counter({ count, progress }: { count: number; progress: SharedValue<number> }) {
   const [inView, setInView] = useState(0)
   useAnimatedReaction(

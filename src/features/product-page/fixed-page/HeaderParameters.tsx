@@ -62,7 +62,7 @@ const Tile = ({ Icon, label, value, isAlone }: TileProps) => (
 )
 
 const styles = StyleSheet.create({
-  // Under large text the tiles stand one above the other.
+  // With large text the tiles wrap.
   panel: {
     flexDirection: 'row',
     flexWrap: 'wrap',

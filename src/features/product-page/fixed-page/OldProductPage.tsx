@@ -114,7 +114,7 @@ function Blocks({ product }: { product: PageProduct }) {
 const Gap = () => <View testID="block-gap" style={styles.gap} />
 
 const styles = StyleSheet.create({
-  // The system's bar stands on the top bar's white.
+  // Shows behind the status bar, above the white top bar.
   page: { flex: 1, backgroundColor: Colors.white },
   scroller: { backgroundColor: PAGE_TINT },
   content: { backgroundColor: Colors.white },

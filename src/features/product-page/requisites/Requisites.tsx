@@ -14,7 +14,7 @@ type Requisite = { icon?: string; label?: string }
 
 const VISIBLE_WIDTH = PAGE_WIDTH - 40
 
-/** A length in the row of chips, as the indicator shows it. */
+/** Converts a length in the row of chips to the indicator's scale. */
 const onTrack = (length: number, contentWidth: number) => Math.round((length / contentWidth) * 56)
 
 /** What the customer needs for the test, as a row of chips with an indicator of its own. */

@@ -25,7 +25,7 @@ export const cardItemOf = (product: CatalogueProduct, presses: Presses): CartCar
   InaActiveButtonIcon: Bin,
 })
 
-/** Follows the cart by itself, so that a change of the cart redraws no card of another product. */
+/** Reads the cart itself, so that only the cards of a changed product are redrawn. */
 export function ProductCard({ item, isNarrow }: { item: CartCardItem; isNarrow?: boolean }) {
   const isProductInGlobalCart = useIsInCart(item.type, item.cartId)
   const Card = isNarrow ? ProductPageTestCardWidget : TestCardWidget

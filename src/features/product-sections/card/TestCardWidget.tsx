@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   lowerPart: { gap: H(20) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   detail: { width: '47%', minHeight: H(32), flexDirection: 'row', alignItems: 'center', gap: H(8) },
-  // It may reach into the margin beside it: on a narrow phone a count and its word need the room.
+  // Reaches into the margin beside it, as "12 Parameters" needs the room on a narrow phone.
   detailText: { ...detailText, flex: 1, marginRight: -H(12), fontFamily: Fonts.manropeMedium },
   fact: { ...detailText, fontFamily: Fonts.manropeExtraBold },
   button: { width: '47%', height: TOGGLE_HEIGHT },

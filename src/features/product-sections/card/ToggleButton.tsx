@@ -11,7 +11,7 @@ import { useKitDesignTokens } from '@/ui/kit/ThemeContext'
 import type { IconProps } from '@/ui/pictures/Sign'
 import { H, pressHeight } from '@/ui/scale'
 
-/** How far the faces slide, and so the height of a button that shows both. A fraction would leave a line of the other face. */
+/** The height of the button and of each face. A fraction of a point would leave a line of the other face in sight. */
 export const TOGGLE_HEIGHT = Math.round(pressHeight(40))
 
 type FaceIcon = ComponentType<IconProps> | null
@@ -86,7 +86,7 @@ function useSlide(active: boolean) {
   const [offset] = useState(() => new Animated.Value(0))
   const hasLeftRest = useRef(false)
   useEffect(() => {
-    // A page holds dozens of these, and nearly all have nowhere to go.
+    // Buttons that were never toggled start no animation: a page holds dozens.
     if (active && !hasLeftRest.current) return
     hasLeftRest.current = true
     const slide = Animated.timing(offset, {

@@ -22,7 +22,7 @@ export type ProductCardItem = {
   appTatInformation?: { description?: string; tat?: string }
   noDetails?: boolean
   onViewDetailsPress?: () => void
-  /** The toggle offers to add; otherwise to remove. */
+  /** True for "add", false for "remove". */
   activeButton?: boolean
   activeButtonText?: string
   inActiveButtonText?: string

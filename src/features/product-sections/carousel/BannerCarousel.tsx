@@ -34,7 +34,7 @@ type BannerCarouselProps<Tag extends Filter = Filter> = {
   SectionTitle?: string
   hideTitle?: boolean
   loading?: boolean
-  /** The chips are still to come. Given as false, it keeps the title in sight while the slides load. */
+  /** The chips are being loaded. False, unlike undefined, shows the title while the slides load. */
   filterLoading?: boolean
   noBackGround?: boolean
   extraStylesParentContainer?: StyleProp<ViewStyle>
@@ -48,7 +48,7 @@ type BannerCarouselProps<Tag extends Filter = Filter> = {
   /** Design points. */
   testimonialHeight?: number
 
-  /** Null draws nothing at all. */
+  /** With null the whole section is left out. */
   testCardWidgetData?: CartCardItem[] | null
   /** Narrow cards. */
   productPage?: boolean
@@ -67,7 +67,7 @@ type BannerCarouselProps<Tag extends Filter = Filter> = {
   marketingBannerFallbackImage?: ReactNode
 }
 
-/** Less on a narrow phone, where the cards would overlap. */
+/** Smaller on a narrow phone, so that the cards don't overlap. */
 const NARROW_OFFSET = Math.min(H(150), PAGE_WIDTH - NARROW_CARD_WIDTH - H(8))
 
 const TINT = withOpacity(Colors.green100, 0.08)
@@ -129,7 +129,7 @@ export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Ta
         <View style={styles.instead}>{props.insteadOfCards}</View>
       ) : (
         <Pager
-          // Another chip's cards begin with the first.
+          // A new chip starts with its first card.
           key={props.active?.id}
           label={type === 'withBanner' ? undefined : SectionTitle}
           slides={slides}

@@ -66,7 +66,7 @@ function GrowingDot({ index, other, count, scrollX }: GrowingDotProps) {
     // In a loop the first slide also comes after the last.
     const near = (slide: number) => Math.max(0, 1 - Math.abs(at - slide), 1 - Math.abs(at - count - slide))
     const own = near(index)
-    // Together the two are always as wide, also while the slides are ahead of what React has drawn.
+    // The two changing dots always have the same width together, even before React has drawn the new slide.
     const share = other === index ? 1 : own / (own + near(other) || 1)
     // Whole hundredths spare the swipe's long end, where the dots would be laid out anew in every frame for a change
     // that nobody sees.
@@ -74,7 +74,7 @@ function GrowingDot({ index, other, count, scrollX }: GrowingDotProps) {
   })
   const shape = useAnimatedStyle(() => {
     const between = (far: number, near: number) => interpolate(nearness.get(), [0, 1], [far, near])
-    // In a browser a changed `marginHorizontal` leaves the first one's sides as they were.
+    // Two margins, as browsers ignore a change of `marginHorizontal`.
     const margin = between(4, 8)
     return {
       width: between(8, 36),
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   },
   dot: { width: 8, height: 8, margin: 4, borderRadius: 4, opacity: 0.2, backgroundColor: Colors.grey100 },
   growing: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // Of a fixed size, so that nothing in a dot is laid out anew while it grows.
+  // A fixed size, so that a growing dot doesn't lay out its content anew.
   fill: { position: 'absolute', width: 36, height: 21 },
   labelBox: { position: 'absolute', width: 36, height: 21, alignItems: 'center', justifyContent: 'center' },
   label: { color: Colors.white, fontFamily: Fonts.manropeBold, fontSize: LABEL },

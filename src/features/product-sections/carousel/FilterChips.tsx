@@ -17,7 +17,7 @@ type FilterChipsProps<Tag> = {
   onChoose?: (tag: Tag) => void
 }
 
-/** As many as fill a row, for as long as the real number isn't known. */
+/** Placeholders that fill a row until the chips have been loaded. */
 const PLACEHOLDERS = 3
 
 export function FilterChips<Tag extends Filter>({
@@ -80,7 +80,7 @@ const nameStyle = ({ Typo, 'Font-Color': color }: typeof Active | typeof Inactiv
 })
 
 const styles = StyleSheet.create({
-  // It reaches into its neighbours, so that the chosen chip's shadow isn't cut off.
+  // Overlaps what is above and below, so that the chosen chip's shadow isn't cut off.
   row: { flexGrow: 0, marginVertical: -H(20) },
   chips: { gap: H(12), paddingHorizontal: SIDE_MARGIN, paddingTop: H(20), paddingBottom: H(50) },
   placeholder: { width: H(128), height: H(29), marginVertical: H(2), borderRadius: H(10) },

@@ -14,10 +14,10 @@ import { H, V } from '@/ui/scale'
 export type BannerRecord = { title?: string; description?: string; imageUrl?: string }
 
 type MarketingBannerProps = {
-  /** One for each of the first slides. */
+  /** The first banner belongs to the first slide, and so on. */
   bannerData: BannerRecord[]
   scrollX: SharedValue<number>
-  /** For a picture that fails, and above the slides that have no banner. */
+  /** Shown when a picture fails, and above slides without a banner. */
   fallbackImage?: ReactNode
 }
 
@@ -79,7 +79,7 @@ function Layer({ banner, index, count, isInFront, scrollX, fallbackImage }: Laye
           <BaseImage
             source={{ uri: banner.imageUrl }}
             fallback={fallbackImage}
-            // Its left half is kept free for words that stand beside it here.
+            // The picture's left half is empty, as the words stand there.
             keepsRightSide
             customStyle={styles.picture}
           />

@@ -13,9 +13,9 @@ import { H, V } from '@/ui/scale'
 
 export type TestimonialSlide = {
   image?: string
-  /** What a screen reader says of it. */
+  /** The slide's label for screen readers. */
   label?: string
-  /** Stands there until the picture has come, and when it never does. */
+  /** Shown until the picture has come, and if it fails. */
   fallbackImage?: ReactNode
   /** Without it the slide is only a picture. */
   onBannerClick?: () => void

@@ -49,7 +49,7 @@ export type ComparisonCheckupData = ReturnType<typeof serializeCheckup>
 
 /** A plan that can be set beside another. */
 export type ComparisonCheckup = {
-  /** Tells the plans of one document apart. */
+  /** Unique within one document. */
   id: RecordId
   /** The package id, by which other screens name the plan. */
   velzinId: string

@@ -28,7 +28,7 @@ export function useCheckupComparison(cityCode: string) {
   return { comparison: current?.comparison, isLoading: !current }
 }
 
-/** Whatever its status, an answer counts when it holds the plans. */
+/** Accepts an answer of any status that holds the plans. */
 async function loadComparison(city: string) {
   const outcome = await exchange(settings.CMS_API_HOST + uri`/checkup-comparison/?city_code=${city}`, {})
   return 'data' in outcome ? asComparisonDocument(outcome.data) : undefined

@@ -9,7 +9,7 @@ import { useProductSection } from '@/features/product-sections/frame/useProductS
 type CatalogueCarouselProps = {
   section: SectionConfig
   cityCode?: string
-  /** Missing while they are to come. */
+  /** Missing until they have been loaded. */
   products?: CatalogueProduct[]
   /** The title waits for the products too, for a section that often turns out to have none. */
   holdsBackTitle?: boolean

@@ -49,7 +49,7 @@ export function listIn<Answer, Item>(
 
 type ProductQuery = { currentData?: { products?: CatalogueProduct[] }; error?: unknown }
 
-/** Never another city's: from their cards they would go into the cart at that city's prices. */
+/** The products of the present city only, as the cart takes a card's price. */
 export const productsIn = ({ currentData, error }: ProductQuery) =>
   listIn({ data: currentData, error }, answer => answer.products)
 

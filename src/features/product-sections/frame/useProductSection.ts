@@ -47,7 +47,7 @@ export function useProductSection(section: SectionConfig, cityCode?: string) {
   return { cardOf, openList, navigateToFilteredView, reportTagChosen }
 }
 
-/** The list then asks for the tag's products itself. */
+/** For the page that fetches and lists a tag's products. */
 export const listOfTag = ({ id, name, description, banner_url }: Tag): ListParams => ({
   data: null,
   tagId: id,

@@ -5,7 +5,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
-/** A farewell. The logout takes it away. */
+/** Confirms the deletion. The logout closes it. */
 export const AccountDeletedModal = () => (
   <View role="status" style={styles.card}>
     <AnimationPlayer document={accountDeletedAnimation} style={styles.animation} />

@@ -38,7 +38,7 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
     <FormScreen
       title={member ? 'Edit Information' : 'Add family member'}
       action={
-        // The account holder goes only with the account.
+        // The account holder can only be deleted with the account.
         member &&
         member.relationship !== 'self' && (
           <HeaderAction

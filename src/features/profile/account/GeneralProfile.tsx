@@ -21,7 +21,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Tick } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
-/** The customer changes the own details. */
+/** The customer's own details, to change. */
 export function GeneralProfile({ navigation, route }: ScreenProps<'GeneralProfileEdit'>) {
   const { state, load } = useOwnRecord()
   const leave = () =>
@@ -37,7 +37,7 @@ export function GeneralProfile({ navigation, route }: ScreenProps<'GeneralProfil
   )
 }
 
-/** The form begins with what is stored, and takes a customer without a record for a new one. So it must be known. */
+/** The form starts with the stored record and creates a missing one, so it must know whether there is one. */
 function useOwnRecord() {
   const dispatch = useAppDispatch()
   const isKnown = useAppSelector(({ user }) => user.id !== undefined)

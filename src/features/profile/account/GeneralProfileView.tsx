@@ -111,7 +111,7 @@ const Add = ({ what, onPress }: { what: string; onPress: () => void }) => (
 )
 
 const MOST_GROWTH = 1.5
-/** As wide as its longest word needs. */
+/** Room for the longest heading's longest word. */
 const HEADING_WIDTH = 76 * Math.min(MOST_GROWTH, Math.max(1, system.fontScale))
 const ROW_GAP = 12
 /** The page's margins, a row's heading and the gap after it. */

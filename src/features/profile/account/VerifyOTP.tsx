@@ -20,7 +20,7 @@ type VerifyOTPProps = { mobileNumber: string; onVerified: () => Promise<void>; o
 /** Asks for the one-time password that was sent to this number. */
 export function VerifyOTP({ mobileNumber, onVerified, onClose }: VerifyOTPProps) {
   const code = useOTP({ mobileNumber, onVerificationSuccess: onVerified, from: 'delete' })
-  // A code that the phone reads is checked, not written down.
+  // Only typed codes are shown, not those that the phone reads.
   const [typed, setTyped] = useState('')
 
   function resend() {

@@ -4,7 +4,7 @@ const LONGEST_EMAIL = 90
 
 type Seen = { screenHeight: number; members?: unknown[]; email?: string | null }
 
-/** Whether the way to the account's deletion stays in sight, or stands at the end of what scrolls. */
+/** Whether "Delete account" is pinned to the screen's end, or scrolls with the page. */
 export const isDeletionPinned = ({ screenHeight, members, email }: Seen) =>
   members !== undefined &&
   (screenHeight <= SMALL_SCREEN || (members.length <= MOST_MEMBERS && (email?.length ?? 0) <= LONGEST_EMAIL))

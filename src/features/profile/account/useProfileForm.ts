@@ -31,9 +31,9 @@ export function useProfileForm(onSaved: () => void) {
   const [errors, setErrors] = useState<ProfileErrors>({})
   const [isSaving, run] = useOneAtATime()
   const isStillHere = useIsStillHere()
-  // A full field hands the focus on, and so saves the date, before the form has been drawn with it.
+  // The last digit moves the focus, which saves the date before React has the new state.
   const birthDate = useRef(fields.dob)
-  // Changes are sent one after the other: should an older date arrive last, it would stay.
+  // Dates are sent one after the other, so that an older one can't arrive last.
   const dateSaved = useRef(Promise.resolve())
 
   const setError = (field: keyof ProfileErrors, error?: string) =>
@@ -91,7 +91,7 @@ export function useProfileForm(onSaved: () => void) {
     if (isStillHere()) onSaved()
   }
 
-  /** Gives what went wrong, if anything did. */
+  /** Resolves to the failure, if there was one. */
   async function send(email?: string): Promise<unknown> {
     const { first_name, gender, dob } = fields
     const { last_name } = stored
@@ -103,7 +103,7 @@ export function useProfileForm(onSaved: () => void) {
     }
     const outcome = await dispatch(createPatientAction(details))
     if (createPatientAction.rejected.match(outcome)) return outcome.error
-    // A new record comes into being without a birth date.
+    // The request that creates a record takes no birth date.
     return updatePatientApi(date).then(
       () => undefined,
       (caught: unknown) => caught,
@@ -113,7 +113,7 @@ export function useProfileForm(onSaved: () => void) {
   function explain(failure: unknown) {
     const refused = refusedFields(failure)
     setErrors(refused)
-    // Nothing that the form shows would tell the customer that it wasn't saved.
+    // No field of the form can show this failure.
     if (!Object.keys(fields).some(field => refused[field]))
       toastAlertMessage(readApiError(failure).name ?? 'Something went wrong')
   }

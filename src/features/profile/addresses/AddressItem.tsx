@@ -13,7 +13,7 @@ import { Bin, Pin } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** A saved address. It goes, and its question with it, once the fresh list lacks it. */
+/** A saved address, and the question before it is deleted. */
 export function AddressItem({ address }: { address?: SavedAddress }) {
   const dispatch = useAppDispatch()
   const [isAsking, setAsking] = useState(false)
@@ -21,7 +21,7 @@ export function AddressItem({ address }: { address?: SavedAddress }) {
   if (!address) return null
 
   const location = locationTextOf(address)
-  // Refused, the question stays: it can be answered again.
+  // After a failure the question stays open for another try.
   const remove = () => run(() => dispatch(deleteAddress(address)).catch(() => undefined))
   return (
     <View style={styles.card}>

@@ -63,10 +63,10 @@ function Addresses() {
   )
 }
 
-/** Too little room for the picture, what it says and the button's distance from the edge. */
+/** Too short a screen for the picture, its texts and a raised button. */
 const isShort = system.windowSize().height < 700 * system.fontScale
 
-/** It floats over the list, whose last row comes out from under it. */
+/** The button floats over the list. */
 const BUTTON = { height: 70, bottom: isShort ? 24 : 100 }
 
 const styles = StyleSheet.create({
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   loader: { height: 'auto' },
   rows: { paddingTop: 4, paddingHorizontal: 20, paddingBottom: BUTTON.bottom + BUTTON.height + 8 },
   noRows: { flex: 1, paddingBottom: BUTTON.bottom + BUTTON.height + 20 },
-  // Rows end above the button.
+  // Rows can scroll clear of the button.
   ground: {
     position: 'absolute',
     bottom: 0,

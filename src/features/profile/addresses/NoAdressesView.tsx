@@ -18,7 +18,7 @@ export const NoAdressesView = ({ noAddressIssulstration }: { noAddressIssulstrat
 
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: 'center' },
-  // On a small phone, or in large letters, it leaves the texts their room above the floating button.
+  // Shrinks on small phones and under large text, to leave room for the texts above the floating button.
   picture: { flexShrink: 1, width: 302, height: 270 },
   title: { fontSize: 18, textAlign: 'center' },
   hint: { marginTop: 4, fontSize: 14, lineHeight: 21, color: Colors.slate, textAlign: 'center' },

@@ -43,7 +43,7 @@ export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: 
   }
 
   function addNew() {
-    // The saved address comes back with a new Profile above the tabs. Under it this sheet would still be open.
+    // Saving an address opens a new Profile above the tabs. In the tab, this sheet would still be open.
     if (isTab) addressSheetRef.current?.close()
     navigation.navigate(RouteNames.ADDRESS_MAP, { fromScreen: RouteNames.PROFILE })
   }

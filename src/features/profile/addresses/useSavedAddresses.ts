@@ -10,7 +10,7 @@ import { updateUser } from '@/core/user/userSlice'
 import { selectAddress } from '@/features/cart/selectAddress'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 
-/** Null until they are known, and then something is `missing`. They are fetched once, and follow the store. */
+/** `addresses` is null until they are known; `missing` says why. They are fetched once, and follow the store. */
 export function useSavedAddresses() {
   const dispatch = useAppDispatch()
   const isStillHere = useIsStillHere()
@@ -25,12 +25,12 @@ export function useSavedAddresses() {
   return { addresses, missing: addresses ? undefined : missing }
 }
 
-/** Rejects when the address can't be deleted. It is gone at once, also when the list can't be fetched again. */
+/** Rejects when the address can't be deleted. Otherwise it leaves the list, even if that can't be fetched again. */
 export const deleteAddress =
   (address: SavedAddress): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await untilLogout(updateAddresses({ ...address, is_deleted: true }))
-    // No order may go there any more.
+    // The cart must not keep a deleted address.
     const { newCart, user } = getState()
     if (newCart.selectedAddress?.id === address.id) dispatch(selectAddress({}))
     dispatch(updateUser({ addresses: user.addresses?.filter(({ id }) => id !== address.id) }))

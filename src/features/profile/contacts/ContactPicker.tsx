@@ -20,12 +20,12 @@ import { Heading } from '@/ui/text/Heading'
 
 const TITLE = 'Select Contact'
 const BUTTON = { width: 310, height: 70, lift: 30 }
-/** Otherwise the list holds on to the row that was uppermost before a search. */
+/** Otherwise the list keeps the row in view that was on top before a search. */
 const STARTS_AT_TOP = { disabled: true }
 
 export type PickedContact = ImportedContact & { phoneNumber: string }
 
-/** Its host hides it after either. */
+/** The host hides the picker after either call. */
 type ContactPickerProps = { onClose: () => void; onSelectionComplete: (contact: PickedContact) => void }
 
 /** Over the whole app: one of the phone's contacts is chosen. */
@@ -62,7 +62,7 @@ export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerPro
             {TITLE}
           </Heading>
         </View>
-        {/* The host may be a sheet, which must not follow this field's keyboard. */}
+        {/* A sheet behind the picker must not move with this field's keyboard. */}
         <SheetTextInput value={TextInput}>
           <AppInput
             noShadow
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   title: { flex: 1, fontSize: 18 },
   search: { height: 48, marginHorizontal: 16, marginBottom: 4, paddingHorizontal: 16, borderRadius: 12 },
-  // The last row can be scrolled clear of the button.
+  // Rows can scroll clear of the button.
   rows: { paddingHorizontal: 16, paddingBottom: BUTTON.lift + BUTTON.height },
   select: {
     position: 'absolute',

@@ -122,14 +122,14 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
       {isPicking ? (
         <ContactPicker onClose={() => setPicking(false)} onSelectionComplete={fill} />
       ) : (
-        // "Add Doctor" may stand where the picker's "Select" was.
+        // A second tap on the picker's "Select" would hit "Add Doctor".
         <DoubleTapShield />
       )}
     </AppBottomSheet>
   )
 }
 
-/** The field has a "Dr." of its own. */
+/** The field already shows "Dr.". */
 const withoutTitle = (name: string) => name.replace(/^\s*(dr|doctor)\b[.\s]*/i, '')
 
 const complain = (text: string) => showErrorToast(text, 'top')

@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text'
 type DoctorSheetRowProps = {
   doctor: Doctor
   isChosen: boolean
-  /** Left out where the doctors are only looked at. */
+  /** Missing where no doctor can be chosen. */
   onPress?: () => void
 }
 

@@ -14,14 +14,14 @@ const ROWS_AT_ONCE = 100
 
 type SelectDoctorBottomSheetProps = {
   doctorSheetRef: RefObject<SheetMethods | null>
-  /** Of the form that the last row opens. */
+  /** The sheet with the form for a new doctor. */
   addDoctorSheetRef: RefObject<SheetMethods | null>
   doctors?: Doctor[]
-  /** While they may be more than none. */
+  /** Set until the doctors have been loaded. */
   missing?: Missing
   selectedDoctor?: Doctor
   setSelectedDoctor?: (doctor: Doctor) => void
-  /** The doctors are only looked at. */
+  /** The doctors are only listed, not chosen from. */
   profilePage?: boolean
 }
 

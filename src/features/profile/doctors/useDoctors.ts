@@ -12,10 +12,10 @@ export function useDoctors(mobileNumber: string) {
   return {
     doctors,
     missing,
-    /** The last request for them was answered. Otherwise a doctor who was just added may be missing. */
+    /** The last request was answered. Otherwise a doctor who was just added may be missing. */
     areKnown: !missing,
     loadDoctors,
-    /** Before they are shown. */
+    /** Call before showing them. */
     completeDoctors() {
       if (doctors.length === 0 || missing) loadDoctors()
     },

@@ -23,12 +23,12 @@ type FamilyAndFriendsSheetProps = FamilyMenu & {
   memberGroups?: MergeGroup[]
   /** The server's members. */
   formattedMembers: MembersById
-  /** Those who remain of the merges under way. */
+  /** Members into whom others are being merged. */
   membersUnderMerge: RecordId[]
-  /** Those who go. */
+  /** Members being merged into another. */
   membersUnderMergeDel?: RecordId[]
   membersList: MembersList
-  /** The family hasn't come: nobody is listed. */
+  /** Set until the family has been loaded. */
   missing?: Missing
 }
 
@@ -39,7 +39,7 @@ export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
   const { familyAndFriendsSheetRef: sheet, members, memberGroups = [], formattedMembers, self } = props
   const { membersUnderMerge, membersUnderMergeDel = [], membersList, missing, ...menu } = props
   const entries: Entry[] = [
-    // A card keeps its ticks, so other people need another card.
+    // A card remembers ticked people, so another group needs a new card.
     ...memberGroups.map(group => ({ key: JSON.stringify([group.customer, group.members]), group })),
     ...members
       .filter(({ id }) => !membersUnderMergeDel.includes(id))

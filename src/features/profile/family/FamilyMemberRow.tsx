@@ -14,7 +14,7 @@ import { Text } from '@/ui/text/Text'
 
 type FamilyMemberRowProps = {
   member: ListedMember
-  /** The customer, who is no member of the server's list. */
+  /** The row shows the customer, whom the server's list lacks. */
   isCustomer: boolean
   /** Others are being merged into this member. */
   isMerging: boolean

@@ -16,7 +16,7 @@ import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 type FamilySheetsProps = {
   familyAndFriendsSheetRef: SheetRef
-  /** While the family may be more than nobody. */
+  /** Set until the family has been loaded. */
   missing?: Missing
 }
 

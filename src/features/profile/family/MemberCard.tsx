@@ -10,7 +10,7 @@ import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 
 type MemberCardProps = {
-  /** Any number of cards can be ticked, or one of them chosen. */
+  /** A radio button where only one card can be chosen. */
   accessibilityRole: 'checkbox' | 'radio'
   isSelected: boolean
   onPress: () => void

@@ -11,7 +11,7 @@ type MemberCardWithCheckBoxProps = {
   isSelected: boolean
   selectedMembers: RecordId[]
   setSelectedMembers: (selected: RecordId[]) => void
-  /** In the merge list, where unticking is reported. */
+  /** Set in the merge list, where unticking is reported. */
   index?: number
 }
 

@@ -16,12 +16,12 @@ type MemberTickSheetProps = {
   hint: string
   members: ListedMember[]
   renderMember: (member: ListedMember, index: number) => ReactNode
-  /** By the back button. Dragged down, the sheet keeps what was ticked. */
+  /** Called by the back button. A sheet that is dragged down keeps its ticks. */
   onCancel: () => void
   buttons: ReactNode
 }
 
-/** Members to tick. The ticks are the owner's: the content goes each time the sheet closes. */
+/** Members to tick. The owner keeps the ticks, as closing the sheet unmounts its content. */
 export function MemberTickSheet(props: MemberTickSheetProps) {
   const { ref, title, hint, members, renderMember, onCancel, buttons } = props
   return (

@@ -26,7 +26,7 @@ type PrescriptionBottomSheetProps = { prescriptionSheetRef: RefObject<SheetMetho
 export function PrescriptionBottomSheet({ prescriptionSheetRef }: PrescriptionBottomSheetProps) {
   const { groups, isEmpty, onRetry } = useInvoices()
   const openInvoice = useOpenInvoice()
-  // Whole in the sheet's lower half.
+  // The picture fits into the half-open sheet.
   const { height } = useWindowDimensions()
   return (
     <AppBottomSheet ref={prescriptionSheetRef} scrollVIew title="Invoices" snapPoints={HEIGHTS}>
@@ -82,7 +82,7 @@ function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 20, paddingBottom: 20 },
   nothing: { alignItems: 'center', paddingTop: 8 },
-  // The card keeps its own distance from the edges.
+  // `SectionFailed` has side margins of its own.
   failure: { marginHorizontal: -16 },
   row: {
     flexDirection: 'row',

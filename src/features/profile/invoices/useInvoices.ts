@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { whileWanted } from '@/core/whileWanted'
 import { loadInvoices, type InvoiceGroup } from '@/features/profile/invoices/invoices'
 
-/** There are none until they have come, and `isEmpty` then tells whether there are any. `onRetry` is there when they didn't. */
+/** `groups` is empty until the invoices are loaded; `isEmpty` tells that there are none, `onRetry` that loading failed. */
 export function useInvoices(onFailure?: () => void) {
   const [groups, setGroups] = useState<InvoiceGroup[]>()
   const [attempt, setAttempt] = useState({ number: 1, hasFailed: false })

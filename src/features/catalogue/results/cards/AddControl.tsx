@@ -19,7 +19,7 @@ type AddControlProps = {
 
 const TOUCH_AREA = { top: 17, right: 17, bottom: 12, left: 12 }
 
-/** Reads the cart itself: a change there draws this button and nothing else of the list. */
+/** Reads the cart itself, so that a change there redraws no other part of the list. */
 export function AddControl({ type, cartId, name, memberId, onPress }: AddControlProps) {
   const isSelected = useIsInCart(type, cartId, memberId)
   const firstTapOnly = useFirstTapOnly()

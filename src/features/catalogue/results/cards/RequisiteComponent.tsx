@@ -10,7 +10,7 @@ const CHARACTERS_PER_POINT = 0.085
 
 export const requisitesOf = (requisite = '') => requisite.split('|').filter(Boolean)
 
-/** Counted, not measured: the card has its height when it is first drawn. */
+/** Shortens by counting letters: measuring would change the card's height after it is drawn. */
 function shortened(text: string, windowWidth: number) {
   const limit = windowWidth * CHARACTERS_PER_POINT
   return text.length > limit ? `${text.slice(0, Math.floor(limit))}... ` : `${text} `
@@ -18,7 +18,7 @@ function shortened(text: string, windowWidth: number) {
 
 /** What to do before the sample is taken: the beginning, and all of it after a tap. */
 export function RequisiteComponent({ requisites }: { requisites: string[] }) {
-  // The cards below move in the same frame.
+  // Moves the cards below in the same frame.
   const [expanded, setExpanded] = useLayoutState(false)
   const { width } = useWindowDimensions()
   const texts = requisites.map(requisite => requisite.trim())

@@ -12,7 +12,7 @@ type ViewDetailProps = {
   onCompare?: () => void
 }
 
-/** The foot of a card. */
+/** The foot of a result's card. */
 export const ViewDetail = ({ navigateToNextPage, onCompare }: ViewDetailProps) => (
   <View style={styles.foot}>
     <BasePressable hitSlop={17} onPress={() => navigateToNextPage()} customStyle={styles.link}>
@@ -29,7 +29,7 @@ export const ViewDetail = ({ navigateToNextPage, onCompare }: ViewDetailProps) =
 )
 
 const styles = StyleSheet.create({
-  // Its line runs from edge to edge.
+  // The line above it runs from edge to edge.
   foot: {
     flexDirection: 'row',
     justifyContent: 'space-between',

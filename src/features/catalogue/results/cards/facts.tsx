@@ -39,7 +39,7 @@ export const DashedRule = () => (
   <DashedDivider dashSize={10} dashGap={5} thickness={1} color={CatalogueColors.divider} {...AROUND_RULES} />
 )
 
-// What follows a rule brings the rest of the room below it.
+// What follows a dividing line has a top margin of its own.
 const AROUND_RULES = { marginTop: 12, marginBottom: 4 }
 
 const styles = StyleSheet.create({

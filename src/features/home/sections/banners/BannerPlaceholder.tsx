@@ -15,13 +15,13 @@ type BannerPlaceholderProps = {
   type: BannerKind
   loading?: boolean
   url?: string
-  /** Stands there until the picture has come, and when it never does. */
+  /** Shown until the picture has come, and if it fails. */
   fallbackImage: ReactElement
   accessibilityLabel?: string
   onPress: () => void
 }
 
-/** One picture across the page that leads somewhere. */
+/** A picture across the page, to be pressed. */
 export function BannerPlaceholder(props: BannerPlaceholderProps) {
   const { type, loading, url, fallbackImage, accessibilityLabel = 'Banner', onPress } = props
   const size = { width: CONTENT_WIDTH, height: CONTENT_WIDTH * RATIOS[type] }

@@ -3,7 +3,7 @@ import { useIsInSight } from '@/features/home/sections/useIsInSight'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 
-/** Campaigns to swipe through. Out of sight they rest, so that their moves cost the scrolling no frames. */
+/** Campaigns to swipe through. They only move while in sight, to keep the scrolling smooth. */
 export function CustomImageBannerSection(props: SectionProps) {
   const { data: section, loading, userName, index, rowsInSight } = props
   const isInSight = useIsInSight(rowsInSight, index)

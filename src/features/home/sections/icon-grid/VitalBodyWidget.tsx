@@ -14,7 +14,7 @@ type VitalBodyWidgetProps = {
   title?: string
   iconUrl?: string
   loading?: boolean
-  /** A tile without it only keeps its place in the row. */
+  /** Missing for an empty tile. */
   onPress?: () => void
 }
 

@@ -11,7 +11,7 @@ type CrossFadeProps = {
   children?: ReactNode
 }
 
-/** Shows as far as the slide at its position is in front. */
+/** Fades its content in and out with the slide at `position`. */
 export function CrossFade({ scrollX, position, count, style, children }: CrossFadeProps) {
   const fade = useAnimatedStyle(() => ({ opacity: crossFade(scrollX.get(), position, count) }))
   return <Animated.View style={[style, fade]}>{children}</Animated.View>

@@ -15,7 +15,7 @@ import { H, V } from '@/ui/scale'
 type LabBannerCarouselProps = { entries: Banner[]; label?: string; loading: boolean }
 type Following = { entries: Banner[]; scrollX: SharedValue<number> }
 
-/** The pictures lie over the seam of two panels, whose texts follow them. */
+/** Pictures to swipe, over the border between two panels with their texts. */
 export function LabBannerCarousel({ entries, label, loading }: LabBannerCarouselProps) {
   const scrollX = useSharedValue(0)
   if (loading) return <Shimmer style={styles.card} />

@@ -9,7 +9,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** What speaks for the company, in a tall card to swipe through. */
+/** The company's laboratories, in a tall card to swipe through. */
 export function LabSection({ data: section, loading }: SectionProps) {
   const { title, bannerData } = section.data ?? {}
   return (

@@ -3,7 +3,7 @@ import { Dimensions, View, type ViewProps } from 'react-native'
 
 type Rect = { rectTop: number; rectBottom: number; rectWidth: number }
 
-/** All of it must lie between the window's upper and lower edge. */
+/** Whether the whole box lies between the window's upper and lower edge. */
 export const isInViewPort = (
   { rectTop, rectBottom, rectWidth }: Rect,
   window: { width: number; height: number },
@@ -14,7 +14,7 @@ export const isInViewPort = (
   rectWidth > 0 &&
   rectWidth <= window.width
 
-/** Looks whether it is in the window whenever it is laid out, and tells when the answer is a new one. */
+/** Checks on each layout whether it is in the window, and reports changes. */
 export function InViewPort({ onChange, ...others }: ViewProps & { onChange: (isVisible: boolean) => void }) {
   const view = useRef<View>(null)
   const lastValue = useRef<boolean>(undefined)

@@ -31,7 +31,7 @@ export function Pill({ text, hasEntered }: { text: string; hasEntered: boolean }
   )
 }
 
-// Transitions run beside the script, on phones and in the browser.
+// Transitions don't wait for JavaScript, on phones and in the browser.
 const transition = (
   transitionProperty: CSSTransitionProperties['transitionProperty'],
   transitionDuration: number,

@@ -10,7 +10,7 @@ import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 type RevealingButtonProps = {
   text: string
-  /** The section's, by which screen readers tell the buttons and their sheets apart. */
+  /** The section's title, which tells screen readers this button and sheet from the others. */
   title: string
   bottomSheetContent: ContentPrimitive[]
 }

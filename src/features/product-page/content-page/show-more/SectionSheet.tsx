@@ -29,7 +29,7 @@ export function SectionSheet({ ref, title, content }: SectionSheetProps) {
       handleComponent={null}
       onChange={(position, top) => position >= 0 && setSheetTop(top)}
     >
-      {/* Until the sheet is all the way up, so much of it lies below the screen. A mouse wheel never takes it there. */}
+      {/* As much of a half-open sheet lies below the screen. A mouse wheel never opens it fully. */}
       <WholeSection content={content} hiddenHeight={sheetTop} onClose={() => ref.current?.close()} />
     </Sheet>
   )
@@ -39,7 +39,7 @@ type WholeSectionProps = { content: ContentPrimitive[]; hiddenHeight: number; on
 
 function WholeSection({ content, hiddenHeight, onClose }: WholeSectionProps) {
   return (
-    // An iPhone has no other way out than the button, so it stays in sight.
+    // The button stays in sight, as an iPhone has no other way to close the sheet.
     <SheetScrollView
       stickyHeaderIndices={[0]}
       style={styles.scroller}

@@ -9,7 +9,7 @@ type SectionTabBarProps = {
   sections: Row[]
   /** The section in view. */
   currentIndex: RefObject<number>
-  /** While its stuck copy stands for it, it follows nothing. */
+  /** The bar is replaced by its stuck copy, and needn't follow the list. */
   isResting: boolean
   productName?: string
   onChoose: (section: number) => void

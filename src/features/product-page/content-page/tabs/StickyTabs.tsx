@@ -6,7 +6,7 @@ import { Unreachable } from '@/platform/views/unreachable'
 /** Whether the list is scrolled so far that the tabs stick to its upper edge. */
 type IsStuck = { isStuck: Observable<boolean> }
 
-/** The tabs in their row. While they stick, screen readers and the keyboard are to find the copy alone. */
+/** The tabs in their row. While their copy sticks, screen readers and the keyboard find only that. */
 export function TabsInRow({ isStuck, children }: IsStuck & { children: (isReplaced: boolean) => ReactNode }) {
   const isReplaced = useSyncExternalStore(isStuck.subscribe, isStuck.current)
   return (
@@ -16,7 +16,7 @@ export function TabsInRow({ isStuck, children }: IsStuck & { children: (isReplac
   )
 }
 
-/** Their copy, to draw after the list. A list that sticks rows by itself vanishes on iPhones above the first of them. */
+/** The tabs' copy, drawn over the list. On iPhones, rows above a list's own sticky row would vanish. */
 export function StuckTabs({ isStuck, children }: IsStuck & { children: ReactNode }) {
   return (
     useSyncExternalStore(isStuck.subscribe, isStuck.current) && <View style={styles.top}>{children}</View>

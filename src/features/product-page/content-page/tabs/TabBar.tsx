@@ -32,7 +32,7 @@ export function TabBar({ sections, currentIndex, onPress }: TabBarProps) {
   function onTabLayout(index: number, place: TabPlace, isActive: boolean) {
     const isNew = !places.current.has(index)
     places.current.set(index, place)
-    // A strip that sticks is a new one, and may begin with any tab.
+    // The stuck copy is a new strip, and may start with any tab active.
     if (isNew && isActive) showTab(index, false)
   }
 
@@ -75,7 +75,7 @@ type TabProps = Pick<TabBarProps, 'onPress'> & {
   onTabLayout: (index: number, place: TabPlace, isActive: boolean) => void
 }
 
-/** A new choice redraws two of them, not the whole strip. */
+/** Memoised by hand, so that another active tab redraws only two. */
 const Tab = memo(function Tab({ title, index, isActive, onPress, onTabLayout }: TabProps) {
   return (
     <BasePressable
@@ -90,12 +90,12 @@ const Tab = memo(function Tab({ title, index, isActive, onPress, onTabLayout }: 
   )
 })
 
-/** What scrolls under the tabs fades out behind a veil, which begins so far above them. */
+/** Rows fade out under a veil, which starts this far above the tabs. */
 export const VEIL_ABOVE = 20
 const VEIL = [Colors.white, withOpacity(Colors.white, 0.2)] as const
 
 const styles = StyleSheet.create({
-  // Without a ground of its own, half of a button that scrolls by would show beside the tabs.
+  // White, or a button that scrolls by would show beside the tabs.
   bar: { minHeight: VIEW_OFFSET, backgroundColor: Colors.white },
   veil: { position: 'absolute', top: -VEIL_ABOVE, left: 0, right: 0, height: 100, pointerEvents: 'none' },
   strip: { alignItems: 'center', paddingVertical: 6, paddingHorizontal: H(20) },

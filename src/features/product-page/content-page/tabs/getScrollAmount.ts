@@ -6,6 +6,6 @@ type Strip = { tab?: TabPlace; isLast: boolean; rowWidth?: number; windowWidth: 
 export function getScrollAmount({ tab, isLast, rowWidth = Infinity, windowWidth }: Strip) {
   const centred = tab ? tab.x - (windowWidth - tab.width) / 2 : 0
   const amount = Math.max(0, Math.min(centred, rowWidth - windowWidth))
-  // Further than it can go, so that the margin behind the last tab shows too.
+  // More than possible, so that it scrolls to the very end.
   return isLast ? amount + 2 * windowWidth : amount
 }

@@ -34,7 +34,7 @@ export type PlanPickerProps = {
   setIsComparisonModalVisible: (isVisible: boolean) => void
   /** The package ids with which the two slots start. */
   preSelectedCheckup: readonly RecordId[]
-  /** Gets an empty list once an opening has taken them. */
+  /** Called with an empty list once the sheet has read the ids. */
   setPreSelectedCheckup?: (none: never[]) => void
 }
 
@@ -45,7 +45,7 @@ export function ComparisonModal(props: PlanPickerProps & { comparison: CheckupCo
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const sheet = useRef<SheetMethods>(null)
 
-  // The pre-selection is taken once for each opening: its owner empties it right after.
+  // The pre-selected ids are read once, when the sheet opens, as the owner then empties them.
   const [slots, setSlots] = useState(() => openingSlots(comparison, props.preSelectedCheckup))
   const [wasVisible, setWasVisible] = useState(isVisible)
   if (isVisible !== wasVisible) {
@@ -68,7 +68,7 @@ export function ComparisonModal(props: PlanPickerProps & { comparison: CheckupCo
   function moveToComparisionPage() {
     const [checkup1, checkup2] = slots.selectedCheckupIds.map(id => findPlan(comparison, id))
     navigation.navigate(RouteNames.CHECKUP_COMPARISON, { checkup1, checkup2 })
-    // Directly as well: under the new screen this one is frozen, and runs no effect.
+    // Closed here too, as a covered screen is frozen and runs no effect.
     sheet.current?.dismiss()
     setIsVisible(false)
   }

@@ -13,7 +13,7 @@ type PlanRowProps = { plan: ComparisonCheckup; isSelected: boolean; onPress: () 
 
 const TICK_SIZE = H(24)
 
-/** A plan leaves its slot only when another takes it, so a ticked row doesn't react. */
+/** A ticked row doesn't react: a plan can be replaced, but not removed. */
 export function PlanRow({ plan, isSelected, onPress }: PlanRowProps) {
   const { consumerPrice, numberOfParameters } = plan.data
   const lines = (

@@ -128,6 +128,6 @@ const styles = StyleSheet.create({
   name: { fontFamily: Fonts.manropeBold, fontSize: H(12), color: Colors.grey140 },
   go: { width: 78, height: 48 },
   faded: { opacity: 0.4 },
-  // The button keeps a gap between its icon and a label, which this one doesn't have.
+  // Without a label the button needs no gap after its icon.
   goContent: { marginLeft: 0, marginRight: H(8), marginVertical: 0 },
 })

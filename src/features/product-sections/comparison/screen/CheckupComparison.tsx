@@ -20,7 +20,7 @@ import { useEdgeInset } from '@/ui/SafeArea'
 import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** The plans' cards, with their cart buttons, stay in view. */
+/** The row with the plans' cards and cart buttons stays in view. */
 const PINNED_ROWS = [1]
 
 /** Two plans side by side, parameter by parameter. */

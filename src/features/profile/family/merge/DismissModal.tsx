@@ -26,7 +26,7 @@ type DismissModalProps = {
   close: () => void
 }
 
-/** Asks, in the place of a suggestion, whether it may go. */
+/** Asks, in the place of a suggested merge, whether to dismiss it. */
 export function DismissModal({ selectedMembersToDismiss, close }: DismissModalProps) {
   const dispatch = useAppDispatch()
   const [isDismissing, run] = useOneAtATime()
@@ -63,7 +63,7 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
 }
 
 const styles = StyleSheet.create({
-  // Takes the room that the suggestion had: the buttons stay where the last one was pressed.
+  // As high as the suggestion was, so that the buttons don't move.
   question: { flexGrow: 1, gap: V(6) },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: { textAlign: 'center', fontFamily: Fonts.manropeExtraBold, fontSize: H(16), lineHeight: H(22) },

@@ -74,7 +74,7 @@ export function ManualMergeFlow({ bottomSheetModalRef, ...props }: ManualMergeFl
 }
 
 const styles = StyleSheet.create({
-  // With the other one and the room between them it fills the row.
+  // Two buttons and their gap fill the row.
   close: {
     width: 'auto',
     flex: 1,

@@ -26,11 +26,11 @@ export type MergeModalProps = {
   formattedMembers: MembersById
   /** The customer's id, when they are among those to merge. */
   customer?: RecordId
-  /** Whoever may be merged away. */
+  /** Everybody who could be merged into another. */
   allMembers?: ListedMember[]
   /** The step was opened from a suggestion. */
   mergeCard?: boolean
-  /** Of the suggestion. */
+  /** The suggestion's. */
   match_algo_version?: unknown
   close: () => void
   setSelectedMembersForManualMerge: (selected: RecordId[]) => void
@@ -38,7 +38,7 @@ export type MergeModalProps = {
 
 /** The step of a merge in which the customer chooses the profile that remains. */
 export function MergeModal(given: MergeModalProps) {
-  // The ticks and the family change before the step has gone.
+  // What was confirmed: ticks and family change while the step closes.
   const [confirmed, setConfirmed] = useState<MergeModalProps>()
   const props = confirmed ?? given
   const { selectedMembersToMerge: selected, formattedMembers, customer, mergeCard, close } = props
@@ -54,7 +54,7 @@ export function MergeModal(given: MergeModalProps) {
   const accountHolder = accountHolderAmong(selected, formattedMembers, customer)
   const mayRemain = (id: RecordId) => accountHolder === undefined || id === accountHolder
 
-  // While another merge ends, somebody may drop out of this one.
+  // Another merge may have removed somebody meanwhile.
   const canConfirm =
     primary !== undefined &&
     selected.includes(primary) &&
@@ -75,7 +75,7 @@ export function MergeModal(given: MergeModalProps) {
       member && data.merge_members.includes(member.id) ? member : [],
     )
     setConfirmed(props)
-    // From now on the ticks are for other people.
+    // The next merge starts without ticks.
     props.setSelectedMembersForManualMerge([])
     const session = currentSession()
     const outcome = await dispatch(mergeMembers({ data, membersTobeMerged }))

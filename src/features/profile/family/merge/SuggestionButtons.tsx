@@ -8,7 +8,7 @@ type SuggestionButtonsProps = {
   right: { label: string; onPress: () => void; disabled: boolean; leftIcon?: ReactNode }
 }
 
-/** The answers to a suggestion, and to the question whether it may go. */
+/** The two buttons under a suggested merge, and under the question whether to dismiss it. */
 export const SuggestionButtons = ({ left, right }: SuggestionButtonsProps) => (
   <View style={styles.row}>
     <AppButton type="tertiary" size="small" {...left} shadowStyle={styles.left} {...filling} />
