@@ -1,6 +1,3 @@
-import { useState } from 'react'
-import { EventNames } from '@/analytics/eventNames'
-import { sendToAllServices } from '@/analytics/sendEvent'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import type { SearchCheckupResult } from '@/core/api/catalogueRecords'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
@@ -17,12 +14,10 @@ import {
 import { SearchSectionList } from '@/features/catalogue/results/SearchSectionList'
 import { useResultActions } from '@/features/catalogue/results/useResultActions'
 import { useSearchPageConfig } from '@/features/catalogue/results/useSearchPageConfig'
-import {
-  CheckupComparisonModal,
-  OPTION_UNSELECTED,
-} from '@/features/product-sections/comparison/CheckupComparisonModal'
+import { CheckupComparisonModal } from '@/features/product-sections/comparison/CheckupComparisonModal'
 import { findPlan } from '@/features/product-sections/comparison/comparisonPlans'
 import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
+import { usePlanPicker } from '@/features/product-sections/comparison/usePlanPicker'
 
 export function CheckupSearchList({ route, debouncedSearchTerm }: ResultsTabProps) {
   const { searchTestsResults, searchCheckupsResults } = useAppSelector(({ search }) => search)
@@ -32,8 +27,7 @@ export function CheckupSearchList({ route, debouncedSearchTerm }: ResultsTabProp
   const { SEARCH_PAGE_CONFIG, PRODUCT_DETAIL_CONFIG } = useRemoteConfig().remoteConfig
   const { comparison } = useCheckupComparison(useSearchPageConfig().userCity)
   const plans = SEARCH_PAGE_CONFIG?.checkupComparision?.enable ? comparison : undefined
-  const [isComparisonModalVisible, setIsComparisonModalVisible] = useState(false)
-  const [preSelectedCheckup, setPreSelectedCheckup] = useState([OPTION_UNSELECTED, OPTION_UNSELECTED])
+  const { picker, comparePlans } = usePlanPicker()
   usePageVisit('Select Checkups')
   useJumpWhenEmpty(searchCheckupsResults, searchTestsResults, 'test')
 
@@ -41,12 +35,6 @@ export function CheckupSearchList({ route, debouncedSearchTerm }: ResultsTabProp
     addOrRemove(productCheckupSerializer(checkup), reportedCheckup(checkup), index)
   const onViewDetails = (checkup: SearchCheckupResult, index: number) =>
     openProductPage(checkup.velzinPackageId, reportedCheckup(checkup), index)
-
-  function openComparisonModal(checkupId: string) {
-    sendToAllServices(EventNames.comparePlanCtaClick)
-    setPreSelectedCheckup([checkupId, OPTION_UNSELECTED])
-    setIsComparisonModalVisible(true)
-  }
 
   return (
     <>
@@ -66,18 +54,13 @@ export function CheckupSearchList({ route, debouncedSearchTerm }: ResultsTabProp
             shouldShowComparison={findPlan(plans, item.velzinPackageId) !== undefined}
             onPressSelect={onPressSelect}
             onViewDetails={onViewDetails}
-            openComparisonModal={openComparisonModal}
+            openComparisonModal={checkupId => comparePlans([checkupId])}
           />
         )}
       >
         <CantFindTests searchTerm={debouncedSearchTerm} pageType={route.name} />
       </SearchSectionList>
-      <CheckupComparisonModal
-        isComparisonModalVisible={isComparisonModalVisible}
-        setIsComparisonModalVisible={setIsComparisonModalVisible}
-        preSelectedCheckup={preSelectedCheckup}
-        setPreSelectedCheckup={setPreSelectedCheckup}
-      />
+      <CheckupComparisonModal {...picker} />
     </>
   )
 }

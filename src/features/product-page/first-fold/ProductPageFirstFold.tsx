@@ -1,7 +1,4 @@
-import { useState } from 'react'
 import { View } from 'react-native'
-import { EventNames } from '@/analytics/eventNames'
-import { sendToAllServices } from '@/analytics/sendEvent'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
@@ -9,12 +6,10 @@ import type { Offer } from '@/features/product-page/first-fold/asOffer'
 import { ProductPageOffer } from '@/features/product-page/first-fold/ProductPageOffer'
 import { ProductPagePrimaryCard } from '@/features/product-page/first-fold/ProductPagePrimaryCard'
 import type { ProductInformation } from '@/features/product-page/productPageData'
-import {
-  CheckupComparisonModal,
-  OPTION_UNSELECTED,
-} from '@/features/product-sections/comparison/CheckupComparisonModal'
+import { CheckupComparisonModal } from '@/features/product-sections/comparison/CheckupComparisonModal'
 import { findPlan } from '@/features/product-sections/comparison/comparisonPlans'
 import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
+import { usePlanPicker } from '@/features/product-sections/comparison/usePlanPicker'
 
 type FirstFoldProps = {
   /** The route's. Only checkups are compared, and a test may share a checkup's number. */
@@ -34,15 +29,8 @@ export function ProductPageFirstFold({
   const { PRODUCT_DETAIL_CONFIG } = useRemoteConfig().remoteConfig
   const { currentLocation } = useLocationInfo()
   const { comparison } = useCheckupComparison(currentLocation?.city_code || DEFAULT_CITY_CODE)
-  const [preSelectedCheckup, setPreSelectedCheckup] = useState<string[]>([])
-  const [isComparisonModalVisible, setIsComparisonModalVisible] = useState(false)
+  const { picker, comparePlans } = usePlanPicker()
   const mayCompare = type === 'checkup' && PRODUCT_DETAIL_CONFIG?.checkupComparision?.enable === true
-
-  function onComparePress() {
-    sendToAllServices(EventNames.comparePlanCtaClick)
-    setPreSelectedCheckup([String(productData.id), OPTION_UNSELECTED])
-    setIsComparisonModalVisible(true)
-  }
 
   return (
     <>
@@ -51,18 +39,11 @@ export function ProductPageFirstFold({
           product={productData}
           scrollToTestIncluded={scrollToTestIncluded}
           compareButtonVisible={mayCompare && findPlan(comparison, productData.id) !== undefined}
-          onComparePress={onComparePress}
+          onComparePress={() => comparePlans([String(productData.id)])}
         />
         {offersData.length > 0 && <ProductPageOffer offersData={offersData} />}
       </View>
-      {mayCompare && (
-        <CheckupComparisonModal
-          isComparisonModalVisible={isComparisonModalVisible}
-          setIsComparisonModalVisible={setIsComparisonModalVisible}
-          preSelectedCheckup={preSelectedCheckup}
-          setPreSelectedCheckup={setPreSelectedCheckup}
-        />
-      )}
+      {mayCompare && <CheckupComparisonModal {...picker} />}
     </>
   )
 }

@@ -1,7 +1,4 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EventNames } from '@/analytics/eventNames'
-import { sendToAllServices } from '@/analytics/sendEvent'
 import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { CheckupComparisonModal } from '@/features/product-sections/comparison/CheckupComparisonModal'
@@ -9,6 +6,7 @@ import { BlurryBall } from '@/features/product-sections/comparison/pictures/Blur
 import { ComparisonHeader } from '@/features/product-sections/comparison/plan-cards/ComparisonHeader'
 import { ParametersAndTat } from '@/features/product-sections/comparison/plan-cards/ParametersAndTat'
 import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
+import { usePlanPicker } from '@/features/product-sections/comparison/usePlanPicker'
 import { NoDataFallbackComponent } from '@/features/product-sections/frame/NoDataFallbackComponent'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
@@ -23,15 +21,8 @@ const SUGGESTED_PLANS = ['1004', '1002']
 export function CheckupComparisonBanner() {
   const { currentLocation } = useLocationInfo()
   const { comparison, isLoading } = useCheckupComparison(currentLocation?.city_code || DEFAULT_CITY_CODE)
-  const [preSelected, setPreSelected] = useState<string[]>([])
-  const [isPickerShown, setIsPickerShown] = useState(false)
+  const { picker, comparePlans } = usePlanPicker()
   if (!comparison && !isLoading) return <NoDataFallbackComponent />
-
-  function compare() {
-    setPreSelected(SUGGESTED_PLANS)
-    sendToAllServices(EventNames.comparePlanCtaClick)
-    setIsPickerShown(true)
-  }
 
   const [checkup1, checkup2] = comparison?.checkups ?? []
   return (
@@ -46,17 +37,17 @@ export function CheckupComparisonBanner() {
       {checkup1 && checkup2 ? (
         <>
           <ComparisonHeader checkup1={checkup1} checkup2={checkup2} isCompact />
-          <ParametersAndTat checkup1={checkup1} checkup2={checkup2} isCompact onComparisonClick={compare} />
+          <ParametersAndTat
+            checkup1={checkup1}
+            checkup2={checkup2}
+            isCompact
+            onComparisonClick={() => comparePlans(SUGGESTED_PLANS)}
+          />
         </>
       ) : (
         <View style={styles.placeholder}>{isLoading && <Shimmer style={styles.shimmer} />}</View>
       )}
-      <CheckupComparisonModal
-        isComparisonModalVisible={isPickerShown}
-        setIsComparisonModalVisible={setIsPickerShown}
-        preSelectedCheckup={preSelected}
-        setPreSelectedCheckup={setPreSelected}
-      />
+      <CheckupComparisonModal {...picker} />
     </View>
   )
 }

@@ -2,10 +2,8 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
-import {
-  CheckupComparisonModal,
-  OPTION_UNSELECTED,
-} from '@/features/product-sections/comparison/CheckupComparisonModal'
+import { CheckupComparisonModal } from '@/features/product-sections/comparison/CheckupComparisonModal'
+import { OPTION_UNSELECTED } from '@/features/product-sections/comparison/picker/planSlots'
 import { pretendServer } from '@/testing/pretendedServer'
 import { lightTheme } from '@/ui/theme'
 

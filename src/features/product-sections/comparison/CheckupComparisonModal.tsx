@@ -6,8 +6,6 @@ import {
 } from '@/features/product-sections/comparison/picker/ComparisonModal'
 import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
 
-export { OPTION_UNSELECTED } from '@/features/product-sections/comparison/picker/planSlots'
-
 /** The sheet in which two of the city's plans are picked. Asked for before they have come, it opens when they do. */
 export function CheckupComparisonModal(props: PlanPickerProps) {
   const { currentLocation } = useLocationInfo()
