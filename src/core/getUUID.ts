@@ -1,4 +1,4 @@
 import { random } from '@/platform/device/random'
 
-/** Not among the texts: the journeys read those, too, and can't load the phone's own files. */
+/** Apart from `text.ts`, which the journeys load too: they can't load phone modules. */
 export const getUUID = (): string => random.uuid()
