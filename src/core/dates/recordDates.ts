@@ -3,8 +3,8 @@
 import dayjs from 'dayjs'
 import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 
-/** Made once, as a phone takes long to make one. */
-const shownDate = new Intl.DateTimeFormat(undefined, { year: 'numeric', month: 'short', day: 'numeric' })
+/** Made when first needed and then kept, as a phone takes long to make one. */
+let shownDate: Intl.DateTimeFormat | undefined
 
 const isDate = (value: unknown): value is Date => value instanceof Date && !Number.isNaN(value.getTime())
 
@@ -26,7 +26,10 @@ export function formatRecordTime(time: string | null | undefined, pattern: strin
 export const formatDateFromStringUtc = (text: string): string => formatTimeToIST(text, 'MMM DD, YYYY') ?? ''
 
 /** In the phone's language; today's date where there is none. */
-export const formatDate = (date?: Date | null): string => shownDate.format(isDate(date) ? date : new Date())
+export function formatDate(date?: Date | null): string {
+  shownDate ??= new Intl.DateTimeFormat(undefined, { year: 'numeric', month: 'short', day: 'numeric' })
+  return shownDate.format(isDate(date) ? date : new Date())
+}
 
 /** The calendar date as it is written: neither a time nor a zone behind it moves it to another day. */
 export function getDateFromString(text?: string | null): Date {
