@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { PrescriptionSign } from '@/features/cart/pictures/cartSigns'
 import { openOutside } from '@/core/openOutside'
+import { PrescriptionSign } from '@/features/cart/pictures/cartSigns'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { ChevronRight } from '@/ui/pictures/signs'

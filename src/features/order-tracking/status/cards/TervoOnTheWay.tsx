@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { OrderRecord } from '@/core/api/orderRecords'
+import { openOutside } from '@/core/openOutside'
 import {
   CardHeading,
   CardText,
@@ -7,7 +8,6 @@ import {
   StepCard,
   Strong,
 } from '@/features/order-tracking/status/cards/StepCard'
-import { openOutside } from '@/core/openOutside'
 import { arrivalTime } from '@/features/order-tracking/status/orderTimes'
 import { CallIcon } from '@/features/order-tracking/status/pictures/CallIcon'
 import { TervoIcon } from '@/features/order-tracking/status/pictures/TervoIcon'
