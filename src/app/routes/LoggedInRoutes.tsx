@@ -79,7 +79,7 @@ const ActiveOrdersScreen = loadedAhead(
 const Invoices = loadedAhead(async () => (await import('@/features/profile/invoices/Invoices')).Invoices)
 
 const HealthProfilePage = loadedAhead<ScreenProps<'HealthProfilePage'>>(
-  async () => (await import('@/features/health-profile/page/HealthProfilePage')).HealthProfilePage,
+  async () => (await import('@/features/health-profile/member-page/HealthProfilePage')).HealthProfilePage,
   Colors.grey160,
 )
 const HealthProfileIntroScreen = loadedAhead<ScreenProps<'HealthProfileIntroScreen'>>(
@@ -88,7 +88,7 @@ const HealthProfileIntroScreen = loadedAhead<ScreenProps<'HealthProfileIntroScre
   Colors.grey160,
 )
 const EditMemberScreen = loadedAhead<ScreenProps<'HealthProfileEditMemberScreen'>>(
-  async () => (await import('@/features/health-profile/editor/EditMemberScreen')).EditMemberScreen,
+  async () => (await import('@/features/health-profile/member-editor/EditMemberScreen')).EditMemberScreen,
 )
 const InvestigationDetailsScreen = loadedAhead<ScreenProps<'HealthProfileInvestigationDetailScreen'>>(
   async () =>
@@ -110,14 +110,15 @@ const UploadLoadingScreen = loadedAhead<ScreenProps<'HealthProfileLoadingScreen'
     (await import('@/features/health-uploads/report-upload/UploadLoadingScreen')).UploadLoadingScreen,
 )
 const LabReportScreen = loadedAhead<ScreenProps<'HealthProfileLabReportScreen'>>(
-  async () => (await import('@/features/health-uploads/lab-report/LabReportScreen')).LabReportScreen,
+  async () => (await import('@/features/health-uploads/uploaded-report/LabReportScreen')).LabReportScreen,
 )
 const LabReportWithPdfView = loadedAhead<ScreenProps<'HealthProfileLabReportWithPdfScreen'>>(
   async () =>
-    (await import('@/features/health-uploads/lab-report/LabReportWithPdfView')).LabReportWithPdfView,
+    (await import('@/features/health-uploads/uploaded-report/LabReportWithPdfView')).LabReportWithPdfView,
 )
 const ReviewParameter = loadedAhead<ScreenProps<'HealthProfileReviewParametersScreen'>>(
-  async () => (await import('@/features/health-uploads/lab-report/review/ReviewParameter')).ReviewParameter,
+  async () =>
+    (await import('@/features/health-uploads/uploaded-report/review/ReviewParameter')).ReviewParameter,
 )
 const HealthProfileUploadPrescription = loadedAhead<ScreenProps<'HealthProfilePrescriptionUploadScreen'>>(
   async () =>
@@ -126,10 +127,10 @@ const HealthProfileUploadPrescription = loadedAhead<ScreenProps<'HealthProfilePr
 )
 const ViewPrescriptionScreen = loadedAhead<ScreenProps<'HealthProfilePrescriptionScreen'>>(
   async () =>
-    (await import('@/features/health-uploads/viewers/ViewPrescriptionScreen')).ViewPrescriptionScreen,
+    (await import('@/features/health-records/file-viewers/ViewPrescriptionScreen')).ViewPrescriptionScreen,
 )
 const ReportPdfView = loadedAhead<ScreenProps<'KezReportPdfScreen'>>(
-  async () => (await import('@/features/health-uploads/viewers/ReportPdfView')).ReportPdfView,
+  async () => (await import('@/features/health-records/file-viewers/ReportPdfView')).ReportPdfView,
 )
 const SelfNoteScreen = loadedAhead<ScreenProps<'HealthProfileSelfNoteScreen'>>(
   async () => (await import('@/features/health-uploads/self-note/SelfNoteScreen')).SelfNoteScreen,
@@ -148,7 +149,7 @@ const HealthRecordsView = loadedOnFirstUse<ScreenProps<'HealthRecords'>>(
   async () => (await import('@/features/health-records/by-member/HealthRecordsView')).HealthRecordsView,
 )
 const RecordView = loadedOnFirstUse(
-  async () => (await import('@/features/health-records/viewer/RecordView')).RecordView,
+  async () => (await import('@/features/health-records/file-viewers/RecordView')).RecordView,
 )
 const HealthProfile = loadedOnFirstUse<ScreenProps<'HealthProfile'>>(
   async () => (await import('@/features/health-records/health-form/HealthProfile')).HealthProfile,

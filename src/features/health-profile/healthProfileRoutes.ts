@@ -1,4 +1,5 @@
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import type { InvestigationEntry, OwnReport } from '@/core/api/healthProfileRecords'
 import type { RouteName } from '@/core/navigation/routeNames'
 
 declare module '@/core/navigation/routes' {
@@ -10,5 +11,12 @@ declare module '@/core/navigation/routes' {
     /** Without `userId` a new member is added. */
     HealthProfileEditMemberScreen:
       { userId?: RecordId; customer?: CustomerRelation; from?: RouteName } | undefined
+    /** All that was ever measured of one parameter. */
+    HealthProfileInvestigationDetailScreen: {
+      item: InvestigationEntry
+      reportDetails?: OwnReport[] | null
+      customerRelationId?: RecordId
+      isVisualizing?: boolean
+    }
   }
 }

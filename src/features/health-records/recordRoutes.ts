@@ -25,6 +25,10 @@ declare module '@/core/navigation/routes' {
     HealthProfileRecordView: undefined
     HealthRecords: { tab?: string; from?: RouteName; record?: unknown } | undefined
     RecordView: RecordViewParams
+    /** A report of the company's own laboratories. */
+    KezReportPdfScreen: { record?: { name?: string | null; report_url?: string | null } }
+    /** Pictures one below the other, or a PDF. */
+    HealthProfilePrescriptionScreen: { assets?: { type?: string; url?: string }[]; title?: string }
     RecordEdit: RecordEditParams
     /** "report" or "prescription". */
     RecordAdd: { type?: string } | undefined

@@ -3,7 +3,7 @@ import type { RecordId } from '@/core/api/customerRecords'
 import { getImportantInvestigations } from '@/core/api/healthApi'
 import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
 import { whileWanted } from '@/core/whileWanted'
-import { entriesOf, mappingIdOf } from '@/features/health-profile/snapshot/serializeData'
+import { entriesOf, mappingIdOf } from '@/features/health-profile/member-page/snapshot/serializeData'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 /** The screen has then come to rest. */

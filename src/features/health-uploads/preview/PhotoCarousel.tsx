@@ -3,9 +3,9 @@ import { StyleSheet, useWindowDimensions } from 'react-native'
 import { Easing, useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated'
 import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel'
 import { scheduleOnRN } from 'react-native-worklets'
-import { PinchableView } from '@/features/health-uploads/zoom/PinchableView'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { settleAfterRest } from '@/ui/pager/settleAfterRest'
+import { PinchableView } from '@/ui/zoom/PinchableView'
 
 const PAGE_CHANGE = { type: 'timing', duration: 1_000, easing: Easing.out(Easing.exp) } as const
 

@@ -8,7 +8,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import type { NewScreen } from '@/core/navigation/stackChanges'
 import { untilLogout } from '@/core/store/session'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
-import { reviewOf } from '@/features/health-uploads/lab-report/reportPages'
+import { reviewOf } from '@/features/health-uploads/uploaded-report/reportPages'
 
 type LoadingParams = RouteParams['HealthProfileLoadingScreen']
 

@@ -10,8 +10,8 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/sta
 import { buildCartEstimationPayload } from '@/features/cart/forms/estimationForms'
 import { estimationInputs, selectEstimationTrigger } from '@/features/cart/forms/estimationInputs'
 import { updateVoucher } from '@/features/cart/newCartSlice'
-import { storeTypedDetails } from '@/features/member-details/card/typedDetails'
 import { clearDoubtfulMarks, markDuplicates } from '@/features/member-details/estimation/duplicateMarks'
+import { storeTypedDetails } from '@/features/member-details/patient-card/typedDetails'
 import { reportCoupon } from '@/features/payment/coupons/reportCoupon'
 import {
   NO_COUPON_MODAL,

@@ -1,11 +1,11 @@
 import { typedDateOf } from '@/core/dates/birthDate'
-import { isDeletionPinned } from '@/features/profile/account/isDeletionPinned'
 import {
   memberErrors,
   memberIn,
   memberRecordOf,
   typedMemberOf,
-} from '@/features/profile/account/memberFields'
+} from '@/features/profile/account/familyMemberFields'
+import { isDeletionPinned } from '@/features/profile/account/isDeletionPinned'
 
 test.each([
   [640, 9, 'a@b.in', true],

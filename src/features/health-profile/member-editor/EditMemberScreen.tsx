@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { webPage } from '@/core/config/addresses'
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { Accordion } from '@/features/health-profile/member-editor/Accordion'
+import { ConditionSections } from '@/features/health-profile/member-editor/ConditionSections'
+import { Lifestyle } from '@/features/health-profile/member-editor/Lifestyle'
+import { PersonalInfo } from '@/features/health-profile/member-editor/PersonalInfo'
+import { PhysicalInfo, type MeasureField } from '@/features/health-profile/member-editor/PhysicalInfo'
+import { returnToProfile } from '@/features/health-profile/member-editor/returnToProfile'
+import { useMemberEditor, type MemberEditor } from '@/features/health-profile/member-editor/useMemberEditor'
+import { CustomButton } from '@/ui/buttons/CustomButton'
+import { DatePickerDialog } from '@/ui/dialogs/DatePickerDialog'
+import { SectionFailed } from '@/ui/failures/SectionFailed'
+import { FormScreen } from '@/ui/forms/FormScreen'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { LoadingCards } from '@/ui/loading/LoadingCards'
+import { Text } from '@/ui/text/Text'
+
+type EditorProps = ScreenProps<'HealthProfileEditMemberScreen'>
+
+/** A member of the family gets a health profile, or theirs is brought up to date. */
+export const EditMemberScreen = (props: EditorProps) => (
+  // A link may open it for somebody else while it is open: what is in the form must not be saved as theirs.
+  <Editor key={props.route.params?.userId} {...props} />
+)
+
+function Editor({ route, navigation }: EditorProps) {
+  const editor = useMemberEditor(route)
+  const title = editor.isEditMode ? 'Update Profile' : 'Create Profile'
+
+  // The screen below isn't where this road leads back to, and a swipe goes nowhere else.
+  const leadsToProfile = editor.isEditMode && route.params?.from === RouteNames.HEALTH_PROFILE
+  useEffect(() => navigation.setOptions({ gestureEnabled: !leadsToProfile }), [navigation, leadsToProfile])
+
+  return (
+    <FormScreen
+      title={title}
+      onBack={() => (leadsToProfile ? returnToProfile(route.key) : navigation.goBack())}
+      footer={
+        editor.canSave && (
+          <View style={styles.footer}>
+            <CustomButton
+              label={title}
+              primary
+              fullWidth
+              height={48}
+              disabled={editor.isBusy}
+              isLoading={editor.isBusy}
+              onPress={editor.saveMember}
+            />
+          </View>
+        )
+      }
+    >
+      {editor.isReady ? (
+        <Sections editor={editor} />
+      ) : editor.isBusy ? (
+        <LoadingCards heights={PLACEHOLDERS} />
+      ) : (
+        <View style={styles.failure}>
+          <SectionFailed text="We couldn’t load this profile." onRetry={editor.load} />
+        </View>
+      )}
+      <View>
+        <Text style={styles.privacy}>
+          Your data is encrypted on your device and can only be shared with your permission.
+        </Text>
+        <Text
+          onPress={() => navigation.navigate(RouteNames.OPEN_LINK, { link: webPage('/privacy-policy') })}
+          style={[styles.privacy, styles.link]}
+        >
+          Learn more about Health & Privacy.
+        </Text>
+      </View>
+    </FormScreen>
+  )
+}
+
+function Sections({ editor }: { editor: MemberEditor }) {
+  const { form: formData, handleChange, isEditMode, isBusy } = editor
+  const [expanded, setExpanded] = useState('Personal Info')
+  const [accordian, setAccordian] = useState('')
+  const [focus, setFocus] = useState<MeasureField | ''>('')
+  const [showDatePicker, setShowDatePicker] = useState(false)
+  const section = { expanded, setExpanded }
+  const form = { formData, handleChange }
+  const options = { accordian, setAccordian }
+  return (
+    <View>
+      <Accordion title="Personal Info" disabled={isBusy} {...section}>
+        <PersonalInfo {...form} {...options} {...{ setShowDatePicker, isEditMode }} />
+      </Accordion>
+      <Accordion title="Physical Info" {...section}>
+        <PhysicalInfo {...form} {...{ focus, setFocus }} />
+      </Accordion>
+      <Accordion title="Lifestyle Info" {...section}>
+        <Lifestyle {...form} {...options} />
+      </Accordion>
+      <ConditionSections editor={editor} {...section} />
+      <DatePickerDialog
+        isVisible={showDatePicker}
+        value={formData.dob}
+        onPick={date => handleChange('dob', date)}
+        onClose={() => setShowDatePicker(false)}
+      />
+    </View>
+  )
+}
+
+const PLACEHOLDERS = [300, 45, 45, 45]
+
+const styles = StyleSheet.create({
+  footer: {
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: Colors.grey10,
+  },
+  // The card keeps its own distance from the screen's edges.
+  failure: { marginHorizontal: -16 },
+  privacy: { fontSize: 12, lineHeight: 18, color: Colors.slate, textAlign: 'center' },
+  link: { fontFamily: Fonts.manropeSemiBold, textDecorationLine: 'underline' },
+})

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useFoot, type FootPlace } from '@/features/health-profile/member-page/useFoot'
+import { useIsRaised } from '@/features/health-profile/member-page/useIsRaised'
+import { Colors } from '@/ui/kit/colors'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
+import { useEdgeInset } from '@/ui/SafeArea'
+
+type PageFootProps = FootPlace & {
+  /** Of what stands on it. */
+  height: number
+}
+
+/** The ground of the page's buttons. What is listed ends above it, and the system's bar lies on it. */
+export function PageFoot({ height, ...place }: PageFootProps) {
+  const { bottom, rise, rising } = useFoot(place)
+  const inset = useEdgeInset('bottom')
+  const measureBar = useMeasuredBar(inset + (useIsRaised(place.position) ? rise : 0))
+  return (
+    <>
+      <View style={[styles.ground, { height: inset }]} />
+      <Animated.View
+        onLayout={measureBar}
+        style={[styles.ground, { bottom: inset - SEAM, height: bottom - inset + height + SEAM }, rising]}
+      />
+    </>
+  )
+}
+
+/** Between two pixels an edge would let through what lies below. */
+const SEAM = 1
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: Colors.grey140 },
+})

@@ -1,0 +1,54 @@
+import { fireEventAsync, screen, within } from '@testing-library/react-native'
+import { useState } from 'react'
+import type { RecordRow } from '@/features/health-profile/member-page/records/recordRows'
+import { RecordsView } from '@/features/health-profile/member-page/records/RecordsView'
+import { pretendServer } from '@/testing/pretendedServer'
+import { showScreen } from '@/testing/showScreen'
+import { loadSheets } from '@/ui/sheets/sheetLibrary'
+
+jest.mock('@/analytics/EventBroadcaster')
+beforeAll(loadSheets)
+
+const ASHA = { id: 11, name: 'Asha Rao' }
+
+const Records = () => {
+  const [recordData, setRecordData] = useState<RecordRow[]>([])
+  return (
+    <RecordsView
+      id={ASHA.id}
+      customer={ASHA}
+      doctorSheetRef={{ current: null }}
+      listRef={{ current: null }}
+      setIsScrollButtonVisible={() => {}}
+      recordData={recordData}
+      setRecordData={setRecordData}
+    />
+  )
+}
+
+test('a reading that was deleted leaves the histories of the others of its kind, too', async () => {
+  const [last, first] = ['2024-03-06T08:00:00', '2024-03-05T08:00:00']
+  const sugar = { value: 97, blood_sugar_type: 'FBS' }
+  const trend = [
+    { timestamp: last, value: { systolic_value: 310, diastolic_value: 93 } },
+    { timestamp: first, value: { systolic_value: 121, diastolic_value: 82 } },
+  ]
+  const vitals = [
+    { id: 1, timestamp: last, vital: 'blood-pressure', trend },
+    { id: 2, timestamp: first, vital: 'blood-pressure', trend },
+    { id: 3, timestamp: last, vital: 'blood-sugar', trend: [{ timestamp: last, value: sugar }] },
+  ]
+  pretendServer(({ method }) => [
+    200,
+    method === 'GET' ? { timeline: vitals.map(({ id }) => ({ id, type: 'vitals' })), vitals } : {},
+  ])
+  await showScreen(<Records />, { name: 'HealthProfilePage' })
+  const [mistyped] = await screen.findAllByTestId('record')
+  expect(screen.getAllByText('310')).toHaveLength(3)
+  await fireEventAsync.press(within(mistyped!).getByRole('button', { name: 'More actions' }))
+  await fireEventAsync.press(screen.getByRole('menuitem', { name: 'Delete' }))
+  await fireEventAsync.press(screen.getByRole('button', { name: 'Yes, Delete' }))
+  expect(screen.queryByText('310')).toBeNull()
+  expect(screen.getAllByText('121')).toHaveLength(2)
+  expect(screen.getAllByText('97')).toHaveLength(2)
+})

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { RecordId } from '@/core/api/customerRecords'
+import { getHealthProfileTimeline } from '@/core/api/healthApi'
+import { whileWanted } from '@/core/whileWanted'
+import {
+  RECORD_FILTERS,
+  type RecordFilterId,
+} from '@/features/health-profile/member-page/records/recordFilters'
+import { FILLER_ROW, type RecordRow } from '@/features/health-profile/member-page/records/recordRows'
+import { useMemberState } from '@/features/health-profile/member-page/useMemberState'
+import { serializedTimeline } from '@/features/health-records/timeline/timelineItems'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
+
+type Answered = { of: RecordFilterId; hasFailed: boolean }
+
+/** Asks for a member's records of one kind and hands them on. Only the answer to the last question counts. */
+export function useRecords(
+  memberId: RecordId,
+  filterId: RecordFilterId,
+  onRows: (rows: RecordRow[]) => void = () => {},
+) {
+  const [attempt, setAttempt] = useState(0)
+  const [answered, setAnswered] = useMemberState<Answered | undefined>(memberId, undefined)
+  const wanted = `${memberId}/${filterId}`
+  // Without rows the request has failed. It may end just as the member changes, before its effect does.
+  const receive = useEffectEvent((of: string, rows?: RecordRow[]) => {
+    if (of !== wanted) return
+    if (rows) onRows(rows)
+    // Who sees these records already need not hear that they could not be fetched again.
+    setAnswered(last => (!rows && last?.of === filterId ? last : { of: filterId, hasFailed: !rows }))
+  })
+
+  useEffect(() => {
+    const flags = RECORD_FILTERS.find(({ id }) => id === filterId)?.flags
+    return whileWanted(
+      getHealthProfileTimeline({ customerRelationId: memberId, ...flags }).then(serializedTimeline),
+      items => receive(wanted, [...items, FILLER_ROW]),
+      () => receive(wanted),
+    )
+  }, [memberId, filterId, wanted, attempt])
+
+  const refresh = () => setAttempt(last => last + 1)
+  useReturnToScreen(refresh)
+
+  return {
+    isLoading: answered?.of !== filterId,
+    hasFailed: answered?.hasFailed ?? false,
+    refresh,
+    retry() {
+      setAnswered(undefined)
+      refresh()
+    },
+  }
+}

@@ -1,0 +1,45 @@
+import { Fragment, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useAppSelector } from '@/core/store/state'
+import { selectCartItemsForPatient } from '@/features/cart/cartSelectors'
+import { selectPatientDeDupInformation } from '@/features/cart/patients/patientSelectors'
+import { TestCheckupCartItem } from '@/features/cart/sheet/TestCheckupCartItem'
+import { Separator } from '@/features/member-details/patient-card/cardParts'
+import { DuplicatesView } from '@/features/member-details/patient-card/DuplicatesView'
+import { Colors } from '@/ui/kit/colors'
+import { Fonts } from '@/ui/kit/fonts'
+import { H, V } from '@/ui/scale'
+import { Text } from '@/ui/text/Text'
+
+/** What is booked for one patient, and what they are spared because they would have it twice. */
+export function MemberItems({ memberId, isLoading }: { memberId: string; isLoading: boolean }) {
+  const selectItems = selectCartItemsForPatient(memberId)
+  const items = useAppSelector(selectItems).filter(({ isDuplicate }) => !isDuplicate)
+  const { duplicates, totalSum } = useAppSelector(state => selectPatientDeDupInformation(state, memberId))
+  // From a removal until the screen has started to price the cart again.
+  const [isRepricing, setRepricing] = useState(false)
+  if (isRepricing && isLoading) setRepricing(false)
+  const isWaiting = isLoading || isRepricing
+
+  return (
+    <>
+      <Text style={styles.heading}>Tests / Checkups added</Text>
+      {items.map(item => (
+        <Fragment key={`${item.type}-${item.id}`}>
+          <TestCheckupCartItem
+            item={item}
+            member={{ id: memberId }}
+            isLoading={isWaiting}
+            setEstimationLoading={setRepricing}
+          />
+          <Separator />
+        </Fragment>
+      ))}
+      <DuplicatesView duplicates={duplicates} amountSaved={totalSum} isLoading={isWaiting} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { marginTop: V(18), fontFamily: Fonts.manropeBold, fontSize: H(12), color: Colors.grey80 },
+})
