@@ -3,7 +3,7 @@ import { useState } from 'react'
 import type { RecordRow } from '@/features/health-profile/member-page/records/recordRows'
 import { useRecords } from '@/features/health-profile/member-page/records/useRecords'
 import { sampleSnapshotData } from '@/features/health-profile/member-page/snapshot/sample/sampleSnapshotData'
-import { useSnapshot } from '@/features/health-profile/member-page/snapshot/useSnapshot'
+import { useMemberValues } from '@/features/health-profile/member-page/snapshot/useMemberValues'
 import { useMemberState } from '@/features/health-profile/member-page/useMemberState'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 
@@ -23,7 +23,7 @@ function answerByHand() {
 
 test('what becomes of the last member’s request is never told of the next', async () => {
   const answer = answerByHand()
-  const { result, rerender } = renderHook((id: number) => useSnapshot(id, false, followers), {
+  const { result, rerender } = renderHook((id: number) => useMemberValues(id, false, followers), {
     initialProps: ANNA,
   })
   await answer(0, [200, sampleSnapshotData])

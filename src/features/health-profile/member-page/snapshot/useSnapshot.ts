@@ -1,88 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
-import { getImportantInvestigations } from '@/core/api/healthApi'
-import type { OwnReport, SnapshotSection } from '@/core/api/healthProfileRecords'
-import { sampleSnapshotData } from '@/features/health-profile/member-page/snapshot/sample/sampleSnapshotData'
-import { serializeData } from '@/features/health-profile/member-page/snapshot/serializeData'
+import { useParameterSearch } from '@/features/health-profile/member-page/snapshot/search/useParameterSearch'
+import { useMemberValues } from '@/features/health-profile/member-page/snapshot/useMemberValues'
 import { useMemberState } from '@/features/health-profile/member-page/useMemberState'
-import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
-type Values = {
-  /** A reload leaves in sight what is there. */
-  stage: 'loading' | 'reloading' | 'loaded' | 'failed'
-  sections: SnapshotSection[]
-  reportDetails: OwnReport[] | null
-  /** Of the request that they answer. */
-  turn: number
-}
+export type Snapshot = ReturnType<typeof useSnapshot>
 
-const NOTHING: Values = { stage: 'loading', sections: [], reportDetails: null, turn: 0 }
-
-const SAMPLE_APPEARS_AFTER_MS = 1_000
-
-type SnapshotFollowers = {
-  /** The values are being asked for. */
-  onLoad: () => void
-  onLoaded: () => void
-}
-
-/** A member's laboratory values, or the sample in their place. */
-export function useSnapshot(
-  memberId: RecordId | undefined,
-  isVisualizing: boolean,
-  { onLoad, onLoaded }: SnapshotFollowers,
-) {
-  const [values, setValues] = useMemberState(memberId, NOTHING)
-  const [isSampleReady, setSampleReady] = useState(false)
-  const turns = useRef(0)
-  const lastLoad = useRef(0)
-
-  /** Answers can overtake each other: the newest stays. */
-  async function ask(id: RecordId) {
-    const turn = ++turns.current
-    const answer = await getImportantInvestigations(id)
-    const sections = serializeData(answer)
-    const news: Values = { stage: 'loaded', sections, reportDetails: answer.vz_reports ?? null, turn }
-    setValues(last => (last.turn > turn ? last : news))
-  }
-
-  function load(stage: 'loading' | 'reloading') {
-    if (memberId === undefined) return
-    setValues(last => (stage === 'loading' ? NOTHING : { ...last, stage }))
-    onLoad()
-    const asked = ask(memberId)
-    const turn = turns.current
-    lastLoad.current = turn
-    asked.then(onLoaded, () => turn === lastLoad.current && setValues(last => ({ ...last, stage: 'failed' })))
-  }
-
-  const start = useEffectEvent(() => load('loading'))
-  useEffect(() => {
-    if (!isVisualizing) return start()
-    const timer = setTimeout(() => setSampleReady(true), SAMPLE_APPEARS_AFTER_MS)
-    return () => {
-      clearTimeout(timer)
-      setSampleReady(false)
-    }
-  }, [memberId, isVisualizing])
-
-  const { stage, sections, reportDetails } = values
-  const isEmpty = sections.length === 0
-  useReturnToScreen(() => {
-    if (!isVisualizing) load(isEmpty && stage !== 'loaded' ? 'loading' : 'reloading')
-  })
-
-  return {
-    sections: isVisualizing ? serializeData(sampleSnapshotData) : sections,
-    isLoading: isVisualizing ? !isSampleReady : stage === 'loading',
-    /** The last request for the member's own values was answered, be it with none. */
-    isLoaded: stage === 'loaded',
-    hasFailed: !isVisualizing && isEmpty && stage === 'failed',
-    /** As far as is known, there are no values of their own. */
-    isWithoutValues: isEmpty && (stage === 'loaded' || stage === 'failed'),
-    reportDetails,
-    retry: () => load('loading'),
-    /** After a change of a bookmark. A failure leaves what is there. */
-    reload: () => (memberId === undefined ? undefined : void ask(memberId).catch(() => undefined)),
-  }
+/** A member's values, or the sample in their place, and what the search finds among them. A new load ends the search. */
+export function useSnapshot(memberId: RecordId | undefined, isVisualizing: boolean, onLoaded: () => void) {
+  const [searchQuery, setSearchQuery] = useMemberState<string>(memberId, '')
+  const values = useMemberValues(memberId, isVisualizing, { onLoad: () => setSearchQuery(''), onLoaded })
+  const found = useParameterSearch(memberId, values.sections, searchQuery)
+  return { ...values, searchQuery, setSearchQuery, found }
 }
