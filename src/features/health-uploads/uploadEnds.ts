@@ -6,7 +6,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { exchange, type NewScreen, type OpenScreen } from '@/core/navigation/stackChanges'
 import type { PrescriptionFormData } from '@/features/health-uploads/photoRoutes'
 
-/** They only lead to an upload, in any number and order. */
+/** The screens that lead to an upload, in any number and order. */
 const STEPS: readonly RouteName[] = [
   RouteNames.HEALTH_PROFILE_CAMERA_SCREEN,
   RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN,
@@ -51,7 +51,7 @@ const imagesOf = (screen?: { params?: object }) =>
 
 /**
  * Tells that an upload has failed. To a customer who is elsewhere by then the message offers the way back to the
- * photos, until they are in sight again. Those that are still open are found as she left them.
+ * photos, until they are in sight again. Those that are still open are found as they were left.
  */
 export function tellFailure(screenKey: string, text1: string, photos?: NewScreen): void {
   const areTheirs = (screen?: OpenScreen) => imagesOf(screen) === imagesOf(photos)

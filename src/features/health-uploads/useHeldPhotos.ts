@@ -21,7 +21,7 @@ const seed = (params: Given | undefined, round: number) => ({
 export function useHeldPhotos(params: Given | undefined) {
   const [held, setHeld] = useState(() => seed(params, 0))
   if (held.params !== params) {
-    // They may come back just as they went on.
+    // The next screen may hand back the same photos.
     const isAsHeld = params?.images === held.images && params.index === undefined
     setHeld(isAsHeld ? { ...held, params } : seed(params, held.round + 1))
   }

@@ -23,7 +23,7 @@ const addMember =
     const patients = selectAllPatients(getState())
     // The row above stays in sight, unless it is an open card: that would push the new one off the screen.
     const topRow = patients.at(-1)?.isOpen ? patients.length : Math.max(patients.length - 1, 0)
-    // That doctor's order was for one person. Whom she has chosen for several stays.
+    // A doctor's own order is for one person. Once chosen for several, the doctor stays.
     const isSecond = selectPatientsAddedToCart(getState()).length <= 1
     if (isSecond && getSelectedDoctor(getState())?.autoTagDoctor)
       dispatch(updateCartSelectedDoctor({ doctor: WITHDRAWN_CHOICE }))

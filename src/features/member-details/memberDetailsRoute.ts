@@ -3,7 +3,7 @@ export type MemberDetailsParams = {
   memberId?: string
   /** The coupon list has just applied a code, and the customer is still to be told the outcome. */
   showCouponModel?: boolean
-  // Given by the screens that lead back here, and not read.
+  // Not read, but given by the screens that lead back here.
   voucher?: string
   fromBackButton?: boolean
   from?: string

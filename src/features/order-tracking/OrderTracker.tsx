@@ -11,7 +11,10 @@ import { useBackButton } from '@/ui/useBackButton'
 /** Configuration names this screen and its parameters. */
 const asTrackerParams = asRecord({ id: required(asId), token: required(asFilledText) })
 
-/** Follows one order. */
+/**
+ * The app's own tracker, which only a banner of the configuration opens. After paying, customers follow their order on
+ * the company's page: `TrackingPageWebView`.
+ */
 export function OrderTracker({ route, navigation }: ScreenProps<'OrderTracker'>) {
   const [isExpanded, setExpanded] = useState(true)
   const goHome = () => navigation.navigate(RouteNames.HOME_CONTAINER)

@@ -1,20 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CustomerRelation } from '@/core/api/customerRecords'
-import { getMembersList } from '@/core/api/familyApi'
-import { showErrorToast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { untilLogout } from '@/core/store/session'
 import { StorageKeys } from '@/core/store/storageKeys'
 import { useRelations } from '@/core/user/useRelations'
 import { Gear } from '@/features/health-profile/intro/pictures/Gear'
 import { HealthEmblem } from '@/features/health-profile/intro/pictures/HealthEmblem'
 import { Horizon } from '@/features/health-profile/intro/pictures/Horizon'
 import { CIRCLE, ProfileItem } from '@/features/health-profile/intro/ProfileItem'
+import { useOwnEntry } from '@/features/health-profile/intro/useOwnEntry'
 import { Portrait } from '@/features/health-profile/Portrait'
 import { slowStore } from '@/platform/storage/slowStore'
 import { listScroller } from '@/platform/views/lists/listScroller'
@@ -26,12 +24,10 @@ import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft, Plus } from '@/ui/pictures/signs'
 import { SafeArea } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
-import { useIsStillHere } from '@/ui/useIsStillHere'
-import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const ROWS_AT_ONCE = 100
 
-/** The way into the health profile: the whole family, each with a page of their own. */
+/** The tab "Profile": the whole family, of whom each leads to their `HealthProfilePage`. */
 export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProfileIntroScreen'>) {
   const { relations: family, missing } = useRelations()
   const openPage = (customer: CustomerRelation) =>
@@ -134,36 +130,6 @@ const IntroHeader = () => (
   </View>
 )
 
-/** Opens the customer's entry in the family's list. A press that comes before the list waits for it. */
-function useOwnEntry(openEntry: (entry: CustomerRelation) => void) {
-  const entry = useRef<CustomerRelation>(undefined)
-  const isAwaited = useRef(false)
-  const isStillHere = useIsStillHere()
-  const [, run] = useOneAtATime()
-
-  const load = () =>
-    run(async () => {
-      const members = await untilLogout(getMembersList()).then(
-        answer => answer.members ?? [],
-        () => [],
-      )
-      entry.current = members.find(({ relationship }) => relationship === 'self')
-      if (!isAwaited.current) return
-      isAwaited.current = false
-      if (!isStillHere()) return
-      if (entry.current) openEntry(entry.current)
-      else showErrorToast('Something went wrong, please try again')
-    })
-  const open = useEffectEvent(load)
-  useEffect(() => open(), [])
-
-  return () => {
-    if (entry.current) return openEntry(entry.current)
-    isAwaited.current = true
-    load()
-  }
-}
-
 async function markVisit() {
   const key = StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO
   if ((await slowStore.getText(key)) !== 'true') await slowStore.setText(key, 'true')
@@ -176,7 +142,7 @@ const styles = StyleSheet.create({
   horizon: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   content: { flex: 1 },
   rows: { gap: 24, paddingLeft: LEFT, paddingBottom: 60 },
-  // Its lower part, with the room of a row's distance, lies above the first picture.
+  // The emblem reaches above it, and its texts stand at its lower edge.
   header: { minHeight: 176, marginLeft: -LEFT, alignItems: 'center' },
   emblem: { position: 'absolute', top: -90 },
   title: {
@@ -206,9 +172,9 @@ const styles = StyleSheet.create({
     borderRadius: CIRCLE / 2,
     backgroundColor: Colors.grey140,
   },
-  // Rows go under it softly.
+  // Rows fade as they pass under it.
   fade: { position: 'absolute', top: 0, left: 0, right: 0, height: 24, pointerEvents: 'none' },
-  // The ground shows only before a row that goes by behind it.
+  // Its ground is seen only while a row passes behind it.
   corner: {
     position: 'absolute',
     top: 14,

@@ -17,7 +17,7 @@ const RISE = 200
 const RISE_MS = 2_000
 const WAVE_MS = 1_000
 
-/** Two waves rise in a circle and go on rolling. */
+/** An animation alone: two waves rise in a circle and go on rolling. Only the configuration could open it. */
 export function HealthProfileMenuScreen() {
   const size = useWindowDimensions().width - 64
   const depth = useSharedValue(RISE)

@@ -14,7 +14,7 @@ type AccordionProps = {
   /** The title of the open section. */
   expanded: string
   setExpanded: (title: string) => void
-  /** Nothing follows from which a line would part it. */
+  /** It needs no line below it. */
   isLast?: boolean
   children: ReactNode
 }

@@ -21,7 +21,10 @@ import { Text } from '@/ui/text/Text'
 
 type EditorProps = ScreenProps<'HealthProfileEditMemberScreen'>
 
-/** A member of the family gets a health profile, or theirs is brought up to date. */
+/**
+ * The usual form for a member, opened from the account's family, the health profile and the records. It saves who they
+ * are, their measures and habits, and which illnesses they have or run in the family.
+ */
 export const EditMemberScreen = (props: EditorProps) => (
   // A link may open it for somebody else while it is open: what is in the form must not be saved as theirs.
   <Editor key={props.route.params?.userId} {...props} />
@@ -31,7 +34,7 @@ function Editor({ route, navigation }: EditorProps) {
   const editor = useMemberEditor(route)
   const title = editor.isEditMode ? 'Update Profile' : 'Create Profile'
 
-  // The screen below isn't where this road leads back to, and a swipe goes nowhere else.
+  // "Back" leads to the account, but a swipe would lead to the screen below.
   const leadsToProfile = editor.isEditMode && route.params?.from === RouteNames.HEALTH_PROFILE
   useEffect(() => navigation.setOptions({ gestureEnabled: !leadsToProfile }), [navigation, leadsToProfile])
 

@@ -32,7 +32,10 @@ import { PageSheet } from '@/ui/sheets/PageSheet'
 import type { PageSheetMethods } from '@/ui/sheets/sheet.types'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-/** A member's laboratory values and records, in a sheet below who it is. */
+/**
+ * A member's health profile: laboratory values and records, in a sheet below who it is. The tab "Profile" leads here.
+ * What customers have told of their height, habits and diseases is `HealthProfile`.
+ */
 export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const { customer, recordView = false } = route.params ?? {}
   const { member, members, missingMembers, isNobodyKnown, setMember, loadMembers } = useChosenMember(customer)

@@ -7,7 +7,7 @@ import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
 
 type PageFootProps = FootPlace & {
-  /** Of what stands on it. */
+  /** What the buttons on it need. */
   height: number
 }
 

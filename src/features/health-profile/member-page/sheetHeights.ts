@@ -3,7 +3,7 @@ import { system } from '@/platform/device/system'
 /** With a heading it is higher. */
 export const handleHeight = (isEmpty: boolean) => (isEmpty ? 20 : 50)
 
-/** What stays free above the sheet beside the header, in points. */
+/** Points above the resting sheet that the header does not fill. */
 const FREE = system.os === 'ios' ? 130 : 70
 
 export type Notice = keyof typeof NOTICE_HEIGHTS
@@ -17,11 +17,11 @@ type Page = {
   notice?: Notice
 }
 
-/** With the handle. */
+/** With the handle of the sheet. */
 const NOTICE_HEIGHTS = { failure: 138, invitation: 226 }
 /** At the foot of a notice, where there is nothing to read. */
 const NOTICE_MARGIN = 32
-/** With the handle, too. */
+/** With the handle of the sheet. */
 const SEARCH_FIELD_HEIGHT = 120
 
 /** The sheet rests below the whole header, or covers it. */
@@ -45,10 +45,10 @@ const neededFor = ({ notice, taken }: Page) =>
 
 /** From the sheet's upper edge to the first card, and from one card to the next. */
 const CARDS = { from: 161, step: 161 }
-/** In a card. */
+/** Where a value stands in its card. */
 const VALUE = { top: 34, bottom: 66 }
 
-/** So much lower the sheet shows no value that the page's foot would cut in two. */
+/** How much lower the sheet has to rest for the page's foot to cut no value in two. */
 function overCutValue(inSight: number): number {
   const ofLastCard = (inSight - CARDS.from) % CARDS.step
   return ofLastCard > VALUE.top && ofLastCard < VALUE.bottom ? ofLastCard - VALUE.top : 0

@@ -22,7 +22,7 @@ export function useChosenMember(customer: CustomerRelation | undefined) {
     members.find(({ id }) => id === chosen.member?.id) ??
     chosen.member ??
     members.find(({ relationship }) => relationship === 'self')
-  // A member is opened with little more than the name.
+  // Of a member who was given by name alone, the rest comes with the family.
   useFailedLoad(member && missingMembers?.onRetry)
   return {
     member,

@@ -1,6 +1,9 @@
+import type { FlashListRef } from '@shopify/flash-list'
 import { useRef, useState, type RefObject } from 'react'
-import type { PageListRef } from '@/features/health-profile/member-page/snapshot/SnapshotFlashList'
 import type { PageSheetMethods } from '@/ui/sheets/sheet.types'
+
+/** The list in view, whichever tab is open. */
+export type PageListRef = RefObject<Pick<FlashListRef<unknown>, 'scrollToOffset'> | null>
 
 const SHEET_FOLLOWS_LIST_AFTER_MS = 400
 

@@ -14,7 +14,7 @@ import { Text } from '@/ui/text/Text'
 type ValueBlockProps = {
   detail: InvestigationEntry['master_investigation_detail']
   point?: InvestigationDataPoint
-  /** The hatching explains the trend's band. */
+  /** The trend below has a hatched band to explain. */
   isOverTrend: boolean
   onPress: () => void
 }

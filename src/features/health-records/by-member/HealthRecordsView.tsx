@@ -37,7 +37,10 @@ const TAB_EVENTS = {
   prescriptions: EventNames.prescriptionsTabClicked,
 } as const
 
-/** The stored records and the health form of everybody, or of one person of the family. */
+/**
+ * The older list of records: files by kind and month, and the health form, of everybody or of one person. Links and the
+ * app's own tracker open it; the tab "Records" is `HealthProfileRecordView`.
+ */
 export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthRecords'>) {
   const dispatch = useAppDispatch()
   const { userType } = useHomePageConfig()

@@ -10,7 +10,7 @@ import { Loader } from '@/ui/basics/Loader'
 export type RecordTabProps = RecordListProps & {
   data: RecordsByMonth
   isLoading: boolean
-  /** Both are given "report" for the list "reports". */
+  /** `kind` is "report" where the list is "reports". */
   renderEmptyComponent: (kind: string) => ReactNode
   renderAddRecordFab: (kind: string) => ReactNode
 }

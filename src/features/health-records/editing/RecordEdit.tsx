@@ -44,7 +44,7 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   const owner = newOwner ?? before.owner
   const [isAsking, setAsking] = useState(false)
   const [isBusy, runOnce] = useOneAtATime()
-  /** Its answer never came, so it may have taken effect. */
+  /** The last request without an answer, which may have taken effect. */
   const lostRequest = useRef<string>(undefined)
   const isStillHere = useIsStillHere()
 

@@ -10,7 +10,7 @@ import { Cross, FormBack, Pencil } from '@/ui/pictures/signs'
 
 const getIsAllowedToEdit = ({ type, hideEdit }: ViewedRecord) => type !== 'invoices' && !hideEdit
 
-/** A stored report, prescription, invoice or other file, and the way to its editor. */
+/** A stored file that an order, an invoice or `HealthRecordsView` opens, and the way to its editor. */
 export function RecordView() {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const { params } = useRoute<RouteProp<RouteParams, 'RecordView'>>()

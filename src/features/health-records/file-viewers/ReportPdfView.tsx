@@ -11,7 +11,7 @@ import { TitleBar } from '@/ui/bars/TitleBar'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 
-/** A report of the company's own laboratories. */
+/** The PDF of a report of the company's own laboratories, from its card or from a value's history. */
 export function ReportPdfView({ route, navigation }: ScreenProps<'KezReportPdfScreen'>) {
   const { report_url, name } = route.params?.record ?? {}
   const address = isWebPage(report_url) ? (report_url ?? '') : ''

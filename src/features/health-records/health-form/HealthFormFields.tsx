@@ -98,7 +98,7 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
       <FormField label="Weight">
         <SingleSelector
           selectableValues={weightsList}
-          // In whole kilograms, so that the list opens near hers.
+          // In whole kilograms, like the list, which then opens near the stored weight.
           selectedValue={`${parseInt(weight, 10)} Kgs`}
           onSelect={value => form.autoSaveWeight(labelOf(value))}
           titleText="SELECT WEIGHT"

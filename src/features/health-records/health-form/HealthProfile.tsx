@@ -22,7 +22,10 @@ import { Text } from '@/ui/text/Text'
 
 type Screen = ScreenProps<'HealthProfile'>
 
-/** What the customer has told of her health, to read. */
+/**
+ * What customers have told of their own height, habits and diseases, to read. Only the configuration opens it: the health
+ * profile with values and records is `HealthProfilePage`.
+ */
 export function HealthProfile({ navigation, route }: Screen) {
   const customer = useAppSelector(state => state.user)
   useFormWhenEmpty({ navigation, route })
@@ -32,7 +35,7 @@ export function HealthProfile({ navigation, route }: Screen) {
   const note = noteOf(customer)?.disease
   const hasDiseases = diseases.length > 0 || Boolean(note)
 
-  /** Over the form too, if she came by way of it. */
+  /** Past the form, too, for customers who came from there. */
   function goBack() {
     const { routes } = navigation.getState()
     const isAboveForm = routes.length > 2 && routes.at(-2)?.name === RouteNames.HEALTH_PROFILE_EDIT
@@ -73,7 +76,7 @@ export function HealthProfile({ navigation, route }: Screen) {
   )
 }
 
-/** Somebody of whom nothing is known yet begins in the form; once, so that she can come back from there. */
+/** Customers who have told nothing yet begin in the form; once, so that they can come back from there. */
 function useFormWhenEmpty({ navigation, route }: Screen) {
   const dispatch = useAppDispatch()
   const isEmpty = useAppSelector(state => isHealthEmpty(state.user))

@@ -27,7 +27,10 @@ export type HealthTabProps = {
 
 type HealthProfileEditProps = { tabSection?: false } | ({ tabSection: true } & HealthTabProps)
 
-/** A person's health form. As a screen of its own it is the customer's. */
+/**
+ * The form for a person's height, habits, diseases and allergies. As a screen it belongs to `HealthProfile` and is the
+ * customer's own; as a tab of `HealthRecordsView` it is that of whoever is chosen there.
+ */
 export const HealthProfileEdit = (props: HealthProfileEditProps) =>
   props.tabSection ? <HealthTab {...props} /> : <OwnHealthForm />
 

@@ -8,7 +8,7 @@ import { useDoctors } from '@/features/profile/doctors/useDoctors'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 export type DoctorSheetsMethods = Pick<SheetMethods, 'expand'> & {
-  /** Ahead of the first need. */
+  /** Before the sheet is first opened. */
   loadDoctors: () => void
 }
 

@@ -25,7 +25,7 @@ type HealthProfileRecordViewProps = {
   onBackPressLocationScreen?: RouteName
 }
 
-/** The health records of the whole family in one stream, or of one member. */
+/** The tab "Records": the health records of the whole family in one stream, or of one member. */
 export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthProfileRecordViewProps) {
   const navigation = useNavigation()
   const [activeTab, setActiveTab] = useState<RecordTab>(RECORD_TABS[0])

@@ -1,11 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import {
-  getHealthConditionds,
-  getHealthProfileTimeline,
-  uploadPrescription,
-  type Prescription,
-} from '@/core/api/healthApi'
+import { getHealthConditionds } from '@/core/api/healthApi'
 import type { MasterHealthTag } from '@/core/api/healthProfileRecords'
 import { getFormattedDate } from '@/core/dates/recordDates'
 import { isRefusal } from '@/core/http/apiError'
@@ -15,37 +10,32 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
 import { useAppSelector } from '@/core/store/state'
 import { selectMobileNumber } from '@/core/user/userSlice'
-import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { InputBox } from '@/features/health-uploads/InputBox'
 import { ConsultingDoctor } from '@/features/health-uploads/prescription/ConsultingDoctor'
 import { PhotoStrip } from '@/features/health-uploads/prescription/PhotoStrip'
 import { PrescriptionUploadTopFields } from '@/features/health-uploads/prescription/PrescriptionUploadTopFields'
 import { TaggedConditions } from '@/features/health-uploads/prescription/TaggedConditions'
 import { usePrescription } from '@/features/health-uploads/prescription/usePrescription'
-import { handBack, returnToPage, tellFailure } from '@/features/health-uploads/uploadEnds'
+import { usePrescriptionUpload } from '@/features/health-uploads/prescription/usePrescriptionUpload'
 import { useDoctors } from '@/features/profile/doctors/useDoctors'
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { CustomButton } from '@/ui/buttons/CustomButton'
 import { Colors } from '@/ui/kit/colors'
 import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { useOneAtATime } from '@/ui/useOneAtATime'
-
-type PrescriptionProps = ScreenProps<'HealthProfilePrescriptionUploadScreen'>
 
 /** Stores a doctor's prescription, as photos or as a PDF, among a member's records. */
-export function HealthProfileUploadPrescription({ route, navigation }: PrescriptionProps) {
+export function HealthProfileUploadPrescription({
+  route,
+  navigation,
+}: ScreenProps<'HealthProfilePrescriptionUploadScreen'>) {
   const { images = [], pdf, customer, formData } = route.params ?? {}
   const prescription = usePrescription(formData)
   const { date, notes, selectedDoctor } = prescription
+  const { entered, upload, discard, isBusy } = usePrescriptionUpload({ route, navigation }, prescription)
   const doctorList = useDoctors(useAppSelector(selectMobileNumber))
   const [conditions, setConditions] = useState<MasterHealthTag[]>([])
   const [showDatePicker, setShowDatePicker] = useState(false)
-  const [isSending, run] = useOneAtATime()
-  const [isSent, setSent] = useState(false)
-  const isBusy = isSending || isSent
-  /** Its answer hasn't come, so the prescription may have been stored all the same. */
-  const lostTry = useRef(formData?.lostTry)
   const panel = useRef<ScrollView>(null)
   const paddingBottom = useEdgeInset('bottom') + 12
   const measureBar = useMeasuredBar()
@@ -62,17 +52,6 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
   const loadAtFirst = useEffectEvent(() => void loadLists())
   useEffect(() => loadAtFirst(), [])
 
-  const entered = () => ({ ...prescription.formData(), lostTry: lostTry.current })
-  const leave = useEffectEvent(() => handBack(route.key, { images, formData: entered() }))
-  useEffect(() => {
-    const stop = navigation.addListener('beforeRemove', () => {
-      // Changing the screens below has the removal announced anew.
-      stop()
-      leave()
-    })
-    return stop
-  }, [navigation])
-
   function openCamera() {
     navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, {
       images,
@@ -80,41 +59,6 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
       customer,
       formData: entered(),
     })
-  }
-
-  const upload = () =>
-    run(async () => {
-      if (!date || !customer) return showErrorToast(FAILED)
-      const files = pdf ? [getFileMeta(pdf, 'pdf')] : images.map(image => getFileMeta(image, 'image'))
-      const content = {
-        prescription_date: getFormattedDate(date),
-        customer_relation_id: customer.id,
-        notes,
-        doctor_id: selectedDoctor?.id,
-        health_conditions: prescription.tags,
-        files,
-      }
-      const thisTry = JSON.stringify(content)
-      const isRepeated = lostTry.current === thisTry
-      lostTry.current = thisTry
-      try {
-        const isStored = isRepeated && (await untilLogout(isAmongRecords(content)))
-        if (!isStored) await untilLogout(uploadPrescription(content))
-      } catch (error) {
-        const isDiscarded = lostTry.current === undefined
-        if (isDiscarded) return
-        if (isRefusal(error)) lostTry.current = undefined
-        const name = RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN
-        const form = pdf ? undefined : { name, params: { images, customer, formData: entered() } }
-        return tellFailure(route.key, FAILED, form)
-      }
-      setSent(true)
-      returnToPage(route.key, pdf ? { customer } : { customer, recordView: true })
-    })
-
-  function discard() {
-    lostTry.current = undefined
-    returnToPage(route.key, { customer })
   }
 
   return (
@@ -165,15 +109,7 @@ export function HealthProfileUploadPrescription({ route, navigation }: Prescript
   )
 }
 
-/** The moment tells them apart: it has the milliseconds at which the customer began to choose the day. */
-const isAmongRecords = ({ customer_relation_id, prescription_date }: Prescription) =>
-  getHealthProfileTimeline({ customerRelationId: customer_relation_id, consultations: true }).then(
-    ({ consultations }) => consultations?.some(({ timestamp }) => timestamp?.startsWith(prescription_date)),
-    () => false,
-  )
-
 const ON_DARK = { ground: Colors.grey160, ink: Colors.white }
-const FAILED = 'Something went wrong, please try again'
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },

@@ -58,7 +58,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
   function save() {
     Keyboard.dismiss()
     if (!date) return showErrorToast('Please write the time like 7:30 AM or 7:30 PM')
-    // Mostly last evening's, with today's date.
+    // Mostly a reading of last evening, under today's date.
     if (dayjs(date).isAfter(new Date(), 'minute')) return showErrorToast('This time is still to come')
     run(async () => {
       const { type } = kind

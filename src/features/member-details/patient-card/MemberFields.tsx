@@ -28,7 +28,10 @@ export type MemberFieldsProps = {
 
 const FIELD = { size: 'small', required: true, showTextError: true, autoCorrect: false } as const
 
-/** The name, the age and the gender of an open card. */
+/**
+ * The name, the age and the gender of a patient, on their card in a booking. They are saved in the cart, and the company
+ * gets them with the order. The form for a member's own record is `EditMemberScreen`.
+ */
 export function MemberFields(props: MemberFieldsProps) {
   const { member, index } = props
   const dispatch = useAppDispatch()

@@ -6,6 +6,7 @@ import { generateTrackingPageUrl } from '@/features/payment/web-pages/pageAddres
 /** Forms and short links lead to pages without a way back of their own. */
 const WITHOUT_WAY_BACK = ['feedback', settings.LINK_SHORTENER_HOST].filter(Boolean)
 
+/** The company's page on which customers follow an order after paying. The app's own tracker is `OrderTracker`. */
 export const TrackingPageWebView = ({ route: { params } }: ScreenProps<'TrackingPageWebView'>) => (
   <AuthorizedWebView
     url={generateTrackingPageUrl(params)}

@@ -22,7 +22,10 @@ import { Bin } from '@/ui/pictures/signs'
 const LONGEST_NUMBER = 20
 const GENDERS = (['m', 'f', 'o'] as const).map(value => ({ value, label: GENDER_MAP[value].label }))
 
-/** A family member is added, changed or removed. */
+/**
+ * A short form for a family member, which saves only who they are. The general profile of a customer without a family
+ * opens it, and the configuration can; everybody else opens `EditMemberScreen`.
+ */
 export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMemberEdit'>) {
   const [member] = useState(() => memberIn(route.params?.relative))
   const form = useMemberForm(member, navigation.goBack)

@@ -4,7 +4,7 @@ import { isDateEmpty, isRealDate, typedDateOf, writtenDate, type TypedDate } fro
 import { parseJson } from '@/core/json'
 import type { GenderCode } from '@/core/user/memberOptions'
 
-/** The form of a family member. */
+/** What `FamilyMemberEdit` holds while it is filled in. */
 export type TypedMember = {
   relationship: string
   name: string

@@ -10,7 +10,7 @@ import {
 } from '@/features/health-profile/member-page/records/recordRows'
 import { RecordViewBottomTab } from '@/features/health-profile/member-page/records/RecordViewBottomTab'
 import { useRecords } from '@/features/health-profile/member-page/records/useRecords'
-import type { PageListRef } from '@/features/health-profile/member-page/snapshot/SnapshotFlashList'
+import type { PageListRef } from '@/features/health-profile/member-page/useWayUp'
 import { useSheetScrolling } from '@/features/health-profile/member-page/useSheetScrolling'
 import { useRemaining } from '@/features/health-records/cards/cardState'
 import { LoadingRecords } from '@/features/health-records/cards/LoadingRecords'

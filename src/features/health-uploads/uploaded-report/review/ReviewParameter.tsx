@@ -48,7 +48,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
   const isChanged = value !== received
 
   function send(review: object, event: object) {
-    // It would hide what may have to be said.
+    // The keyboard would hide a message about the outcome.
     Keyboard.dismiss()
     const [reportId, valueId] = [pathSegment(item?.external_report), pathSegment(item?.id)]
     // The report may have been read anew since, without this value.

@@ -30,7 +30,7 @@ export type MergeModalProps = {
   allMembers?: ListedMember[]
   /** The step was opened from a suggestion. */
   mergeCard?: boolean
-  /** The suggestion's. */
+  /** From the suggestion, for the request. */
   match_algo_version?: unknown
   close: () => void
   setSelectedMembersForManualMerge: (selected: RecordId[]) => void

@@ -1,0 +1,108 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { useEffect, useImperativeHandle, useState, type RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { RecordId } from '@/core/api/customerRecords'
+import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import { SectionHeader } from '@/features/health-profile/member-page/snapshot/SectionHeader'
+import type { SnapshotRow } from '@/features/health-profile/member-page/snapshot/snapshotRows'
+import { useSheetScrolling } from '@/features/health-profile/member-page/useSheetScrolling'
+import type { PageListRef } from '@/features/health-profile/member-page/useWayUp'
+import type { CardSetting } from '@/features/health-profile/parameter-card/cardSetting'
+import { MainCard } from '@/features/health-profile/parameter-card/MainCard'
+import { Trend } from '@/features/health-profile/parameter-card/trend/Trend'
+import { loadAhead } from '@/ui/loading/lazyComponent'
+
+/** From here on the way up is long enough for a button. */
+const OFFERS_TOP_FROM = 600
+
+type SectionRowsProps = {
+  list: RefObject<FlashListRef<SnapshotRow> | null>
+  /** The same list, as the page knows it. */
+  listRef: PageListRef
+  setIsScrollButtonVisible: (isVisible: boolean) => void
+  searchQuery: string
+  /** Gives the list its full height. */
+  raiseSheet?: () => void
+  data: SnapshotRow[]
+  headerIndices: number[]
+  setting: Omit<CardSetting, 'customer'>
+  followList: (sectionsInView: number[]) => void
+}
+
+/** The sections one below the other: a header that is pinned while its cards pass under it, and the cards. */
+export function SectionRows(props: SectionRowsProps) {
+  const { list, listRef, data, headerIndices, searchQuery, setting, followList, raiseSheet } = props
+  const [selectedIdForCards, setSelectedIdForCards] = useState<RecordId>('')
+  const scrolling = useSheetScrolling(OFFERS_TOP_FROM, props.setIsScrollButtonVisible)
+  useImperativeHandle(listRef, () => list.current!, [list])
+
+  // After the values, which are wanted first, but before anybody opens a trend.
+  useEffect(() => void loadAhead([Trend]), [])
+
+  useEffect(() => {
+    // The best matches stand first.
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [searchQuery, list])
+
+  /** What a card unfolds may lie below the screen, or under what stands at the page's foot. */
+  function bringUnfoldedIntoView(item: InvestigationEntry) {
+    raiseSheet?.()
+    const index = data.findIndex(row => row === item)
+    setTimeout(() => {
+      const { current: shown } = list
+      const card = shown?.getLayout(index)
+      if (!shown || !card) return
+      const top = card.y + shown.getFirstItemOffset()
+      const lowest = top - PINNED_HEADER
+      const offset = top + card.height + COVERED_AT_FOOT - shown.getWindowSize().height
+      if (offset > shown.getAbsoluteLastScrollOffset())
+        shown.scrollToOffset({ offset: Math.min(offset, lowest), animated: true })
+    }, UNFOLDED_AFTER_MS)
+  }
+
+  return (
+    <FlashList
+      ref={list}
+      data={data}
+      keyExtractor={({ key }) => key}
+      getItemType={({ _isHeader }) => (_isHeader ? 'header' : 'card')}
+      stickyHeaderIndices={headerIndices}
+      renderItem={({ item, target }) =>
+        item._isHeader ? (
+          // To a screen reader the pinned copy would be a second header.
+          <View aria-hidden={target === 'StickyHeader'}>
+            <SectionHeader title={item.title} dataLength={item.dataLength} />
+          </View>
+        ) : (
+          <MainCard
+            {...setting}
+            item={item}
+            selectedIdForCards={selectedIdForCards}
+            setSelectedIdForCards={setSelectedIdForCards}
+            onUnfold={bringUnfoldedIntoView}
+          />
+        )
+      }
+      viewabilityConfig={VIEWABILITY}
+      onViewableItemsChanged={({ viewableItems }) =>
+        followList(viewableItems.map(({ item }) => item.sectionIndex))
+      }
+      maintainVisibleContentPosition={{ disabled: true }}
+      // Drawn below its top, where no header is pinned, the list would vanish on iPhones.
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      {...scrolling}
+      contentContainerStyle={styles.rows}
+    />
+  )
+}
+
+/** The card's own movement, and that of the sheet. */
+const UNFOLDED_AFTER_MS = 600
+const PINNED_HEADER = 40
+/** By the sheet's bar, and by the page's buttons above it. */
+const COVERED_AT_FOOT = 200
+const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 }
+
+const styles = StyleSheet.create({ rows: { paddingBottom: COVERED_AT_FOOT } })
