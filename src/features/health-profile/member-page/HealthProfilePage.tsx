@@ -72,10 +72,15 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
 
   const isSnapshot = selectedTab === 'snapshot'
   const isLoading = snapshot.isLoading || isTabChanging
-  const isEmpty = (isSnapshot ? snapshot.sections.length : recordCount) === 0
-  // What is loading stands where it will stand once the handle has its heading.
-  const isAwaited = isEmpty && (isSnapshot ? isLoading : recordData.length === 0)
-  const foot = { position, hasBar: !isSnapshot || (snapshot.found.sections.length > 0 && !isLoading) }
+  const tab = isSnapshot
+    ? {
+        isEmpty: snapshot.sections.length === 0,
+        isAwaited: isLoading,
+        hasBar: snapshot.found.sections.length > 0 && !isLoading,
+      }
+    : // An answer about records has a last row even when there are none.
+      { isEmpty: recordCount === 0, isAwaited: recordData.length === 0, hasBar: true }
+  const foot = { position, hasBar: tab.hasBar }
   const isSampleOffered = isSnapshot && snapshot.isWithoutValues
   const groundHeight = groundFor({ hasActions: !isVisualizing, hasSwitch: isSampleOffered })
   const notice = snapshot.hasFailed ? 'failure' : 'invitation'
@@ -105,7 +110,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
             <BottomSheetHandle
               customer={member}
               selectedTab={selectedTab}
-              isHeadingVisible={!isEmpty}
+              isHeadingVisible={!tab.isEmpty}
               position={position}
               onPress={isRaised => pageSheet.current?.snapToIndex(isRaised ? 0 : 1)}
             />
@@ -113,7 +118,13 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
         >
           <View style={styles.corners}>
             {/* Until the sheet has its height, a list without this limit would draw all of its rows. */}
-            <View style={[styles.sheet, isAwaited && styles.belowHeading, { maxHeight: height }]}>
+            <View
+              style={[
+                styles.sheet,
+                tab.isEmpty && tab.isAwaited && styles.belowHeading,
+                { maxHeight: height },
+              ]}
+            >
               {isNobodyKnown ? (
                 <ValuesFailed onRetry={loadMembers} />
               ) : (
@@ -149,8 +160,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
           selectedTab={selectedTab}
           isButtonShown={!isSheetOpen && !isVisualizing}
           isAboveSwitch={isSampleOffered}
-          // An answer about records has a last row even when there are none.
-          isLoaded={snapshot.isLoaded && (isSnapshot || recordData.length > 0)}
+          isLoaded={snapshot.isLoaded && (isSnapshot || !tab.isAwaited)}
           setSheetOpen={setSheetOpen}
         />
         {!isSheetOpen && (
@@ -191,5 +201,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: PageColors.sheet,
   },
+  // What is loading stands where it will stand once the handle has its heading.
   belowHeading: { paddingTop: 16 + handleHeight(false) - handleHeight(true) },
 })
