@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { getHealthProfileTimeline, uploadPrescription, type Prescription } from '@/core/api/healthApi'
-import { getFormattedDate } from '@/core/HealthDateUtils'
+import { getFormattedDate } from '@/core/dates/recordDates'
 import { isRefusal } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
