@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { hasSucceeded } from '@/core/hasSucceeded'
+import { createNewestRun } from '@/core/newestRun'
 
 /** Why a list has no rows, unless there are none: they are still to come, or another try is needed. */
 export type Missing = { onRetry?: () => void }
@@ -14,16 +15,14 @@ export function useLoad<Answer>(
   onAnswer: (answer: Answer) => void = () => {},
 ) {
   const [state, setState] = useState<'awaited' | 'known' | 'failed'>(isKnown ? 'known' : 'awaited')
-  const newest = useRef<Promise<Answer>>(undefined)
+  const [request] = useState(createNewestRun)
 
   /** Says whether the answer has come. */
   async function load(): Promise<boolean> {
-    const asked = ask()
-    newest.current = asked
-    const isNewest = () => newest.current === asked
+    const signal = request.begin()
     setState(before => (before === 'failed' ? 'awaited' : before))
-    const hasCome = await hasSucceeded(asked.then(answer => isNewest() && onAnswer(answer)))
-    if (isNewest()) setState(hasCome ? 'known' : 'failed')
+    const hasCome = await hasSucceeded(ask().then(answer => signal.aborted || onAnswer(answer)))
+    if (!signal.aborted) setState(hasCome ? 'known' : 'failed')
     return hasCome
   }
 

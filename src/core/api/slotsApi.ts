@@ -10,11 +10,13 @@ import { settings } from '@/core/settings'
 
 const scheduler = createApiClient(settings.SCHEDULER)
 
+type Controller = Pick<AbortController, 'signal'>
+
 export const getAvailableSlots = (
   latitude: Degrees,
   longitude: Degrees,
   request_date: string,
-  controller?: AbortController,
+  controller?: Controller,
 ) =>
   scheduler.get('/task/public/available/slot/', {
     query: { latitude, longitude, request_date },
@@ -26,7 +28,7 @@ export const getMultipleAvailableSlots = (
   latitude: Degrees,
   longitude: Degrees,
   request_date: string,
-  controller: AbortController | undefined,
+  controller: Controller | undefined,
   order_details: unknown[],
 ) =>
   scheduler.post(

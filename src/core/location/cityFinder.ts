@@ -13,6 +13,7 @@ import {
 } from '@/core/location/cityHelpers'
 import type { InCity } from '@/core/location/LocationContext'
 import { updateDevicePermissionStatus, updateLocationState } from '@/core/location/locationSlice'
+import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
 import type { RootState } from '@/core/store/state'
 import { geolocation } from '@/platform/device/geolocation'
@@ -27,7 +28,7 @@ type FoundCity = CityLists & {
 }
 
 /** A run of the search by position, with what the phone remembered when it began. */
-type Search = { hubDetails?: HubDetails; coordinates?: Position; isOvertaken(): boolean }
+type Search = { hubDetails?: HubDetails; coordinates?: Position; signal: AbortSignal }
 
 const ONE_FIX = { highAccuracy: true, timeoutMs: 6_000, maximumAgeMs: 10_000 }
 
@@ -146,17 +147,14 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
 
   // The search by position
 
-  let newest = 0
+  /** From its end on, a search that is still under way no longer decides. */
+  const newestSearch = createNewestRun()
   /** The phone's position was known before any city was. */
   let isCityGuessed = false
 
-  /** From here on, a search that is still under way no longer decides. */
-  const overtakeSearches = () => ++newest
-
   function beginSearch(): Search {
     const { hubDetails, coordinates } = getState().location
-    const own = overtakeSearches()
-    return { hubDetails, coordinates, isOvertaken: () => own !== newest }
+    return { hubDetails, coordinates, signal: newestSearch.begin() }
   }
 
   /** Stored lists serve at once, and go on serving when they can't be renewed. Without any there is no city to choose. */
@@ -189,7 +187,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
   }
 
   async function locateDevice(search: Search) {
-    if (!search.isOvertaken()) update({ isLoading: true })
+    if (!search.signal.aborted) update({ isLoading: true })
     const remembered = isPlace(search.coordinates) ? resolveLocation(search, search.coordinates) : undefined
     const position = await geolocation.getPosition(ONE_FIX).catch(() => undefined)
     await remembered
@@ -200,7 +198,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
 
   async function resolveLocation(search: Search, position?: Position) {
     const hasLists = Boolean(await getCityLists())
-    if (search.isOvertaken()) return
+    if (search.signal.aborted) return
     isCityGuessed = !hasLists
     if (!position) return applyCurrentLocation(presentCity())
     const { hubDetails, coordinates } = search
@@ -210,11 +208,11 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
       if (!hub?.city_code) throw new Error('The answer names no hub.')
       // Its city may have opened since the stored list was made.
       if (!chooseByHub(newestLists(), hub.city_code)) await citiesUnderWay?.catch(() => undefined)
-      if (search.isOvertaken()) return
+      if (search.signal.aborted) return
       if (!hasLists) throw new Error('Unserviceable Region')
       if (!applyServiceableHub(position, hub)) throw new UnservedPosition('Unserviceable Region')
     } catch (error) {
-      if (search.isOvertaken()) return
+      if (search.signal.aborted) return
       dispatch(updateLocationState({ coordinates: position }))
       applyCurrentLocation(presentCity())
       const isUnserved = error instanceof UnservedPosition
@@ -247,7 +245,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     const { parentCities } = found.current()
     const city = chooseByHand({ cities: getState().location.allCities ?? [], parentCities }, picked)
     if (!city) return update({ isLoading: false })
-    overtakeSearches()
+    newestSearch.end()
     update({ currentLocation: city })
     refreshSearchData(city)
   }
@@ -255,7 +253,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
   function showSelectedCityModal({ city_code }: InCity, onSwitched?: (city: CityRecord) => void) {
     const choice = chooseByAddress(found.current(), city_code)
     if (!choice) return applyCurrentLocation(presentCity())
-    overtakeSearches()
+    newestSearch.end()
     const { currentLocation, parentCities } = choice
     dispatch(updateLocationState({ currentLocation, allParentCities: parentCities }))
     update({ currentLocation: { ...currentLocation }, parentCities, isLoading: false })

@@ -7,6 +7,7 @@ import {
   updateLocationPermissionStatus,
 } from '@/core/location/locationSlice'
 import { toastAlertMessage } from '@/core/messages/snackbar'
+import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
 import { settings } from '@/core/settings'
 import type { AppDispatch } from '@/core/store/state'
@@ -80,7 +81,9 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
   /** Where the pin stands. */
   let target: Region & Origin = { ...OPENING_REGION, isDefaultCoordinate: true }
   let isTargetNamed = true
-  let newest = new AbortController()
+  const run = createNewestRun()
+  /** Of the newest run. */
+  let newest = run.begin()
   let hold: ReturnType<typeof setTimeout> | undefined
   /** The map's move that is named once the hold ends. */
   let held: AbortSignal | undefined
@@ -89,10 +92,9 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
 
   /** The customer has turned to another place: what was asked about earlier ones no longer counts. */
   function begin(loading = true): AbortSignal {
-    newest.abort()
-    newest = new AbortController()
+    newest = run.begin()
     if (loading !== found.current().loading) update({ loading })
-    return newest.signal
+    return newest
   }
 
   function sendMapTo(place: Partial<Region> & Origin) {
@@ -208,7 +210,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
 
   function endHold() {
     hold = undefined
-    if (held === newest.signal) void resolveRegionAddress(begin())
+    if (held === newest) void resolveRegionAddress(begin())
   }
 
   return {
@@ -229,14 +231,14 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
       if (!isGesture) return
       target = { ...target, ...region, ...BY_HAND }
       // The locate button was pressed while the map was still moving, and wins.
-      if (locating === newest.signal) isTargetNamed = false
+      if (locating === newest) isTargetNamed = false
       else void resolveRegionAddress(begin())
     },
     nameAgain: () => void resolveRegionAddress(begin()),
     /** Checks the named place once more. Gives nothing unless it is served and still under the pin. */
     async confirm() {
       const { address } = found.current()
-      const { signal } = newest
+      const signal = newest
       const result = await getIsLocationServiceable(address, undefined, signal)
       if (signal.aborted) return undefined
       if (result.serviceable) return { address, hubDetails: result.hubDetails }
@@ -244,7 +246,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
       return undefined
     },
     close() {
-      newest.abort()
+      run.end()
       clearTimeout(hold)
     },
   }

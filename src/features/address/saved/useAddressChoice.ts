@@ -1,11 +1,12 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { SavedAddress } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
+import { createNewestRun } from '@/core/newestRun'
 import { useAppDispatch, type RootState } from '@/core/store/state'
 import { isCartKept } from '@/features/address/isCartKept'
 import { openSlots } from '@/features/address/openSlots'
@@ -21,13 +22,12 @@ export function useAddressChoice(closeSheet: () => void) {
   const { loading, getIsLocationServiceable, getWrongCitySelected } = useCheckConfirmLocation()
   const [isChoosing, run] = useOneAtATime()
   const [error, setError] = useState<string>()
-  const latestChoice = useRef<AbortController>(undefined)
+  const [check] = useState(createNewestRun)
 
   // One run from the press to the slots: when the address changes, the slot screen unmounts its bar and this sheet.
   async function choose(selectedAddress: SavedAddress) {
     if (!selectedAddress.id) return setError(CheckLocationErrors.SelectAddress)
-    latestChoice.current = new AbortController()
-    const { signal } = latestChoice.current
+    const signal = check.begin()
     const { serviceable, hubDetails, message } = await getIsLocationServiceable(
       selectedAddress,
       'selection',
@@ -60,6 +60,6 @@ export function useAddressChoice(closeSheet: () => void) {
     handleChangeAddress: (address: SavedAddress) => run(() => choose(address)),
     addNewAddress,
     /** Ends the address's check when the sheet closes. Once in the cart, an address opens the slots anyway. */
-    callOff: () => latestChoice.current?.abort(),
+    callOff: check.end,
   }
 }

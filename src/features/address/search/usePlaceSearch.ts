@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { toastAlertMessage } from '@/core/messages/snackbar'
+import { createNewestRun } from '@/core/newestRun'
 import type { PlaceDetails, Prediction } from '@/features/address/places/placeRecords'
 import { getPlaceDetails, searchPlaces } from '@/features/address/places/placesApi'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
@@ -11,19 +12,13 @@ const LEAST_LENGTH = 2
 export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceDetails) => void) {
   const [locationSearchText, setText] = useState('')
   const [results, setResults] = useState<Prediction[] | 'failed'>()
-  const running = useRef<AbortController>(undefined)
-  const lastPick = useRef<AbortController>(undefined)
-  useEffect(() => () => running.current?.abort(), [])
-
-  function begin() {
-    running.current?.abort()
-    running.current = new AbortController()
-    return running.current.signal
-  }
+  const [request] = useState(createNewestRun)
+  const lastPick = useRef<AbortSignal>(undefined)
+  useEffect(() => request.end, [request])
 
   function search(text: string) {
     setText(text)
-    const signal = begin()
+    const signal = request.begin()
     if (text.trim().length < LEAST_LENGTH) return setResults(undefined)
     const timer = setTimeout(async () => {
       const found = await searchPlaces(text, signal).catch(() => 'failed' as const)
@@ -35,13 +30,13 @@ export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceD
   useFailedLoad(results === 'failed' && (() => search(locationSearchText)))
 
   function clearResults() {
-    running.current?.abort()
+    request.end()
     setResults(undefined)
   }
 
   async function pick(prediction: Prediction) {
-    const signal = begin()
-    lastPick.current = running.current
+    const signal = request.begin()
+    lastPick.current = signal
     const details = await getPlaceDetails(prediction.place_id, signal).catch(() => undefined)
     if (signal.aborted) return
     // The matches stay listed for another try.
@@ -57,6 +52,6 @@ export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceD
     search,
     pick,
     clearResults,
-    dropPick: () => lastPick.current?.abort(),
+    dropPick: () => lastPick.current?.aborted === false && request.end(),
   }
 }

@@ -1,5 +1,6 @@
 import { getTestsCheckupsNew } from '@/core/api/catalogueApi'
 import { UNAVAILABLE } from '@/core/api/catalogueRecords'
+import { createNewestRun } from '@/core/newestRun'
 import { FULFILLED, PENDING, REJECTED } from '@/core/store/requestStatus'
 import type { AppThunk } from '@/core/store/state'
 import type { CartItem } from '@/features/cart/cartItemsSlices'
@@ -27,13 +28,13 @@ export const NEW_CART_CONSTANTS = { UNAVAILABLE_TEST: UNAVAILABLE, UNAVAILABLE_C
 
 type Items = { tests: CartTest[]; checkups: CartCheckup[] }
 
-let lastRun = 0
+const repricing = createNewestRun()
 
 /** Re-prices the cart for a city. What changed is recorded, so that the customer can be told. */
 export const reconcileData =
   (cityCode: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const run = (lastRun += 1)
+    const signal = repricing.begin()
     const isPending = () => getState().newCart.loadingStatus === PENDING
     const { newCart, cartTests, cartCheckups } = getState()
     if (newCart.selectedAddress?.cityCode !== cityCode) dispatch(addCartAddress({}))
@@ -47,7 +48,7 @@ export const reconcileData =
     dispatch(setLoadingStatus(PENDING))
     const offered = await fetchOffered(asked, cityCode).catch(() => undefined)
     // Only the newest city counts. A cart that was reset, by a logout too, waits for no prices.
-    if (run !== lastRun || !isPending()) return
+    if (signal.aborted || !isPending()) return
     if (offered) dispatch(takeOver(asked, offered))
     dispatch(setLoadingStatus(offered ? FULFILLED : REJECTED))
   }

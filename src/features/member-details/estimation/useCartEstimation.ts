@@ -6,6 +6,7 @@ import type { EstimationResponse } from '@/core/api/estimationRecords'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { createNewestRun } from '@/core/newestRun'
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
 import { buildCartEstimationPayload } from '@/features/cart/forms/estimationForms'
 import { estimationInputs, selectEstimationTrigger } from '@/features/cart/forms/estimationInputs'
@@ -35,13 +36,13 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
   const [hasFailed, setFailed] = useState(false)
   const [coupon, setCoupon] = useState<{ successText: string; discount?: number }>({ successText: '' })
   const [couponModal, setCouponModal] = useState<CouponModal>(NO_COUPON_MODAL)
-  /** The newest run, until it is answered. No other counts. */
-  const underWay = useRef<{ request: VoucherRequest }>(undefined)
+  const [pricing] = useState(createNewestRun)
+  const unanswered = useRef<VoucherRequest>(undefined)
 
   async function run(request: VoucherRequest) {
     if (isLocationLoading) return
-    const thisRun = { request }
-    underWay.current = thisRun
+    const signal = pricing.begin()
+    unanswered.current = request
     setLoading(true)
     if (request.code) dispatch(updateVoucher(request.code))
     const inputs = estimationInputs(store.getState(), currentLocation)
@@ -49,8 +50,8 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
     const answer = await buildCartEstimationPayload({ ...inputs, validVoucher })
       .then(form => fetchCartEstimationDetails(form))
       .catch(() => undefined)
-    if (underWay.current !== thisRun) return
-    underWay.current = undefined
+    if (signal.aborted) return
+    unanswered.current = undefined
     setLoading(false)
     setDetails(answer)
     setFailed(!answer)
@@ -80,7 +81,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
 
   const reprice = useEffectEvent(() => {
     // What the customer asked of the run that is overtaken still has to be done, and told.
-    const overtaken = underWay.current?.request
+    const overtaken = unanswered.current
     if (overtaken && !overtaken.silent) void run(overtaken)
     else getCartEstimationDetails(false, '', !showCouponModel)
   })
@@ -91,7 +92,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
     if (isFocused) reprice()
   }, [isFocused, trigger, showCouponModel, isLocationLoading])
   // The next visit's answers must not be overwritten by one to this.
-  useEffect(() => () => (underWay.current = undefined), [])
+  useEffect(() => pricing.end, [pricing])
 
   function navigateToCouponScreen() {
     if (!navigation.isFocused()) return

@@ -4,6 +4,7 @@ import { getAvailableSlots } from '@/core/api/slotsApi'
 import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
+import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
 import type { SelectableDay } from '@/features/cart/funnelChoices'
 import { LOCK_SLOT_ERRORS } from '@/features/slots/funnelErrors'
@@ -65,7 +66,7 @@ export const isSameTime = (one?: string, other?: string) =>
 export function createSlotSearch(dayCount: number) {
   const state = createObservable<SlotSearchState>(freshState(dayCount))
   let visit: BookedVisit = { dayCount }
-  let query = new AbortController()
+  const query = createNewestRun()
   let hasMetEmptyDay = false
   /** Since the last change of the day. */
   let hasTappedSlot = false
@@ -79,13 +80,11 @@ export function createSlotSearch(dayCount: number) {
       state.set(freshState(next.dayCount))
     visit = next
     void fetchAvailableSlots()
-    return () => query.abort()
+    return query.end
   }
 
   async function fetchAvailableSlots(): Promise<void> {
-    query.abort()
-    query = new AbortController()
-    const { signal } = query
+    const signal = query.begin()
     const { latitude, longitude } = visit
     const { selectableDays, selectedDayIndex } = state.current()
     const date = selectableDays[selectedDayIndex]?.value ?? ''
@@ -93,7 +92,7 @@ export function createSlotSearch(dayCount: number) {
     if (!latitude || !longitude) return refuse()
 
     try {
-      const { result = {} } = await getAvailableSlots(latitude, longitude, date, query)
+      const { result = {} } = await getAvailableSlots(latitude, longitude, date, { signal })
       if (!signal.aborted) show(date, Object.values(result))
     } catch (error) {
       if (!signal.aborted) fail(readApiError(error).status)

@@ -1,5 +1,6 @@
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { getAvailableInstantSlot } from '@/core/api/slotsApi'
+import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
 import { updateSelectedSlotDateIndex } from '@/features/cart/newCartSlice'
 import { getOrderDetailsForSlots } from '@/features/cart/patients/collectionSelectors'
@@ -17,7 +18,8 @@ type ScreenLinks = Pick<SlotVisit, 'config' | 'isMultipleMode' | 'onLocked' | 'h
 export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace) {
   const state = createObservable(initialSlotState)
   let latestVisit: SlotVisit | undefined
-  let latestOffer: Promise<unknown> | undefined
+  const visits = createNewestRun()
+  const offers = createNewestRun()
 
   /** A press counts only while the screen is in front and no lock is under way. */
   const press =
@@ -40,25 +42,22 @@ export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace)
 
   /** The screen has come to the front. Gives the function to call when it leaves. */
   function beginVisit(links: ScreenLinks) {
-    const controller = new AbortController()
-    latestVisit = { ...place, ...links, state, store, controller, openedAt: Date.now() }
+    latestVisit = { ...place, ...links, state, store, signal: visits.begin(), openedAt: Date.now() }
     void loadInitialSlots(latestVisit)
-    return () => controller.abort()
+    return visits.end
   }
 
   /** Asks whether an instant visit is possible. Without an answer its card just stays away. */
   async function lookForInstantSlot(isOffered: boolean) {
     if (!isOffered) return state.set({ ...state.current(), isInstantSlotEnabled: false })
     state.set(rules.awaitInstantSlot(state.current()))
-    const asked = getAvailableInstantSlot(
+    const signal = offers.begin()
+    const answer = await getAvailableInstantSlot(
       place.latitude,
       place.longitude,
       getOrderDetailsForSlots(store.getState()),
-    )
-    latestOffer = asked
-    const answer = await asked.catch(() => undefined)
-    if (answer && latestOffer === asked)
-      state.set(rules.offerInstantSlot(state.current(), answer.book_now_data))
+    ).catch(() => undefined)
+    if (answer && !signal.aborted) state.set(rules.offerInstantSlot(state.current(), answer.book_now_data))
   }
 
   return { state, operations, beginVisit, lookForInstantSlot }

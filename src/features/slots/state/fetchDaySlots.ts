@@ -10,7 +10,7 @@ type DayRequest = {
   date: string
   /** With the order's details, the scheduler is asked for its plan of collections too. */
   orderDetails?: unknown[]
-  controller: AbortController
+  signal: AbortSignal
 }
 
 type FetchedDay = {
@@ -34,8 +34,8 @@ export async function fetchDaySlots(request: DayRequest): Promise<FetchedDay> {
   }
 }
 
-async function ask({ latitude, longitude, date, controller, orderDetails }: DayRequest) {
-  if (!orderDetails) return { day: (await getAvailableSlots(latitude, longitude, date, controller)).result }
-  const plan = await getMultipleAvailableSlots(latitude, longitude, date, controller, orderDetails)
+async function ask({ latitude, longitude, date, signal, orderDetails }: DayRequest) {
+  if (!orderDetails) return { day: (await getAvailableSlots(latitude, longitude, date, { signal })).result }
+  const plan = await getMultipleAvailableSlots(latitude, longitude, date, { signal }, orderDetails)
   return { day: lookUp(plan.restructured, date), plan }
 }

@@ -56,13 +56,13 @@ export async function loadChosenDay(visit: SlotVisit) {
 }
 
 async function fetchDay(visit: SlotVisit, day: SelectableDay | undefined, isInitial: boolean) {
-  const { state, store, isMultipleMode, latitude, longitude, controller } = visit
+  const { state, store, isMultipleMode, latitude, longitude, signal } = visit
   const orderDetails = isMultipleMode ? getOrderDetailsForSlots(store.getState()) : undefined
   const fetched = await fetchDaySlots({
     latitude,
     longitude,
     date: day?.value ?? '',
-    controller,
+    signal,
     orderDetails,
   })
   if (fetched.plan && !hasEnded(visit)) {

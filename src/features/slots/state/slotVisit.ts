@@ -18,7 +18,7 @@ export type SlotVisit = SlotPlace & {
   isMultipleMode: boolean
   openedAt: number
   /** Aborted when the stay ends. What comes in after that is not shown. */
-  controller: AbortController
+  signal: AbortSignal
   onLocked: () => void
   handleErrors: (failure: unknown) => void
 }
@@ -27,7 +27,7 @@ export const metaOf = ({ state, config }: SlotVisit) => collectionMetaOf(state.c
 
 export const eventsOf = (visit: SlotVisit) => slotEvents(metaOf(visit))
 
-export const hasEnded = (visit: SlotVisit) => visit.controller.signal.aborted
+export const hasEnded = (visit: SlotVisit) => visit.signal.aborted
 
 /** Sends an event for every slot that the app has just chosen by itself. */
 export function reportAutoSelected(visit: SlotVisit) {

@@ -3,6 +3,7 @@ import { EventNames } from '@/analytics/eventNames'
 import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import type { FoundDoctor } from '@/core/api/doctorRecords'
 import { getDoctorSearchResults } from '@/core/api/doctorsApi'
+import { whileWanted } from '@/core/whileWanted'
 
 export type DirectorySearch = ReturnType<typeof useDoctorSearch>
 
@@ -14,21 +15,22 @@ export function useDoctorSearch() {
 
   useEffect(() => {
     if (text === undefined) return
-    let isNewest = true
-    getDoctorSearchResults(text)
-      .then(({ results = [] }) => {
-        if (isNewest) setDoctorSearchList(results)
-        sendToAllButFirebase(EventNames.addSearchDoctorSearchQuery, {
-          searchResults: results,
-          searchQuery: text,
-        })
+    const search = getDoctorSearchResults(text).then(({ results = [] }) => {
+      sendToAllButFirebase(EventNames.addSearchDoctorSearchQuery, {
+        searchResults: results,
+        searchQuery: text,
       })
+      return results
+    })
+    return whileWanted(
+      search,
+      results => {
+        setDoctorSearchList(results)
+        setLoading(false)
+      },
       // The last results stay, and the doctor can still be typed in.
-      .catch(() => undefined)
-      .finally(() => isNewest && setLoading(false))
-    return () => {
-      isNewest = false
-    }
+      () => setLoading(false),
+    )
   }, [text])
 
   function fetchDoctorSearchResults(typed: string) {

@@ -2,6 +2,7 @@ import { getOrderSummaryPageDetails } from '@/core/api/estimationApi'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
+import { createNewestRun } from '@/core/newestRun'
 import { PENDING } from '@/core/store/requestStatus'
 import { getIsCartEmpty } from '@/features/cart/cartSelectors'
 import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimationForms'
@@ -20,10 +21,11 @@ export type Estimation = ReturnType<typeof createEstimation>
 /** The pricing of a page's order. Each run ends the one before it, so that only the newest counts. */
 export function createEstimation(page: SummaryPage) {
   const { store, state, hold, screen } = page
-  let newest: { request: VoucherRequest; controller: AbortController } | undefined
+  const pricing = createNewestRun()
+  let unanswered: VoucherRequest | undefined
 
   function pause() {
-    newest?.controller.abort()
+    pricing.end()
     screen.current().forgetError()
   }
 
@@ -47,27 +49,27 @@ export function createEstimation(page: SummaryPage) {
 
   async function estimateOrder(step: 'pricing' | 'applyingCoupon', request: VoucherRequest) {
     pause()
-    const controller = new AbortController()
-    newest = { request, controller }
+    const signal = pricing.begin()
+    unanswered = request
     // The first pricing is still due, whatever else is asked of it.
     if (state.current().step !== 'pricing') state.set({ ...state.current(), step })
     if (request.code !== request.heldCode) store.dispatch(updateVoucher(request.code))
 
     // The cart may be on its way already, as an order of a page that was closed.
     await lastOrderIsSettled(page)
-    if (controller.signal.aborted || !isPossible()) return
+    if (signal.aborted || !isPossible()) return
     void noteOrdersBefore(page)
     const inputs = orderInputs(store.getState(), screen.current().currentLocation)
     const validVoucher = request.removeVoucher ? '' : request.code
     const form = await buildDirectOrderSummaryPayload({ ...inputs, validVoucher }).catch(() => undefined)
     const outcome = form
-      ? await priceOrder(form, controller.signal).then(
+      ? await priceOrder(form, signal).then(
           answer => () => accept(request, answer),
           (failure: unknown) => () => explain(failure),
         )
       : giveUp
-    if (controller.signal.aborted) return
-    newest = undefined
+    if (signal.aborted) return
+    unanswered = undefined
     outcome()
   }
 
@@ -107,7 +109,7 @@ export function createEstimation(page: SummaryPage) {
     refresh() {
       if (!isPossible()) return
       // What the customer asked of the run that is overtaken still has to be done, and told.
-      const asked = newest?.request
+      const asked = unanswered
       const isOpen = asked?.removeVoucher || asked?.silent === false
       void estimateOrder('pricing', isOpen ? asked : requestFor({ isRefresh: true }))
     },
