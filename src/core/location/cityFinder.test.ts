@@ -1,6 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { getAllCities, isLocationServiceable } from '@/core/api/citiesApi'
-import type { CityRecord } from '@/core/location/cities'
+import type { CityRecord, HubDetails } from '@/core/location/cities'
 import { UnservedPosition } from '@/core/location/cities'
 import { createCityFinder } from '@/core/location/cityFinder'
 import { getParentCities } from '@/core/location/cityHelpers'
@@ -263,6 +263,23 @@ test('a position that arrives late does not undo the customer’s choice', async
   arrive(HERE)
   await settle()
   expect(found()).toMatchObject({ currentLocation: mumbai, isLoading: false })
+  expect(refreshedFor).toEqual(['MUM'])
+})
+
+test('of two searches by position the newer decides, though the older is answered last', async () => {
+  const answers: ((hub: HubDetails) => void)[] = []
+  hubAt.mockImplementation(() => new Promise(resolve => answers.push(resolve)))
+  const { finder, found, refreshedFor } = await startApp(storedCities)
+  finder.checkPermissions()
+  await settle()
+  for (const [search, city_code] of [
+    [1, 'MUM'],
+    [0, 'BLR'],
+  ] as const) {
+    answers[search]!({ city_code })
+    await settle()
+  }
+  expect(found().currentLocation).toEqual(mumbai)
   expect(refreshedFor).toEqual(['MUM'])
 })
 

@@ -11,6 +11,7 @@ import { addCartAddress, resetState, updateCart } from '@/features/cart/newCartS
 import { newPatient } from '@/features/cart/patients/newPatient'
 import { addPatient, patientsSelectors } from '@/features/cart/patients/patientsSlice'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
+import { whenSent } from '@/testing/analyticsServices'
 import { freshStore } from '@/testing/freshStore'
 import type { Answer } from '@/testing/pretendedServer'
 import { pretendServer } from '@/testing/pretendedServer'
@@ -90,21 +91,29 @@ test.each<[string, Answer]>([
   expect(store.getState().cartTests.ids).toHaveLength(2)
 })
 
-test('of two cities picked in a hurry the second one’s prices count', async () => {
-  const store = filledStore()
-  let answerFirst = () => {}
-  pretendServer(async ({ address }) => {
-    const isFirst = address.includes('MUM')
-    if (isFirst) await new Promise<void>(resolve => (answerFirst = resolve))
-    const tests = [vitaminD, thyroid].map(test => ({ ...test, consumerPrice: isFirst ? 1 : 2 }))
-    return [200, { tests, packages: [fullBody] }]
-  })
-  const first = store.dispatch(initializeApp('MUM'))
-  await store.dispatch(initializeApp('HYD'))
-  answerFirst()
-  await first
-  expect(store.getState().cartTests.entities['5']?.discountedPrice).toBe(2)
-})
+test.each([
+  ['last', ['HYD', 'MUM']],
+  ['first', ['MUM', 'HYD']],
+])(
+  'of two cities picked in a hurry the second one’s prices count, should it answer %s',
+  async (_when, order) => {
+    const store = filledStore()
+    const held = new Map<string, () => void>()
+    pretendServer(async ({ address }) => {
+      const city = address.includes('MUM') ? 'MUM' : 'HYD'
+      await new Promise<void>(resolve => held.set(city, resolve))
+      const tests = [vitaminD, thyroid].map(test => ({ ...test, consumerPrice: city === 'MUM' ? 1 : 2 }))
+      return [200, { tests, packages: [fullBody] }]
+    })
+    const runs = { MUM: store.dispatch(initializeApp('MUM')), HYD: store.dispatch(initializeApp('HYD')) }
+    await whenSent()
+    for (const city of order as (keyof typeof runs)[]) {
+      held.get(city)!()
+      await runs[city]
+    }
+    expect(store.getState().cartTests.entities['5']?.discountedPrice).toBe(2)
+  },
+)
 
 test('a test whose ids differ is asked for under both, and found by its cart id', async () => {
   const store = freshStore()

@@ -249,9 +249,12 @@ describe('the price', () => {
     expect(orders).toEqual([])
   })
 
-  test('of an older question is not shown, nor does it end the loading', async () => {
+  test.each([
+    ['another address', () => change(addCartAddress({ address: { id: 4 } }))],
+    ['a return to the app', returnToApp],
+  ])('of a question before %s is not shown, nor does it end the loading', async (_name, askAnew) => {
     await show()
-    await change(addCartAddress({ address: { id: 4 } }))
+    await askAnew()
     await answer('estimation', PRICED, { to: 0 })
     expect(screen.queryByRole('button', { name: PAY })).toBeNull()
     await answer('estimation', { ...PRICED, total_price: 1, estimation_token: 'price-2' })

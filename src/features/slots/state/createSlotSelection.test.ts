@@ -185,6 +185,19 @@ test('a day and an instant slot that failed are asked for again, and nothing is 
   expect(screen.cart()).toMatchObject({ slotDetails: [undefined], selectedSlotDateIndex: 1 })
 })
 
+test('an instant slot that was asked for earlier and comes late is not offered', async () => {
+  let answer = (_first: Answer) => {}
+  const scheduler: Scheduler = { faults: { 'book-now': new Promise(resolve => (answer = resolve)) } }
+  const screen = aScreen(scheduler)
+  const first = screen.lookForInstantSlot(true)
+  await whenSent()
+  scheduler.faults = { 'book-now': [200, {}] }
+  await screen.lookForInstantSlot(true)
+  answer([200, { book_now_data: INSTANT }])
+  await first
+  expect(screen.state().instantSlot).toMatchObject({ isAvailable: false, isLoading: false })
+})
+
 test.each([
   [CHAIN, ['Remaining 2 slots have been auto selected']],
   [aSlot('05T03', [aSlot('05T05')]), []],

@@ -48,8 +48,8 @@ export function createEstimation(page: SummaryPage) {
   }
 
   async function estimateOrder(step: 'pricing' | 'applyingCoupon', request: VoucherRequest) {
-    pause()
     const signal = pricing.begin()
+    screen.current().forgetError()
     unanswered = request
     // The first pricing is still due, whatever else is asked of it.
     if (state.current().step !== 'pricing') state.set({ ...state.current(), step })

@@ -1,0 +1,16 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { useLoad } from '@/core/useLoad'
+
+test('what a newer request has overtaken is not heard, be it an answer or a failure', async () => {
+  const ends: ((end: string | Promise<never>) => void)[] = []
+  const hear = jest.fn()
+  const { result } = renderHook(() => useLoad(false, () => new Promise<string>(end => ends.push(end)), hear))
+  await act(async () => {
+    for (let count = 0; count < 3; count++) void result.current.load()
+    ends[2]!('newest')
+    ends[1]!('old')
+    ends[0]!(Promise.reject(new Error('No.')))
+  })
+  expect(hear.mock.calls).toEqual([['newest']])
+  expect(result.current.missing).toBeUndefined()
+})
