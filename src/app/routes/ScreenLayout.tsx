@@ -22,7 +22,5 @@ function Layout({ children }: { children: ReactElement }) {
 
 function ScreenFailed({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation()
-  // Of a double tap only the first leaves.
-  const goBack = () => navigation.isFocused() && navigation.goBack()
-  return <PageFailed onRetry={onRetry} onBack={navigation.canGoBack() ? goBack : undefined} />
+  return <PageFailed onRetry={onRetry} onBack={navigation.canGoBack() ? navigation.goBack : undefined} />
 }

@@ -6,7 +6,10 @@ const RENDERER = 'react-native/Libraries/Renderer/implementations/ReactFabric-de
 const VIEW_KINDS = 'react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry'
 
 let mockScreen = ''
-jest.mock('@/core/navigation/useRootRouteName', () => ({ useCurrentScreenKey: () => mockScreen }))
+jest.mock('@/core/navigation/useRootRouteName', () => ({
+  useCurrentScreenKey: () => mockScreen,
+  currentScreenKey: () => mockScreen,
+}))
 jest.mock('react-native/Libraries/ReactNative/ReactFabricPublicInstance/ReactFabricPublicInstance', () => ({
   createPublicRootInstance: () => ({}),
   createPublicInstance: () => ({ measure() {} }),
@@ -84,4 +87,11 @@ test('where the finger opened a screen, its next tap does nothing for a moment, 
   jest.advanceTimersByTime(300)
   tap(200)
   expect(onPress).toHaveBeenCalledTimes(4)
+
+  // A busy phone hands over both taps in one go, before it draws what the first has opened.
+  jest.advanceTimersByTime(300)
+  onPress.mockImplementation(() => (mockScreen = 'Member'))
+  tap(200)
+  tap(200)
+  expect(onPress).toHaveBeenCalledTimes(5)
 })

@@ -1,24 +1,27 @@
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
-import { useCurrentScreenKey } from '@/core/navigation/useRootRouteName'
+import { currentScreenKey, useCurrentScreenKey } from '@/core/navigation/useRootRouteName'
 import { DOUBLE_TAP_MS } from '@/ui/dialogs/DoubleTapShield'
 import { REACH, type ScreenShieldProps } from './ScreenShield.types'
 
 export function ScreenShield({ children }: ScreenShieldProps) {
   const screen = useCurrentScreenKey()
-  const openedAt = useRef(0)
+  const opened = useRef({ screen, at: 0 })
   useEffect(() => {
-    openedAt.current = Date.now()
+    opened.current = { screen, at: Date.now() }
   }, [screen])
 
   const lastTouch = useRef({ pageX: Infinity, pageY: Infinity })
   function stopSecondTap(touch: GestureResponderEvent) {
+    // A busy phone hands over both taps in one go: the first has opened a screen that is yet to be drawn.
+    const inFront = currentScreenKey()
+    if (inFront !== opened.current.screen) opened.current = { screen: inFront, at: Date.now() }
     const { pageX, pageY } = touch.nativeEvent
     const distance = Math.hypot(pageX - lastTouch.current.pageX, pageY - lastTouch.current.pageY)
     lastTouch.current = { pageX, pageY }
     // No view within gets the touch as a tap. Returning true would do that as well, but also hold still every list
     // within this view.
-    if (distance < REACH && Date.now() - openedAt.current < DOUBLE_TAP_MS) touch.stopPropagation()
+    if (distance < REACH && Date.now() - opened.current.at < DOUBLE_TAP_MS) touch.stopPropagation()
     return false
   }
 

@@ -12,7 +12,9 @@ function currentName(): string {
 /** The screen on top of the root stack; for everything within the tabs that is their container. */
 export const useRootRouteName = () => useSyncExternalStore(followScreens, currentName)
 
-const currentKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
+/** Of the screen or tab in front, be it drawn or not. */
+export const currentScreenKey = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined
 
 /** Changes whenever another screen or tab has come to the front. */
-export const useCurrentScreenKey = () => useSyncExternalStore(followScreens, currentKey)
+export const useCurrentScreenKey = () => useSyncExternalStore(followScreens, currentScreenKey)

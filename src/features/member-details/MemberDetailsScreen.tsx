@@ -94,8 +94,6 @@ export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
 const leave =
   (navigation: MemberDetailsScreenProps['navigation']): AppThunk =>
   (dispatch, getState) => {
-    // Of a double tap only the first leaves.
-    if (!navigation.isFocused()) return
     const state = getState()
     const isEmptied =
       getMembersTotalPrice(state) === 0 &&

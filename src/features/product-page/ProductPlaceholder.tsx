@@ -47,7 +47,7 @@ export function EmptyProductPage({ children }: { children?: ReactNode }) {
   const paddingTop = useEdgeInset('top') + 4
   return (
     <View style={[styles.layer, { paddingTop }]}>
-      {navigation.canGoBack() && <BackLink onPress={() => navigation.isFocused() && navigation.goBack()} />}
+      {navigation.canGoBack() && <BackLink onPress={navigation.goBack} />}
       {children}
     </View>
   )

@@ -38,8 +38,6 @@ export function useCartActions(route: ProductRoute, product: PageProduct, pageKi
   }
 
   function isBookedFromProductPageFromMembersCart() {
-    // Of a double tap only the first leaves.
-    if (!navigation.isFocused()) return
     if (memberId) isBookedFromProductPage()
     navigation.dispatch(backToMembers)
   }

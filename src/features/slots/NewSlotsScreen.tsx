@@ -51,8 +51,6 @@ function SlotsTopBar() {
   const hasSlots = useAppSelector(state => Boolean(state.newCart.slotDetails?.length))
 
   function goBack() {
-    // Of a double tap, only the first goes back.
-    if (!navigation.isFocused()) return
     if (hasSlots) navigation.goBack()
     else navigation.navigate(RouteNames.MEMBER_DETAILS)
   }

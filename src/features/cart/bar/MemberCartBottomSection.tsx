@@ -19,9 +19,7 @@ export function MemberCartBottomSection({ memberId, floor }: { memberId: string;
   const counts = { noOfTests: patient?.testIds.length ?? 0, noOfCheckups: patient?.checkupIds.length ?? 0 }
 
   function backToMembers() {
-    // Of a double tap only the first leaves.
-    if (navigation.isFocused())
-      navigation.dispatch(StackActions.replace(RouteNames.MEMBER_DETAILS, { memberId }))
+    navigation.dispatch(StackActions.replace(RouteNames.MEMBER_DETAILS, { memberId }))
   }
 
   return (

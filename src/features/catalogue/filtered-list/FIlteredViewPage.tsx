@@ -59,7 +59,7 @@ export function FIlteredViewPage({ route: { params = {} }, navigation }: ScreenP
             subText={description}
             imageURL={bannerUrl}
             loading={!products}
-            onBackPress={() => navigation.isFocused() && navigation.goBack()}
+            onBackPress={navigation.goBack}
           />
         }
         ListEmptyComponent={

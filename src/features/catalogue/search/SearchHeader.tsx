@@ -7,8 +7,6 @@ import { useBackButton } from '@/ui/useBackButton'
 /** Both ways back lead through here: the swipe is switched off for this screen. */
 export function SearchHeader({ route, navigation }: ScreenProps<'Search'>) {
   function goBack() {
-    // Of a double tap only the first leaves.
-    if (!navigation.isFocused()) return
     const below = navigation.getState().routes.at(-2)
     if ([below?.name, route.params?.from].includes(RouteNames.MEMBER_DETAILS))
       navigation.replace(RouteNames.MEMBER_DETAILS, route.params)

@@ -1,4 +1,3 @@
-import type { NavigationAction } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -13,6 +12,7 @@ import { CameraView } from '@/platform/views/camera/camera'
 import type { CameraHandle, FlashMode } from '@/platform/views/camera/camera.types'
 import { useDarkScreen } from '@/ui/bars/useDarkScreen'
 import { Colors } from '@/ui/kit/colors'
+import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 /** Photographs a paper. It keeps no photos: they come and go in the routes' parameters. */
@@ -22,23 +22,22 @@ export function CameraScreen({ route, navigation }: ScreenProps<'HealthProfileCa
   const [isUnavailable, setUnavailable] = useState(false)
   const [flash, setFlash] = useState<FlashMode>('off')
   const [isShooting, run] = useOneAtATime()
+  const isStillHere = useIsStillHere()
   const camera = useRef<CameraHandle>(null)
   useDarkScreen()
 
-  // Neither the second tap of a double tap nor a shot that ends after the customer left leads anywhere.
-  const leave = (way: NavigationAction) => navigation.isFocused() && navigation.dispatch(way)
-  const goBack = () => navigation.isFocused() && navigation.goBack()
   const toggleFlash = () => setFlash(flash === 'off' ? 'on' : 'off')
   const shoot = () =>
     run(async () => {
       // After a failure the customer is still at the camera, and simply presses again.
       const photo = await camera.current?.takePhoto(flash).catch(() => undefined)
-      if (photo) leave(afterShot(params, photo))
+      if (photo && isStillHere()) navigation.dispatch(afterShot(params, photo))
     })
 
-  if (access === 'missing' || isUnavailable) return <NoCamera text="No Camera Found" onBack={goBack} />
+  if (access === 'missing' || isUnavailable)
+    return <NoCamera text="No Camera Found" onBack={navigation.goBack} />
   if (access === 'refused')
-    return <NoCamera text="Please grant camera permission from settings" onBack={goBack} />
+    return <NoCamera text="Please grant camera permission from settings" onBack={navigation.goBack} />
   if (access === 'unknown') return <View style={styles.screen} />
 
   const collectsPhotos = !params.selfNotes && params.from !== ASSISTED_PURCHASE_TAG
@@ -48,7 +47,7 @@ export function CameraScreen({ route, navigation }: ScreenProps<'HealthProfileCa
       <CameraFrame
         header={
           <>
-            <WordButton label="Cancel" onPress={goBack} />
+            <WordButton label="Cancel" onPress={navigation.goBack} />
             <FlashButton isOn={flash === 'on'} onPress={toggleFlash} />
           </>
         }
@@ -57,8 +56,8 @@ export function CameraScreen({ route, navigation }: ScreenProps<'HealthProfileCa
             lastPhoto={collectsPhotos ? params.images?.at(-1) : undefined}
             isShooting={isShooting}
             onShoot={shoot}
-            onShowPhotos={() => leave(afterThumbnail(params))}
-            onSave={() => leave(afterSave(params))}
+            onShowPhotos={() => navigation.dispatch(afterThumbnail(params))}
+            onSave={() => navigation.dispatch(afterSave(params))}
           />
         }
       />

@@ -50,8 +50,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
 
   /** The next screen takes this one's place, unless the photos were added to one that is still open below. */
   const handOn = () => {
-    // Of a double tap only the first leaves.
-    if (!photo || !navigation.isFocused()) return
+    if (!photo) return
     if (isAssisted) {
       leaveForUpload(photo)
       navigation.goBack()

@@ -30,7 +30,7 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
 
   function removeAt(at: number) {
     if (images.length > 1) return remove(at)
-    if (picker) return navigation.isFocused() && navigation.goBack()
+    if (picker) return navigation.goBack()
     remove(at)
     navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { prescription, customer, formData })
   }
@@ -38,7 +38,7 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
   function addMore() {
     if (picker) run(() => pickPhotos().then(photos => photos.length > 0 && add(photos)))
     // A camera that is still open below takes this screen's place too: phones have only one.
-    else if (navigation.isFocused())
+    else
       navigation.popTo(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { images, prescription, customer, formData })
   }
 

@@ -87,7 +87,6 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
     })
 
   function openCamera() {
-    if (!navigation.isFocused()) return
     navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, {
       data: note.draft(),
       images: note.photos,
@@ -112,10 +111,7 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
   const remove = () =>
     run(async () => {
       const { stored } = note
-      if (!stored) {
-        if (navigation.isFocused()) navigation.goBack()
-        return
-      }
+      if (!stored) return navigation.goBack()
       if (!(await untilLogout(hasSucceeded(deleteSelfNote(stored.id))))) return
       // The lists below may fail to be fetched again.
       changeCard(recordKeyOf('self_notes', stored), { isGone: true })
@@ -128,7 +124,7 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
         date={note.date}
         isBookmarked={note.isBookmarked}
         isBusy={isBusy}
-        onBack={() => navigation.isFocused() && navigation.goBack()}
+        onBack={navigation.goBack}
         onBookmark={() => note.setBookmarked(!note.isBookmarked)}
         onEditDate={() => {
           stopTyping()

@@ -95,7 +95,6 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
   useEffect(() => pricing.end, [pricing])
 
   function navigateToCouponScreen() {
-    if (!navigation.isFocused()) return
     void storeTypedDetails()
     const state = store.getState()
     const inputs = estimationInputs(state, currentLocation)

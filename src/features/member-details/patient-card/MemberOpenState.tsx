@@ -53,8 +53,6 @@ export function MemberOpenState(props: MemberOpenStateProps) {
   }
 
   function searchForMember() {
-    // Of a double tap only the first leaves.
-    if (!navigation.isFocused()) return
     const selectedPatientWithOldData = storedMember()
     sendToAllButFirebase(EventNames.appMemberAddTestsCheckupsClicked, { memberNumber: index + 1 })
     const from = RouteNames.MEMBER_DETAILS

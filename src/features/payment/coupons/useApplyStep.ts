@@ -26,10 +26,7 @@ export function useApplyStep({ route, navigation }: ScreenProps<'ApplyCouponScre
   const showInBox = (state: CodeBoxState['state']) =>
     setBox(({ text }) => ({ text, state: text ? state : 'idle' }))
 
-  /** Of a double tap only the first leaves. */
-  function returnToOpener(choice?: CouponChoice) {
-    if (navigation.isFocused()) navigation.replace(from, choice)
-  }
+  const returnToOpener = (choice?: CouponChoice) => navigation.replace(from, choice)
 
   async function tryCode(code: string) {
     if (!order) return

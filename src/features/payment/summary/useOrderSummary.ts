@@ -64,10 +64,10 @@ export function useOrderSummary(screen: SummaryScreen) {
     },
     /** An order that is under way can't be left, or it might be placed twice. */
     goBack() {
-      if (navigation.isFocused() && page.state.current().step !== 'ordering') navigation.goBack()
+      if (page.state.current().step !== 'ordering') navigation.goBack()
     },
     navigateToCouponScreen() {
-      if (!navigation.isFocused() || isSent(page.state.current())) return
+      if (isSent(page.state.current())) return
       const { estimationToken: estimation_token, voucherCode: voucher } = store.getState().newCart
       navigation.replace(RouteNames.APPLY_COUPON_SCREEN, {
         payloadFromOrderSummaryPage: {

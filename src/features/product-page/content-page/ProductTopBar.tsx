@@ -29,8 +29,6 @@ export function ProductTopBar({ product, isNameGone, pageWebUrl, openBottomSheet
   const count = useAppSelector(state => selectCartItemsWithDetailsSortedByUpdatedAt(state).length)
 
   function leave(event: EventName) {
-    // Of a double tap only the first leaves.
-    if (!navigation.isFocused()) return
     navigation.goBack()
     reportPress(event, productName)
   }

@@ -42,8 +42,6 @@ export function OldProductPage({ route, productDetails: { result = {} } }: OldPr
   useEffect(() => void GlobalScreenTrackingServiceInstance(PAGE_NAME), [])
 
   function goBack() {
-    // Of a double tap only the first leaves.
-    if (!navigation.isFocused()) return
     navigation.goBack()
     sendAnalytics(appsFlyerEventNames.productPageBackPress)
   }

@@ -49,7 +49,7 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
   return (
     <View style={[styles.screen, { paddingTop: useEdgeInset('top') }]}>
       <View style={styles.inset}>
-        <BackLink onPress={() => navigation.isFocused() && navigation.goBack()} />
+        <BackLink onPress={navigation.goBack} />
       </View>
       <ScrollView
         ref={list}
