@@ -43,7 +43,7 @@ const lastPart = (text: string, separator: string): string => text.slice(text.la
 
 type OnPermissionFailure = () => void
 
-/** Nothing when the customer cancels or the permission is missing, as with the other two. */
+/** Like the other pickers, it gives nothing when the customer cancels or the permission is missing. */
 export function uploadFromCamera(onPermissionFailure?: OnPermissionFailure): Promise<PickedFile | undefined> {
   const options: ImagePickOptions = {
     ...CROP,

@@ -1,6 +1,6 @@
 /**
- * For work that may be asked for anew before it has ended: `begin` ends the run before, whose signal is aborted. Whoever
- * gets an answer asks `signal.aborted` whether it still counts; a request that is given the signal is cut short.
+ * For work that may be begun anew before it has ended: `begin` aborts the signal of the run before. An answer counts
+ * unless its run's `signal.aborted`; a request that is given the signal is cut short. Phones know no `signal.reason`.
  */
 export function createNewestRun() {
   let newest = new AbortController()

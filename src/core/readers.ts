@@ -40,7 +40,7 @@ export const asEither =
     return undefined
   }
 
-/** For a field that null empties, where a missing one would leave the old value. */
+/** For a field that null empties; a missing one leaves the old value. */
 export const orNull =
   <Value>(read: Reader<Value>): Reader<Value | null> =>
   value =>

@@ -24,7 +24,7 @@ export function createRowStates<State extends object>() {
     of,
     change: (key: string, changes: Partial<State>) =>
       states.set({ session: currentSession(), byKey: new Map(all()).set(key, { ...of(key), ...changes }) }),
-    /** Draws again only when what is read has changed, so it must be the same value until then. */
+    /** `read` gives the same value until it has changed: a fresh object each time would be drawn for ever. */
     useValue: <Value>(read: () => Value) => useSyncExternalStore(states.subscribe, read),
   }
 }

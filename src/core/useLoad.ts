@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { hasSucceeded } from '@/core/hasSucceeded'
 import { createNewestRun } from '@/core/newestRun'
 
-/** Why a list has no rows, unless there are none: they are still to come, or another try is needed. */
+/** Why a list's rows aren't known: they are on their way or, with `onRetry`, failed to come. */
 export type Missing = { onRetry?: () => void }
 
 /**

@@ -70,7 +70,7 @@ const asCheckup = priced(
 )
 export type SearchCheckupResult = Read<typeof asCheckup>
 
-/** Put into the cart, what the city doesn't offer would leave it again. */
+/** Leaves out what the city doesn't offer: the cart would drop it again. */
 const offered =
   <Item extends { status?: number }>(asItem: Reader<Item>): Reader<Item> =>
   value => {

@@ -4,12 +4,12 @@ import { asBoolean, asList, asNumber, asRecord, asText, orNull, required } from 
 
 const asExtractedValue = asRecord({
   id: required(asId),
-  /** Its report. */
+  /** The report's id. */
   external_report: asId,
   investigation_name: orNull(asText),
   investigation_value: orNull(asAmount),
   uom: orNull(asText),
-  /** Where it stands, from 1. Of a report of pictures, which of them. */
+  /** The page that shows it, from 1, or the number of the picture. */
   page_number: orNull(asNumber),
   is_synced_to_health_profile: asBoolean,
   /** A JSON record that has the normal range, as people read it, under "t". */

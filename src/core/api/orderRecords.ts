@@ -104,7 +104,7 @@ export const asOrderRecord = asRecord({
   created_on: asText,
   cancelled_on: asText,
   sample_delivered_on: asText,
-  /** It is moved by support, not in the app. */
+  /** Support moves such an order, not the app. */
   has_multiple_collections: asBoolean,
   /** Who collects the sample. */
   tervoDetails: asRecord({

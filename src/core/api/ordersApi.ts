@@ -43,7 +43,7 @@ const asCheckoutResponse = asRecord({
 })
 export type CheckoutResponse = Read<typeof asCheckoutResponse>
 
-/** An order that is given up may be placed all the same. */
+/** An order may be placed although its answer was given up. */
 const longestWaitMs = 120_000
 
 export const getOrderSummaryCheckout = (form: FormData) =>

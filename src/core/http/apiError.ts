@@ -56,7 +56,7 @@ export function readApiError(caught: unknown): ApiError {
   return isRecord(error) ? error : {}
 }
 
-/** Whatever else went wrong, the request may have taken effect. */
+/** After any other failure the request may have taken effect. */
 export const isRefusal = (caught: unknown) => readApiError(caught).code === 'ERR_BAD_REQUEST'
 
 export const isNotFound = (caught: unknown) => readApiError(caught).status === HTTP_STATUS_CODES.NOT_FOUND

@@ -11,8 +11,8 @@ export type LimitedFetch = (input: RequestInfo | URL, init?: LimitedInit) => Pro
 
 /**
  * The platform's fetch for the company's services, which answer in text: web pages and files take other roads. It
- * resolves when the whole answer is there. One that is late, broken off or somebody else's fails like a request that
- * found no way.
+ * resolves when the whole answer is there. One that is late, cut off or not the company's fails as if there were no
+ * connection.
  */
 export const fetchWhole: LimitedFetch = async (input, { longestWaitMs, ...init } = {}) => {
   const ofCaller = init.signal ?? (input instanceof Request ? input.signal : undefined)

@@ -2,7 +2,7 @@ import { network } from '@/platform/device/network'
 
 const FIRST_PAUSE_MS = 2_000
 const LONGEST_PAUSE_MS = 60_000
-/** What a dying connection holds back, a new try may get. */
+/** A new try may succeed where an old one hangs. */
 const LONGEST_ATTEMPT_MS = 20_000
 
 /**

@@ -1,6 +1,6 @@
 /**
- * Answers can overtake each other. Whoever is answered after somebody that asked later gets the later answer, so that
- * nothing old is put in the place of something newer.
+ * For a request that several screens make. When an older one is answered last, its caller gets the newer one's answer,
+ * so that nothing old replaces it.
  */
 export function newestAnswer<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
   let asked = 0

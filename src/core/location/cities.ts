@@ -44,7 +44,7 @@ const asListedCity = asRecord({
   parent_city: asFilledText,
 })
 
-/** Its code is all that it takes to serve a city. */
+/** Only the code of a city is indispensable. */
 export const asCity: Reader<CityRecord> = value => {
   const city = asListedCity(value)
   return city && { name: city.city_code, parent_city: city.city_code, live: false, ...city }

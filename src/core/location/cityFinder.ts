@@ -108,7 +108,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     return { cities, parentCities }
   }
 
-  /** Without a list nobody knows. */
+  /** undefined without a list. */
   const isClosed = ({ city_code }: CityRecord) =>
     getState().location.allCities?.every(city => city.city_code !== city_code)
 
@@ -147,7 +147,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
 
   // The search by position
 
-  /** From its end on, a search that is still under way no longer decides. */
+  /** Once it is ended, a search that is still under way no longer decides. */
   const newestSearch = createNewestRun()
   /** The phone's position was known before any city was. */
   let isCityGuessed = false

@@ -8,7 +8,7 @@ export type ToastMessage = {
   position?: 'top' | 'bottom'
   text1: string
   onPress?: () => void
-  /** Of a card. A press also hides the toast, which stays until then. */
+  /** With it the toast stays until it is pressed. */
   action?: { text: string; onPress: () => void }
   /** Called when the toast goes, by a press or by time, but not when another takes its place. */
   onHide?: () => void

@@ -12,7 +12,7 @@ function currentName(): string {
 /** The screen on top of the root stack; for everything within the tabs that is their container. */
 export const useRootRouteName = () => useSyncExternalStore(followScreens, currentName)
 
-/** Of the screen or tab in front, be it drawn or not. */
+/** Of the screen or tab in front, even before it is drawn. */
 export const currentScreenKey = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined
 

@@ -1,6 +1,6 @@
 import { fastStore } from '@/platform/storage/fastStore'
 
-/** The fast store with the manners of the slow one: its promises are settled when they are handed out. */
+/** The fast store for callers that await a store. Its promises are settled at once. */
 export const fastStorage = {
   async setItem(key: string, value: string): Promise<true> {
     fastStore.setText(key, value)

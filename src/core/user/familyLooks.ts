@@ -38,7 +38,7 @@ export function giveLooks(ids: string[], given: ReadonlyMap<string, Look> = new 
   return looks
 }
 
-/** The services count their ids up. */
+/** Newer members have higher ids. */
 const byAge = (one: string, other: string) =>
   one.length - other.length || (one < other ? -1 : one > other ? 1 : 0)
 
@@ -72,7 +72,7 @@ export function familyLooksOf(members: CustomerRelation[], customer: Person): Fa
   return { byId, byName }
 }
 
-/** Nothing for who isn't known to the family. */
+/** undefined for somebody outside the family. */
 export function lookIn({ byId, byName }: FamilyLooks, { id, relationship, name }: Person): Look | undefined {
   if (relationship === 'self') return 'self'
   return id ? byId.get(String(id)) : byName.get(plain(name))

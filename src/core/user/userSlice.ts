@@ -122,7 +122,7 @@ const userSlice = createSlice({
         member_groups: groups?.filter(({ members }) => !members.some(isGone)),
       }
     },
-    /** These are no one person. */
+    /** These aren't the same person. */
     mergeDismissed(state, { payload }: PayloadAction<RecordId[]>) {
       const { member_groups: groups } = state.membersList
       const isKept = ({ members }: MergeGroup) => !members.every(id => payload.includes(id))

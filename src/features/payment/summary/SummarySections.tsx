@@ -131,7 +131,7 @@ const Prices = ({ summary: { estimation, discount, isLoading } }: SectionProps) 
 )
 
 function Coupons({ summary }: SectionProps) {
-  // Comes with the summary that belongs to it.
+  // Deferred like the summary that shows it.
   const voucher = useDeferredValue(useAppSelector(state => state.newCart.voucherCode))
   return (
     <CouponSection

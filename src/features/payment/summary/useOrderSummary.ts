@@ -32,7 +32,7 @@ export function useOrderSummary(screen: SummaryScreen) {
   const [estimation] = useState(() => createEstimation(page))
   const state = useSyncExternalStore(page.state.subscribe, page.state.current)
 
-  // The first effect, as all others work with what it leaves.
+  // The first effect, as all others read what it sets.
   useEffect(() => page.screen.set(screen))
   useEffect(() => {
     page.hold.start(USUAL_HOLD_S)

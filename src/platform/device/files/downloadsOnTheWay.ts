@@ -2,7 +2,7 @@ let controller = new AbortController()
 
 /** Whatever is being downloaded for the customer of the moment. */
 export const downloadsOnTheWay = {
-  /** For one download, from its beginning on. */
+  /** To be taken when a download begins. */
   signal: () => controller.signal,
   cancel() {
     controller.abort()

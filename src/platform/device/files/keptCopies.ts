@@ -33,7 +33,7 @@ function drop(place: File | Directory) {
   try {
     place.delete()
   } catch {
-    // It went by itself, or another run takes it along.
+    // It has gone by itself, or the next run deletes it.
   }
 }
 

@@ -45,7 +45,7 @@ async function fitToSize(asset: ImagePickerAsset, options: ImagePickOptions): Pr
 
 /** Formats that other devices and services often can't show: those of iPhones' own photos among them. */
 const RARELY_READ = /heic|heif|avif|tiff/
-/** Those of most phones. Papers read no better with more, which only take memory and time on their way. */
+/** As many as most phones' photos have. Papers read no better with more, which only take memory and time on their way. */
 const MOST_PIXELS = 12_500_000
 
 const describe = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePickerAsset): PickerResult => ({

@@ -1,6 +1,6 @@
 import type { HoldPinch } from './pinch.types'
 
-/** In a browser nothing is quicker. */
+/** In a browser no list is quicker. */
 export const holdPinch: HoldPinch = () => {
   'worklet'
 }

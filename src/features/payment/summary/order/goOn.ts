@@ -19,7 +19,7 @@ import { endsPayment } from '@/platform/outside/endsPayment'
 
 const keyOf = ({ oms_request_id: id, token }: PlacedOrder): OrderKey => ({ id, token })
 
-/** Not while it is only covered. */
+/** One that is merely covered isn't. */
 export function isClosed({ screen }: SummaryPage) {
   const { key } = screen.current().route
   return !navigationRef.getRootState()?.routes.some(route => route.key === key)
@@ -38,7 +38,7 @@ function finish(
 }
 
 export function goOnToPayment(page: SummaryPage, placed: CheckoutResponse, ordered: CartItemIds) {
-  // Without its page, the customer pays from the order's own.
+  // With the summary closed, she pays on the tracking page.
   if (isClosed(page)) return goOnToTrackingPage(page, placed, ordered)
   const order = keyOf(placed)
   if (page.state.current().estimation?.is_new_payment_flow_enabled && payInApp(placed, order)) {
@@ -80,7 +80,7 @@ function openPaymentLink(link: string, { id, token }: OrderKey) {
   openPaymentPage({ id, token, link, successPaymentURL })
 }
 
-/** Other orders are paid through the same SDK, and it tells of more than ends. */
+/** The SDK also tells of other orders, and of more than a payment's end. */
 export function onPaymentSdkEvent({ state }: SummaryPage, event: string) {
   const progress = state.current()
   if (progress.step !== 'placed' || !progress.isPaying || !endsPayment(event)) return

@@ -43,8 +43,8 @@ type Finding = PlacedOrder | 'none' | 'unclear'
 export const isPlaced = (finding?: Finding): finding is PlacedOrder => typeof finding === 'object'
 
 /**
- * What has become of an order that went out. Nothing when the company can't be asked. One that has only just gone out
- * is also known by its people, should its tests be called otherwise than in their price.
+ * What has become of an order that went out; undefined when the company can't be asked. One that `isJustSent` is known
+ * by its patients alone, in case its tests have other names than when they were priced.
  */
 export async function findOrder(
   { ordersBefore, contents }: SentOrder,
@@ -72,7 +72,7 @@ export async function awaitOrder(order: SentOrder, isWanted: () => boolean): Pro
   const lastLookAt = Date.now() + LOOKS_FOR_MS
   for (;;) {
     const isLast = Date.now() >= lastLookAt
-    // Another of the same people's may come first.
+    // Until then, another order for the same patients could be taken for it.
     const finding = await findOrder(order, isLast)
     if (isPlaced(finding) || isLast || !order.ordersBefore || !isWanted()) return finding
     await new Promise<void>(resolve => setTimeout(resolve, NEXT_LOOK_AFTER_MS))

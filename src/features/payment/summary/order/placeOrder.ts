@@ -34,15 +34,15 @@ import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 
 let lastOrder: Promise<unknown> = Promise.resolve()
 
-/** Waited for before a cart is priced: its order may outlast the page, even the app, and must not be repeated. */
+/** Awaited before a cart is priced: its order may outlast the page, even the app, and must not be repeated. */
 export function lastOrderIsSettled(page: SummaryPage) {
   lastOrder = Promise.allSettled([lastOrder]).then(() => settleLostOrder(page))
   return lastOrder
 }
 
 /**
- * One whose answer was lost may have been placed since: the customer is led to it. Whether another may go out now. When
- * it may not, she is told why, once it `isDue`.
+ * An order whose answer was lost may have been placed: the customer is led to it. Says whether another may go out. If
+ * one `isDue` and may not, she is told why.
  */
 async function settleLostOrder(page: SummaryPage, isDue = false): Promise<boolean> {
   const { store, screen } = page
@@ -79,7 +79,7 @@ export function confirmOrder(page: SummaryPage) {
 async function placeOrder(page: SummaryPage, order: ConfirmedOrder) {
   const { state } = page
   state.set({ ...state.current(), step: 'ordering' })
-  // The one before may have been placed while she looked at the page.
+  // The last order may have been placed while she looked at the page.
   if (await settleLostOrder(page, true))
     await (order.estimation.is_request_can_be_scheduled ? checkoutOrder : placeDirectOrder)(page, order)
   else if (state.current().step === 'ordering') state.set({ ...state.current(), step: 'ready' })
@@ -127,7 +127,7 @@ function refuse({ state, screen }: SummaryPage, message: ErrorSheetMessage) {
   if (navigation.isFocused()) showError(message)
 }
 
-/** One whose answer was lost is paid from its own page. */
+/** An order whose answer `wasLost` is paid on its tracking page. */
 type Placed = CheckoutResponse & { wasLost?: true }
 
 /**

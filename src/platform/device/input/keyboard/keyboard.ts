@@ -2,11 +2,11 @@ import { Keyboard, LayoutAnimation, Platform, type KeyboardEvent } from 'react-n
 import { AndroidSoftInputModes, KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller'
 import type { KeyboardFacility } from './keyboard.types'
 
-/** What a listener moves now goes as the keyboard does. */
+/** Lets the layout's next change move with the keyboard. */
 const moveWith = ({ duration }: KeyboardEvent) =>
   duration > 10 && LayoutAnimation.configureNext({ duration, update: { duration, type: 'keyboard' } })
 
-// Counted: a sheet may ask while the screen below it holds on.
+// Screens and sheets that `holdScreen`: a sheet may open above one that does.
 let holders = 0
 
 export const keyboard: KeyboardFacility = {

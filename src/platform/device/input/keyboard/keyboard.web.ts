@@ -7,7 +7,7 @@ let isPressing = false
 const isTextField = (element: EventTarget | null) =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement
 
-/** As on a phone, the press that ends the typing comes first: what a listener redraws might move away under it. */
+/** As on a phone, the press that ends the typing comes first: a listener might move what is pressed. */
 function tellWhenHidden() {
   if (!hasLeftField || isPressing) return
   hasLeftField = false
