@@ -79,7 +79,7 @@ export function startStore() {
       // A toast may offer the last customer's photos.
       Toast.hide()
       customerCaches.forEach(api => dispatch(api.util.resetApiState()))
-      // It holds nothing but this customer's habits and photos.
+      // The slow store holds nothing but this customer's habits and photos.
       slowStore.clear().catch(() => undefined)
     },
   })

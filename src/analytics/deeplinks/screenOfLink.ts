@@ -25,6 +25,7 @@ export type DeeplinkRoute = {
   action: NavigationType
 }
 
+/** `route` is what a link's `ROUTE` names. Paths of the company's website mean nothing here. */
 const ROUTES: { route: string; screen: RouteName; needs: string[] }[] = [
   { route: 'product-page', screen: RouteNames.PRODUCT_DETAIL, needs: ['type', 'productId'] },
   { route: 'order-details', screen: RouteNames.TRACKING_PAGE_WEBVIEW, needs: ['id', 'token'] },

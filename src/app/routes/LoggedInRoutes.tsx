@@ -161,16 +161,16 @@ const AddressesScreen = loadedOnFirstUse(
   async () => (await import('@/features/profile/addresses/AddressesScreen')).AddressesScreen,
 )
 const DeleteAccount = loadedOnFirstUse(
-  async () => (await import('@/features/profile/account/DeleteAccount')).DeleteAccount,
+  async () => (await import('@/features/profile/personal-details/DeleteAccount')).DeleteAccount,
 )
 const FamilyMemberEdit = loadedOnFirstUse(
-  async () => (await import('@/features/profile/account/FamilyMemberEdit')).FamilyMemberEdit,
+  async () => (await import('@/features/profile/personal-details/FamilyMemberEdit')).FamilyMemberEdit,
 )
 const GeneralProfile = loadedOnFirstUse(
-  async () => (await import('@/features/profile/account/GeneralProfile')).GeneralProfile,
+  async () => (await import('@/features/profile/personal-details/GeneralProfile')).GeneralProfile,
 )
 const GeneralProfileView = loadedOnFirstUse(
-  async () => (await import('@/features/profile/account/GeneralProfileView')).GeneralProfileView,
+  async () => (await import('@/features/profile/personal-details/GeneralProfileView')).GeneralProfileView,
 )
 const RecordAdd = loadedOnFirstUse<ScreenProps<'RecordAdd'>>(
   async () => (await import('@/features/health-records/editing/RecordAdd')).RecordAdd,

@@ -76,6 +76,10 @@ const authSlice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
+    /**
+     * With it, each slice that is `emptiedByLogout` forgets the customer, `app/store.ts` empties the caches and the
+     * slow store, and `BackgroundLogoutHandler` clears files, cookies and web pages.
+     */
     logoutUser: () => initialState,
     resetNetWorkError(state) {
       state.networkError = null

@@ -15,6 +15,9 @@ export function typedDateOf(dob?: string | null): TypedDate {
   return { date, month, year }
 }
 
+/** The day on the phone's calendar as the servers take it, such as "1990-04-12". */
+export const formatDateToISO = (date: Date): string => dayjs(date).format('YYYY-MM-DD')
+
 export const writtenDate = ({ date, month, year }: TypedDate) => `${year}-${month}-${date}`
 
 export const isDateEmpty = (typed: TypedDate) => !typed.date && !typed.month && !typed.year

@@ -20,7 +20,7 @@ function changeScreens(change: (screens: OpenScreen[]) => (OpenScreen | NewScree
  * Exchanges a screen together with those below it. For late answers: a screen that has gone changes nothing, and
  * whatever lies above it stays in front.
  */
-export function exchange(
+export function exchangeScreens(
   screenKey: string,
   change: (below: OpenScreen[]) => (OpenScreen | NewScreen)[],
 ): void {
@@ -29,11 +29,11 @@ export function exchange(
 }
 
 /** Closes a screen, wherever it lies by then. */
-export const closeScreen = (screenKey: string) => exchange(screenKey, below => below)
+export const closeScreen = (screenKey: string) => exchangeScreens(screenKey, below => below)
 
 /** Closes a screen and puts another in the place of the one below it; above the tabs, which always stay. */
 export const closeInto = (screenKey: string, next: NewScreen) =>
-  exchange(screenKey, below => [
+  exchangeScreens(screenKey, below => [
     ...(below.at(-1)?.name === RouteNames.HOME_CONTAINER ? below : below.slice(0, -1)),
     next,
   ])

@@ -2,7 +2,7 @@ import { MIXPANEL_EVENTS_CONSTANTS } from '@/analytics/mixpanelEvents'
 import type { ActiveOrder } from '@/core/api/customerRecords'
 import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 
-/** The statuses in which an order has a card. */
+/** The statuses in which an order has a card. A cancelled order has none: its tracker tells of it. */
 export const ACTIVE_ORDER_STATUSES = [
   'initiated',
   'queued',

@@ -32,7 +32,6 @@ declare module '@/core/navigation/routes' {
     RecordEdit: RecordEditParams
     /** "report" or "prescription". */
     RecordAdd: { type?: string } | undefined
-    InvoiceScreen: undefined
     HealthProfile: { previousScreen?: RouteName } | undefined
     HealthProfileEdit: undefined
   }

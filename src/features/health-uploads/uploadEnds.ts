@@ -3,7 +3,7 @@ import { showErrorToast, Toast, type ToastMessage } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { exchange, type NewScreen, type OpenScreen } from '@/core/navigation/stackChanges'
+import { exchangeScreens, type NewScreen, type OpenScreen } from '@/core/navigation/stackChanges'
 import type { PrescriptionFormData } from '@/features/health-uploads/photoRoutes'
 
 /** The screens that lead to an upload, in any number and order. */
@@ -32,14 +32,14 @@ export function handBack(screenKey: string, held: { images: string[]; formData: 
 
 /** Closes all steps of an upload, and puts the wait for a report above the member's page. */
 export const waitForReport = (screenKey: string, params: RouteParams['HealthProfileLoadingScreen']) =>
-  exchange(screenKey, below => [
+  exchangeScreens(screenKey, below => [
     ...withoutSteps(below),
     { name: RouteNames.HEALTH_PROFILE_LOADING_SCREEN, params },
   ])
 
 /** Closes all steps of an upload, and puts a new page in the place of the member's. */
 export const returnToPage = (screenKey: string, params: RouteParams['HealthProfilePage']) =>
-  exchange(screenKey, below => {
+  exchangeScreens(screenKey, below => {
     const kept = withoutSteps(below)
     if (kept.at(-1)?.name === RouteNames.HEALTH_PROFILE_PAGE) kept.pop()
     return [...kept, { name: RouteNames.HEALTH_PROFILE_PAGE, params }]

@@ -11,6 +11,7 @@ declare module '@/core/navigation/routes' {
     /** `relative` is the member as JSON; without one a new member is added. */
     FamilyMemberEdit: { relative?: string } | undefined
     DeleteAccount: undefined
+    InvoiceScreen: undefined
     Addresses: { fromScreen?: RouteName } | undefined
   }
 }

@@ -12,6 +12,7 @@ export const asPermissionConfig = asRecord({
 export type PermissionRow = Read<typeof asPermissionRow>
 type PermissionConfig = Read<typeof asPermissionConfig>
 
+/** The sheet about permissions after the sign-in. The words of the phone's own questions stand in `app.config.ts`. */
 export const permissionConfig: PermissionConfig = {
   enable: false,
   permissions: [

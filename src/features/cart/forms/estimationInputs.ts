@@ -1,7 +1,7 @@
 import type { CityRecord } from '@/core/location/cities'
 import type { RootState } from '@/core/store/state'
+import { getMembersTotalPrice } from '@/features/cart/cartTotals'
 import { vitalTests } from '@/features/cart/itemConstants'
-import { getMembersTotalPrice } from '@/features/cart/patients/membersTotals'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { system } from '@/platform/device/system'
 

@@ -1,13 +1,13 @@
 import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import { addCartTest, setCartTests } from '@/features/cart/cartItemsSlices'
 import { selectCartItemsForPatient } from '@/features/cart/cartSelectors'
+import { getMembersTotalPrice, getMembersTotalStrikeOffPrice } from '@/features/cart/cartTotals'
 import {
   getCollectionDetails,
   getCollectionTagsBasedOnCollection,
   getOrderDetailsForSlots,
   getPatientsForEstimation,
 } from '@/features/cart/patients/collectionSelectors'
-import { getMembersTotalPrice, getMembersTotalStrikeOffPrice } from '@/features/cart/patients/membersTotals'
 import {
   selectPatientDeDupInformation,
   selectPatientsWithoutDuplicates,

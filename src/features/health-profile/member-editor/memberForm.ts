@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
 import type { HealthProfileAccount } from '@/core/api/healthProfileRecords'
-import { calculateAge as yearsSince } from '@/core/dates/birthDate'
+import { calculateAge as yearsSince, formatDateToISO } from '@/core/dates/birthDate'
 import { getDateFromString } from '@/core/dates/recordDates'
 
 /** What is typed and chosen; empty until then. */
@@ -122,9 +121,6 @@ const CHECKS: [isWrong: (form: MemberFormData) => boolean, message: string][] = 
 
 /** Of several faults the last one is told. */
 export const faultIn = (form: MemberFormData) => CHECKS.filter(([isWrong]) => isWrong(form)).at(-1)?.[1]
-
-/** The day on the phone's calendar, such as "1990-04-12". */
-const formatDateToISO = (date: Date) => dayjs(date).format('YYYY-MM-DD')
 
 const isSet = (value: unknown) => Boolean(value) && !(Array.isArray(value) && value.length === 0)
 const whatIsSet = (fields: Record<string, unknown>) =>

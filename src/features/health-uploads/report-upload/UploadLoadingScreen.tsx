@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { readApiError } from '@/core/http/apiError'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { exchange, type NewScreen } from '@/core/navigation/stackChanges'
+import { exchangeScreens, type NewScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/plainObjects'
 import { untilLogout } from '@/core/store/session'
 import {
@@ -21,7 +21,7 @@ export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'Hea
   useEffect(() => {
     // A link may open another report here meanwhile, and then only that one leads on.
     let isWanted = true
-    const leaveFor = (...next: NewScreen[]) => isWanted && exchange(key, below => [...below, ...next])
+    const leaveFor = (...next: NewScreen[]) => isWanted && exchangeScreens(key, below => [...below, ...next])
     const work = params.report_id ? findUploadedReport(params) : uploadNewReport(params)
     untilLogout(work).then(
       screen => leaveFor(screen),

@@ -1,5 +1,5 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
-import { closeInto, closeScreen, exchange, type NewScreen } from '@/core/navigation/stackChanges'
+import { closeInto, closeScreen, exchangeScreens, type NewScreen } from '@/core/navigation/stackChanges'
 import { noteChanges } from '@/features/health-records/timeline/useTimeline'
 
 /** From a note that was saved or deleted to the member's records. Once the customer has left it, nothing changes. */
@@ -9,5 +9,5 @@ export function leaveNote(screenKey: string, outcome: 'saved' | 'deleted', custo
   // A timeline of the whole family doesn't say whose records to show.
   if (!customer) closeScreen(screenKey)
   else if (outcome === 'saved') closeInto(screenKey, page)
-  else exchange(screenKey, below => [...below, page])
+  else exchangeScreens(screenKey, below => [...below, page])
 }

@@ -3,7 +3,7 @@ import type { SummaryFlow } from '@/core/config/documents/orderSummaryPageConfig
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import type { Countdown } from '@/core/dates/countdown'
 import { CustomBottomSection } from '@/features/cart/bar/CustomBottomSection'
-import { TimerLine } from '@/features/payment/summary/hold/TimerLine'
+import { TimerLine } from '@/features/payment/summary/hold-countdown/TimerLine'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { BottomBarGroup } from '@/ui/messages/BottomBarGroup'

@@ -1,4 +1,4 @@
-import { formatTimeLeft } from '@/features/payment/summary/hold/formatTimeLeft'
+import { formatTimeLeft } from '@/features/payment/summary/hold-countdown/formatTimeLeft'
 import { buttonText } from '@/features/payment/summary/PaymentSummaryScreenBottomSection'
 
 const FLOW = { payNowCTA: 'Pay ₹{0} & Confirm', confirmOrderCTA: 'Confirm' }

@@ -12,7 +12,7 @@ import { orderSent, type SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { keepSlotsForOrder } from '@/features/cart/slots/leftSlots'
-import { formatTimeLeft } from '@/features/payment/summary/hold/formatTimeLeft'
+import { formatTimeLeft } from '@/features/payment/summary/hold-countdown/formatTimeLeft'
 import { goOnToPayment, goOnToTrackingPage, isClosed } from '@/features/payment/summary/order/goOn'
 import { awaitOrder, contentsOf, findOrder, isPlaced } from '@/features/payment/summary/order/ordersSince'
 import {

@@ -7,8 +7,8 @@ import type { CityRecord } from '@/core/location/cities'
 import { getHubDetails } from '@/core/location/locationSlice'
 import type { AppThunk, RootState } from '@/core/store/state'
 import { getAdditionalNotes, selectHasCheckups } from '@/features/cart/cartSelectors'
+import { getMembersTotalPrice } from '@/features/cart/cartTotals'
 import { updateCreateAppLead } from '@/features/cart/lead/updateLead'
-import { getMembersTotalPrice } from '@/features/cart/patients/membersTotals'
 import { selectIsNewUser, sourceMeta } from '@/features/payment/summary/state/orderInputs'
 
 /** The order as it stood when the customer confirmed it. */

@@ -4,7 +4,7 @@ import { getOrderDetails, cancelOrder, rescheduleOrder } from '@/core/api/orders
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { redirectToWhatsapp } from '@/core/supportChat'
-import { isSameTime } from '@/features/order-tracking/reschedule/slotSearch'
+import { isSameTime } from '@/features/order-tracking/changes/reschedule/slotSearch'
 import { failureText, isSlotTaken } from '@/features/order-tracking/tracker/failureText'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 

@@ -8,7 +8,7 @@ import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
-import { deleteAccount } from '@/features/profile/account/endAccount'
+import { deleteAccount } from '@/features/profile/personal-details/endAccount'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 
 type DeletionStep = 'reading' | 'code' | 'deleted'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { accountDeletedAnimation } from '@/features/profile/account/pictures/accountDeletedAnimation'
+import { accountDeletedAnimation } from '@/features/profile/personal-details/pictures/accountDeletedAnimation'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
 import { Colors } from '@/ui/kit/colors'
 import { Heading } from '@/ui/text/Heading'

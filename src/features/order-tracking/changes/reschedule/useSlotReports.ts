@@ -6,7 +6,7 @@ import type { OrderAddress } from '@/core/api/orderRecords'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { formatTimeToIST, getDifferenceBetweenTimestampsInMin } from '@/core/dates/dateTimeUtils'
 import { useCheckConfirmLocation, type CheckResult } from '@/features/address/useCheckConfirmLocation'
-import type { SlotSearchState } from '@/features/order-tracking/reschedule/slotSearch'
+import type { SlotSearchState } from '@/features/order-tracking/changes/reschedule/slotSearch'
 
 type Reported = Pick<SlotSearchState, 'selectedSlot' | 'slotError' | 'formError'> & {
   selectedAddress?: OrderAddress

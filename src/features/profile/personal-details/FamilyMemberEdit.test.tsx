@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { FamilyMemberEdit } from '@/features/profile/account/FamilyMemberEdit'
+import { FamilyMemberEdit } from '@/features/profile/personal-details/FamilyMemberEdit'
 import { showScreen } from '@/testing/showScreen'
 
 test.each([

@@ -17,7 +17,7 @@ import {
   typedMemberOf,
   type MemberErrors,
   type TypedMember,
-} from '@/features/profile/account/familyMemberFields'
+} from '@/features/profile/personal-details/familyMemberFields'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 

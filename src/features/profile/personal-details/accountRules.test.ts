@@ -4,8 +4,8 @@ import {
   memberIn,
   memberRecordOf,
   typedMemberOf,
-} from '@/features/profile/account/familyMemberFields'
-import { isDeletionPinned } from '@/features/profile/account/isDeletionPinned'
+} from '@/features/profile/personal-details/familyMemberFields'
+import { isDeletionPinned } from '@/features/profile/personal-details/isDeletionPinned'
 
 test.each([
   [640, 9, 'a@b.in', true],

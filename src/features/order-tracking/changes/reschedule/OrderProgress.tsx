@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { ProcessingView } from '@/features/order-tracking/reschedule/ProcessingView'
-import { renderOrderSuccessText } from '@/features/order-tracking/reschedule/renderOrderSuccessText'
-import { SuccessView } from '@/features/order-tracking/reschedule/SuccessView'
+import { ProcessingView } from '@/features/order-tracking/changes/reschedule/ProcessingView'
+import { renderOrderSuccessText } from '@/features/order-tracking/changes/reschedule/renderOrderSuccessText'
+import { SuccessView } from '@/features/order-tracking/changes/reschedule/SuccessView'
 import { dialogCard } from '@/ui/dialogs/dialogCard'
 import { DialogWindow } from '@/ui/dialogs/DialogWindow'
 

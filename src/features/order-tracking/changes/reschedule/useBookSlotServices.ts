@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
-import { createSlotSearch, type BookedVisit } from '@/features/order-tracking/reschedule/slotSearch'
+import { createSlotSearch, type BookedVisit } from '@/features/order-tracking/changes/reschedule/slotSearch'
 import { slotsIn, type DayPart } from '@/features/slots/slotGroups'
 
 type BookSlotServices = Omit<BookedVisit, 'dayCount'> & {

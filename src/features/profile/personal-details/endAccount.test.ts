@@ -1,6 +1,6 @@
 import { userLogin } from '@/core/auth/authSlice'
 import { updateUser } from '@/core/user/userSlice'
-import { deleteAccount } from '@/features/profile/account/endAccount'
+import { deleteAccount } from '@/features/profile/personal-details/endAccount'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 

@@ -4,12 +4,15 @@ import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { OrderAddress } from '@/core/api/orderRecords'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
-import { NoSlotPanel } from '@/features/order-tracking/reschedule/NoSlotPanel'
-import { OrderProgress, type OrderProgressProps } from '@/features/order-tracking/reschedule/OrderProgress'
-import { SlotPicker } from '@/features/order-tracking/reschedule/SlotPicker'
-import { isSameTime } from '@/features/order-tracking/reschedule/slotSearch'
-import { useBookSlotServices } from '@/features/order-tracking/reschedule/useBookSlotServices'
-import { useSlotReports } from '@/features/order-tracking/reschedule/useSlotReports'
+import { NoSlotPanel } from '@/features/order-tracking/changes/reschedule/NoSlotPanel'
+import {
+  OrderProgress,
+  type OrderProgressProps,
+} from '@/features/order-tracking/changes/reschedule/OrderProgress'
+import { SlotPicker } from '@/features/order-tracking/changes/reschedule/SlotPicker'
+import { isSameTime } from '@/features/order-tracking/changes/reschedule/slotSearch'
+import { useBookSlotServices } from '@/features/order-tracking/changes/reschedule/useBookSlotServices'
+import { useSlotReports } from '@/features/order-tracking/changes/reschedule/useSlotReports'
 import { TrackerSheet } from '@/features/order-tracking/TrackerSheet'
 
 type SlotSheetProps = {

@@ -19,7 +19,7 @@ import {
   profileErrors,
   type ProfileErrors,
   type ProfileFields,
-} from '@/features/profile/account/profileFields'
+} from '@/features/profile/personal-details/profileFields'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Countdown } from '@/core/dates/countdown'
-import { formatTimeLeft } from '@/features/payment/summary/hold/formatTimeLeft'
+import { formatTimeLeft } from '@/features/payment/summary/hold-countdown/formatTimeLeft'
 import { ClockSign } from '@/features/slots/picker/pictures/pickerSigns'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import { ReasonForCancellationModal } from '@/features/order-tracking/cancellation/ReasonForCancellationModal'
+import { ReasonForCancellationModal } from '@/features/order-tracking/changes/cancellation/ReasonForCancellationModal'
 import { ReasonsProvider } from '@/features/order-tracking/ReasonsProvider'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
