@@ -1,6 +1,9 @@
 import { type ConfigPlugin, withAndroidManifest, withInfoPlist } from 'expo/config-plugins'
 
-/** Both phones hide from an app whether a link can be opened, unless it named the link's scheme beforehand. */
+/**
+ * Both phones hide from an app whether a link can be opened, unless it named the link's scheme beforehand:
+ * `app.config.ts` lists them.
+ */
 const withAskedSchemes: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) => {
   const withIos = withInfoPlist(config, change => {
     change.modResults.LSApplicationQueriesSchemes = schemes

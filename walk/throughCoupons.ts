@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native/pure'
 import { mainStore } from '@/app/store'
 import { estimationInputs } from '@/features/cart/forms/estimationInputs'
 import { resetState } from '@/features/cart/newCartSlice'
-import type { ApplyCouponParams } from '@/features/payment/paymentRoutes'
+import type { ApplyCouponParams } from '@/features/payment/paymentRouteParams'
 import { press, see, type } from './phone/steps'
 import { prepareTwoVisits } from './throughSlots'
 

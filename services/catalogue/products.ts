@@ -89,6 +89,10 @@ function otherIds(words: string[], id?: string): OtherIds {
 const lastOf = <Word extends string>(words: string[], known: Record<Word, unknown>) =>
   words.findLast((word): word is Word => word in known)
 
+/**
+ * A row of `tests.txt` holds the test's id, name, other names and rupees, words about its sample, preparation, laboratory
+ * hours ("6h") and cities, and what it measures. The heading above it gives the section, and words for all of its tests.
+ */
 function readTest([id, name = '', aliases, rupees, notes = '', measures]: string[], heading: string[]): Test {
   const [section = '', sectionSample = '', sectionNotes = '', about = ''] = heading
   // A test's own words come last, and so overrule those of its section.

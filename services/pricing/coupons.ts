@@ -6,7 +6,10 @@ type Rule = {
   isForNewCustomers?: boolean
 }
 
-/** The banners of the app's built-in pages name the first two. The last one is for trying an order without a payment. */
+/**
+ * The banners of the app's built-in pages name the first two, with their percentage. The last one is for trying an
+ * order without a payment.
+ */
 export const COUPONS: Rule[] = [
   { code: 'VELZIN20', off: { percent: 20, mostRupees: 1000 }, leastRupees: 0, isForNewCustomers: true },
   { code: 'HLVUXJ07', off: { percent: 15, mostRupees: 600 }, leastRupees: 500 },

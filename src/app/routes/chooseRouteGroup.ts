@@ -2,7 +2,7 @@ export type RouteGroup = 'update' | 'login' | 'loginNew' | 'onboarding' | 'loadi
 
 type RouteInputs = {
   isUpdateForced: boolean
-  /** "v2" selects the newer sign-in screens, any other value the older ones. */
+  /** From the document `appUpdateConfig`: "v2" selects the sign-in screens named `…New`, any other value the others. */
   onBoarderingVersion: unknown
   /** null in a state that was stored damaged. */
   isLoggedIn: boolean | null

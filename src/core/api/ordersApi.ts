@@ -46,12 +46,14 @@ export type CheckoutResponse = Read<typeof asCheckoutResponse>
 /** An order may be placed although its answer was given up. */
 const longestWaitMs = 120_000
 
+/** Places an order whose visits have their slots. */
 export const getOrderSummaryCheckout = (form: FormData) =>
   mainV2.post('/order/customer/estimation/checkout/?version=v3', form, {
     longestWaitMs,
     read: asCheckoutResponse,
   })
 
+/** Places an order for which the company calls to settle the visit. */
 export const orderTest = (form: FormData) =>
   mainV2.post('/order/customer/direct/?version=v2', form, { longestWaitMs, read: asPlacedOrder })
 

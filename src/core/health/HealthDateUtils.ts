@@ -11,7 +11,12 @@ export {
   getFormattedDate,
   recordDateOf,
 } from '@/core/dates/recordDates'
-export { CITIES, CITY_CODES, CITY_NAMES, getCityNameFromCode } from '@/core/health/healthCities'
+export {
+  CITIES,
+  HEALTH_CITY_CODES as CITY_CODES,
+  CITY_NAMES,
+  getCityNameFromCode,
+} from '@/core/health/healthCities'
 export { getSampleIconUrl, serializeReportName } from '@/core/health/labReports'
 export { createNumberArrayWithComma, toAbsoluteInteger } from '@/core/health/numbers'
 export { DEFAULT_CITY_CODE } from '@/core/location/cities'

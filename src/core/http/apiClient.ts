@@ -45,7 +45,10 @@ export function initApiClient(
 /** A refused one-time password is no reason to renew tokens. */
 const OTP_VALIDATION = '/user/otp/validate/'
 
-/** A path that is a full address goes to that host, by the same rules. */
+/**
+ * A path that is a full address goes to that host, by the same rules. A request that fails isn't sent again, except once
+ * with renewed tokens.
+ */
 export function createApiClient(baseAddress: string, isAuthenticated = false): ApiClient {
   async function call<Body>(
     method: Method,

@@ -14,7 +14,7 @@ export const CLIENT_HEADERS = {
   'User-Agent': userAgent,
 }
 
-/** One token is no sign-in. */
+/** Signing in takes both tokens. */
 export const asTokens = asRecord({ access: required(asFilledText), refresh: required(asFilledText) })
 
 /** A refused renewal says with what outcome; one that was never sent has none. */

@@ -9,6 +9,9 @@ import { system } from '@/platform/device/system'
 
 export const isRefused = (answer: PermissionAnswer) => answer !== 'granted' && answer !== 'limited'
 
+/**
+ * The words of the phone's question stand in `app.config.ts`. The address screens ask by way of `locationAccess.ts`.
+ */
 export async function askForLocation(dispatch: Dispatch): Promise<void> {
   const known = await permissions.check('location')
   const answer = isRefused(known) ? await permissions.request('location') : known

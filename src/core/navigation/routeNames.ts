@@ -7,11 +7,13 @@ export const RouteNames = {
   HOME_CONTAINER: 'HomeContainer',
   HOME: 'Home',
   RECORDS: 'Records',
+  /** The account. As the name of a tab, it leads to the health profile. */
   PROFILE: 'Profile',
   FILTER_PAGE: 'FilterPage',
   CHECKUPS: 'Checkups',
   TESTS: 'Tests',
   ACTIVE_ORDERS: 'ActiveOrders',
+  /** What customers have told of their own health. The health profile itself is `HEALTH_PROFILE_PAGE`. */
   HEALTH_PROFILE: 'HealthProfile',
   HEALTH_PROFILE_EDIT: 'HealthProfileEdit',
   OPEN_LINK: 'OpenLink',
@@ -22,7 +24,9 @@ export const RouteNames = {
   GENERAL_PROFILE_EDIT: 'GeneralProfileEdit',
   GENERAL_PROFILE_VIEW: 'GeneralProfileView',
   FAMILY_MEMBER_EDIT: 'FamilyMemberEdit',
+  /** The older list of records; the tab "Records" is `HEALTH_PROFILE_RECORD_VIEW`. */
   HEALTH_RECORDS: 'HealthRecords',
+  /** One stored file. */
   RECORD_VIEW: 'RecordView',
   RECORD_EDIT: 'RecordEdit',
   RECORD_ADD: 'RecordAdd',
@@ -30,17 +34,13 @@ export const RouteNames = {
   PRODUCT_DETAIL: 'ProductPage',
   MEMBER_DETAILS: 'MemberDetails',
   ADDRESS_MAP: 'AddressMap',
-  ADDRESS_MAP_OLD: 'AddressMapOld',
   SELECT_SLOTS: 'SelectSlots',
   NEW_PAYMENT_SUMMARY: 'NewPaymentSummary',
   PAYMENT_STATUS_SCREEN: 'PaymentStatusScreen',
   SAVE_ADDRESS_PAGE: 'SaveAddressPage',
-  ADDRESS_SEARCH_PAGE: 'AddressSearchPage',
   WEBVIEW: 'WebView',
-  ADD_FAMILY_MEMBER_SCREEN: 'AddFamilyMemberScreen',
   APPLY_COUPON_SCREEN: 'ApplyCouponScreen',
   INVOICE_SCREEN: 'InvoiceScreen',
-  FAMILY_DOCTORS: 'FamilyDoctors',
   KEZ_REPORT_WEBVIEW: 'KezReportWebView',
   NEW_PRODUCT_PAGE: 'NewProductPage',
   TRACKING_PAGE_WEBVIEW: 'TrackingPageWebView',
@@ -64,9 +64,16 @@ export const RouteNames = {
   HEALTH_PROFILE_LOADING_SCREEN: 'HealthProfileLoadingScreen',
   HEALTH_PROFILE_PRESCRIPTION_SCREEN: 'HealthProfilePrescriptionScreen',
   HEALTH_PROFILE_RECORD_VIEW: 'HealthProfileRecordView',
-  KEZ_REPORT_SCREEN: 'KezReportScreen',
+  /** A report's PDF. Its interactive page is `KEZ_REPORT_WEBVIEW`. */
   KEZ_REPORT_PDF_SCREEN: 'KezReportPdfScreen',
   CHECKUP_COMPARISON: 'CheckupComparison',
+
+  // Names without a screen, which documents and links of old may still hold.
+  ADDRESS_MAP_OLD: 'AddressMapOld',
+  ADDRESS_SEARCH_PAGE: 'AddressSearchPage',
+  ADD_FAMILY_MEMBER_SCREEN: 'AddFamilyMemberScreen',
+  FAMILY_DOCTORS: 'FamilyDoctors',
+  KEZ_REPORT_SCREEN: 'KezReportScreen',
 } as const
 
 export type RouteName = (typeof RouteNames)[keyof typeof RouteNames]

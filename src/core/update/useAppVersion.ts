@@ -7,7 +7,7 @@ import { updates } from '@/platform/outside/updates/updates'
 export const getAppVersion = (): Promise<string> =>
   updates.running().then(update => update?.description ?? '', String)
 
-/** What the customer, and whoever helps her, calls the app that is running. */
+/** The version that the customer sees, and names to whoever helps them. */
 export function useAppVersion() {
   const [appVersion, setAppVersion] = useState<string>()
   useEffect(

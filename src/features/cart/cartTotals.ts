@@ -19,6 +19,7 @@ const selectItemsToPay = createSelector(
 const totalOf = (price: 'price' | 'discountedPrice') =>
   createSelector([selectItemsToPay], items => addRupees(items.map(item => item[price])))
 
+// What the items cost together. Once the company has priced the order, screens show its figures instead.
 export const getMembersTotalPrice = totalOf('discountedPrice')
 export const getMembersTotalStrikeOffPrice = totalOf('price')
 

@@ -4,7 +4,7 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { exchangeScreens, type NewScreen, type OpenScreen } from '@/core/navigation/stackChanges'
-import type { PrescriptionFormData } from '@/features/health-uploads/photoRoutes'
+import type { PrescriptionFormData } from '@/features/health-uploads/photoRouteParams'
 
 /** The screens that lead to an upload, in any number and order. */
 const STEPS: readonly RouteName[] = [

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { withPhotoAt } from '@/features/health-uploads/photoRoutes'
+import { withPhotoAt } from '@/features/health-uploads/photoRouteParams'
 
 type Given = { images?: string[]; index?: number }
 

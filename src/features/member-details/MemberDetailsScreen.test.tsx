@@ -24,7 +24,7 @@ import {
   removeCheckupsFromPatient,
   updatePatient,
 } from '@/features/cart/patients/patientsSlice'
-import type { MemberDetailsParams } from '@/features/member-details/memberDetailsRoute'
+import type { MemberDetailsParams } from '@/features/member-details/memberDetailsRouteParams'
 import { MemberDetailsScreen } from '@/features/member-details/MemberDetailsScreen'
 import { aPatient, bookingStore, HELD_SLOT, partsOf, releasesIn } from '@/testing/bookingStore'
 import { InCity } from '@/testing/InCity'

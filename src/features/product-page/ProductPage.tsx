@@ -6,7 +6,7 @@ import { NewProductPage } from '@/features/product-page/content-page/NewProductP
 import { OldProductPage } from '@/features/product-page/fixed-page/OldProductPage'
 import { PAGE_NAME, PageKinds } from '@/features/product-page/pageEvents'
 import { EmptyProductPage, ProductPlaceholder } from '@/features/product-page/ProductPlaceholder'
-import type { ProductRoute } from '@/features/product-page/productRoute'
+import type { ProductRoute } from '@/features/product-page/productRouteParams'
 import { useProductDocument } from '@/features/product-page/useProductDocument'
 import { Colors } from '@/ui/kit/colors'
 

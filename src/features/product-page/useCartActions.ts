@@ -9,7 +9,7 @@ import { selectIsInCart } from '@/features/cart/cartSelectors'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
 import { reportAddition, sendAnalytics, type PageKind } from '@/features/product-page/pageEvents'
 import type { PageProduct } from '@/features/product-page/productPageData'
-import type { ProductPageParams, ProductRoute } from '@/features/product-page/productRoute'
+import type { ProductPageParams, ProductRoute } from '@/features/product-page/productRouteParams'
 
 export type CartActions = ReturnType<typeof useCartActions>
 

@@ -5,7 +5,7 @@ import { pathSegment } from '@/core/http/uri'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { currentState } from '@/core/store/storeAccess'
 import { asProductPageData } from '@/features/product-page/productPageData'
-import type { ProductPageParams } from '@/features/product-page/productRoute'
+import type { ProductPageParams } from '@/features/product-page/productRouteParams'
 
 /** The document of one product in the present city, whose prices it holds. When none can be had, the screen is left. */
 export function useProductDocument({ type, productId }: ProductPageParams) {

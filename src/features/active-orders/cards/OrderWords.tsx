@@ -6,7 +6,7 @@ import { KitText } from '@/ui/kit/KitText'
 import { H } from '@/ui/scale'
 import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
-/** How an order stands, in two words and in a sentence. */
+/** Lays out an order's title, from `OrderStanding`, and the sentence below it, from `orderStates.ts`. */
 export const OrderWords = ({ title, item }: { title: string; item: ActiveOrderCardItem }) => (
   <>
     <KitText style={styles.title}>{title}</KitText>

@@ -1,6 +1,6 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import { redirectToWhatsapp } from '@/core/supportChat'
-import type { AddressMapParams } from '@/features/address/addressRoutes'
+import type { AddressMapParams } from '@/features/address/addressRouteParams'
 import { AddressMapScreen } from '@/features/address/map/AddressMapScreen'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { geolocation } from '@/platform/device/geolocation'

@@ -2,7 +2,7 @@ import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import { updateLocationState } from '@/core/location/locationSlice'
 import type { RouteName } from '@/core/navigation/routeNames'
 import { getUserAddresses } from '@/core/user/userOperations'
-import type { SaveAddressParams } from '@/features/address/addressRoutes'
+import type { SaveAddressParams } from '@/features/address/addressRouteParams'
 import { SaveAddressPage } from '@/features/address/save/SaveAddressPage'
 import { clearChanges, setRemovedItems } from '@/features/cart/newCartSlice'
 import {

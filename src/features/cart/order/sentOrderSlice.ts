@@ -11,9 +11,9 @@ export type SentOrder = CartItemIds & {
   slots?: SlotList
   /** The order's items, by which it is found among the customer's others. */
   contents: string[][]
-  /** The ids of the orders that she had before. Missing when nobody knew them in time. */
+  /** The ids of the orders that the customer had before. Missing when nobody knew them in time. */
   ordersBefore?: string[]
-  /** Its answer was lost, and she knows that it may have been placed. */
+  /** The order's answer was lost, and the customer has been told that it may have been placed. */
   isDoubtTold?: boolean
 }
 

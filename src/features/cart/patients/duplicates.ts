@@ -23,8 +23,8 @@ export const hasLostAnItem = ({ duplicatesFoundAmong: before, testIds, checkupId
   (before.testIds.some(id => !testIds.includes(id)) || before.checkupIds.some(id => !checkupIds.includes(id)))
 
 /**
- * For what is booked: an entry that doesn't say its kind means a test. In doubt all are booked, since one too many shows
- * in the price, and one too few nowhere.
+ * For what is booked: an entry that doesn't say its kind means a test. In doubt all are booked: the customer sees one too
+ * many in the price, but one too few nowhere.
  */
 export function withoutDuplicates(patient: CartPatient): CartPatient {
   if (hasLostAnItem(patient)) return patient

@@ -2,7 +2,10 @@ import type { SlotList } from '@/core/api/slotRecords'
 import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import type { RootState } from '@/core/store/state'
 
-/** Whether the scheduler holds the cart's slots. A choice that was never locked is stored too, but isn't held. */
+/**
+ * Whether the scheduler holds the cart's slots, as `lockSlotsAction` asks it to. A choice that was never locked is
+ * stored too, but isn't held.
+ */
 export const selectAreSlotsHeld = ({ newCart: { slotDetails = [] } }: RootState) =>
   slotDetails.length > 0 && slotDetails.every(slot => slot?.token && slot.slot_id !== undefined)
 

@@ -7,7 +7,7 @@ import { useGetProductsForTagQuery } from '@/core/api/testsCheckupsTaggingApi'
 import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
-import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageParams'
+import type { FilterPageParams } from '@/features/catalogue/filtered-list/filterPageRouteParams'
 import { bannerApiQuery, pairWithProducts } from '@/features/product-sections/marketingEntries'
 
 const LIMIT = 50

@@ -5,7 +5,7 @@ import type { ProductType } from '@/core/catalogue/catalogueProduct'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppSelector } from '@/core/store/state'
-import type { SearchRoute } from '@/features/catalogue/search/searchRoute'
+import type { SearchRoute } from '@/features/catalogue/search/searchRouteParams'
 
 export type ResultsTabs = Record<ProductType, undefined>
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { storedDateOf } from '@/core/dates/recordDates'
-import type { ViewedRecord } from '@/features/health-records/recordRoutes'
+import type { ViewedRecord } from '@/features/health-records/recordRouteParams'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'

@@ -4,13 +4,16 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { FilePicture } from '@/features/health-records/file-viewers/pictures/FilePicture'
 import { DownloadArrow, RoundDownload, Unfold } from '@/features/health-records/file-viewers/pictures/signs'
 import { SharedRecordViewScreen } from '@/features/health-records/file-viewers/SharedRecordViewScreen'
-import type { ViewedRecord } from '@/features/health-records/recordRoutes'
+import type { ViewedRecord } from '@/features/health-records/recordRouteParams'
 import { Colors } from '@/ui/kit/colors'
 import { Cross, FormBack, Pencil } from '@/ui/pictures/signs'
 
 const getIsAllowedToEdit = ({ type, hideEdit }: ViewedRecord) => type !== 'invoices' && !hideEdit
 
-/** A stored file that an order, an invoice or `HealthRecordsView` opens, and the way to its editor. */
+/**
+ * A stored file that an order, an invoice or `HealthRecordsView` opens, and the way to its editor. The tab "Records" opens
+ * reports in `ReportPdfView` and `LabReportWithPdfView`.
+ */
 export function RecordView() {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const { params } = useRoute<RouteProp<RouteParams, 'RecordView'>>()

@@ -8,7 +8,7 @@ import { HealthRecordFAB } from '@/features/health-records/file-viewers/HealthRe
 import { downloadAndOpenFile } from '@/features/health-records/file-viewers/recordDownload'
 import { namedAddress, pageAround, recordFileOf } from '@/features/health-records/file-viewers/recordFile'
 import { RecordHeader } from '@/features/health-records/file-viewers/RecordHeader'
-import type { ViewedRecord } from '@/features/health-records/recordRoutes'
+import type { ViewedRecord } from '@/features/health-records/recordRouteParams'
 import { system } from '@/platform/device/system'
 import { Loader } from '@/ui/basics/Loader'
 import { MiniLoader } from '@/ui/buttons/MiniLoader'

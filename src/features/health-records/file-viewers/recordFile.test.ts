@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings'
 import { namedAddress, pageAround, recordFileOf } from '@/features/health-records/file-viewers/recordFile'
-import type { ViewedRecord } from '@/features/health-records/recordRoutes'
+import type { ViewedRecord } from '@/features/health-records/recordRouteParams'
 
 const SITE = 'https://files.test'
 

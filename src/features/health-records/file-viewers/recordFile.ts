@@ -1,5 +1,5 @@
 import { webPage } from '@/core/config/addresses'
-import type { ViewedRecord } from '@/features/health-records/recordRoutes'
+import type { ViewedRecord } from '@/features/health-records/recordRouteParams'
 import { mimeTypeOf } from '@/platform/device/files/mimeTypes'
 
 /** As they are written: ".PDF" is none of them. */

@@ -11,7 +11,7 @@ type Timeline = { of: string; memberId?: RecordId; items: TimelineItem[]; hasFai
 
 const NOTHING: TimelineItem[] = []
 
-/** How often a note was saved or deleted on its own screen. Opened from an older list, it would get its old words back. */
+/** Counts the notes saved or deleted on their own screen. The list is then loaded anew: a note would open as it was. */
 export const noteChanges = createObservable(0)
 
 /**

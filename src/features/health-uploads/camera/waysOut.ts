@@ -1,6 +1,10 @@
 import { CommonActions, StackActions } from '@react-navigation/native'
 import { RouteNames } from '@/core/navigation/routeNames'
-import { withPhotoAt, type CameraParams, type PreviewParams } from '@/features/health-uploads/photoRoutes'
+import {
+  withPhotoAt,
+  type CameraParams,
+  type PreviewParams,
+} from '@/features/health-uploads/photoRouteParams'
 
 const PREVIEW = RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN
 

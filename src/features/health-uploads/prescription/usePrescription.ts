@@ -11,7 +11,7 @@ import {
   toggleMasterTag,
   type SelectedCondition,
 } from '@/features/health-profile/conditions/conditionList'
-import type { PrescriptionFormData } from '@/features/health-uploads/photoRoutes'
+import type { PrescriptionFormData } from '@/features/health-uploads/photoRouteParams'
 
 type Entries = {
   date?: Date

@@ -9,7 +9,7 @@ import {
   TEMP_PRESCRIPTION_UPLOAD,
 } from '@/features/assisted-purchase/prescriptionPhoto'
 import { ImagePagination } from '@/features/health-uploads/ImagePagination'
-import type { CameraParams } from '@/features/health-uploads/photoRoutes'
+import type { CameraParams } from '@/features/health-uploads/photoRouteParams'
 import { Crop, RotateLeft, RotateRight } from '@/features/health-uploads/pictures/controls'
 import { CropWindow } from '@/features/health-uploads/preview/CropWindow'
 import { PhotoCarousel } from '@/features/health-uploads/preview/PhotoCarousel'

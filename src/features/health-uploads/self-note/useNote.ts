@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { getDateFromString } from '@/core/dates/recordDates'
 import type { RouteParams } from '@/core/navigation/routes'
-import type { NoteDraft } from '@/features/health-uploads/uploadRoutes'
+import type { NoteDraft } from '@/features/health-uploads/uploadRouteParams'
 
 export type NoteParams = NonNullable<RouteParams['HealthProfileSelfNoteScreen']>
 

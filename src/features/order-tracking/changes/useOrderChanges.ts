@@ -5,7 +5,7 @@ import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { redirectToWhatsapp } from '@/core/supportChat'
 import { isSameTime } from '@/features/order-tracking/changes/reschedule/slotSearch'
-import { failureText, isSlotTaken } from '@/features/order-tracking/tracker/failureText'
+import { failureText, isSlotTaken } from '@/features/order-tracking/trackerFailureText'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 /** What stands in front of the page. Never more than one thing. */

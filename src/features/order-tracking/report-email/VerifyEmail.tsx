@@ -27,7 +27,7 @@ type VerifyEmailProps = {
   updateSendEmailOnLoad?: () => void
 }
 
-/** Waits for the customer to open the link that she was sent. */
+/** Waits for the customer to open the link that they were sent. */
 export function VerifyEmail(props: VerifyEmailProps) {
   const { email = '', maskedEmail, isLoading = false, sentEmailOnLoad } = props
   const [secondsLeft, restart] = useCountdown()

@@ -8,8 +8,8 @@ import { isRecord } from '@/core/plainObjects'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { stripAndLowerCase } from '@/core/text'
 import { updatePatientDetails } from '@/core/user/userOperations'
-import { SOMETHING_WENT_WRONG } from '@/features/order-tracking/tracker/failureText'
 import type { TrackedOrder } from '@/features/order-tracking/tracker/followOrder'
+import { SOMETHING_WENT_WRONG } from '@/features/order-tracking/trackerFailureText'
 
 const ADDRESS_TAKEN = 'This email already exists. Please use other email address'
 

@@ -17,7 +17,7 @@ const ESTIMATIONS: Record<PricingScreen, (order: EstimationArguments) => Promise
 /** 'ignored': the order was priced as if there were no such code. 'failed': nobody knows whether the code is good. */
 type Outcome = 'accepted' | 'refused' | 'ignored' | 'failed' | 'slotsLapsed'
 
-/** Prices the order with a coupon, in the same way as the screen that opened the list. */
+/** Lets the company judge a coupon: prices the order with it, in the same way as the screen that opened the list. */
 export async function tryCoupon(screen: PricingScreen, order: EstimationArguments): Promise<Outcome> {
   try {
     const { voucher_details } = await ESTIMATIONS[screen](order)

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { useAppDispatch } from '@/core/store/state'
 import { updateVoucher } from '@/features/cart/newCartSlice'
 import { tryCoupon } from '@/features/payment/coupons/tryCoupon'
-import type { CouponChoice } from '@/features/payment/paymentRoutes'
+import type { CouponChoice } from '@/features/payment/paymentRouteParams'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 

@@ -13,7 +13,7 @@ export type VoucherRequest = {
   isFromCouponList: boolean
 }
 
-/** What became of a code that was tried. */
+/** What became of a code that was tried. The company alone judges it. */
 export type CouponStatus = 'applied' | 'notValid'
 
 export type CouponModal = { isShown: boolean; status: CouponStatus }

@@ -21,7 +21,7 @@ import {
   updateCart,
   updateVoucher,
 } from '@/features/cart/newCartSlice'
-import type { CouponChoice } from '@/features/payment/paymentRoutes'
+import type { CouponChoice } from '@/features/payment/paymentRouteParams'
 import { NewPaymentSummaryScreen } from '@/features/payment/summary/NewPaymentSummaryScreen'
 import { appState } from '@/platform/device/appState'
 import type { AppStateName } from '@/platform/device/appState.types'

@@ -95,7 +95,7 @@ function begin({ store, state, screen }: SummaryPage, estimation: Estimation) {
   const cart = store.getState()
   const isCartEmptied = !isLocationLoading && getIsCartEmpty(cart)
   if (!cart.newCart.selectedAddress?.id || isCartEmptied) navigation.goBack()
-  // By way of a link she may have changed what is tested. Without slots the order would go out without its visits.
+  // A link may have led the customer to change what is tested. Without slots the order would go out without its visits.
   else if (selectAreSlotsLost(cart)) navigation.popTo(RouteNames.SELECT_SLOTS)
   else estimation.refresh()
 }

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native'
 import type { ScreenProps } from '@/core/navigation/routes'
-import type { WebviewParams } from '@/features/payment/paymentRoutes'
+import type { WebviewParams } from '@/features/payment/paymentRouteParams'
 import { Webview } from '@/features/payment/web-pages/Webview'
 import { links } from '@/platform/device/other-apps/links'
 import { WebView } from '@/platform/views/web-pages/webView'

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { CartBarSpace } from '@/features/cart/bar/CartBarSpace'
 import { CartBottomSectionWrapper } from '@/features/cart/bar/CartBottomSectionWrapper'
 import { CartBottomSheet } from '@/features/cart/sheet/CartBottomSheet'
-import type { ProductRoute } from '@/features/product-page/productRoute'
+import type { ProductRoute } from '@/features/product-page/productRouteParams'
 import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
 export type CartSheetProps = SheetHandle & { route: ProductRoute }

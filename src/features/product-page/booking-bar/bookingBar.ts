@@ -1,5 +1,5 @@
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
-import type { ProductRoute } from '@/features/product-page/productRoute'
+import type { ProductRoute } from '@/features/product-page/productRouteParams'
 import type { CartActions } from '@/features/product-page/useCartActions'
 
 export type Prices = {

@@ -15,7 +15,7 @@ import { ProductTopBar } from '@/features/product-page/content-page/ProductTopBa
 import { PAGE_NAME, PageKinds } from '@/features/product-page/pageEvents'
 import type { ProductPageData } from '@/features/product-page/productPageData'
 import { ProductPlaceholder } from '@/features/product-page/ProductPlaceholder'
-import type { ProductRoute } from '@/features/product-page/productRoute'
+import type { ProductRoute } from '@/features/product-page/productRouteParams'
 import { useCartActions } from '@/features/product-page/useCartActions'
 import { Colors } from '@/ui/kit/colors'
 import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'

@@ -20,7 +20,7 @@ import { SampleRequired } from '@/features/product-page/fixed-page/SampleRequire
 import { TestInclude } from '@/features/product-page/fixed-page/TestInclude'
 import { PAGE_NAME, PageKinds, sendAnalytics } from '@/features/product-page/pageEvents'
 import type { PageProduct, ProductPageData } from '@/features/product-page/productPageData'
-import type { ProductRoute } from '@/features/product-page/productRoute'
+import type { ProductRoute } from '@/features/product-page/productRouteParams'
 import { useCartActions } from '@/features/product-page/useCartActions'
 import { Topbar } from '@/ui/bars/Topbar'
 import { Colors } from '@/ui/kit/colors'

@@ -5,6 +5,7 @@ import { collectionAfter, fillLater } from '@/features/slots/state/laterCollecti
 import type { Collection, SlotState } from '@/features/slots/state/slotState'
 import { initialSlotState, selectedSlotsOf } from '@/features/slots/state/slotState'
 
+// How the customer may choose among the offered slots; which are offered, and how late, the scheduler decides.
 // Each rule gives the next state, or the same one when it refuses. Collections are named by their number.
 
 const withCollection = (state: SlotState, number: number, changes: Partial<Collection>): SlotState => ({
@@ -39,7 +40,10 @@ export function beginLoad(state: SlotState): SlotState {
 
 type FirstDay = { selectableDays: SelectableDay[]; selectedDateIndex: number; slots: SlotGroups }
 
-/** Shows the day, with as many of the last confirmed slots as are still offered; a single collection is never left empty. */
+/**
+ * Shows the day, with as many of the last confirmed slots as are still offered; a single collection is never left
+ * empty.
+ */
 export function restoreCachedSlots(state: SlotState, day: FirstDay, cached: SlotList = []): SlotState {
   const noOfCollections = state.collections.length
   const isCached = (slot: SchedulerSlot, index: number) =>

@@ -1,5 +1,8 @@
 export type Sharing = {
-  /** Offers a text and an address to the customer's other apps. Where there is no way to, they are copied for her. May reject. */
+  /**
+   * Offers a text and an address to the customer's other apps. Where there is no way to, both are copied for them. May
+   * reject.
+   */
   share(message: string, url?: string): Promise<'offered' | 'copied'>
 }
 

@@ -8,7 +8,9 @@ import { createPageScripts } from './pageScripts'
 import { joinStartScripts } from './startScripts'
 import type { WebViewProps } from './webView.types'
 
-/** A video's host plays nothing for an embedder that it can't name. Browsers name the page, an app has to name itself. */
+/**
+ * A video's host plays nothing for an embedder that it can't name. Browsers name the page, an app has to name itself.
+ */
 const AS_EMBEDDER = { Referer: `https://${applicationId}` }
 
 /** Otherwise the library draws signs of its own. */
@@ -100,7 +102,7 @@ export function WebView({
       pullToRefreshEnabled={props.pullToRefresh}
       allowsBackForwardNavigationGestures={props.swipeNavigation}
       enableApplePay={props.applePay}
-      // Android would tell every page where the customer is, once the app may know. An iPhone asks her for each site.
+      // Android would tell every page where the customer is, once the app may know. An iPhone asks them for each site.
       geolocationEnabled={false}
       allowsFullscreenVideo={props.playsVideo}
       allowsInlineMediaPlayback={props.playsVideo}

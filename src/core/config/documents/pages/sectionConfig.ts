@@ -13,7 +13,9 @@ import {
 
 export const asCatalogueType = asOneOf('test', 'checkup')
 
-/** Where a tap leads: a route name with its parameters, which are that screen's to read. An empty route leads nowhere. */
+/**
+ * Where a tap leads: a route name with its parameters, which are that screen's to read. An empty route leads nowhere.
+ */
 export const asNavigationTarget = asRecord({ route: asText, params: asMap(asItCame) })
 
 const asLinkedImage = asRecord({ image: asText, navigation: asNavigationTarget })
@@ -71,7 +73,7 @@ const asSectionData = asRecord({
 })
 
 export const asSectionConfig = asRecord({
-  /** No two enabled sections of a layout that load late share one. */
+  /** Unique among a layout's enabled sections that load late. */
   id: asNumber,
   /** A `SectionKey`, or a kind that this version doesn't know, which keeps its row. Find it with `lookUp`. */
   key: asText,

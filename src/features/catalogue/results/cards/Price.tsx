@@ -4,7 +4,10 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** What the customer pays, exactly as it is given. One text, so that it is read out as one. */
+/**
+ * What the customer pays, exactly as it is given; `ResultCard` adds the list price and the discount. One text, so that
+ * it is read out as one.
+ */
 export const Price = ({ price }: { price?: number | string }) =>
   price !== undefined && (
     <Text style={styles.sign}>

@@ -11,7 +11,7 @@ export const currentValue = ({ trend = [], timestamp }: VitalRecord): VitalValue
 
 const isGiven = (bound: VitalValue['value']) => bound !== undefined && bound !== ''
 
-/** The service sends the bounds with each reading. Those that are missing are left out. */
+/** The normal range as the company sends it with each reading. Bounds that are missing are left out. */
 export function normalRange(record: VitalRecord): string {
   const { min_value, max_value, max_systolic_value, max_diastolic_value } = currentValue(record)
   if (isBloodPressure(record))

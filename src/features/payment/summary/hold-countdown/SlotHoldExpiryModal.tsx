@@ -11,7 +11,10 @@ import { AppButton } from '@/ui/buttons/AppButton'
 import { MessageSheet } from '@/ui/sheets/error/MessageSheet'
 import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
-/** Nothing but its button closes it: without slots there is nothing to order here. */
+/**
+ * Tells on the order summary that the slots are no longer held. Nothing but its button closes it: without slots there
+ * is nothing to order here.
+ */
 export function SlotHoldExpiryModal({ ref, setShow, closeBottomSheet }: SheetHandle) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation<NavigationProp<RouteParams>>()

@@ -13,7 +13,7 @@ const WARNING_S = 120
 
 type TimerLineProps = {
   hold: Countdown
-  /** Its placeholder takes the time. */
+  /** From the document `orderSummaryPageConfig`. Its placeholder takes the time. */
   sentence?: string
 }
 

@@ -9,7 +9,7 @@ import { settings } from '@/core/settings'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
 import { removeOrderedItems } from '@/features/cart/order/sentOrderOperations'
 import { payInApp } from '@/features/payment/payInApp'
-import type { PaymentStatusParams } from '@/features/payment/paymentRoutes'
+import type { PaymentStatusParams } from '@/features/payment/paymentRouteParams'
 import { sendFreeOrder } from '@/features/payment/summary/order/purchaseEvents'
 import type { SummaryPage } from '@/features/payment/summary/state/summaryPage'
 import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
@@ -38,7 +38,7 @@ function finish(
 }
 
 export function goOnToPayment(page: SummaryPage, placed: CheckoutResponse, ordered: CartItemIds) {
-  // With the summary closed, she pays on the tracking page.
+  // With the summary closed, the customer pays on the tracking page.
   if (isClosed(page)) return goOnToTrackingPage(page, placed, ordered)
   const order = keyOf(placed)
   if (page.state.current().estimation?.is_new_payment_flow_enabled && payInApp(placed, order)) {

@@ -42,7 +42,7 @@ export function lastOrderIsSettled(page: SummaryPage) {
 
 /**
  * An order whose answer was lost may have been placed: the customer is led to it. Says whether another may go out. If
- * one `isDue` and may not, she is told why.
+ * one `isDue` and may not, they are told why.
  */
 async function settleLostOrder(page: SummaryPage, isDue = false): Promise<boolean> {
   const { store, screen } = page
@@ -79,7 +79,7 @@ export function confirmOrder(page: SummaryPage) {
 async function placeOrder(page: SummaryPage, order: ConfirmedOrder) {
   const { state } = page
   state.set({ ...state.current(), step: 'ordering' })
-  // The last order may have been placed while she looked at the page.
+  // The last order may have been placed while the customer looked at the page.
   if (await settleLostOrder(page, true))
     await (order.estimation.is_request_can_be_scheduled ? checkoutOrder : placeDirectOrder)(page, order)
   else if (state.current().step === 'ordering') state.set({ ...state.current(), step: 'ready' })
@@ -123,7 +123,7 @@ const formInputs = ({ screen }: SummaryPage, { state, city }: ConfirmedOrder) =>
 function refuse({ state, screen }: SummaryPage, message: ErrorSheetMessage) {
   state.set({ ...state.current(), step: 'refused', message })
   const { navigation, showError } = screen.current()
-  // A customer who is elsewhere is told when she comes back.
+  // A customer who is elsewhere is told when they come back.
   if (navigation.isFocused()) showError(message)
 }
 

@@ -125,7 +125,7 @@ export function createEstimation(page: SummaryPage) {
 const NEXT_TRIES_AFTER_MS = [1_000, 3_000]
 
 /**
- * Pricing changes nothing, but where it fails the customer loses her slots: whatever may pass is tried again first, and
+ * Pricing changes nothing, but where it fails the customer loses the slots: whatever may pass is tried again first, and
  * without a connection no try counts.
  */
 async function priceOrder(form: FormData, signal: AbortSignal): Promise<EstimationResponse> {

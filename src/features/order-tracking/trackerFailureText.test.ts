@@ -1,5 +1,5 @@
 import { noAnswerText, refusalText } from '@/core/http/apiError'
-import { failureText, isSlotTaken, SOMETHING_WENT_WRONG } from '@/features/order-tracking/tracker/failureText'
+import { failureText, isSlotTaken, SOMETHING_WENT_WRONG } from '@/features/order-tracking/trackerFailureText'
 
 test.each([
   ['a detail', refusalText(400, { detail: 'It is too late.', message: 'Bad' }), 'It is too late.'],

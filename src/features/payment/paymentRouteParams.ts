@@ -9,7 +9,7 @@ export type CouponChoice = {
   voucher?: string
   /** The code was accepted in the list, and the customer is still to be told. */
   showCouponModel?: boolean
-  /** She came back without choosing. */
+  /** The customer came back without choosing. */
   fromBackButton?: boolean
 }
 
