@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { sendToAllButFirebase } from '@/analytics/sendEvent'
-import { LOCK_SLOT_ERRORS } from '@/features/slots/funnelErrors'
+import { LOCK_SLOT_ERRORS } from '@/features/slots/lockErrors'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { useFailedLoad } from '@/ui/failures/failedLoads'

@@ -1,4 +1,4 @@
-import { lockErrorOf } from '@/features/slots/funnelErrors'
+import { lockErrorOf } from '@/features/slots/lockErrors'
 import { useErrorSheet } from '@/ui/sheets/error/useErrorSheet'
 
 /** Time to see the button's loader stop before the sheet covers it. */

@@ -7,7 +7,7 @@ import { toastAlertMessage } from '@/core/messages/snackbar'
 import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
 import type { SelectableDay } from '@/features/cart/funnelChoices'
-import { LOCK_SLOT_ERRORS } from '@/features/slots/funnelErrors'
+import { LOCK_SLOT_ERRORS } from '@/features/slots/lockErrors'
 import { daysFrom } from '@/features/slots/selectableDays'
 import { convertRawSlotsToSlots, DAY_PARTS, type DayPart, type SlotGroups } from '@/features/slots/slotGroups'
 

@@ -20,14 +20,10 @@ import {
   sendPurchaseEvents,
   type ConfirmedOrder,
 } from '@/features/payment/summary/order/purchaseEvents'
+import { estimationErrorOf, ORDER_IN_DOUBT, refusalType } from '@/features/payment/summary/orderErrors'
 import { orderInputs } from '@/features/payment/summary/state/orderInputs'
 import type { SummaryPage } from '@/features/payment/summary/state/summaryPage'
-import {
-  estimationErrorOf,
-  LOCK_SLOT_ERRORS,
-  ORDER_IN_DOUBT,
-  refusalType,
-} from '@/features/slots/funnelErrors'
+import { LOCK_SLOT_ERRORS } from '@/features/slots/lockErrors'
 import { network } from '@/platform/device/network'
 import { slowStore } from '@/platform/storage/slowStore'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'

@@ -11,9 +11,9 @@ import { reportCoupon } from '@/features/payment/coupons/reportCoupon'
 import { voucherOutcome, type VoucherRequest } from '@/features/payment/coupons/voucherOutcome'
 import { noteOrdersBefore } from '@/features/payment/summary/order/ordersSince'
 import { lastOrderIsSettled } from '@/features/payment/summary/order/placeOrder'
+import { estimationErrorOf, refusalType } from '@/features/payment/summary/orderErrors'
 import { orderInputs } from '@/features/payment/summary/state/orderInputs'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
-import { estimationErrorOf, refusalType } from '@/features/slots/funnelErrors'
 import { network } from '@/platform/device/network'
 
 export type Estimation = ReturnType<typeof createEstimation>

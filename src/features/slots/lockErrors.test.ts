@@ -1,5 +1,5 @@
 import { noAnswerText, refusalText } from '@/core/http/apiError'
-import { lockErrorOf } from '@/features/slots/funnelErrors'
+import { lockErrorOf } from '@/features/slots/lockErrors'
 
 test.each([
   [refusalText(404, {}), 'Slot unavailable'],
