@@ -93,5 +93,6 @@ test('where the finger opened a screen, its next tap does nothing for a moment, 
   onPress.mockImplementation(() => (mockScreen = 'Member'))
   tap(200)
   tap(200)
+  tap(50)
   expect(onPress).toHaveBeenCalledTimes(5)
 })

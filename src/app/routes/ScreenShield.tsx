@@ -13,15 +13,18 @@ export function ScreenShield({ children }: ScreenShieldProps) {
 
   const lastTouch = useRef({ pageX: Infinity, pageY: Infinity })
   function stopSecondTap(touch: GestureResponderEvent) {
-    // A busy phone hands over both taps in one go: the first has opened a screen that is yet to be drawn.
+    // A busy phone hands over both taps in one go: the first has opened a screen that is yet to be drawn. Wherever the
+    // second fell, it hit the screen before.
     const inFront = currentScreenKey()
     if (inFront !== opened.current.screen) opened.current = { screen: inFront, at: Date.now() }
+    const isMeantForOpener = inFront !== screen
     const { pageX, pageY } = touch.nativeEvent
     const distance = Math.hypot(pageX - lastTouch.current.pageX, pageY - lastTouch.current.pageY)
     lastTouch.current = { pageX, pageY }
     // No view within gets the touch as a tap. Returning true would do that as well, but also hold still every list
     // within this view.
-    if (distance < REACH && Date.now() - opened.current.at < DOUBLE_TAP_MS) touch.stopPropagation()
+    if ((isMeantForOpener || distance < REACH) && Date.now() - opened.current.at < DOUBLE_TAP_MS)
+      touch.stopPropagation()
     return false
   }
 
