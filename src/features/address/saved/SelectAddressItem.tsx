@@ -33,7 +33,7 @@ export function SelectAddressItem({ item, handleChangeAddress, loading }: Select
         <PlaceSign isHome={item.label === 'home'} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
-            {labelOf(item)}
+            {labelOf(item) || item.label}
           </Text>
           <Text numberOfLines={1} style={styles.line}>
             {lineOf(item)}

@@ -136,6 +136,12 @@ test.each([[[HOME]], [[]]])('with the saved addresses %j one button leads to the
   expect(openNames().at(-1)).toBe('AddressMap')
 })
 
+test('an address that was given no name is listed by its kind', async () => {
+  setAddresses([HOME, { ...OFFICE, label_metadata: undefined }])
+  await openSheet()
+  expect(screen.getByText('other')).toBeVisible()
+})
+
 test('the strip of an empty cart opens nothing', async () => {
   store.dispatch(updateCart({ testIds: [], checkupIds: [] }))
   await openSheet()
