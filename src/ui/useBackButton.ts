@@ -31,7 +31,8 @@ export function useBackButton(onPress: () => void, isListening = true, options: 
       if (stop) return
       stop = backButton.onPress(
         () => {
-          latest.current()
+          // A busy phone hands over the second of two quick presses before it draws what the first has opened.
+          if (screen?.isFocused() ?? true) latest.current()
           return true
         },
         { withEscape },
