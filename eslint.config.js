@@ -8,6 +8,7 @@ const FEATURES = [
   'product-page',
   'order-tracking',
   'member-details',
+  'web-pages',
   'payment',
   'slots',
   'health-uploads',

@@ -1,7 +1,7 @@
 import { act, fireEventAsync } from '@testing-library/react-native/pure'
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent'
 import { navigationRef } from '@/core/navigation/navigationRef'
-import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
+import { openPaymentPage } from '@/features/payment/openPaymentPage'
 import { company } from './phone/company'
 import { press, see, seeWebPage } from './phone/steps'
 

@@ -64,10 +64,10 @@ const PaymentStatusScreen = loadedAhead<ScreenProps<'PaymentStatusScreen'>>(
   async () => (await import('@/features/payment/status/PaymentStatusScreen')).PaymentStatusScreen,
 )
 const TrackingPageWebView = loadedAhead<ScreenProps<'TrackingPageWebView'>>(
-  async () => (await import('@/features/payment/web-pages/TrackingPageWebView')).TrackingPageWebView,
+  async () => (await import('@/features/web-pages/TrackingPageWebView')).TrackingPageWebView,
 )
 const KezReportWebView = loadedAhead<ScreenProps<'KezReportWebView'>>(
-  async () => (await import('@/features/payment/web-pages/KezReportWebView')).KezReportWebView,
+  async () => (await import('@/features/web-pages/KezReportWebView')).KezReportWebView,
 )
 const OrderTracker = loadedAhead<ScreenProps<'OrderTracker'>>(
   async () => (await import('@/features/order-tracking/OrderTracker')).OrderTracker,
@@ -140,7 +140,7 @@ const SelfTestScreen = loadedAhead<ScreenProps<'HealthProfileSelfTestScreen'>>(
 )
 
 const Webview = loadedOnFirstUse<ScreenProps<'WebView'>>(
-  async () => (await import('@/features/payment/web-pages/Webview')).Webview,
+  async () => (await import('@/features/web-pages/Webview')).Webview,
 )
 const OrderDetails = loadedOnFirstUse<ScreenProps<'OrderDetails'>>(
   async () => (await import('@/features/order-tracking/details/OrderDetails')).OrderDetails,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
-import { storeSkippedUpdate } from '@/core/update/skippedUpdate'
+import { storeSkippedUpdate } from '@/core/update/forced/skippedUpdate'
 import { links } from '@/platform/device/other-apps/links'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'

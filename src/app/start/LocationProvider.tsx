@@ -51,6 +51,7 @@ function cityRefresher(dispatch: AppDispatch) {
     // The last city's results could otherwise arrive after the new one's.
     abortSearch()
     dispatch(resetCachedSearchResults())
+    // Prices the cart for the new city.
     void dispatch(initializeApp(cityCode))
     // Remote configuration is provided further in, so this is the built-in document.
     const { searchVersion } = searchPageConfig

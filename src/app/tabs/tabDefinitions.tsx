@@ -42,6 +42,7 @@ declare module '@/core/navigation/routes' {
 
 type TabScreenProps = { params?: object; phcUrl?: string }
 
+/** Which tabs are shown, and in which order, the document `navigationConfig` says. */
 export type TabDefinition = {
   name: keyof TabParams
   Screen: ComponentType<TabScreenProps>

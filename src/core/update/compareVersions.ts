@@ -24,6 +24,7 @@ function orderOf(first: string | undefined, second: string | undefined): Version
   return order < 0 ? '<' : '>'
 }
 
+/** Whether an update is forced is decided by `useAppStoreUpdate`. */
 export const compareVersions = (
   first: string | undefined,
   relation: VersionRelation,

@@ -22,7 +22,7 @@ type ConfirmationDialogProps = {
 
 const stayOpen = () => {}
 
-/** Tells that an order was changed. Only its own ways on close it. */
+/** Tells that an order was changed. Only its button and its link close it, not a press beside it. */
 export function ConfirmationDialog(props: ConfirmationDialogProps) {
   const { isVisible, animation, size, title, children, button, link } = props
   return (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { useAppVersion } from '@/core/update/useAppVersion'
+import { useAppVersion } from '@/core/update/over-the-air/useAppVersion'
 import { Colors } from '@/ui/kit/colors'
 import { AppText } from '@/ui/text/AppText'
 

@@ -1,7 +1,7 @@
 import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import type { SelectableDay } from '@/features/cart/funnelChoices'
 
-/** Midnight in UTC is the same day in India. */
+/** The labels of a day. `loadSlots` decides with which day the strip begins. */
 export function selectableDay(value: string): SelectableDay {
   const [day = '', date = '', month = ''] = formatTimeToIST(value, 'dddd DD MMM')?.split(' ') ?? []
   return { label: { day, month: month.toUpperCase(), date }, value }

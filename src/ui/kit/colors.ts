@@ -20,7 +20,7 @@ export const Colors = {
   ...steps('gold', palettes.Gold),
   ...steps('astonGreen', palettes['Aston-Green']),
 
-  // Greys between the palette's steps, from light to dark.
+  // Greys between the palette's steps, from light to dark. New texts beside others take `grey80`.
   snow: '#fafafa',
   mist: '#f4f4f4',
   fog: '#f0f0f0',

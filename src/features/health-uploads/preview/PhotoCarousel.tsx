@@ -61,7 +61,7 @@ export function PhotoCarousel(props: PhotoCarouselProps) {
       style={styles.whole}
       renderItem={({ item, index }) =>
         renderPage(
-          // The key lets an edited copy show whole again.
+          // An edited photo has another address: with it as the key, it begins without the old one's zoom.
           <PinchableView key={item}>
             <BaseImage
               source={{ uri: item }}

@@ -80,7 +80,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
   }
 
   const reprice = useEffectEvent(() => {
-    // What the customer asked of the run that is overtaken still has to be done, and told.
+    // This run ends the one before. A coupon that the customer changed there is changed and told of here.
     const overtaken = unanswered.current
     if (overtaken && !overtaken.silent) void run(overtaken)
     else getCartEstimationDetails(false, '', !showCouponModel)

@@ -1,10 +1,10 @@
 import type { PaymentStart } from '@/core/api/ordersApi'
 import { startPayment } from '@/features/order-tracking/payment/startPayment'
-import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
+import { openPaymentPage } from '@/features/payment/openPaymentPage'
 import { payments } from '@/platform/outside/payments'
 import { pretendServer } from '@/testing/pretendedServer'
 
-jest.mock('@/features/payment/web-pages/openPaymentPage')
+jest.mock('@/features/payment/openPaymentPage')
 
 const payload = { requestId: 'r1' }
 const inApp = { is_new_payment_flow_enabled: true, sdk_payload: { processor_sdk_payload: payload } }

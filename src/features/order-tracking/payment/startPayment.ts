@@ -1,7 +1,7 @@
 import type { OrderKey } from '@/core/api/orderRecords'
 import { payOrderV2 } from '@/core/api/ordersApi'
+import { retryPaymentOnWebView } from '@/features/payment/payForOrder'
 import { payInApp } from '@/features/payment/payInApp'
-import { retryPaymentOnWebView } from '@/features/payment/web-pages/payForOrder'
 
 /** Shows an order's payment over the app, or its page where the app or the company can't do that. */
 export async function startPayment({ id, token }: OrderKey, isStillWanted: () => boolean) {

@@ -35,7 +35,7 @@ export function useApplyStep({ route, navigation }: ScreenProps<'ApplyCouponScre
     setCodeUnderWay(code)
     const outcome = await tryCoupon(from, { ...order, validVoucher: code })
     setCodeUnderWay(undefined)
-    // A covered list comes back: its field must not stay loading.
+    // The customer may return to this list, whose field must not stay loading.
     if (!isStillHere()) return showInBox('idle')
     switch (outcome) {
       case 'accepted':

@@ -8,11 +8,11 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import { settings } from '@/core/settings'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
 import { removeOrderedItems } from '@/features/cart/order/sentOrderOperations'
+import { openPaymentPage } from '@/features/payment/openPaymentPage'
 import { payInApp } from '@/features/payment/payInApp'
 import type { PaymentStatusParams } from '@/features/payment/paymentRouteParams'
 import { sendFreeOrder } from '@/features/payment/summary/order/purchaseEvents'
 import type { SummaryPage } from '@/features/payment/summary/state/summaryPage'
-import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
 import { endsPayment } from '@/platform/outside/endsPayment'
 
 // The ways on from a placed order.

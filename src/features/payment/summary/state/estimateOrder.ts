@@ -108,7 +108,7 @@ export function createEstimation(page: SummaryPage) {
     /** Shows the whole page anew. */
     refresh() {
       if (!isPossible()) return
-      // What the customer asked of the run that is overtaken still has to be done, and told.
+      // This run ends the one before. A coupon that the customer changed there is changed and told of here.
       const asked = unanswered
       const isOpen = asked?.removeVoucher || asked?.silent === false
       void estimateOrder('pricing', isOpen ? asked : requestFor({ isRefresh: true }))

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { settings } from '@/core/settings'
 import { compareVersions } from '@/core/update/compareVersions'
-import { isUpdateSkipped } from '@/core/update/skippedUpdate'
+import { isUpdateSkipped } from '@/core/update/forced/skippedUpdate'
 
 /** Whether this version is too old to be used, and whether the customer put the update off. */
 export function useAppStoreUpdate() {

@@ -1,6 +1,6 @@
 import { fastStorage } from '@/core/store/fastStorage'
 import { StorageKeys } from '@/core/store/storageKeys'
-import { isUpdateSkipped, storeSkippedUpdate } from '@/core/update/skippedUpdate'
+import { isUpdateSkipped, storeSkippedUpdate } from '@/core/update/forced/skippedUpdate'
 
 const HOUR_MS = 60 * 60 * 1_000
 const SKIPPED_AT = Date.UTC(2025, 0, 1)

@@ -1,6 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { settings } from '@/core/settings'
-import { useAppVersion } from '@/core/update/useAppVersion'
+import { useAppVersion } from '@/core/update/over-the-air/useAppVersion'
 import { updates } from '@/platform/outside/updates/updates'
 
 const running = jest.spyOn(updates, 'running')

@@ -1,5 +1,5 @@
 import { settings } from '@/core/settings'
-import { readPageMessage, reportRecordOf } from '@/features/payment/web-pages/pageMessages'
+import { readPageMessage, reportRecordOf } from '@/features/web-pages/pageMessages'
 
 const COMPANY = settings.DOMAIN_HOST
 const FOREIGN = 'http://localhost:4101'

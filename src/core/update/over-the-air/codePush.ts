@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import type { UpdateReport } from '@/core/update/updateSlice'
+import type { UpdateReport } from '@/core/update/over-the-air/updateSlice'
 import { updates } from '@/platform/outside/updates/updates'
 import { UPDATE_STATUS, type InstallMode, type UpdateStatus } from '@/platform/outside/updates/updates.types'
 

@@ -1,7 +1,7 @@
 import { selectAccessToken, selectRefreshToken } from '@/core/auth/authSlice'
 import { useAppSelector } from '@/core/store/state'
 import { selectMobileNumber } from '@/core/user/userSlice'
-import { sessionScripts } from '@/features/payment/web-pages/sessionScripts'
+import { sessionScripts } from '@/features/web-pages/sessionScripts'
 
 /** undefined while nobody is signed in, or it isn't known yet who. */
 export function useSessionScripts() {

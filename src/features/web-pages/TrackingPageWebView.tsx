@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/core/navigation/routes'
 import { settings } from '@/core/settings'
-import { AuthorizedWebView } from '@/features/payment/web-pages/AuthorizedWebView'
-import { generateTrackingPageUrl } from '@/features/payment/web-pages/pageAddresses'
+import { AuthorizedWebView } from '@/features/web-pages/AuthorizedWebView'
+import { generateTrackingPageUrl } from '@/features/web-pages/pageAddresses'
 
 /** Forms and short links lead to pages without a way back of their own. */
 const WITHOUT_WAY_BACK = ['feedback', settings.LINK_SHORTENER_HOST].filter(Boolean)

@@ -1,5 +1,5 @@
 import { settings } from '@/core/settings'
-import { destinationOf } from '@/features/payment/web-pages/pageLinks'
+import { destinationOf } from '@/features/web-pages/pageLinks'
 
 const COMPANY = `${settings.DOMAIN_HOST}/web-order/tracking`
 const FOREIGN = 'https://journal.test'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { AuthorizedWebView } from '@/features/payment/web-pages/AuthorizedWebView'
-import { WebPageColors } from '@/features/payment/web-pages/colors'
-import { generateKezReportUrl } from '@/features/payment/web-pages/pageAddresses'
+import { AuthorizedWebView } from '@/features/web-pages/AuthorizedWebView'
+import { WebPageColors } from '@/features/web-pages/colors'
+import { generateKezReportUrl } from '@/features/web-pages/pageAddresses'
 import { useEdgeInset } from '@/ui/SafeArea'
 
 export const KezReportWebView = ({ route: { params } }: ScreenProps<'KezReportWebView'>) => (

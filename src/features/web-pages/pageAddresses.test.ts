@@ -1,4 +1,4 @@
-import { generateKezReportUrl, generateTrackingPageUrl } from '@/features/payment/web-pages/pageAddresses'
+import { generateKezReportUrl, generateTrackingPageUrl } from '@/features/web-pages/pageAddresses'
 
 test.each([
   [

@@ -3,8 +3,8 @@ import { sendToAllServices } from '@/analytics/sendEvent'
 import type { OrderKey } from '@/core/api/orderRecords'
 import { payOrderV2 } from '@/core/api/ordersApi'
 import { settings } from '@/core/settings'
+import { openPaymentPage } from '@/features/payment/openPaymentPage'
 import { payInApp } from '@/features/payment/payInApp'
-import { openPaymentPage } from '@/features/payment/web-pages/openPaymentPage'
 
 type Payment = OrderKey & {
   /** The order can't be paid inside the app. */

@@ -1,0 +1,22 @@
+import type { OrderKey } from '@/core/api/orderRecords'
+
+export type WebviewParams = {
+  link?: string
+  cancelText?: string
+  /** Arrived there, the browser closes itself. */
+  successPaymentURL?: string
+  closeWebView?: () => void
+  hideBottomBar?: boolean
+  /** Called once the browser is open. */
+  cancelPaymentScreenLoader?: () => void
+  isPayment?: boolean
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    /** Whatever else it is opened with becomes part of the page's address, too. */
+    TrackingPageWebView: Partial<OrderKey> & Record<string, unknown>
+    KezReportWebView: { order: string | number; city: string } & Record<string, unknown>
+    WebView: WebviewParams | undefined
+  }
+}
