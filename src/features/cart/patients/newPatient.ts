@@ -1,7 +1,7 @@
+import dayjs from 'dayjs'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import type { CollectionDetail } from '@/core/api/slotRecords'
-import { calculateAge } from '@/core/dates/birthDate'
 import { lookUp } from '@/core/plainObjects'
 import type { Gender, Option } from '@/core/user/memberOptions'
 import { GENDER_MAP } from '@/core/user/memberOptions'
@@ -59,6 +59,7 @@ export const newPatient = (member: Partial<CustomerRelation>, freshId: string): 
 export function personalDetails(member: Partial<CustomerRelation>) {
   const { name = '', relationship = '', dob } = member
   const gender: CartPatient['gender'] = lookUp<Option<Gender>>(GENDER_MAP, member.gender ?? '') ?? {}
-  const age = String(Number(member.age) || (dob && calculateAge(dob)) || '')
+  // Not by `calculateAge`: west of India a child born there today would be -1.
+  const age = String(Number(member.age) || (dob && dayjs().diff(dob, 'year')) || '')
   return { name, relationship, gender, age, memberAge: age }
 }
