@@ -26,7 +26,10 @@ export function showSnackbar(snackbar: Snackbar): void {
 
 export const hideSnackbar = snackbars.hide
 
-/** A one-line message, whatever its name: the larger `Toast` is another piece, with a time of its own. Given options are shown in place of the text; `onShown` is called at once, not at the end. */
+/**
+ * A one-line message, whatever its name: the larger `Toast` is another piece, with a time of its own. Given options are
+ * shown in place of the text; `onShown` is called at once, not at the end.
+ */
 export function toastAlertMessage(
   text: string,
   duration?: SnackbarDuration,
