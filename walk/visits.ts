@@ -1,6 +1,6 @@
 import type { mainStore } from '@/app/store'
 import type { CustomerRelation } from '@/core/api/customerRecords'
-import { getImportantInvestigations } from '@/core/api/healthApi'
+import { getImportantInvestigations } from '@/core/api/health/healthProfileApi'
 import { MEDIA } from '@/core/config/media'
 import type { RouteParams } from '@/core/navigation/routes'
 import { serializeData } from '@/features/health-profile/member-page/snapshot/serializeData'

@@ -6,7 +6,7 @@ import { loseNext } from '../support/loseNext'
 import { searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 import { signIn } from '../support/signInSteps'
-import { MEERA, openFromBanner } from './accountSteps'
+import { MEERA, openFromBanner } from './bannerSteps'
 
 const SORRY = 'Unable to delete the account at the moment'
 const dialog = (page: Page) => page.getByRole('dialog', { name: 'OTP Verification' })

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { loseNext } from '../support/loseNext'
-import { banner, MEERA, openFromBanner, save } from './accountSteps'
+import { banner, MEERA, openFromBanner, save } from './bannerSteps'
 
 const MEMBERS = '/customer/relation/*'
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { loseNext } from '../support/loseNext'
-import { MEERA, openFromBanner, save } from './accountSteps'
+import { MEERA, openFromBanner, save } from './bannerSteps'
 import { openFamily } from './familySteps'
 
 const CUSTOMER = { method: 'PATCH', path: '/customer/' } as const

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { asHealthRecordsDetails, asTimelineResponse } from '@/core/api/healthRecords'
+import { asHealthRecordsDetails, asTimelineResponse } from '@/core/api/health/healthRecords'
 import { type Company, startCompany } from '../company'
 import { KNOWN_NUMBERS } from '../data/knownCustomers'
 import { resultsOf } from '../laboratory/report'

@@ -3,7 +3,7 @@ import {
   asHealthProfileAccount,
   asImportantInvestigations,
   asMasterHealthTags,
-} from '@/core/api/healthProfileRecords'
+} from '@/core/api/health/healthProfileRecords'
 import { type Company, startCompany } from '../company'
 import { KNOWN_NUMBERS } from '../data/knownCustomers'
 import { resultsOf } from '../laboratory/report'

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { asExternalReport, type ExternalInvestigationResult } from '@/core/api/externalReportRecords'
+import { asExternalReport, type ExternalInvestigationResult } from '@/core/api/health/externalReportRecords'
 import { type Company, startCompany } from '../company'
 import { KNOWN_NUMBERS } from '../data/knownCustomers'
 import { ask, type Ask, askAs, form } from '../testing/ask'

@@ -5,7 +5,11 @@ import * as cities from '@/core/api/citiesApi'
 import * as customer from '@/core/api/customerApi'
 import * as doctors from '@/core/api/doctorsApi'
 import * as family from '@/core/api/familyApi'
-import * as health from '@/core/api/healthApi'
+import * as healthProfile from '@/core/api/health/healthProfileApi'
+import * as healthRecords from '@/core/api/health/healthRecordsApi'
+import * as prescriptions from '@/core/api/health/prescriptionsApi'
+import * as selfNotes from '@/core/api/health/selfNotesApi'
+import * as vitals from '@/core/api/health/vitalsApi'
 import * as orders from '@/core/api/ordersApi'
 import * as slots from '@/core/api/slotsApi'
 import { readApiError } from '@/core/http/apiError'
@@ -89,28 +93,28 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
   ],
   [
     'a timeline asks for what is set, the member first',
-    () => health.getHealthProfileTimeline({ vitals: true, reports: false, customerRelationId: 12 }),
+    () => healthProfile.getHealthProfileTimeline({ vitals: true, reports: false, customerRelationId: 12 }),
     `GET ${API_HOST}/health_profile/timeline/?customer_relation_id=12&vitals=true`,
   ],
   [
     'a timeline of everything',
-    () => health.getHealthProfileTimeline({}),
+    () => healthProfile.getHealthProfileTimeline({}),
     `GET ${API_HOST}/health_profile/timeline/?`,
   ],
   [
     'a reading is deleted by its time',
-    () => health.deleteBloodPressureDataPoint(12, '2030-01-01T10:00:00+05:30', 'blood-pressure'),
+    () => vitals.deleteBloodPressureDataPoint(12, '2030-01-01T10:00:00+05:30', 'blood-pressure'),
     `DELETE ${API_HOST}/health_profile/vitals/blood-pressure/?customer_relation_id=12&recorded_at=2030-01-01T10%3A00%3A00%2B05%3A30`,
   ],
   [
     'the records’ query comes ready',
-    () => health.getHealthRecordsForFamilyMember('get_self_records=true'),
+    () => healthRecords.getHealthRecordsForFamilyMember('get_self_records=true'),
     `GET ${API_HOST}/health_record/details/?get_self_records=true`,
   ],
-  ['all records', () => health.getAllRecords(), `GET ${API_HOST}/health_record/details/`],
+  ['all records', () => healthRecords.getAllRecords(), `GET ${API_HOST}/health_record/details/`],
   [
     'a record is deleted with a body',
-    () => health.deleteHealthRecord({ type: 'report', record_id: 5 }),
+    () => healthRecords.deleteHealthRecord({ type: 'report', record_id: 5 }),
     `DELETE ${API_HOST}/health_record/`,
     { type: 'report', record_id: 5 },
   ],
@@ -123,7 +127,7 @@ test.each<[string, () => Promise<unknown>, string, unknown?]>([
 test.each<[string, () => Promise<unknown>, string[][]]>([
   [
     'a bookmark taken off a note',
-    () => health.updateSelfNote({ customer_relation_id: 3, is_bookmarked: false }, 8),
+    () => selfNotes.updateSelfNote({ customer_relation_id: 3, is_bookmarked: false }, 8),
     [
       ['customer_relation_id', '3'],
       ['is_bookmarked', 'false'],
@@ -131,7 +135,7 @@ test.each<[string, () => Promise<unknown>, string[][]]>([
   ],
   [
     'a note that keeps all its pictures',
-    () => health.updateSelfNote({ customer_relation_id: 3, note: 'Fasted', deletion_files: [] }, 8),
+    () => selfNotes.updateSelfNote({ customer_relation_id: 3, note: 'Fasted', deletion_files: [] }, 8),
     [
       ['customer_relation_id', '3'],
       ['note', 'Fasted'],
@@ -141,7 +145,7 @@ test.each<[string, () => Promise<unknown>, string[][]]>([
   [
     'a prescription without conditions',
     () =>
-      health.uploadPrescription({ prescription_date: '2030-01-01', customer_relation_id: 3, doctor_id: 4 }),
+      prescriptions.uploadPrescription({ prescription_date: '2030-01-01', customer_relation_id: 3, doctor_id: 4 }),
     [
       ['prescription_date', '2030-01-01'],
       ['customer_relation_id', '3'],

@@ -15,7 +15,7 @@ type Options<Body> = {
   query?: Record<string, string | number>
   headers?: Record<string, string>
   signal?: AbortSignal
-  /** For an answer that may take longer than others. */
+  /** In place of the limit of `fetchWhole`, for an answer that may take longer. */
   longestWaitMs?: number
   /** Gives the answer its true type. The call fails when the answer reads as missing. */
   read?: Reader<Body>

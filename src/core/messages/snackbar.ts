@@ -20,6 +20,7 @@ const snackbars = createMessageStore<Snackbar>()
 
 export const useShownSnackbar = () => useSyncExternalStore(snackbars.shown.subscribe, snackbars.shown.current)
 
+/** `ui/messages/bottomBar.ts` keeps it above the bars at the foot. */
 export function showSnackbar(snackbar: Snackbar): void {
   snackbars.show({ ...snackbar }, VISIBLE_MS[snackbar.duration ?? 'short'])
 }

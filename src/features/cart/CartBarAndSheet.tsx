@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { CartBottomSectionWrapper } from '@/features/cart/bar/CartBottomSectionWrapper'
 import { CartBottomSheet } from '@/features/cart/sheet/CartBottomSheet'
-import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 
 /**
  * The cart on a browsing screen, in the tabs or above them. It comes last in a view that fills the screen, and lies

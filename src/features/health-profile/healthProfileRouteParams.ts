@@ -1,5 +1,5 @@
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
-import type { InvestigationEntry, OwnReport } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry, OwnReport } from '@/core/api/health/healthProfileRecords'
 import type { RouteName } from '@/core/navigation/routeNames'
 
 declare module '@/core/navigation/routes' {

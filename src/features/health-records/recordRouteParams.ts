@@ -1,4 +1,4 @@
-import type { HealthRecord } from '@/core/api/healthRecords'
+import type { HealthRecord } from '@/core/api/health/healthRecords'
 import type { RouteName } from '@/core/navigation/routeNames'
 
 /** A stored record as its list opens it, or one that an order or a web page put together. */

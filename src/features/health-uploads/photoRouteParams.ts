@@ -1,6 +1,6 @@
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { Doctor } from '@/core/api/doctorRecords'
-import type { HealthConditionTag } from '@/core/api/healthProfileRecords'
+import type { HealthConditionTag } from '@/core/api/health/healthProfileRecords'
 
 /** What was entered into the prescription form. It travels with the photos, to the camera and back. */
 export type PrescriptionFormData = {

@@ -1,6 +1,6 @@
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
-import type { ExternalInvestigationResult, ExternalReport } from '@/core/api/externalReportRecords'
-import type { SelfNote } from '@/core/api/healthRecords'
+import type { ExternalInvestigationResult, ExternalReport } from '@/core/api/health/externalReportRecords'
+import type { SelfNote } from '@/core/api/health/healthRecords'
 import type { PrescriptionFormData } from '@/features/health-uploads/photoRouteParams'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 import type { PickerResult } from '@/platform/device/files/pickers.types'

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { barHeight } from '@/features/cart/bar/BarPanel'
-import { SQUARE_STRIP_ROOM } from '@/features/cart/bar/HopeComponent'
+import { SQUARE_STRIP_ROOM } from '@/features/cart/bar/CouponStrip'
 import { useBottomOfScreen, type BottomChoice } from '@/features/cart/bar/useBottomOfScreen'
 import { system } from '@/platform/device/system'
 

@@ -15,8 +15,8 @@ export type BottomChoice = {
 }
 
 /**
- * The tab bar's badge rises above it, further than a button or the strip's text keeps from its lower edge. A narrow
- * screen or large text makes the bars lower, but not the badge's way.
+ * The badge of the round tab sticks out above the tab bar, and this room keeps it off the cart's button. A narrow screen
+ * or large text makes the bars lower, but not the badge.
  */
 const BADGE_ROOM = areLinesLongEnough ? 12 : 20
 

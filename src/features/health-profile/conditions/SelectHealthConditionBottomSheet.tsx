@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
-import type { MasterHealthTag } from '@/core/api/healthProfileRecords'
+import type { MasterHealthTag } from '@/core/api/health/healthProfileRecords'
 import { isTicked, type SelectedCondition } from '@/features/health-profile/conditions/conditionList'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { CustomButton } from '@/ui/buttons/CustomButton'

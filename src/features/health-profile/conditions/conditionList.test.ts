@@ -1,4 +1,4 @@
-import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfileRecords'
+import type { HealthConditionTag, MasterHealthTag } from '@/core/api/health/healthProfileRecords'
 import {
   buildConditionList,
   normaliseConditionList,

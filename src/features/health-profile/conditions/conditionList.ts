@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/api/customerRecords'
-import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfileRecords'
+import type { HealthConditionTag, MasterHealthTag } from '@/core/api/health/healthProfileRecords'
 
 /** A ticked condition; `parentId` only on one that stands under a master tag. */
 export type SelectedCondition = { id: RecordId; parentId?: RecordId }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
-import type { HealthConditionTag } from '@/core/api/healthProfileRecords'
+import type { HealthConditionTag } from '@/core/api/health/healthProfileRecords'
 import {
   buildConditionList,
   selectionOf,

@@ -1,4 +1,4 @@
-import type { HealthProfileAccount } from '@/core/api/healthProfileRecords'
+import type { HealthProfileAccount } from '@/core/api/health/healthProfileRecords'
 import { calculateAge as yearsSince, formatDateToISO } from '@/core/dates/birthDate'
 import { getDateFromString } from '@/core/dates/recordDates'
 

@@ -2,7 +2,7 @@ import { act, fireEventAsync, screen, within } from '@testing-library/react-nati
 import { useState, useSyncExternalStore } from 'react'
 import { EventNames } from '@/analytics/eventNames'
 import type { RecordId } from '@/core/api/customerRecords'
-import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import { useShownToast } from '@/core/messages/toast'
 import { createObservable } from '@/core/observable'
 import { MainCard } from '@/features/health-profile/parameter-card/MainCard'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { InvestigationDataPoint } from '@/core/api/healthProfileRecords'
+import type { InvestigationDataPoint } from '@/core/api/health/healthProfileRecords'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'

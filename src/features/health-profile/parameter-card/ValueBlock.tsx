@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/healthProfileRecords'
+import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import {
   isMeasured,
   normalRangeText,

@@ -1,5 +1,5 @@
-import { updateInvestigationBookmark } from '@/core/api/healthApi'
-import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import { updateInvestigationBookmark } from '@/core/api/health/healthProfileApi'
+import type { InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import { untilLogout } from '@/core/store/session'
 import type { CardSetting } from '@/features/health-profile/parameter-card/cardSetting'
 import {

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
-import type { InvestigationEntry, OwnReport } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry, OwnReport } from '@/core/api/health/healthProfileRecords'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 /** What the member's page tells all cards of parameters through their list. */

@@ -1,4 +1,4 @@
-import type { InvestigationDataPoint, InvestigationEntry, NormalRange } from '@/core/api/healthProfileRecords'
+import type { InvestigationDataPoint, InvestigationEntry, NormalRange } from '@/core/api/health/healthProfileRecords'
 import { Colors } from '@/ui/kit/colors'
 
 type Detail = InvestigationEntry['master_investigation_detail']

@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/api/customerRecords'
-import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/healthProfileRecords'
+import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import { createRowStates } from '@/core/rowStates'
 
 export type CardTab = 'trend' | 'remarks'

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import { meaningsOf } from '@/features/health-profile/parameter-details/parameterTexts'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list'
 import { StyleSheet } from 'react-native'
-import type { InvestigationDataPoint } from '@/core/api/healthProfileRecords'
+import type { InvestigationDataPoint } from '@/core/api/health/healthProfileRecords'
 import { HistoryCard, type HistorySetting } from '@/features/health-profile/parameter-details/HistoryCard'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { Colors } from '@/ui/kit/colors'

@@ -1,4 +1,4 @@
-import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import {
   GRAPHING_BLACKLISTED_PARAMETER_IDS,
   isListed,

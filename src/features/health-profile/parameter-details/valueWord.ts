@@ -1,4 +1,4 @@
-import type { InvestigationDataPoint, NormalRange } from '@/core/api/healthProfileRecords'
+import type { InvestigationDataPoint, NormalRange } from '@/core/api/health/healthProfileRecords'
 
 type Value = Pick<InvestigationDataPoint, 'investigation_value' | 'is_abnormal' | 'abnormality'>
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import type { HealthRecord } from '@/core/api/healthRecords'
+import type { HealthRecord } from '@/core/api/health/healthRecords'
 import { useHomePageConfig } from '@/core/config/useHomePageConfig'
 import { RecordItem } from '@/features/health-records/by-member/RecordItem'
 import {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { HealthRecord } from '@/core/api/healthRecords'
+import type { HealthRecord } from '@/core/api/health/healthRecords'
 import { storedDateOf } from '@/core/dates/recordDates'
 import { PrescriptionDocument } from '@/features/health-records/by-member/pictures/documents'
 import { type RecordListProps } from '@/features/health-records/by-member/recordTexts'

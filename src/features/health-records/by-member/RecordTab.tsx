@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { RecordsByMonth } from '@/core/api/healthRecords'
+import type { RecordsByMonth } from '@/core/api/health/healthRecords'
 import { MonthlyView } from '@/features/health-records/by-member/MonthlyView'
 import type { RecordListProps } from '@/features/health-records/by-member/recordTexts'
 import { listScroller } from '@/platform/views/lists/listScroller'

@@ -1,4 +1,4 @@
-import type { RecordsByMonth } from '@/core/api/healthRecords'
+import type { RecordsByMonth } from '@/core/api/health/healthRecords'
 import { RecordTab, type RecordTabProps } from '@/features/health-records/by-member/RecordTab'
 import {
   HealthProfileEdit,

@@ -1,4 +1,4 @@
-import type { HealthRecord } from '@/core/api/healthRecords'
+import type { HealthRecord } from '@/core/api/health/healthRecords'
 import { formatRecordTime } from '@/core/dates/recordDates'
 
 /** The lists that the records are kept in. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { getHealthRecordsForFamilyMember } from '@/core/api/healthApi'
-import type { HealthRecordsDetails } from '@/core/api/healthRecords'
+import type { HealthRecordsDetails } from '@/core/api/health/healthRecords'
+import { getHealthRecordsForFamilyMember } from '@/core/api/health/healthRecordsApi'
 import { Toast } from '@/core/messages/toast'
 
 type PersonsRecords = NonNullable<HealthRecordsDetails['result']>

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { deleteSelfNote, updateSelfNote } from '@/core/api/healthApi'
-import type { SelfNote } from '@/core/api/healthRecords'
+import type { SelfNote } from '@/core/api/health/healthRecords'
+import { deleteSelfNote, updateSelfNote } from '@/core/api/health/selfNotesApi'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { CapitalizeFirstLetter } from '@/core/text'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { bookmarkSelfTest, deleteBloodPressureDataPoint } from '@/core/api/healthApi'
-import type { VitalRecord } from '@/core/api/healthRecords'
+import type { VitalRecord } from '@/core/api/health/healthRecords'
+import { bookmarkSelfTest, deleteBloodPressureDataPoint } from '@/core/api/health/vitalsApi'
 import { NoteSign } from '@/features/health-records/cards/pictures/recordSigns'
 import { RecordCard } from '@/features/health-records/cards/RecordCard'
 import type { RecordCardProps } from '@/features/health-records/cards/recordChanges'

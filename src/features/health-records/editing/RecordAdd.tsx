@@ -1,13 +1,13 @@
 import { CommonActions } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { addHealthRecord } from '@/core/api/healthApi'
+import { addHealthRecord } from '@/core/api/health/healthRecordsApi'
 import type { PickedFile } from '@/core/filePicks'
 import { createForm } from '@/core/http/form'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { FileSelector } from '@/features/cart/prescription/FileSelector'
+import { FileSelector } from '@/features/health-records/editing/FileSelector'
 import { MYSELF, type RecordOwner } from '@/features/health-records/editing/recordOwners'
 import {
   PRESCRIPTION,

@@ -1,5 +1,5 @@
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
-import type { HealthRecord } from '@/core/api/healthRecords'
+import type { HealthRecord } from '@/core/api/health/healthRecords'
 import { detailsLineOf } from '@/features/profile/family/memberDetails'
 
 /** Whom a record may belong to. A relative's value is their id. */

@@ -1,7 +1,7 @@
 import { updatePatientApi } from '@/core/api/customerApi'
 import type { HealthDetails } from '@/core/api/customerRecords'
 import { changeCustomerRelation, updatePatientForFamilyMember } from '@/core/api/familyApi'
-import { getChronicDiseaseList } from '@/core/api/healthApi'
+import { getChronicDiseaseList } from '@/core/api/health/diseasesApi'
 import {
   isDateComplete,
   isDateEmpty,

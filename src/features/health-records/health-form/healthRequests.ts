@@ -1,6 +1,6 @@
 import type { HealthDetails } from '@/core/api/customerRecords'
 import type { MemberFields } from '@/core/api/familyApi'
-import { addChronicDiseases, updateChronicDisease } from '@/core/api/healthApi'
+import { addChronicDiseases, updateChronicDisease } from '@/core/api/health/diseasesApi'
 import { diseasesOf, noteOf, type HealthValues } from '@/features/health-records/health-form/healthValues'
 import { MeasurementHelper } from '@/features/health-records/health-form/MeasurementHelper'
 import type { MemberChoice } from '@/features/health-records/memberChoice'

@@ -1,4 +1,4 @@
-import type { TimelineFilter } from '@/core/api/healthApi'
+import type { TimelineFilter } from '@/core/api/health/healthProfileApi'
 
 /** The first one bears the chosen member's name, if there is one. */
 export const RECORD_TABS = [

@@ -1,4 +1,4 @@
-import { asTimelineResponse } from '@/core/api/healthRecords'
+import { asTimelineResponse } from '@/core/api/health/healthRecords'
 import { serializedTimeline } from '@/features/health-records/timeline/timelineItems'
 
 const read = (answer: object) => serializedTimeline(asTimelineResponse(answer)!)

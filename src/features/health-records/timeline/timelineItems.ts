@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/api/customerRecords'
-import type { TimelineResponse } from '@/core/api/healthRecords'
+import type { TimelineResponse } from '@/core/api/health/healthRecords'
 import { lookUp } from '@/core/plainObjects'
 
 /** Which kind of row, and so which card, the records of a list get. */

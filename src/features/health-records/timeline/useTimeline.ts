@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
-import { getHealthProfileTimeline } from '@/core/api/healthApi'
+import { getHealthProfileTimeline } from '@/core/api/health/healthProfileApi'
 import { createObservable } from '@/core/observable'
 import { whileWanted } from '@/core/whileWanted'
 import type { RecordTab } from '@/features/health-records/timeline/recordTabs'

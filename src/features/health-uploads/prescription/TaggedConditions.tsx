@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
-import type { MasterHealthTag } from '@/core/api/healthProfileRecords'
+import type { MasterHealthTag } from '@/core/api/health/healthProfileRecords'
 import { showErrorToast } from '@/core/messages/toast'
 import { SelectHealthConditionBottomSheet } from '@/features/health-profile/conditions/SelectHealthConditionBottomSheet'
 import { ChoiceBox } from '@/features/health-uploads/InputBox'

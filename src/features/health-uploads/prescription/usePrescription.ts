@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { Doctor } from '@/core/api/doctorRecords'
-import type { HealthConditionTag, MasterHealthTag } from '@/core/api/healthProfileRecords'
+import type { HealthConditionTag, MasterHealthTag } from '@/core/api/health/healthProfileRecords'
 import { getFormattedDate } from '@/core/dates/recordDates'
 import {
   isTicked,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { getHealthProfileTimeline, uploadPrescription, type Prescription } from '@/core/api/healthApi'
+import { getHealthProfileTimeline } from '@/core/api/health/healthProfileApi'
+import { uploadPrescription, type Prescription } from '@/core/api/health/prescriptionsApi'
 import { getFormattedDate } from '@/core/dates/recordDates'
 import { isRefusal } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'

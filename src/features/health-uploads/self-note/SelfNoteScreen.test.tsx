@@ -6,7 +6,7 @@ import { TextInput } from 'react-native'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 // eslint-disable-next-line import/no-restricted-paths -- the camera comes back by the root stack's way of navigating
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
-import { deleteSelfNote, updateSelfNote, uploadSelfNote } from '@/core/api/healthApi'
+import { deleteSelfNote, updateSelfNote, uploadSelfNote } from '@/core/api/health/selfNotesApi'
 import { Toast, useShownToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { SelfNoteScreen } from '@/features/health-uploads/self-note/SelfNoteScreen'
@@ -15,7 +15,7 @@ import type { RichTextEditorProps } from '@/platform/views/rich-text/richTextEdi
 import { Text } from '@/ui/text/Text'
 
 jest.mock('@/analytics/EventBroadcaster')
-jest.mock('@/core/api/healthApi')
+jest.mock('@/core/api/health/selfNotesApi')
 jest.mock('@/platform/views/rich-text/richTextEditor', () => ({
   RichTextEditor: (props: RichTextEditorProps) => <MockEditor {...props} />,
 }))

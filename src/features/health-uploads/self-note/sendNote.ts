@@ -1,7 +1,7 @@
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
-import { updateSelfNote, uploadSelfNote } from '@/core/api/healthApi'
+import { updateSelfNote, uploadSelfNote } from '@/core/api/health/selfNotesApi'
 import { getFormattedDate } from '@/core/dates/recordDates'
 import { showErrorToast } from '@/core/messages/toast'
 import { untilLogout } from '@/core/store/session'

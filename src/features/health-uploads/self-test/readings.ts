@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { RecordId } from '@/core/api/customerRecords'
-import type { NewVitalReading } from '@/core/api/healthApi'
+import type { NewVitalReading } from '@/core/api/health/vitalsApi'
 import { getFormattedDate } from '@/core/dates/recordDates'
 
 export const bloodSugarTypes = [

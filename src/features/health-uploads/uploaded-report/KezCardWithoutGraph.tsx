@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { ExternalInvestigationResult } from '@/core/api/externalReportRecords'
+import type { ExternalInvestigationResult } from '@/core/api/health/externalReportRecords'
 import { normalRangeOf } from '@/features/health-uploads/uploaded-report/normalRangeOf'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors } from '@/ui/kit/colors'

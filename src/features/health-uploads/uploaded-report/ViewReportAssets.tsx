@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import type { ReportAsset } from '@/core/api/externalReportRecords'
+import type { ReportAsset } from '@/core/api/health/externalReportRecords'
 import { PdfFile } from '@/features/health-records/file-viewers/PdfFile'
 import { PictureList } from '@/features/health-records/file-viewers/PictureList'
 import { isOfPictures } from '@/features/health-uploads/uploaded-report/reportPages'

@@ -1,4 +1,4 @@
-import type { ExternalInvestigationResult } from '@/core/api/externalReportRecords'
+import type { ExternalInvestigationResult } from '@/core/api/health/externalReportRecords'
 import { parseJson } from '@/core/json'
 import { isRecord } from '@/core/plainObjects'
 

@@ -2,7 +2,7 @@ import type {
   ExternalInvestigationResult,
   ExternalReport,
   ReportAsset,
-} from '@/core/api/externalReportRecords'
+} from '@/core/api/health/externalReportRecords'
 
 /** The first file tells what all of them are. */
 export const isOfPictures = (assets?: ReportAsset[] | null): boolean =>

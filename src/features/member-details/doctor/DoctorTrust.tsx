@@ -24,7 +24,7 @@ import { AppError } from '@/ui/inputs/AppError'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Plus } from '@/ui/pictures/signs'
 import { H } from '@/ui/scale'
-import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 
 const QUESTION = 'Who is your prescribing doctor?'
 /** The error's line has been laid out by then. */

@@ -24,7 +24,7 @@ import { DashedDivider } from '@/ui/basics/DashedDivider'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
-import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 import { Text } from '@/ui/text/Text'
 
 type Slots = NonNullable<EstimationResponse['slot_details_list']>

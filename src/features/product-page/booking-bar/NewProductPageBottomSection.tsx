@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { HopeComponent } from '@/features/cart/bar/HopeComponent'
+import { HopeComponent } from '@/features/cart/bar/CouponStrip'
 import { BarOrCart, type CartSheetProps } from '@/features/product-page/booking-bar/BarOrCart'
 import { buttonOf, type BookingBarProps } from '@/features/product-page/booking-bar/bookingBar'
 import { PriceBlock } from '@/features/product-page/booking-bar/PriceBlock'

@@ -1,12 +1,12 @@
 import { discountPercentage } from '@/core/catalogue/catalogueProduct'
+import { HopeComponent } from '@/features/cart/bar/CouponStrip'
 import { CustomBottomSection } from '@/features/cart/bar/CustomBottomSection'
-import { HopeComponent } from '@/features/cart/bar/HopeComponent'
 import { SavingTag } from '@/features/cart/bar/SavingTag'
 import { BarOrCart } from '@/features/product-page/booking-bar/BarOrCart'
 import { buttonOf, type BookingBarProps } from '@/features/product-page/booking-bar/bookingBar'
 import { PriceBlock } from '@/features/product-page/booking-bar/PriceBlock'
 import { AppButton } from '@/ui/buttons/AppButton'
-import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 
 /** The fixed layout's booking bar, with a cart sheet of its own. */
 export function ProductPageBottomSection(props: BookingBarProps) {

@@ -18,7 +18,7 @@ import { ProductPlaceholder } from '@/features/product-page/ProductPlaceholder'
 import type { ProductRoute } from '@/features/product-page/productRouteParams'
 import { useCartActions } from '@/features/product-page/useCartActions'
 import { Colors } from '@/ui/kit/colors'
-import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 
 type NewProductPageProps = { route: ProductRoute; productDetails?: ProductPageData }
 

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { HealthRecord } from '@/core/api/healthRecords'
+import type { HealthRecord } from '@/core/api/health/healthRecords'
 import { storedDateOf } from '@/core/dates/recordDates'
 import { invoiceNameOf } from '@/features/profile/invoices/invoices'
 import { useInvoices } from '@/features/profile/invoices/useInvoices'

@@ -1,5 +1,5 @@
-import { getAllRecords } from '@/core/api/healthApi'
-import type { HealthRecord } from '@/core/api/healthRecords'
+import type { HealthRecord } from '@/core/api/health/healthRecords'
+import { getAllRecords } from '@/core/api/health/healthRecordsApi'
 import { formatRecordTime } from '@/core/dates/recordDates'
 
 /** The date is the service's label, such as a month. */

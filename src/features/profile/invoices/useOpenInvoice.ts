@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import type { HealthRecord } from '@/core/api/healthRecords'
+import type { HealthRecord } from '@/core/api/health/healthRecords'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'

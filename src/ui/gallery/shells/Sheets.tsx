@@ -8,8 +8,8 @@ import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import { BottomSheetShell } from '@/ui/sheets/BottomSheetShell'
 import { ErrorBottomSheet } from '@/ui/sheets/error/ErrorBottomSheet'
-import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 import { Text } from '@/ui/text/Text'
 
 export function Sheets() {

@@ -3,7 +3,7 @@ import { configureStore } from '@reduxjs/toolkit'
 import { act, render, screen, userEvent } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { ErrorBottomSheet } from '@/ui/sheets/error/ErrorBottomSheet'
-import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 import { lightTheme } from '@/ui/theme'
 
 type Screen = { name: string; params?: object }

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react'
 import { retryFailedLoads } from '@/ui/failures/failedLoads'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
-import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/error/useNewOrderFunnelBottomSheets'
+import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 import { useConnectivity } from '@/ui/useConnectivity'
 import { useSettledValue } from '@/ui/useSettledValue'
 

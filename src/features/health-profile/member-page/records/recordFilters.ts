@@ -1,4 +1,4 @@
-import type { TimelineFilter } from '@/core/api/healthApi'
+import type { TimelineFilter } from '@/core/api/health/healthProfileApi'
 
 /** In the order of the bar. */
 export const RECORD_FILTERS = [

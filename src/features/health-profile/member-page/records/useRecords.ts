@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
-import { getHealthProfileTimeline } from '@/core/api/healthApi'
+import { getHealthProfileTimeline } from '@/core/api/health/healthProfileApi'
 import { whileWanted } from '@/core/whileWanted'
 import {
   RECORD_FILTERS,

@@ -1,5 +1,5 @@
 import { useRef, type ComponentProps, type RefObject } from 'react'
-import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import { InvestigationCardBottomSheet } from '@/features/health-profile/member-page/snapshot/InvestigationCardBottomSheet'
 import { ParameterSearchBar } from '@/features/health-profile/member-page/snapshot/search/ParameterSearchBar'
 import { SnapshotFlashList } from '@/features/health-profile/member-page/snapshot/SnapshotFlashList'

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { SnapshotSection } from '@/core/api/healthProfileRecords'
+import type { SnapshotSection } from '@/core/api/health/healthProfileRecords'
 import { toTitleCase } from '@/core/text'
 import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
 import { parameters } from '@/features/health-profile/member-page/snapshot/SectionHeader'

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native'
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated'
-import type { SnapshotSection } from '@/core/api/healthProfileRecords'
+import type { SnapshotSection } from '@/core/api/health/healthProfileRecords'
 import { IconTag } from '@/features/health-profile/icons/IconTag'
 import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
 import { FOOT_BAR_HEIGHT } from '@/features/health-profile/member-page/footBar'

@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { SnapshotSection } from '@/core/api/healthProfileRecords'
+import type { SnapshotSection } from '@/core/api/health/healthProfileRecords'
 import { LoadingParameters } from '@/features/health-profile/member-page/snapshot/LoadingParameters'
 import { EmptySearch } from '@/features/health-profile/member-page/snapshot/pictures/EmptySearch'
 import { ProfileBottomSheet } from '@/features/health-profile/member-page/snapshot/ProfileBottomSheet'

@@ -1,4 +1,4 @@
-import { asImportantInvestigations } from '@/core/api/healthProfileRecords'
+import { asImportantInvestigations } from '@/core/api/health/healthProfileRecords'
 import { sampleSnapshotData } from '@/features/health-profile/member-page/snapshot/sample/sampleSnapshotData'
 import { serializeData } from '@/features/health-profile/member-page/snapshot/serializeData'
 

@@ -2,7 +2,7 @@ import type {
   ImportantInvestigationsResponse,
   InvestigationEntry,
   SnapshotSection,
-} from '@/core/api/healthProfileRecords'
+} from '@/core/api/health/healthProfileRecords'
 
 /** What tells parameters apart: one that is measured by two methods has two series of values. */
 export const mappingIdOf = ({ master_investigation_detail: detail }: InvestigationEntry) =>

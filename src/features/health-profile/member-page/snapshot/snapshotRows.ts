@@ -1,4 +1,4 @@
-import type { InvestigationEntry, SnapshotSection } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry, SnapshotSection } from '@/core/api/health/healthProfileRecords'
 import { mappingIdOf } from '@/features/health-profile/member-page/snapshot/serializeData'
 
 type HeaderRow = {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
-import { getAccountInfo } from '@/core/api/healthApi'
-import type { HealthProfileAccount, SnapshotSection } from '@/core/api/healthProfileRecords'
+import { getAccountInfo } from '@/core/api/health/healthProfileApi'
+import type { HealthProfileAccount, SnapshotSection } from '@/core/api/health/healthProfileRecords'
 import { whileWanted } from '@/core/whileWanted'
 
 export type BannerKind = 'orderNow' | 'addMedicalCondition' | 'addFamilyCondition' | 'completeProfile'

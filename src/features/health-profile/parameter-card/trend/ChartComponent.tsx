@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/healthProfileRecords'
+import type { InvestigationDataPoint, InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import { ChartColumn } from '@/features/health-profile/parameter-card/trend/ChartColumn'
 import {
   useSerializedData,

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { InvestigationDataPoint } from '@/core/api/healthProfileRecords'
+import type { InvestigationDataPoint } from '@/core/api/health/healthProfileRecords'
 import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 
 /** A column of the trend. */

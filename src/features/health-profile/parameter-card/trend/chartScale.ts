@@ -1,4 +1,4 @@
-import type { NormalRange } from '@/core/api/healthProfileRecords'
+import type { NormalRange } from '@/core/api/health/healthProfileRecords'
 import { numberIn } from '@/features/health-profile/parameter-card/trend/chartPoints'
 
 export const PLOT = { top: 8, height: 120 }

@@ -1,4 +1,4 @@
-import type { InvestigationDataPoint } from '@/core/api/healthProfileRecords'
+import type { InvestigationDataPoint } from '@/core/api/health/healthProfileRecords'
 import { numberIn, serialize } from '@/features/health-profile/parameter-card/trend/chartPoints'
 import { heightOf, PLOT, scaleOf } from '@/features/health-profile/parameter-card/trend/chartScale'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { externalReportFeedBack } from '@/core/api/healthApi'
-import type { LabReportRecord } from '@/core/api/healthRecords'
+import { externalReportFeedBack } from '@/core/api/health/externalReportsApi'
+import type { LabReportRecord } from '@/core/api/health/healthRecords'
 import { changeCard, useCardState } from '@/features/health-records/cards/cardState'
 import { Thumb } from '@/features/health-records/cards/pictures/Thumb'
 import { BasePressable } from '@/ui/basics/BasePressable'

@@ -1,4 +1,4 @@
-import type { LabReportRecord } from '@/core/api/healthRecords'
+import type { LabReportRecord } from '@/core/api/health/healthRecords'
 import { digitalWay, isInDoubt, stateOfReport } from '@/features/health-records/cards/report/reportRules'
 
 type Case = [report: Partial<LabReportRecord>, digitalWay: ReturnType<typeof digitalWay>, isInDoubt: boolean]

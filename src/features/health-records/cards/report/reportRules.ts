@@ -1,4 +1,4 @@
-import type { LabReportRecord } from '@/core/api/healthRecords'
+import type { LabReportRecord } from '@/core/api/health/healthRecords'
 import { lookUp } from '@/core/plainObjects'
 
 const FAILURES = {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import type { VitalRecord } from '@/core/api/healthRecords'
+import type { VitalRecord } from '@/core/api/health/healthRecords'
 import { CardColors } from '@/features/health-records/cards/colors'
 import { currentValue, isBloodPressure } from '@/features/health-records/cards/self-test/vitalRules'
 import { Colors } from '@/ui/kit/colors'

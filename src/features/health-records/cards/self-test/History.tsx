@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import type { VitalRecord } from '@/core/api/healthRecords'
+import type { VitalRecord } from '@/core/api/health/healthRecords'
 import { historyTable } from '@/features/health-records/cards/self-test/vitalRules'
 import { system } from '@/platform/device/system'
 import { nativeDriver } from '@/platform/views/motion/nativeDriver'

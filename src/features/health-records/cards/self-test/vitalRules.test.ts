@@ -1,4 +1,4 @@
-import type { VitalRecord } from '@/core/api/healthRecords'
+import type { VitalRecord } from '@/core/api/health/healthRecords'
 import {
   historyTable,
   normalRange,

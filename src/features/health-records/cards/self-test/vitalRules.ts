@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { VitalReading, VitalRecord } from '@/core/api/healthRecords'
+import type { VitalReading, VitalRecord } from '@/core/api/health/healthRecords'
 
 export type VitalValue = VitalReading['value']
 

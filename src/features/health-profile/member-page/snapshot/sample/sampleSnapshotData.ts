@@ -1,4 +1,4 @@
-import type { ImportantInvestigationsResponse } from '@/core/api/healthProfileRecords'
+import type { ImportantInvestigationsResponse } from '@/core/api/health/healthProfileRecords'
 import {
   OWN_SAMPLE_VALUE,
   SAMPLE_GROUPS,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { SnapshotSection } from '@/core/api/healthProfileRecords'
+import type { SnapshotSection } from '@/core/api/health/healthProfileRecords'
 import { keyboard } from '@/platform/device/input/keyboard/keyboard'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'

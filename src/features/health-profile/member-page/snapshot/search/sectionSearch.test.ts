@@ -1,4 +1,4 @@
-import type { InvestigationEntry } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import { sectionSearch } from '@/features/health-profile/member-page/snapshot/search/sectionSearch'
 
 const entry = (investigation_name: string): InvestigationEntry => ({

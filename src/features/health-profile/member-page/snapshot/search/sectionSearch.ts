@@ -1,5 +1,5 @@
 import Fuse from 'fuse.js'
-import type { InvestigationEntry, SnapshotSection } from '@/core/api/healthProfileRecords'
+import type { InvestigationEntry, SnapshotSection } from '@/core/api/health/healthProfileRecords'
 
 const SETTINGS = {
   keys: ['master_investigation_detail.investigation_name'],

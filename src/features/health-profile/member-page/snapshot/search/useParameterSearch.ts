@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
-import type { SnapshotSection } from '@/core/api/healthProfileRecords'
+import type { SnapshotSection } from '@/core/api/health/healthProfileRecords'
 import { sectionSearch } from '@/features/health-profile/member-page/snapshot/search/sectionSearch'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 

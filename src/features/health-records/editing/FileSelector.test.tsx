@@ -2,8 +2,7 @@ import { ThemeProvider } from '@react-navigation/native'
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { FileSelector } from '@/features/cart/prescription/FileSelector'
-import { UploadPrescription } from '@/features/cart/prescription/UploadPrescription'
+import { FileSelector } from '@/features/health-records/editing/FileSelector'
 import { pickers } from '@/platform/device/files/pickers'
 import { PICKER_ERRORS } from '@/platform/device/files/pickers.types'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
@@ -75,11 +74,4 @@ test('a double tap picks once, and a press beside the chooser closes it', async 
   expect(onFileSelection).toHaveBeenCalledTimes(1)
   await fireEventAsync.press(screen.getByLabelText('Close'))
   expect(isOpen()).toBe(false)
-})
-
-test('the prescription row names its file on one line, and offers nothing to press', async () => {
-  await renderAsync(<UploadPrescription isPaymentPage prescriptionFileName="dr-kamath.pdf" />)
-  expect(screen.root).toHaveTextContent('Prescription:dr-kamath.pdf')
-  expect(screen.getByText('dr-kamath.pdf')).toHaveProp('numberOfLines', 1)
-  expect(screen.queryByRole('button')).toBeNull()
 })
