@@ -145,7 +145,11 @@ test.each<[string, () => Promise<unknown>, string[][]]>([
   [
     'a prescription without conditions',
     () =>
-      prescriptions.uploadPrescription({ prescription_date: '2030-01-01', customer_relation_id: 3, doctor_id: 4 }),
+      prescriptions.uploadPrescription({
+        prescription_date: '2030-01-01',
+        customer_relation_id: 3,
+        doctor_id: 4,
+      }),
     [
       ['prescription_date', '2030-01-01'],
       ['customer_relation_id', '3'],

@@ -28,5 +28,8 @@ export const getInvestigationsForExternalReport = (reportId: RecordId) =>
 export const externalReportFeedBack = (reportId: RecordId, feedback: { report_parsing_feedback: unknown }) =>
   main.patch<unknown>(externalReport(reportId), feedback)
 
-export const updateExternalInvestigation = (reportId: RecordId, investigationId: RecordId, review: Record<string, unknown>) =>
-  main.patch<unknown>(externalReport(reportId) + uri`investigations/${investigationId}/`, review)
+export const updateExternalInvestigation = (
+  reportId: RecordId,
+  investigationId: RecordId,
+  review: Record<string, unknown>,
+) => main.patch<unknown>(externalReport(reportId) + uri`investigations/${investigationId}/`, review)

@@ -3,7 +3,13 @@ import { Keyboard } from 'react-native'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
-import { createAccount, getAccountInfo, getHealthConditionds, updateAccount, updateMedicalConditions } from '@/core/api/health/healthProfileApi'
+import {
+  createAccount,
+  getAccountInfo,
+  getHealthConditionds,
+  updateAccount,
+  updateMedicalConditions,
+} from '@/core/api/health/healthProfileApi'
 import type { HealthConditionTag, MasterHealthTag } from '@/core/api/health/healthProfileRecords'
 import { isRefusal, readApiError } from '@/core/http/apiError'
 import { keepTrying } from '@/core/http/keepTrying'

@@ -1,4 +1,8 @@
-import type { InvestigationDataPoint, InvestigationEntry, NormalRange } from '@/core/api/health/healthProfileRecords'
+import type {
+  InvestigationDataPoint,
+  InvestigationEntry,
+  NormalRange,
+} from '@/core/api/health/healthProfileRecords'
 import { Colors } from '@/ui/kit/colors'
 
 type Detail = InvestigationEntry['master_investigation_detail']

@@ -1,7 +1,11 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
-import { deleteHealthRecord, updateHealthRecord, type HealthRecordChange } from '@/core/api/health/healthRecordsApi'
+import {
+  deleteHealthRecord,
+  updateHealthRecord,
+  type HealthRecordChange,
+} from '@/core/api/health/healthRecordsApi'
 import { isNotFound, isRefusal } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
