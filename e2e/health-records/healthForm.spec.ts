@@ -13,6 +13,8 @@ const choose = (page: Page, value: string) => page.getByRole('radio', { name: va
 async function pick(page: Page, field: string, value: string) {
   await button(page, field).click()
   await choose(page, value)
+  // As it goes, the dialog gives the focus back to the field, and the browser scrolls there: a next press would miss.
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 }
 
 /** The next write to a path fails, and the form says so. */

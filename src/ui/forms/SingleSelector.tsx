@@ -109,6 +109,8 @@ function ValueList({ values, selected, onPick }: ValueListProps) {
             testID="item-select-btn"
             role="radio"
             aria-checked={isChosen}
+            // The list stays under the finger, or the press would miss its row.
+            onPressIn={() => clearTimeout(timer.current)}
             onPress={() => onPick(item)}
             customStyle={styles.row}
           >

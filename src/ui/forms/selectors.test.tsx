@@ -66,9 +66,9 @@ test('two columns report each its own part, and stay open', async () => {
   expect(onSelect.mock.calls).toEqual([[{ value1: 5 }], [{ value2: 11 }]])
 })
 
-test('a closed list no longer tries to scroll to its value', () => {
+function openWeights() {
   jest.useFakeTimers()
-  const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {})
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockReset()
   const weights = Array.from({ length: 90 }, (_, index) => `${index + 30} kg`)
   render(
     <SingleSelector
@@ -79,6 +79,11 @@ test('a closed list no longer tries to scroll to its value', () => {
     />,
   )
   fireEvent.press(screen.getByText('The field'))
+  return scroll
+}
+
+test('a closed list no longer tries to scroll to its value', () => {
+  const scroll = openWeights()
   act(() => jest.advanceTimersByTime(500))
   expect(scroll).toHaveBeenCalledWith(expect.objectContaining({ index: 50, viewPosition: 0.5 }))
 
@@ -87,6 +92,14 @@ test('a closed list no longer tries to scroll to its value', () => {
   fireEvent.press(screen.getByText('CLOSE'))
   act(() => jest.advanceTimersByTime(5_000))
   expect(scroll).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
+})
+
+test('a list stays where it is under the finger', () => {
+  const scroll = openWeights()
+  fireEvent(screen.getByText('31 kg'), 'pressIn')
+  act(() => jest.advanceTimersByTime(500))
+  expect(scroll).not.toHaveBeenCalled()
   jest.useRealTimers()
 })
 
