@@ -51,6 +51,7 @@ export function CleverTapManager({ isEnabled }: { isEnabled: boolean }) {
 }
 
 function setUp() {
+  // An iPhone asks here whether messages may be shown; Android does in `askForNotifications`.
   if (system.os === 'ios') engagement.registerForPush()
   else engagement.createNotificationChannel(CLEVERTAPCONSTANTS.notificationChannel)
   engagement.reportNetworkInfo(true)

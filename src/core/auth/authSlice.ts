@@ -78,7 +78,8 @@ const authSlice = createSlice({
   reducers: {
     /**
      * With it, each slice that is `emptiedByLogout` forgets the customer, `app/store.ts` empties the caches and the
-     * slow store, and `BackgroundLogoutHandler` clears files, cookies and web pages.
+     * slow store and begins analytics anew, `leftSlots.ts` gives held slots back, and `BackgroundLogoutHandler` clears
+     * files, cookies and web pages.
      */
     logoutUser: () => initialState,
     resetNetWorkError(state) {

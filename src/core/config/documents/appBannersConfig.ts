@@ -2,6 +2,8 @@ import { picture } from '@/core/config/addresses'
 import { type MediaName } from '@/core/config/media'
 import { asBoolean, asList, asRecord, asText, type Read } from '@/core/readers'
 
+// No screen reads this document: Home's banners are sections of its page, in `pages/marketingBanners.ts`.
+
 const asAppBanner = asRecord({
   url: asText,
   user_persona: asList(asText),

@@ -1,6 +1,6 @@
 import { asBoolean, asRecord, asText, type Read } from '@/core/readers'
 
-/** Below which version the app must be updated before it is used; `useAppStoreUpdate` compares. */
+/** Below which version the app must be updated before it is used; `useAppStoreUpdate` compares it with `APP_VERSION`. */
 export const asAppUpdateConfig = asRecord({
   enableForceUpdate: asBoolean,
   /** The first version that is not forced to update. */

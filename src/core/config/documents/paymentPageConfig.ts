@@ -1,6 +1,8 @@
 import { asMessageWithVariable } from '@/core/config/documents/placeholders'
 import { asBoolean, asList, asNumber, asRecord, asText, type Read } from '@/core/readers'
 
+// No screen reads this document.
+
 const asPaymentOption = asRecord({
   id: asNumber,
   enable: asBoolean,

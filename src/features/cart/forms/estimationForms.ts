@@ -47,7 +47,10 @@ export async function buildCartEstimationPayload(order: EstimationArguments): Pr
   })
 }
 
-/** Prices the finished order and, with the token of that estimation, places it. */
+/**
+ * Prices the finished order and, with the token of that estimation, places it. An order without a slot is placed with
+ * `directOrderForm.ts`.
+ */
 export const buildDirectOrderSummaryPayload = async (order: EstimationArguments): Promise<OrderSummaryForm> =>
   estimationForm(order, {
     patients: preparePatientsList(order.patients),

@@ -3,6 +3,8 @@ import type { RecordId } from '@/core/api/customerRecords'
 import type { NewVitalReading } from '@/core/api/health/vitalsApi'
 import { getFormattedDate } from '@/core/dates/recordDates'
 
+// What the customer enters. Saved readings, with their normal ranges, are drawn in `health-records/cards/self-test`.
+
 export const bloodSugarTypes = [
   'FBS: Fasting Blood Sugar',
   'RBS: Random Blood Sugar',
