@@ -45,7 +45,8 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const [isVisualizing, setIsVisualizing] = useMemberState<boolean>(memberId, false)
   const [selectedDoctor, setSelectedDoctor] = useMemberState<Doctor | undefined>(memberId, undefined)
   const [recordData, setRecordData] = useMemberState<RecordRow[]>(memberId, NO_RECORDS)
-  const [isSheetOpen, setSheetOpen] = useState(false)
+  const [openSheet, setOpenSheet] = useState<'upload' | 'card' | 'profiles'>()
+  const isSheetOpen = openSheet !== undefined
   const [headerHeight, setHeaderHeight] = useState(0)
 
   const pageSheet = useRef<PageSheetMethods>(null)
@@ -90,6 +91,10 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
     groundHeight,
     notice: isSampleOffered && !isVisualizing ? notice : undefined,
   })
+
+  /** A sheet reports its end once it has gone: by then the next one may be open. */
+  const setSheetOpen = (sheet: typeof openSheet) => (isOpen: boolean) =>
+    setOpenSheet(last => (isOpen ? sheet : last === sheet ? undefined : last))
 
   return (
     <SafeArea edges={['top']} style={styles.page}>
@@ -161,7 +166,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
           isButtonShown={!isSheetOpen && !isVisualizing}
           isAboveSwitch={isSampleOffered}
           isLoaded={snapshot.isLoaded && (isSnapshot || !tab.isAwaited)}
-          setSheetOpen={setSheetOpen}
+          setSheetOpen={setSheetOpen('upload')}
         />
         {!isSheetOpen && (
           <FloatingLayer {...foot}>

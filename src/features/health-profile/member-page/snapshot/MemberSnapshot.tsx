@@ -17,7 +17,7 @@ type MemberSnapshotProps = Pick<
   /** The sheet that it stands in. */
   pageSheet: RefObject<PageSheetMethods | null>
   /** One of its own sheets lies over the page, or no longer. */
-  setSheetOpen: (isOpen: boolean) => void
+  setSheetOpen: (sheet: 'card' | 'profiles') => (isOpen: boolean) => void
 }
 
 /** The tab "Snapshot": a member's values with their search, and what can be done with each. */
@@ -53,8 +53,8 @@ export function MemberSnapshot({ snapshot, pageSheet, setSheetOpen, ...list }: M
           fetchDataAfterBookMark={reload}
           innvestigationCardRef={cardSheet}
           setSelectedCard={setSelectedCard}
-          setIsBottomSheetOpen={setSheetOpen}
-          setProfileBottomSheetVisible={setSheetOpen}
+          setIsBottomSheetOpen={setSheetOpen('card')}
+          setProfileBottomSheetVisible={setSheetOpen('profiles')}
           raiseSheet={() => pageSheet.current?.snapToIndex(1)}
         />
       )}
@@ -67,7 +67,7 @@ export function MemberSnapshot({ snapshot, pageSheet, setSheetOpen, ...list }: M
           reload()
           cardSheet.current?.close()
         }}
-        setInvestigationCardBottomSheetVisible={setSheetOpen}
+        setInvestigationCardBottomSheetVisible={setSheetOpen('card')}
       />
     </>
   )
