@@ -1,6 +1,6 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { HealthProfileRecordView } from '@/features/health-records/timeline/HealthProfileRecordView'
-import { noteChanges } from '@/features/health-records/timeline/useTimeline'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { openRoutes, showScreen } from '@/testing/showScreen'
 
@@ -116,7 +116,7 @@ test('a note that was changed on its own screen is fetched anew', async () => {
   pretendTimelines(consultations('Old words'), consultations('New words'))
   await show()
   await screen.findByText('Old words')
-  await act(async () => noteChanges.set(noteChanges.current() + 1))
+  await act(async () => tellRecordsChanged())
   expect(await screen.findByText('New words')).toBeOnTheScreen()
 })
 

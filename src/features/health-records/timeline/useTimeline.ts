@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import { getHealthProfileTimeline } from '@/core/api/health/healthProfileApi'
-import { createObservable } from '@/core/observable'
 import { whileWanted } from '@/core/whileWanted'
+import { useRecordChanges } from '@/features/health-records/recordsChanged'
 import type { RecordTab } from '@/features/health-records/timeline/recordTabs'
 import { serializedTimeline, type TimelineItem } from '@/features/health-records/timeline/timelineItems'
 import { useMembers } from '@/features/health-records/timeline/useMembers'
@@ -10,9 +10,6 @@ import { useMembers } from '@/features/health-records/timeline/useMembers'
 type Timeline = { of: string; memberId?: RecordId; items: TimelineItem[]; hasFailed: boolean }
 
 const NOTHING: TimelineItem[] = []
-
-/** Counts the notes saved or deleted on their own screen. The list is then loaded anew: a note would open as it was. */
-export const noteChanges = createObservable(0)
 
 /**
  * The records of a tab, of one member or of all, and the family to choose from. After a failure the last records stay,
@@ -22,7 +19,7 @@ export function useTimeline(tab: RecordTab, memberId?: RecordId) {
   const [attempt, setAttempt] = useState(1)
   const [timeline, setTimeline] = useState<Timeline>()
   const { loadMembers, ...family } = useMembers()
-  const changes = useSyncExternalStore(noteChanges.subscribe, noteChanges.current)
+  const changes = useRecordChanges()
   const wanted = [tab.id, memberId, attempt, changes].join()
 
   useEffect(() => {

@@ -8,6 +8,7 @@ import {
 } from '@/features/health-profile/member-page/records/recordFilters'
 import { FILLER_ROW, type RecordRow } from '@/features/health-profile/member-page/records/recordRows'
 import { useMemberState } from '@/features/health-profile/member-page/useMemberState'
+import { useRecordChanges } from '@/features/health-records/recordsChanged'
 import { serializedTimeline } from '@/features/health-records/timeline/timelineItems'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
@@ -21,6 +22,7 @@ export function useRecords(
 ) {
   const [attempt, setAttempt] = useState(0)
   const [answered, setAnswered] = useMemberState<Answered | undefined>(memberId, undefined)
+  const changes = useRecordChanges()
   const wanted = `${memberId}/${filterId}`
   // Without rows the request has failed. It may end just as the member changes, before its effect does.
   const receive = useEffectEvent((of: string, rows?: RecordRow[]) => {
@@ -37,7 +39,7 @@ export function useRecords(
       items => receive(wanted, [...items, FILLER_ROW]),
       () => receive(wanted),
     )
-  }, [memberId, filterId, wanted, attempt])
+  }, [memberId, filterId, wanted, attempt, changes])
 
   const refresh = () => setAttempt(last => last + 1)
   useReturnToScreen(refresh)
