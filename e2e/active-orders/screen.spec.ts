@@ -41,6 +41,22 @@ test('a refused list is not taken for an empty one, and can be asked for again',
   await expect(frontCard(page)).toContainText('Order Placed')
 })
 
+test('a list that can’t be brought up to date says so', async ({ app, company, page }) => {
+  const data = { title: 'Orders', navigation: { route: 'ActiveOrders' } }
+  homeWith(company, { key: 'ActiveOrderSection' }, { key: 'BrandPrimaryS', data })
+  await app.open({ as: 'ordering', at: 'hyderabad' })
+  await expect(frontCard(page)).toContainText('Order Placed')
+  const endRefusals = company.faults.add({ ...ORDERS, harm: { kind: 'refused', status: 500 } })
+  await page.getByRole('button', { name: /^Banner/ }).click()
+  const note = page.getByText('We couldn’t check for newer orders.')
+  await expect(note).toBeVisible()
+  await expect(frontCard(page)).toContainText('Order Placed')
+  await app.expectAccessible()
+  endRefusals()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(note).toBeHidden()
+})
+
 test('a load that never ends holds the list up for a few seconds only', async ({ app, company, page }) => {
   const endSilence = company.faults.add({ ...ORDERS, harm: { kind: 'unanswered' } })
   await openOrders(app, company)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { choice, confirm, ITEMS, LOCK, test } from '../slots/slotSteps'
+import { choice, confirm, ITEMS, LOCK, openSlots, test } from '../slots/slotSteps'
 import { expect } from '../support/app'
 import { button } from '../support/button'
 import { leaveMemberDetails } from '../support/memberDetailsSteps'
@@ -91,10 +91,47 @@ test('where nobody can tell whether an order was placed, the customer is led to 
   await expect(notice).toBeVisible()
   await app.expectAccessible()
   hideOrders()
-  await button(notice, 'See Active Orders').click()
+  await button(notice, 'See Orders').click()
   await expect(page.getByText(newOrders(company)[0]!.id)).toBeVisible()
   // The held slots belong to the order now, and aren't released.
   expect(company.log.find({ method: 'PATCH', path: LOCK.path })).toEqual([])
+})
+
+test('an order doesn’t go out again while the company can’t be asked about it', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSlots(app, [ITEMS.bloodCount])
+  const hideOrders = company.faults.add({ path: '/customer/orders/', harm: { kind: 'refused', status: 503 } })
+  company.faults.add({ ...CHECKOUT, harm: BROKEN })
+  const notice = page.getByRole('dialog', { name: 'Your order may have been placed' })
+  async function order() {
+    await confirm(page)
+    await payButton(page).click()
+  }
+  async function openSlotsAgain() {
+    await button(page, 'Back').click()
+    await button(page, 'Proceed').click()
+    await leaveMemberDetails(page)
+  }
+
+  await order()
+  await expect.poll(() => newOrders(company)).toHaveLength(1)
+  await page.clock.fastForward(20_000)
+  await button(notice, 'See Orders').click()
+  await expect(page.getByText('We couldn’t check for newer orders.')).toBeVisible()
+  await openSlotsAgain()
+  await order()
+  await expect(button(notice, 'Support')).toBeVisible()
+  await app.expectAccessible()
+  await button(notice, 'See Orders').click()
+  hideOrders()
+  await openSlotsAgain()
+  await button(page, 'Confirm Slot').click()
+  await expectTracking(page, newOrders(company)[0])
+  await expect(page.getByText(/^Your earlier order went through/)).toBeVisible()
+  expect(newOrders(company)).toHaveLength(1)
 })
 
 test('an order that was placed when the app was closed is not placed again', async ({

@@ -12,7 +12,8 @@ export function releaseSlots(list?: SlotList) {
 
 /** Slots with which an order went out are its own until it is refused, whatever happens to the cart. */
 export function releaseCartSlots({ newCart, sentOrder }: RootState) {
-  if (newCart.slotDetails !== sentOrder.order?.slots) releaseSlots(newCart.slotDetails)
+  const areSent = sentOrder.orders?.some(({ slots }) => slots === newCart.slotDetails)
+  if (!areSent) releaseSlots(newCart.slotDetails)
 }
 
 /** Gives back the cart's slots. The cart forgets them a moment later, with the outcome. */

@@ -17,7 +17,7 @@ import { Text } from '@/ui/text/Text'
 type ActiveOrderSectionProps = Pick<SectionProps, 'loading' | 'index' | 'ref'> & {
   /** The section is all that a screen shows, not one section of a page. */
   isActiveOrderScreen?: boolean
-  /** Loads the orders again. Given on a screen of their own, when they couldn't be loaded. */
+  /** Loads the orders again. Given on a screen of their own, when they couldn't be brought up to date. */
   onRetry?: () => void
 }
 
@@ -43,11 +43,18 @@ export function ActiveOrderSection(props: ActiveOrderSectionProps) {
       </View>
     )
   return (
-    <ActiveOrderCard
-      sectionTitle={isActiveOrderScreen ? 'Active Orders  ' : 'My Active Orders'}
-      data={items}
-      loading={loading}
-    />
+    <>
+      <ActiveOrderCard
+        sectionTitle={isActiveOrderScreen ? 'Active Orders  ' : 'My Active Orders'}
+        data={items}
+        loading={loading}
+      />
+      {onRetry && (
+        <View style={styles.outdated}>
+          <SectionFailed text="We couldn’t check for newer orders." onRetry={onRetry} />
+        </View>
+      )}
+    </>
   )
 }
 
@@ -58,5 +65,6 @@ const areSame = (orders: ActiveOrder[], others: ActiveOrder[]) =>
 const styles = StyleSheet.create({
   // The padding lifts the message somewhat above the middle, where the eye looks for it.
   none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: V(16), paddingBottom: V(140) },
+  outdated: { marginTop: V(24) },
   noneText: { fontFamily: Fonts.montserratSemiBold, fontSize: H(16), lineHeight: H(24) },
 })

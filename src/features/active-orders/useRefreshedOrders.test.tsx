@@ -48,6 +48,15 @@ test('a list that is there is shown while it is brought up to date', async () =>
   expect([state(), refreshes()]).toEqual(['known', 2])
 })
 
+test('a list that can’t be brought up to date is there, but can be asked for again', async () => {
+  const { store, orders, open } = setUp()
+  void store.dispatch(updateUserActiveOrders())
+  await orders.give(LIST)
+  pretendServer(() => [503])
+  const state = await open()
+  expect(state()).toBe('failed')
+})
+
 test.each([
   ['comes', LIST, 'known'],
   ['comes empty', [200, { data: [] }] as const, 'known'],

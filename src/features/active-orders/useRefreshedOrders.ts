@@ -9,7 +9,7 @@ const MOST_WAIT_MS = 5_000
 
 /**
  * Brings the active orders up to date, once. While there is no list yet it lets the customer's other loads go first:
- * one of them may bring it. Gives a `Missing` until it is known whether there are any.
+ * one of them may bring it. Gives a `Missing` until it is known whether there are any, and when they may be out of date.
  */
 export function useRefreshedOrders(): Missing | undefined {
   const dispatch = useAppDispatch()
@@ -31,5 +31,5 @@ export function useRefreshedOrders(): Missing | undefined {
     return () => clearTimeout(patience)
   }, [mustWait])
 
-  return hasOrders ? undefined : missing
+  return hasOrders && !missing?.onRetry ? undefined : missing
 }

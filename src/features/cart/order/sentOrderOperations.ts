@@ -1,18 +1,25 @@
 import { releaseSlots } from '@/core/orders/unLockSlotsAction'
 import type { AppThunk } from '@/core/store/state'
 import { recordsOf, setCartCheckups, setCartTests } from '@/features/cart/cartItemsSlices'
+import {
+  removeCheckupsFromPatientAndPossiblyGlobalCart,
+  removeTestsFromPatientAndPossiblyGlobalCart,
+} from '@/features/cart/cartOperations'
 import { withoutIds } from '@/features/cart/idLists'
-import { updateLead } from '@/features/cart/lead/updateLead'
+import { updateCreateAppLead, updateLead } from '@/features/cart/lead/updateLead'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
 import { resetState, updateCart } from '@/features/cart/newCartSlice'
 import type { SentOrder } from '@/features/cart/order/sentOrderSlice'
-import { orderSettled } from '@/features/cart/order/sentOrderSlice'
+import { isSamePerson, orderSettled } from '@/features/cart/order/sentOrderSlice'
+import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
+import { removePatientFromCart } from '@/features/cart/patients/patientOperations'
+import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 
 /** The cart gets a refused order's slots back. If it has chosen others, the scheduler does. */
 export const takeBackRefusedOrder =
-  ({ slots }: SentOrder): AppThunk =>
+  ({ sentAt, slots }: SentOrder): AppThunk =>
   (dispatch, getState) => {
-    dispatch(orderSettled())
+    dispatch(orderSettled({ sentAt }))
     if (slots !== getState().newCart.slotDetails) releaseSlots(slots)
   }
 
@@ -29,4 +36,31 @@ export const removeOrderedItems =
     dispatch(setCartCheckups(recordsOf(checkupIds, cartCheckups.entities)))
     dispatch(updateCart({ testIds, checkupIds }))
     dispatch(updateLead())
+  }
+
+/** For an order that is found later. The cart may hold other tests by then, or the same ones for somebody else. */
+export const removeFoundOrder =
+  (sent: SentOrder): AppThunk =>
+  (dispatch, getState) => {
+    const people = selectPatientsAddedToCart(getState()).map(patient => {
+      const ordered = sent.patients.filter(person => isSamePerson(person, patient))
+      const testIds = patient.testIds.filter(id => ordered.some(person => person.testIds.includes(id)))
+      const checkupIds = patient.checkupIds.filter(id =>
+        ordered.some(person => person.checkupIds.includes(id)),
+      )
+      const keepsNone =
+        testIds.length === patient.testIds.length && checkupIds.length === patient.checkupIds.length
+      return { id: patient.id, testIds, checkupIds, keepsNone }
+    })
+
+    if (people.every(({ keepsNone }) => keepsNone)) {
+      dispatch(updateCreateAppLead({ markAsOrdered: true }))
+      dispatch(createUpdateMembersToBackend())
+      return dispatch(removeOrderedItems(sent))
+    }
+    for (const { id, testIds, checkupIds, keepsNone } of people) {
+      if (testIds.length > 0) dispatch(removeTestsFromPatientAndPossiblyGlobalCart(id, testIds))
+      if (checkupIds.length > 0) dispatch(removeCheckupsFromPatientAndPossiblyGlobalCart(id, checkupIds))
+      if (keepsNone) dispatch(removePatientFromCart(id))
+    }
   }

@@ -1,13 +1,25 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
+import type { RecordId } from '@/core/api/customerRecords'
 import type { SlotList } from '@/core/api/slotRecords'
+import { chosenSlots } from '@/core/api/slotRecords'
+import { timeValue } from '@/core/dates/dateTimeUtils'
 import { persistSlice } from '@/core/store/persistSlice'
 import { emptiedByLogout } from '@/core/store/session'
+import type { RootState } from '@/core/store/state'
+import { stripAndLowerCase } from '@/core/text'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
-import { resetState } from '@/features/cart/newCartSlice'
+import type { CartPatient } from '@/features/cart/patients/newPatient'
+import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+
+/** One person of an order, with what they get. */
+export type SentPatient = CartItemIds & Pick<CartPatient, 'memberId' | 'name'>
 
 /** The cart as it went out as an order. */
 export type SentOrder = CartItemIds & {
+  /** By the phone's clock. It also tells the orders apart. */
+  sentAt: number
+  patients: SentPatient[]
   slots?: SlotList
   /** The order's items, by which it is found among the customer's others. */
   contents: string[][]
@@ -17,8 +29,11 @@ export type SentOrder = CartItemIds & {
   isDoubtTold?: boolean
 }
 
-/** Kept until it is known what became of the order, also while the app is closed. */
-type SentOrderState = { order?: SentOrder }
+/** Older versions of the app kept one order, and neither when it was sent nor who gets what. */
+type OldOrder = Omit<SentOrder, 'sentAt' | 'patients'>
+
+/** Kept until it is known what became of the orders, also while the app is closed. */
+type SentOrderState = { orders?: SentOrder[]; order?: OldOrder }
 
 declare module '@/core/store/state' {
   interface RootState {
@@ -26,21 +41,75 @@ declare module '@/core/store/state' {
   }
 }
 
-const initialState: SentOrderState = {}
+const asSentOrder = (order: OldOrder): SentOrder => {
+  const { contents, testIds, checkupIds } = order
+  const patients = contents.map(([name = '']) => ({ memberId: null, name, testIds, checkupIds }))
+  return { ...order, sentAt: 0, patients }
+}
+
+const ordersOf = ({ orders = [], order }: SentOrderState) =>
+  order ? [...orders, asSentOrder(order)] : orders
+
+const DAY_MS = 24 * 60 * 60 * 1000
+
+/** An order can be found for a day, and until its visit. */
+const isFresh = ({ sentAt, slots }: SentOrder, now: number) =>
+  [sentAt + DAY_MS, ...chosenSlots(slots).map(slot => timeValue(slot.slot_datetime))].some(end => now < end)
+
+/** Somebody who was typed in may be a member by now. */
+export const isSamePerson = (one: SentPatient, other: SentPatient) =>
+  one.memberId && other.memberId
+    ? one.memberId === other.memberId
+    : stripAndLowerCase(one.name) === stripAndLowerCase(other.name)
+
+/** Whether one person gets the same item in both. */
+const haveCommonItems = (some: SentPatient[], others: SentPatient[]) =>
+  some.some(one =>
+    others.some(
+      other =>
+        isSamePerson(one, other) &&
+        (one.testIds.some(id => other.testIds.includes(id)) ||
+          one.checkupIds.some(id => other.checkupIds.includes(id))),
+    ),
+  )
 
 const sentOrderSlice = createSlice({
   name: 'sentOrder',
-  initialState,
+  initialState: {} as SentOrderState,
   reducers: {
-    orderSent: (_, { payload }: PayloadAction<SentOrder>) => ({ order: payload }),
-    orderSettled: () => initialState,
+    /** Takes the place of what was known of the same order, and of any that it repeats. */
+    orderSent: (state, { payload: sent }: PayloadAction<SentOrder>) => ({
+      orders: [
+        ...ordersOf(state).filter(
+          order => isFresh(order, sent.sentAt) && !haveCommonItems(order.patients, sent.patients),
+        ),
+        sent,
+      ],
+    }),
+    /** With the `id` of the placed order, which none of the others can be. */
+    orderSettled(state, { payload }: PayloadAction<Pick<SentOrder, 'sentAt'> & { id?: RecordId }>) {
+      const { sentAt, id } = payload
+      const others = ordersOf(state).filter(order => order.sentAt !== sentAt)
+      if (others.length === 0) return {}
+      return {
+        orders: others.map(order => ({
+          ...order,
+          ordersBefore: id === undefined ? order.ordersBefore : order.ordersBefore?.concat(String(id)),
+        })),
+      }
+    },
   },
-  extraReducers: builder => builder.addCase(resetState, () => initialState),
 })
 
 export const { orderSent, orderSettled } = sentOrderSlice.actions
 
 export const sentOrderReducer = persistSlice(emptiedByLogout(sentOrderSlice.reducer), {
   key: 'sentOrder',
-  fields: ['order'],
+  fields: ['orders', 'order'],
 })
+
+/** The orders that would go out a second time with the present cart, in whole or in part. */
+export const ordersInCart = (state: RootState) =>
+  ordersOf(state.sentOrder).filter(
+    order => isFresh(order, Date.now()) && haveCommonItems(order.patients, selectPatientsAddedToCart(state)),
+  )

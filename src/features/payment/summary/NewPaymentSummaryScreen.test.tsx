@@ -2,12 +2,20 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { act, fireEvent, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
+import {
+  act,
+  fireEvent,
+  fireEventAsync,
+  renderAsync,
+  renderHook,
+  screen,
+} from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 import { logoutUser } from '@/core/auth/authSlice'
+import { useShownSnackbar } from '@/core/messages/snackbar'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { AppThunk } from '@/core/store/state'
@@ -21,6 +29,7 @@ import {
   updateCart,
   updateVoucher,
 } from '@/features/cart/newCartSlice'
+import { addPatient, updatePatient } from '@/features/cart/patients/patientsSlice'
 import type { CouponChoice } from '@/features/payment/paymentRouteParams'
 import { NewPaymentSummaryScreen } from '@/features/payment/summary/NewPaymentSummaryScreen'
 import { appState } from '@/platform/device/appState'
@@ -66,7 +75,7 @@ const PLACED = { oms_request_id: 'BLR7', token: 'secret', status: 'queued' }
 const LAPSED = { type: 'slot' }
 const PAY = 'Pay ₹2400 & Confirm'
 const IN_DOUBT = 'Your order may have been placed'
-const SEE_ORDERS = 'See Active Orders'
+const SEE_ORDERS = 'See Orders'
 
 const Stack = createNativeStackNavigator<RouteParams>()
 const Tabs = createBottomTabNavigator()
@@ -91,7 +100,8 @@ let orders: Sent[]
 const followers = new Set<(event: string) => void>()
 const tellPayment = (event: string) => [...followers].forEach(follow => follow(event))
 /** The customer's orders in the company's books, the newest first; none while the list can't be had. */
-let books: { id: string; patients?: string[]; tests?: typeof SUGAR }[] | undefined
+let books:
+  { id: string; patients?: string[]; tests?: typeof SUGAR; at?: string; status?: string }[] | undefined
 let pressBack: () => void
 let enter: (state: AppStateName) => void
 
@@ -102,8 +112,9 @@ beforeEach(() => {
   orders = []
   books = [{ id: 'BLR6' }]
   requests = pretendServer(({ address, body }) => {
-    const known = books?.map(({ id, patients = ['Asha'], tests = SUGAR }) => ({
-      ...{ id, uuid: 'secret', status: 'queued', customer_details: {} },
+    const known = books?.map(({ id, patients = ['Asha'], tests = SUGAR, at, status = 'queued' }) => ({
+      ...{ id, uuid: 'secret', status, customer_details: {} },
+      collection_time: [{ preferred_collection_time: at }],
       patient_information: patients.map(patientName => ({ patientName, tests })),
     }))
     if (address.endsWith('/customer/orders/')) return known ? [200, { data: known }] : [503]
@@ -595,9 +606,9 @@ describe('an order', () => {
       await press(PAY)
       books = after
       await answer('estimation/checkout', {}, { status: 502 })
-      if (before) await wait(19_000)
-      if (before) expect(screen.getByRole('button', { name: PAY })).toBeBusy()
-      if (before) expect(screen.queryByText(title)).toBeNull()
+      await wait(19_000)
+      expect(screen.getByRole('button', { name: PAY })).toBeBusy()
+      expect(screen.queryByText(title)).toBeNull()
       await wait(2_500)
       expect(screen.getByText(title)).toBeVisible()
       await press(way)
@@ -655,6 +666,100 @@ describe('an order', () => {
         await change(updateBookedSlotDetails([HELD_SLOT]))
       }
       expect(asked('estimation/checkout')).toHaveLength(sent)
+    })
+  })
+
+  describe('whose answer was lost while the list of orders failed, too,', () => {
+    const OURS = { id: 'BLR7', at: '2030-01-07T02:30:00Z' }
+    const LAST_MONTHS = { id: 'BLR6', at: '2029-12-07T02:30:00Z' }
+
+    beforeEach(async () => {
+      books = undefined
+      await showPriced()
+      await press(PAY)
+      await answer('estimation/checkout', {}, { status: 502 })
+      await wait(21_500)
+    })
+
+    async function orderAgain() {
+      await press(SEE_ORDERS)
+      await change(updateBookedSlotDetails([HELD_SLOT]))
+      await go(StackActions.push('NewPaymentSummary'))
+      await answer('estimation', PRICED)
+      await press(PAY)
+      await wait(500)
+    }
+
+    test('doesn’t go out again, however often she was told, until its list can be had', async () => {
+      await orderAgain()
+      await orderAgain()
+      expect(screen.getByRole('button', { name: 'Support' })).toBeVisible()
+      expect(asked('estimation/checkout')).toHaveLength(1)
+      books = [OURS, LAST_MONTHS]
+      await press(SEE_ORDERS)
+      await go(StackActions.push('NewPaymentSummary'))
+      expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+      expect(isCartEmpty()).toBe(true)
+    })
+
+    test('goes out again once she was told that a like one is there', async () => {
+      books = [LAST_MONTHS]
+      await orderAgain()
+      expect(screen.getByText(IN_DOUBT)).toBeVisible()
+      await orderAgain()
+      expect(asked('estimation/checkout')).toHaveLength(2)
+    })
+  })
+
+  describe('that she has found herself', () => {
+    const OURS = { id: 'BLR7' }
+    const RAVI = aPatient('2', { memberId: '2', name: 'Ravi', testIds: ['5'] })
+    const DAY_MS = 24 * 60 * 60 * 1000
+
+    /** A day and more later, with the visit an hour away. */
+    async function comeBack(afterMs: number) {
+      await showPriced()
+      await press(PAY)
+      books = undefined
+      await answer('estimation/checkout', {}, { status: 502 })
+      await wait(21_500)
+      await press(SEE_ORDERS)
+      books = [OURS, { id: 'BLR6' }]
+      jest.setSystemTime(Date.now() + afterMs)
+    }
+
+    const look = () => go(StackActions.push('NewPaymentSummary'))
+
+    test.each<[string, () => void]>([
+      ['its visit is over', () => jest.setSystemTime(new Date('2030-01-07T02:31:00Z'))],
+      ['it was cancelled', () => (books = [{ ...OURS, status: 'cancelled' }, { id: 'BLR6' }])],
+      [
+        'the cart has other tests',
+        () => store.dispatch(updatePatient({ id: '1', changes: { testIds: ['12'], checkupIds: [] } })),
+      ],
+      [
+        'the cart is for somebody else',
+        () => store.dispatch(updatePatient({ id: '1', changes: { memberId: '3', name: 'Meera' } })),
+      ],
+    ])('isn’t taken for the next one once %s', async (_name, since) => {
+      await comeBack(DAY_MS)
+      since()
+      await look()
+      await answer('estimation', PRICED)
+      await press(PAY)
+      expect(asked('estimation/checkout')).toHaveLength(2)
+    })
+
+    test('takes only its own tests out of the cart, and she is told why its page opens', async () => {
+      await comeBack(3 * DAY_MS)
+      store.dispatch(addPatient(RAVI))
+      await look()
+      expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+      const { newCart, patients } = store.getState()
+      expect(newCart).toMatchObject({ testIds: ['5', '12'], checkupIds: [], selectedAddress: { id: 3 } })
+      expect(patients.entities).toMatchObject({ 2: { testIds: ['5'], isMemberAddedToCart: true } })
+      expect(patients.entities[1]?.isMemberAddedToCart).not.toBe(true)
+      expect(renderHook(useShownSnackbar).result.current?.text).toMatch(/^Your earlier order went through/)
     })
   })
 

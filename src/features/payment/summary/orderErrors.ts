@@ -10,7 +10,8 @@ export const ORDER_IN_DOUBT: ErrorSheetMessage = {
   ...GENERAL_ERROR,
   title: 'Your order may have been placed',
   description: 'We got no answer about it.\nPlease check your active orders before you order again.',
-  ctaText: 'See Active Orders',
+  ctaText: 'See Orders',
+  supportCtaText: 'Support',
   leadsTo: RouteNames.ACTIVE_ORDERS,
 }
 

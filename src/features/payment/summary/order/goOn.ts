@@ -6,8 +6,7 @@ import type { CheckoutResponse, PlacedOrder } from '@/core/api/ordersApi'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { settings } from '@/core/settings'
-import type { CartItemIds } from '@/features/cart/newCartSlice'
-import { removeOrderedItems } from '@/features/cart/order/sentOrderOperations'
+import type { AppThunk } from '@/core/store/state'
 import { openPaymentPage } from '@/features/payment/openPaymentPage'
 import { payInApp } from '@/features/payment/payInApp'
 import type { PaymentStatusParams } from '@/features/payment/paymentRouteParams'
@@ -26,37 +25,32 @@ export function isClosed({ screen }: SummaryPage) {
 }
 
 /** The page has done its work. Whoever comes back to it is led to the order. */
-function finish(
-  { state, hold, store }: SummaryPage,
-  order: OrderKey,
-  ordered: CartItemIds,
-  isPaying = false,
-) {
+function finish({ state, hold, store }: SummaryPage, order: OrderKey, clearCart: AppThunk, isPaying = false) {
   hold.start(undefined)
   state.set({ ...state.current(), step: 'placed', order, isPaying })
-  store.dispatch(removeOrderedItems(ordered))
+  store.dispatch(clearCart)
 }
 
-export function goOnToPayment(page: SummaryPage, placed: CheckoutResponse, ordered: CartItemIds) {
+export function goOnToPayment(page: SummaryPage, placed: CheckoutResponse, clearCart: AppThunk) {
   // With the summary closed, the customer pays on the tracking page.
-  if (isClosed(page)) return goOnToTrackingPage(page, placed, ordered)
+  if (isClosed(page)) return goOnToTrackingPage(page, placed, clearCart)
   const order = keyOf(placed)
   if (page.state.current().estimation?.is_new_payment_flow_enabled && payInApp(placed, order)) {
-    finish(page, order, ordered, true)
+    finish(page, order, clearCart, true)
     showHomeTab()
     showPaymentStatus('stabeLoading', order)
   } else if (placed.payment_link) {
-    finish(page, order, ordered)
+    finish(page, order, clearCart)
     openPaymentLink(placed.payment_link, order)
   } else {
     sendFreeOrder()
-    goOnToTrackingPage(page, placed, ordered)
+    goOnToTrackingPage(page, placed, clearCart)
   }
 }
 
-export function goOnToTrackingPage(page: SummaryPage, placed: PlacedOrder, ordered: CartItemIds) {
+export function goOnToTrackingPage(page: SummaryPage, placed: PlacedOrder, clearCart: AppThunk) {
   const order = keyOf(placed)
-  finish(page, order, ordered)
+  finish(page, order, clearCart)
   showHomeTab()
   const { navigation } = page.screen.current()
   if (navigation.isFocused()) navigation.replace(RouteNames.TRACKING_PAGE_WEBVIEW, order)

@@ -1,5 +1,8 @@
-import { getOrderDetails } from '@/core/api/ordersApi'
-import { getPatientActiveOrder, type PlacedOrder } from '@/core/api/ordersApi'
+import type { OrderRecord } from '@/core/api/orderRecords'
+import { getOrderDetails, getPatientActiveOrder, type PlacedOrder } from '@/core/api/ordersApi'
+import { chosenSlots } from '@/core/api/slotRecords'
+import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
+import { isRefusal } from '@/core/http/apiError'
 import type { SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
 
@@ -37,7 +40,7 @@ const areSame = (some: unknown, others: unknown) => JSON.stringify(some) === JSO
 
 const peopleOf = (contents: string[][]) => contents.map(([name]) => name)
 
-/** "unclear": there are new orders but not this, as when a family shares the account, or nobody knows what is new. */
+/** "unclear": there are orders that may be it, under other names or at another time. */
 type Finding = PlacedOrder | 'none' | 'unclear'
 
 export const isPlaced = (finding?: Finding): finding is PlacedOrder => typeof finding === 'object'
@@ -46,22 +49,33 @@ export const isPlaced = (finding?: Finding): finding is PlacedOrder => typeof fi
  * What has become of an order that went out; undefined when the company can't be asked. One that `isJustSent` is known
  * by its patients alone, in case its tests have other names than when they were priced.
  */
-export async function findOrder(
-  { ordersBefore, contents }: SentOrder,
-  isJustSent = false,
-): Promise<Finding | undefined> {
-  if (!ordersBefore) return 'unclear'
+export async function findOrder(sent: SentOrder, isJustSent = false): Promise<Finding | undefined> {
+  const { ordersBefore, contents } = sent
   const orders = await allOrders().catch(() => undefined)
   if (!orders) return undefined
-  const since = orders.filter(({ id }) => !ordersBefore.includes(String(id)))
-  for (const { id, uuid: token = '', status } of since) {
-    const answer = await getOrderDetails(id, token).catch(() => undefined)
-    const found = contentsOf(answer?.data.patient_information)
-    const isAlone = isJustSent && since.length === 1
-    if (areSame(found, contents) || (isAlone && areSame(peopleOf(found), peopleOf(contents))))
-      return { oms_request_id: id, token, status }
-  }
-  return since.length > 0 ? 'unclear' : 'none'
+  // A cancelled order is nobody's.
+  const since = orders.filter(
+    ({ id, status }) => status !== 'cancelled' && !ordersBefore?.includes(String(id)),
+  )
+  const isAlone = isJustSent && ordersBefore && since.length === 1
+  const looks = since.map(async ({ id, uuid: token = '', status }) => {
+    const { data: order } = await getOrderDetails(id, token)
+    const found = contentsOf(order.patient_information)
+    const isSame = areSame(found, contents) || (isAlone && areSame(peopleOf(found), peopleOf(contents)))
+    // Without a list from before, it may be one that she placed last month.
+    const isOurs = isSame && (ordersBefore || isAtItsTime(order, sent))
+    return isOurs ? { oms_request_id: id, token, status } : 'unclear'
+  })
+  const findings = await Promise.all(
+    looks.map(look => look.catch((error: unknown) => (isRefusal(error) ? 'unclear' : undefined))),
+  )
+  return findings.find(isPlaced) ?? (findings.includes(undefined) ? undefined : (findings[0] ?? 'none'))
+}
+
+/** An order that the company has yet to call about has no time, as when it was sent. */
+function isAtItsTime({ collection_time: [visit] = [] }: OrderRecord, { slots }: SentOrder) {
+  const time = visit?.preferred_collection_time ?? visit?.confirmed_collection_time
+  return formatTimeToIST(time) === formatTimeToIST(chosenSlots(slots)[0]?.slot_datetime)
 }
 
 const LOOKS_FOR_MS = 20_000
@@ -74,7 +88,7 @@ export async function awaitOrder(order: SentOrder, isWanted: () => boolean): Pro
     const isLast = Date.now() >= lastLookAt
     // Until then, another order for the same patients could be taken for it.
     const finding = await findOrder(order, isLast)
-    if (isPlaced(finding) || isLast || !order.ordersBefore || !isWanted()) return finding
+    if (isPlaced(finding) || isLast || !isWanted()) return finding
     await new Promise<void>(resolve => setTimeout(resolve, NEXT_LOOK_AFTER_MS))
   }
 }

@@ -6,9 +6,12 @@ import { currentSession } from '@/core/store/session'
 import { REORDER_NUDGED_KEY } from '@/core/store/storageKeys'
 import { buildDirectOrderPayload } from '@/features/cart/forms/directOrderForm'
 import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimationForms'
-import { updateCreateAppLead } from '@/features/cart/lead/updateLead'
-import { takeBackRefusedOrder } from '@/features/cart/order/sentOrderOperations'
-import { orderSent, type SentOrder } from '@/features/cart/order/sentOrderSlice'
+import {
+  removeFoundOrder,
+  removeOrderedItems,
+  takeBackRefusedOrder,
+} from '@/features/cart/order/sentOrderOperations'
+import { ordersInCart, orderSent, orderSettled, type SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { keepSlotsForOrder } from '@/features/cart/slots/leftSlots'
@@ -28,37 +31,44 @@ import { network } from '@/platform/device/network'
 import { slowStore } from '@/platform/storage/slowStore'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 
-let lastOrder: Promise<unknown> = Promise.resolve()
+let lastOrder = { session: currentSession(), end: Promise.resolve() }
 
 /** Awaited before a cart is priced: its order may outlast the page, even the app, and must not be repeated. */
 export function lastOrderIsSettled(page: SummaryPage) {
-  lastOrder = Promise.allSettled([lastOrder]).then(() => settleLostOrder(page))
-  return lastOrder
+  const session = currentSession()
+  // Nobody waits for the order of a customer who has signed out.
+  const before = lastOrder.session === session ? lastOrder.end : undefined
+  const end = Promise.allSettled([before]).then(async () => void (await settleLostOrder(page)))
+  lastOrder = { session, end }
+  return end
 }
 
 /**
- * An order whose answer was lost may have been placed: the customer is led to it. Says whether another may go out. If
- * one `isDue` and may not, they are told why.
+ * An order whose answer was lost may have been placed: the customer is led to it. Says whether the cart may go out. If
+ * that `isDue` and it may not, they are told why.
  */
 async function settleLostOrder(page: SummaryPage, isDue = false): Promise<boolean> {
   const { store, screen } = page
-  const { order } = store.getState().sentOrder
-  if (!order) return true
   const session = currentSession()
-  const finding = await findOrder(order)
-  if (session !== currentSession() || !screen.current().navigation.isFocused()) return false
-  if (isPlaced(finding)) {
-    store.dispatch(updateCreateAppLead({ markAsOrdered: true }))
-    store.dispatch(createUpdateMembersToBackend())
-    goOnToTrackingPage(page, finding, order)
+  for (const order of ordersInCart(store.getState())) {
+    const finding = await findOrder(order)
+    if (session !== currentSession() || !screen.current().navigation.isFocused()) return false
+    if (isPlaced(finding)) {
+      goOnToTrackingPage(page, finding, removeFoundOrder(order))
+      store.dispatch(orderSettled({ sentAt: order.sentAt, id: finding.oms_request_id }))
+      toastAlertMessage(FOUND, 'long')
+      return false
+    }
+    if (!isDue || finding === 'none' || (finding === 'unclear' && order.isDoubtTold)) continue
+    // While the company can't be asked, having been told is no reason to order twice.
+    if (finding === 'unclear') store.dispatch(orderSent({ ...order, isDoubtTold: true }))
+    refuse(page, ORDER_IN_DOUBT)
     return false
   }
-  if (finding === 'none' || (finding === 'unclear' && order.isDoubtTold)) return true
-  if (!isDue) return false
-  store.dispatch(orderSent({ ...order, isDoubtTold: true }))
-  refuse(page, ORDER_IN_DOUBT)
-  return false
+  return true
 }
+
+const FOUND = 'Your earlier order went through, so we didn’t place it again.'
 
 /** The bar's button. What can't be scheduled yet is ordered all the same, and the company calls about it. */
 export function confirmOrder(page: SummaryPage) {
@@ -69,7 +79,8 @@ export function confirmOrder(page: SummaryPage) {
   if (network.isConnected() === false) return toastAlertMessage('No internet connection')
   const { currentLocation: city, appVersion } = page.screen.current()
   const timer = secondsLeft === undefined ? undefined : formatTimeLeft(secondsLeft)
-  lastOrder = placeOrder(page, { state: page.store.getState(), estimation, city, appVersion, timer })
+  const order = { state: page.store.getState(), estimation, city, appVersion, timer }
+  lastOrder = { session: currentSession(), end: placeOrder(page, order) }
 }
 
 async function placeOrder(page: SummaryPage, order: ConfirmedOrder) {
@@ -94,8 +105,9 @@ async function checkoutOrder(page: SummaryPage, order: ConfirmedOrder) {
   page.store.dispatch(sendPurchaseEvents(order, placed))
   sendConfirmation('payNowClicked', order)
   page.store.dispatch(createUpdateMembersToBackend())
-  if (placed.wasLost) goOnToTrackingPage(page, placed, newCart)
-  else goOnToPayment(page, placed, newCart)
+  const clearCart = removeOrderedItems(newCart)
+  if (placed.wasLost) goOnToTrackingPage(page, placed, clearCart)
+  else goOnToPayment(page, placed, clearCart)
 }
 
 async function placeDirectOrder(page: SummaryPage, order: ConfirmedOrder) {
@@ -107,7 +119,7 @@ async function placeDirectOrder(page: SummaryPage, order: ConfirmedOrder) {
   if (!placed) return
   page.store.dispatch(sendPurchaseEvents(order, placed))
   page.store.dispatch(createUpdateMembersToBackend())
-  goOnToTrackingPage(page, placed, order.state.newCart)
+  goOnToTrackingPage(page, placed, removeOrderedItems(order.state.newCart))
 }
 
 const formInputs = ({ screen }: SummaryPage, { state, city }: ConfirmedOrder) => ({
@@ -133,14 +145,21 @@ type Placed = CheckoutResponse & { wasLost?: true }
 async function answerTo(
   request: Promise<CheckoutResponse>,
   page: SummaryPage,
-  { state: { newCart }, estimation }: ConfirmedOrder,
+  { state, estimation }: ConfirmedOrder,
   explain: (failure: unknown) => void,
 ): Promise<Placed | undefined> {
   const { store, ordersBefore } = page
   const sent: SentOrder = {
-    testIds: newCart.testIds,
-    checkupIds: newCart.checkupIds,
-    slots: newCart.slotDetails,
+    sentAt: Date.now(),
+    testIds: state.newCart.testIds,
+    checkupIds: state.newCart.checkupIds,
+    patients: selectPatientsAddedToCart(state).map(({ memberId, name, testIds, checkupIds }) => ({
+      memberId,
+      name,
+      testIds,
+      checkupIds,
+    })),
+    slots: state.newCart.slotDetails,
     contents: contentsOf(estimation.order_details),
     ordersBefore: ordersBefore.current(),
   }
@@ -158,7 +177,7 @@ async function answerTo(
     const finding = await awaitOrder(sent, isOurs)
     if (isPlaced(finding)) return { ...finding, wasLost: true }
     if (!isOurs()) return undefined
-    store.dispatch(orderSent({ ...sent, isDoubtTold: finding !== 'none' && !isClosed(page) }))
+    store.dispatch(orderSent({ ...sent, isDoubtTold: finding === 'unclear' && !isClosed(page) }))
     if (finding === 'none') explain(failure)
     else refuse(page, ORDER_IN_DOUBT)
     return undefined
@@ -166,6 +185,7 @@ async function answerTo(
 
   const placed = await request.catch(findOut)
   if (!isOurs()) return undefined
+  if (placed) store.dispatch(orderSettled({ sentAt: sent.sentAt, id: placed.oms_request_id }))
   slowStore.remove(REORDER_NUDGED_KEY).catch(() => undefined)
   return placed
 }

@@ -1,0 +1,34 @@
+import { orderSent, orderSettled, ordersInCart, type SentOrder } from '@/features/cart/order/sentOrderSlice'
+import { removePatients } from '@/features/cart/patients/patientsSlice'
+import { fastStore } from '@/platform/storage/fastStore'
+import { aPatient, bookingStore, HELD_SLOT } from '@/testing/bookingStore'
+import { restartedStore } from '@/testing/freshStore'
+
+const ASHA = aPatient('1', { memberId: '1', name: 'Asha', testIds: ['5'] })
+const RAVI = aPatient('2', { memberId: '2', name: 'Ravi', testIds: ['5', '12'] })
+
+const sentFor = (patient: typeof ASHA, sentAt: number): SentOrder => ({
+  ...{ sentAt, testIds: patient.testIds, checkupIds: [], patients: [patient] },
+  ...{ contents: [[patient.name]], ordersBefore: ['BLR1'] },
+})
+
+test('an order is still looked for when another has been placed since, and is never taken for it', () => {
+  const store = bookingStore(ASHA, RAVI)
+  const [first, second] = [sentFor(ASHA, Date.now() - 1), sentFor(RAVI, Date.now())]
+  store.dispatch(orderSent(first))
+  store.dispatch(orderSent(second))
+  store.dispatch(orderSettled({ sentAt: second.sentAt, id: 'BLR2' }))
+  expect(ordersInCart(store.getState())).toEqual([{ ...first, ordersBefore: ['BLR1', 'BLR2'] }])
+  store.dispatch(removePatients(['1']))
+  expect(ordersInCart(store.getState())).toEqual([])
+})
+
+test('an order that an older version of the app has sent is looked for until its visit', () => {
+  bookingStore(ASHA)
+  const order = { testIds: ['5'], checkupIds: [], slots: [HELD_SLOT], contents: [['asha', 'vitamin d']] }
+  fastStore.setText('sentOrder', JSON.stringify({ version: 1, state: { order } }))
+  const store = restartedStore()
+  expect(ordersInCart(store.getState())).toMatchObject([{ contents: order.contents }])
+  jest.useFakeTimers({ now: new Date('2030-01-07T02:31:00Z') })
+  expect(ordersInCart(store.getState())).toEqual([])
+})
