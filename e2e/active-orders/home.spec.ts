@@ -124,7 +124,11 @@ test('the next customer sees none of the last one’s orders, and loads no pictu
   expect(pictures()).toHaveLength(1)
 
   company.tokens.revoke(KNOWN_NUMBERS.delhi)
-  await app.tab('Tests').click()
+  // Any request ends her session now, and one may go out before the tap.
+  void app
+    .tab('Tests')
+    .click()
+    .catch(() => undefined)
   await signIn(page, company, KNOWN_NUMBERS.unserved)
   await expect(button(page, 'Banner')).toBeVisible()
   await expect(cards(page)).toHaveCount(0)

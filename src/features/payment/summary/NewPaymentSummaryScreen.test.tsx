@@ -57,6 +57,7 @@ import { lightTheme } from '@/ui/theme'
 jest.mock('@/analytics/EventBroadcaster')
 
 const ASHA = aPatient('1', { name: 'Asha', age: '34', testIds: ['5'], checkupIds: ['12'] })
+const RAVI = aPatient('2', { memberId: '2', name: 'Ravi', testIds: ['5'] })
 const SUGAR = { tests: [{ name: 'Sugar' }] }
 const PRICED: EstimationResponse = {
   order_details: [{ patientName: 'Asha ', tests: SUGAR }],
@@ -713,7 +714,6 @@ describe('an order', () => {
 
   describe('that she has found herself', () => {
     const OURS = { id: 'BLR7' }
-    const RAVI = aPatient('2', { memberId: '2', name: 'Ravi', testIds: ['5'] })
     const DAY_MS = 24 * 60 * 60 * 1000
 
     /** A day and more later, with the visit an hour away. */
@@ -868,6 +868,19 @@ describe('an order', () => {
     await answer('estimation/checkout', PLACED)
     expect(openRoutes()).not.toContain('TrackingPageWebView')
     expect(broadcast(EventNames.purchase)).toEqual([])
+  })
+
+  test('of a customer who has signed out doesn’t hold up the next one’s price', async () => {
+    await showPriced()
+    await press(PAY)
+    await go(StackActions.replace('HomeContainer'))
+    await change(logoutUser())
+    await change(updateCart({ testIds: [VITAMIN_D.id], checkupIds: [] }))
+    await change(addCartTest(VITAMIN_D))
+    await change(addPatient(RAVI))
+    await change(addCartAddress({ address: { id: 9 } }))
+    await go(StackActions.push('NewPaymentSummary'))
+    expect(asked('estimation')).toHaveLength(2)
   })
 })
 
