@@ -113,3 +113,28 @@ test('a note that fails after she went back is offered again with its photos', a
   await expect(title(page)).toHaveValue('Another one')
   expect(storedNotes(company, 'Fever')).toEqual([['<p>Since noon</p>', 1]])
 })
+
+test('a failed edit waits for her in the note, until she leaves it without saving', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair')
+  await startNote(page)
+  await title(page).fill('Sleep')
+  await write(page, 'Six hours')
+  await button(page, 'Save').click()
+  company.faults.add({ ...CHANGE, harm: SLOW, times: 1 })
+  company.faults.add({ ...CHANGE, harm: { kind: 'refused', status: 400 }, times: 1 })
+  await openMenu(page, 'Edit')
+  await write(page, ', then awake')
+  await button(page, 'Save').click()
+  await button(page, 'Back').click()
+  await expect(button(page, 'Show note')).toBeVisible()
+  await openMenu(page, 'Edit')
+  await expect(body(page)).toHaveText('Six hours, then awake')
+  await expect(button(page, 'Show note')).toBeHidden()
+  await button(page, 'Back').click()
+  await openMenu(page, 'Edit')
+  await expect(body(page)).toHaveText('Six hours')
+})

@@ -8,8 +8,8 @@ type List = keyof typeof FLAGS
 type StoredRecord<Name extends List> = NonNullable<TimelineResponse[Name]>[number]
 
 /**
- * Finds what a try without an answer may have stored. It rejects while nobody can tell: sent again then, the record
- * might be there twice.
+ * Finds what a try without an answer may have stored. New records are told apart by their moment, which has
+ * milliseconds. It rejects while nobody can tell: sent again then, the record might be there twice.
  */
 export async function findStored<Name extends List>(
   list: Name,

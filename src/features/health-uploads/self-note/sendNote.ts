@@ -18,8 +18,8 @@ import { tellFailure } from '@/features/health-uploads/uploadEnds'
 import type { NoteDraft } from '@/features/health-uploads/uploadRouteParams'
 
 /**
- * Tells whether the note is saved. When it isn't, the customer hears of it; if she has left the note, she is offered it
- * again. `html` is the editor's own.
+ * Tells whether the note is saved. The customer hears of it when it isn't, and is offered the note again if she has left
+ * it. `html` is the editor's own.
  */
 export async function sendNote(
   screenKey: string,
@@ -36,8 +36,8 @@ export async function sendNote(
     sendToAllServices(EventNames.selfNoteAdded, { memberId: customerId, operation, value, status })
 
   // An edit that leaves the photos alone can be sent again as it is.
-  const isHarmless = stored && photos.join() === (stored.asset_urls ?? []).join()
-  const thisTry = isHarmless
+  const isRepeatable = stored && photos.join() === (stored.asset_urls ?? []).join()
+  const thisTry = isRepeatable
     ? known.current.lostTry
     : { sentAt: texts.self_note_date, content: JSON.stringify([texts, photos]) }
   const data = { ...note.draft(), discriptionText: html, lostTry: thisTry }
@@ -50,9 +50,8 @@ export async function sendNote(
     report('Failed', { ...fields, note: note.getHtml(), self_note_date: date.toISOString(), files: photos })
     // It may be stored all the same.
     if (!isRefusal(error)) tellRecordsChanged()
-    // A later edit holds these words, too.
-    if (stored && !isLastEdit(stored.id, sent)) return false
-    if (stored && isNotFound(error) && isDeleted(stored)) return false
+    // A later edit holds these words, too, and who has deleted the note wants none of them.
+    if (stored && (!isLastEdit(stored.id, sent) || (isNotFound(error) && isDeleted(stored)))) return false
 
     const { stored: notesData, lostTry } = known.current
     // Without `customer` the saved note leads back to where she was by then.
