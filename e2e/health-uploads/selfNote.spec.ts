@@ -7,31 +7,13 @@ import { waitForLivePicture } from '../support/camera'
 import { expectAbove } from '../support/expectAbove'
 import { pickFiles, picture } from '../support/filePicker'
 import { formOf } from '../support/formOf'
-import { atRest } from '../support/sheets'
+import { body, CREATE, FAILED, openMenu, photos, startNote, title } from './noteSteps'
 
-const CREATE = { method: 'POST', path: '/health_profile/self_note/' }
-const FAILED = 'Value out-of-range. Please verify your entered value.'
-
-const title = (page: Page) => page.getByRole('textbox', { name: 'Title' })
-const body = (page: Page) => page.getByRole('textbox', { name: 'Note' })
-const photos = (page: Page) => page.getByRole('img', { name: /^Photo \d/ })
 const tool = (page: Page, name: string) =>
   page
     .getByRole('toolbar')
     .locator('[role=button], [role=checkbox], button')
     .and(page.getByLabel(name, { exact: true }))
-
-async function startNote(page: Page) {
-  await button(page, 'Quick Actions').click()
-  await atRest(page.getByRole('dialog', { name: 'What would you like to do?' }))
-  await button(page, 'Write a Self Note').click()
-  await body(page).waitFor()
-}
-
-async function openMenu(page: Page, item: string) {
-  await page.getByRole('button', { name: 'More actions' }).filter({ visible: true }).click()
-  await page.getByRole('menuitem', { name: item }).click()
-}
 
 test('a note is written with formatting, edited through the camera and deleted', async ({
   app,

@@ -51,19 +51,20 @@ const imagesOf = (screen?: { params?: object }) =>
 
 /**
  * Tells that an upload has failed. To a customer who is elsewhere by then the message offers the way back to the
- * photos, until they are in sight again. Those that are still open are found as they were left.
+ * photos or the note, until they are in sight again. Those that are still open are found as they were left. `onEnd` is
+ * called once nothing is offered any more.
  */
-export function tellFailure(screenKey: string, text1: string, photos?: NewScreen): void {
-  const areTheirs = (screen?: OpenScreen) => imagesOf(screen) === imagesOf(photos)
-  const isSeen = () => {
-    const front = navigationRef.getCurrentRoute() as OpenScreen | undefined
-    return front?.key === screenKey || areTheirs(front)
+export function tellFailure(screenKey: string, text1: string, lost?: NewScreen, onEnd?: () => void): void {
+  const isOpenIn = (screen?: OpenScreen) => screen?.key === screenKey || imagesOf(screen) === imagesOf(lost)
+  const isSeen = () => isOpenIn(navigationRef.getCurrentRoute() as OpenScreen | undefined)
+  if (!lost || isSeen()) {
+    onEnd?.()
+    return showErrorToast(text1)
   }
-  if (!photos || isSeen()) return showErrorToast(text1)
 
-  function showPhotos({ name, params }: NewScreen) {
+  function show({ name, params }: NewScreen) {
     const screens = navigationRef.getRootState()?.routes ?? []
-    const at = screens.findLastIndex(areTheirs)
+    const at = screens.findLastIndex(isOpenIn)
     navigationRef.dispatch(
       at < 0 ? StackActions.push(name, params) : StackActions.pop(screens.length - 1 - at),
     )
@@ -71,14 +72,18 @@ export function tellFailure(screenKey: string, text1: string, photos?: NewScreen
   const stop = navigationRef.addListener('state', () => {
     if (isSeen()) Toast.withdraw(offer)
   })
+  const isNote = lost.name === RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN
   const offer: ToastMessage = {
     type: 'tomatoToast',
     errorToast: true,
     position: 'bottom',
     text1,
     onPress: Toast.hide,
-    onHide: stop,
-    action: { text: 'Show photos', onPress: () => showPhotos(photos) },
+    onHide() {
+      stop()
+      onEnd?.()
+    },
+    action: { text: isNote ? 'Show note' : 'Show photos', onPress: () => show(lost) },
   }
   Toast.show(offer)
 }

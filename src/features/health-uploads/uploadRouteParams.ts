@@ -19,6 +19,8 @@ export type NoteDraft = {
   /** ISO 8601: parameters are plain data. */
   date: string
   is_bookmarked: boolean
+  /** A save whose answer hasn't come: the next one first looks for what it stored. */
+  lostTry?: { sentAt: string; content: string }
 }
 
 declare module '@/core/navigation/routes' {

@@ -25,7 +25,7 @@ export type TimelineFilter = {
   vitals?: boolean
 }
 
-export function getHealthProfileTimeline({ customerRelationId, ...filter }: TimelineFilter) {
+export async function getHealthProfileTimeline({ customerRelationId, ...filter }: TimelineFilter) {
   const pairs = [
     ['customer_relation_id', customerRelationId && String(customerRelationId)],
     ['bookmarked', filter.bookmarked],
@@ -35,7 +35,9 @@ export function getHealthProfileTimeline({ customerRelationId, ...filter }: Time
     ['vitals', filter.vitals],
   ].filter(([, value]) => value)
   const query = new URLSearchParams(pairs.map(([name, value]) => [String(name), String(value)]))
-  return main.get(`/health_profile/timeline/?${query}`, { read: asTimelineResponse })
+  const askedAt = Date.now()
+  const response = await main.get(`/health_profile/timeline/?${query}`, { read: asTimelineResponse })
+  return { ...response, askedAt }
 }
 
 export const createAccount = (member: Fields) => main.post<unknown>('/health_profile/account/', member)

@@ -93,7 +93,10 @@ export const asTimelineResponse = asRecord({
   consultations: asList(asConsultationRecord),
   vitals: asList(asVitalRecord),
 })
-export type TimelineResponse = Read<typeof asTimelineResponse>
+export type TimelineResponse = Read<typeof asTimelineResponse> & {
+  /** By the phone's clock. */
+  askedAt?: number
+}
 
 // Records by month
 

@@ -5,13 +5,14 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { CapitalizeFirstLetter } from '@/core/text'
 import { cardState } from '@/features/health-records/cards/cardState'
+import { lastEditOf } from '@/features/health-records/cards/note/noteEdits'
 import { NotePhotos } from '@/features/health-records/cards/note/NotePhotos'
 import { NoteText } from '@/features/health-records/cards/note/NoteText'
 import { NoteSign } from '@/features/health-records/cards/pictures/recordSigns'
 import { RecordCard } from '@/features/health-records/cards/RecordCard'
 import { isBookmarked, type RecordCardProps } from '@/features/health-records/cards/recordChanges'
 
-export function SelfNoteCard(props: RecordCardProps<SelfNote>) {
+export function SelfNoteCard(props: RecordCardProps<SelfNote & { askedAt?: number }>) {
   const { item, id, customer } = props
   const { title = '', note = '', asset_urls: photos = [] } = item
   const navigation = useNavigation<NavigationProp<RouteParams>>()
@@ -24,6 +25,7 @@ export function SelfNoteCard(props: RecordCardProps<SelfNote>) {
       notesData: { ...item, is_bookmarked: isBookmarked(cardState(item.key), item) },
       customerRelationId: id,
       customer,
+      ...lastEditOf(item),
     })
   }
 

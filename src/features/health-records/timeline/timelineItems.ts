@@ -21,6 +21,8 @@ export const recordKeyOf = (list: ListName, { id, timestamp }: { id: RecordId; t
 type Rows = {
   [Name in ListName]: RecordOf<Name> & {
     key: string
+    /** What has changed since then isn't in it. */
+    askedAt?: number
     type: (typeof ROW_TYPES)[Name]
   }
 }
@@ -41,7 +43,7 @@ export function serializedTimeline(response: TimelineResponse): TimelineItem[] {
     const found = lookUp(lists, list)?.get(String(id))
     const type = lookUp(ROW_TYPES, list)
     if (!found || !type) return []
-    const record = { timestamp, ...found }
+    const record = { timestamp, askedAt: response.askedAt, ...found }
     return { ...record, type, key: recordKeyOf(list as ListName, record) } as TimelineItem
   })
 }

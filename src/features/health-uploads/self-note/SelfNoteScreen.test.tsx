@@ -7,8 +7,11 @@ import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 // eslint-disable-next-line import/no-restricted-paths -- the camera comes back by the root stack's way of navigating
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
 import { deleteSelfNote, updateSelfNote, uploadSelfNote } from '@/core/api/health/selfNotesApi'
+import { refusalText } from '@/core/http/apiError'
 import { Toast, useShownToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
+import { changeCard } from '@/features/health-records/cards/cardState'
+import { recordKeyOf } from '@/features/health-records/timeline/timelineItems'
 import { SelfNoteScreen } from '@/features/health-uploads/self-note/SelfNoteScreen'
 import type { NoteParams } from '@/features/health-uploads/self-note/useNote'
 import type { RichTextEditorProps } from '@/platform/views/rich-text/richTextEditor.types'
@@ -53,7 +56,16 @@ const editing: NoteParams = {
 
 const Stack = createNativeStackNavigator()
 const Elsewhere = () => null
-const ShownToast = () => <Text>{useShownToast()?.text1}</Text>
+
+function ShownToast() {
+  const toast = useShownToast()
+  return (
+    <>
+      <Text>{toast?.text1}</Text>
+      <Text onPress={toast?.action?.onPress}>{toast?.action?.text}</Text>
+    </>
+  )
+}
 
 async function open(params: NoteParams, below = ['HomeContainer', PAGE]) {
   const routes = [...below.map(name => ({ name })), { name: NOTE, params }]
@@ -90,7 +102,7 @@ function savesLater() {
     .mockImplementation(() => new Promise((resolve, reject) => (settle = { resolve, reject })))
   return {
     succeed: () => act(async () => settle.resolve(undefined)),
-    fail: () => act(async () => settle.reject(new Error('refused'))),
+    fail: (error: unknown = new Error('refused')) => act(async () => settle.reject(error)),
   }
 }
 
@@ -215,4 +227,34 @@ test('an answer that comes after the customer has left changes no screen, and st
   expect(openNames()).toEqual(['HomeContainer', PAGE])
   expect(outcomes()).toEqual(['Success', 'Failed'])
   expect(screen.getByText('Value out-of-range. Please verify your entered value.')).toBeOnTheScreen()
+})
+
+test.each([
+  ['gone back', () => press('Back')],
+  ['followed a link', () => act(async () => navigationRef.navigate('Records' as never))],
+])('a note that fails after the customer has %s is found again as it was', async (_how, leave) => {
+  const saving = savesLater()
+  await open(editing)
+  await write('Title', 'Both arms')
+  await press('Remove photo 2')
+  await press('Remove photo 1')
+  await press('Save')
+  await leave()
+  await saving.fail()
+  await fireEventAsync.press(screen.getByText('Show note'))
+  expect(openNames()).toEqual(['HomeContainer', PAGE, NOTE])
+  expect(screen.getByLabelText('Title')).toHaveProp('value', 'Both arms')
+  expect(screen.queryByLabelText(/^Photo/)).toBeNull()
+  expect(screen.queryByText('Show note')).toBeNull()
+})
+
+test('who deletes a note while it is being saved hears nothing of that', async () => {
+  const saving = savesLater()
+  const notesData = { ...editing.notesData!, id: 32 }
+  await open({ ...editing, notesData })
+  await press('Save')
+  await press('Back')
+  changeCard(recordKeyOf('self_notes', notesData), { isGone: true })
+  await saving.fail(refusalText(404, ''))
+  expect(screen.queryByText(/^Value out-of-range/)).toBeNull()
 })

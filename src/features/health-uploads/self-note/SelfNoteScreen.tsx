@@ -103,14 +103,14 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
       // What is typed from now on would not be saved.
       stopTyping()
       const html = (await editor.current?.read()) ?? note.getHtml()
-      const isSaved = await sendNote(note, html, customer?.id)
+      const isSaved = await sendNote(route.key, note, html, customer?.id)
       setSaving(false)
       if (isSaved) leaveNote(route.key, 'saved', customer)
     })
 
   const remove = () =>
     run(async () => {
-      const { stored } = note
+      const { stored } = note.known.current
       if (!stored) return navigation.goBack()
       if (!(await untilLogout(hasSucceeded(deleteSelfNote(stored.id))))) return
       // The lists below may fail to be fetched again.

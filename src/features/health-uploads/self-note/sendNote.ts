@@ -1,36 +1,118 @@
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { RecordId } from '@/core/api/customerRecords'
+import type { SelfNote } from '@/core/api/health/healthRecords'
 import { updateSelfNote, uploadSelfNote } from '@/core/api/health/selfNotesApi'
 import { getFormattedDate } from '@/core/dates/recordDates'
-import { showErrorToast } from '@/core/messages/toast'
+import { isNotFound, isRefusal } from '@/core/http/apiError'
+import { RouteNames } from '@/core/navigation/routeNames'
 import { untilLogout } from '@/core/store/session'
+import { cardState } from '@/features/health-records/cards/cardState'
+import { dropEdit, isLastEdit, sendEdit } from '@/features/health-records/cards/note/noteEdits'
+import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
+import { recordKeyOf } from '@/features/health-records/timeline/timelineItems'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
+import { findStored } from '@/features/health-uploads/lostTries'
 import type { HeldNote } from '@/features/health-uploads/self-note/useNote'
+import { tellFailure } from '@/features/health-uploads/uploadEnds'
+import type { NoteDraft } from '@/features/health-uploads/uploadRouteParams'
 
-/** Tells whether the note is saved; the customer hears of it when it isn't. `html` is the editor's own. */
-export async function sendNote(note: HeldNote, html: string, customerId?: RecordId): Promise<boolean> {
-  const { stored, storedPhotos, photos, memberId, title, date, isBookmarked } = note
+/**
+ * Tells whether the note is saved. The customer hears of it when it isn't, and is offered the note again if she has left
+ * it. `html` is the editor's own.
+ */
+export async function sendNote(
+  screenKey: string,
+  note: HeldNote,
+  html: string,
+  customerId?: RecordId,
+): Promise<boolean> {
+  const { known, photos, memberId, title, date, isBookmarked } = note
+  const { stored } = known.current
   const fields = { customer_relation_id: memberId, title, is_bookmarked: isBookmarked }
+  const texts = { ...fields, note: html, self_note_date: getFormattedDate(date) }
   const operation = stored ? 'update' : 'create'
   const report = (status: 'Success' | 'Failed', value: object) =>
     sendToAllServices(EventNames.selfNoteAdded, { memberId: customerId, operation, value, status })
 
-  const newPhotos = stored ? photos.filter(photo => !storedPhotos.includes(photo)) : photos
-  const form = {
-    ...fields,
-    note: html,
-    self_note_date: getFormattedDate(date),
-    files: newPhotos.map(photo => getFileMeta(photo, 'image')),
-    ...(stored && { deletion_files: storedPhotos.filter(photo => !photos.includes(photo)) }),
-  }
+  // An edit that leaves the photos alone can be sent again as it is.
+  const isRepeatable = stored && photos.join() === (stored.asset_urls ?? []).join()
+  const thisTry = isRepeatable
+    ? known.current.lostTry
+    : { sentAt: texts.self_note_date, content: JSON.stringify([texts, photos]) }
+  const data = { ...note.draft(), discriptionText: html, lostTry: thisTry }
+  const sent = { notesData: stored, data, images: photos }
+  const send = async () => report('Success', await storeOnce(note, texts, thisTry))
   try {
-    await untilLogout(stored ? updateSelfNote(form, stored.id) : uploadSelfNote(form))
-  } catch {
+    await (stored ? sendEdit(stored.id, sent, send) : send())
+    return true
+  } catch (error) {
     report('Failed', { ...fields, note: note.getHtml(), self_note_date: date.toISOString(), files: photos })
-    showErrorToast('Value out-of-range. Please verify your entered value.')
+    // It may be stored all the same.
+    if (!isRefusal(error)) tellRecordsChanged()
+    // A later edit holds these words, too, and who has deleted the note wants none of them.
+    if (stored && (!isLastEdit(stored.id, sent) || (isNotFound(error) && isDeleted(stored)))) return false
+
+    const { stored: notesData, lostTry } = known.current
+    // Without `customer` the saved note leads back to where she was by then.
+    const params = {
+      ...{ edit: Boolean(notesData), notesData, customerRelationId: memberId },
+      ...{ data: { ...data, lostTry }, images: photos },
+    }
+    tellFailure(
+      screenKey,
+      'Value out-of-range. Please verify your entered value.',
+      { name: RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, params },
+      () => stored && dropEdit(stored.id, sent),
+    )
     return false
   }
-  report('Success', form)
-  return true
 }
+
+function isDeleted(note: SelfNote) {
+  const { isBeingDeleted, isGone } = cardState(recordKeyOf('self_notes', note))
+  return isBeingDeleted || isGone
+}
+
+type Texts = Parameters<typeof uploadSelfNote>[0]
+type LostTry = NoteDraft['lostTry']
+
+/** Stores a note and its photos once, also when the answer to the try before was lost. Gives back the form. */
+async function storeOnce({ known, memberId, photos }: HeldNote, texts: Texts, thisTry: LostTry) {
+  const { stored, lostTry } = known.current
+  const found = lostTry && (await untilLogout(findNote(memberId, stored, lostTry)))
+  const isStored = found && !stored && lostTry.content === thisTry?.content
+  const target = isStored ? undefined : (found ?? stored)
+  const storedPhotos = target?.asset_urls ?? []
+  const form = {
+    ...texts,
+    files: photos.filter(photo => !storedPhotos.includes(photo)).map(photo => getFileMeta(photo, 'image')),
+    ...(target && { deletion_files: storedPhotos.filter(photo => !photos.includes(photo)) }),
+  }
+  if (isStored) return form
+  known.current = { stored: target, lostTry: thisTry }
+  try {
+    await untilLogout(target ? updateSelfNote(form, target.id) : uploadSelfNote(form))
+  } catch (error) {
+    if (isRefusal(error)) known.current.lostTry = undefined
+    throw error
+  }
+  return form
+}
+
+/** The note as the company has it now, if it does. */
+async function findNote(
+  memberId: RecordId | undefined,
+  stored: SelfNote | undefined,
+  { sentAt }: NonNullable<LostTry>,
+) {
+  const found = await findStored('self_notes', memberId, ({ id, timestamp }) =>
+    stored ? String(id) === String(stored.id) : timestamp?.startsWith(sentAt),
+  )
+  // Each answer signs the photos anew, but the editor knows them by the addresses that it was given.
+  const known = stored?.asset_urls ?? []
+  const knownAddress = (url: string) => known.find(one => fileOf(one) === fileOf(url)) ?? url
+  return found && { ...found, asset_urls: found.asset_urls?.map(knownAddress) }
+}
+
+const fileOf = (url: string) => url.split('?')[0]

@@ -13,7 +13,8 @@ export function useNote({ edit, notesData, data, images, customerRelationId, cus
   const stored = edit ? notesData : undefined
   // The camera hands back less than it found here, and the draft it hands back is older than what is held.
   const [memberId] = useState(customerRelationId ?? customer?.id)
-  const [storedPhotos] = useState(stored?.asset_urls ?? [])
+  /** What the company has of it, as far as that is known. */
+  const known = useRef({ stored, lostTry: data?.lostTry })
   const [title, setTitle] = useState(data?.title ?? stored?.title ?? '')
   const [date, setDate] = useState(() => {
     const held = data ? new Date(data.date) : getDateFromString(stored?.self_note_date ?? stored?.timestamp)
@@ -31,7 +32,10 @@ export function useNote({ edit, notesData, data, images, customerRelationId, cus
     setWritten(hasText(text))
   }
 
-  const [photos, setPhotos] = useState(images?.length ? images : storedPhotos)
+  // A draft may have lost all photos.
+  const [photos, setPhotos] = useState(
+    images && (data || images.length > 0) ? images : (stored?.asset_urls ?? []),
+  )
   const [lastImages, setLastImages] = useState(images)
   if (images !== lastImages) {
     setLastImages(images)
@@ -46,8 +50,8 @@ export function useNote({ edit, notesData, data, images, customerRelationId, cus
   })
 
   return {
-    ...{ stored, memberId, title, setTitle, date, setDate, isBookmarked, setBookmarked },
-    ...{ getHtml, setHtml, isWritten, photos, setPhotos, storedPhotos, draft },
+    ...{ known, memberId, title, setTitle, date, setDate, isBookmarked, setBookmarked },
+    ...{ getHtml, setHtml, isWritten, photos, setPhotos, draft },
   }
 }
 

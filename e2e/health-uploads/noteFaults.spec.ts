@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import { openMemberPage } from '../health-profile/memberPageSteps'
+import { records, TIMELINE } from '../health-records/timelineSteps'
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { pickFiles, picture } from '../support/filePicker'
+import { body, CREATE, FAILED, openMenu, photos, startNote, title } from './noteSteps'
+
+const CHANGE = { method: 'PATCH', path: '/health_profile/self_note/*' }
+const SLOW = { kind: 'slow', ms: 3_000 } as const
+
+/** The notes of this name that the company has, with the number of their photos. */
+const storedNotes = (company: Company, name: string) =>
+  company.customers
+    .get(KNOWN_NUMBERS.returning)!
+    .health.records.flatMap(record =>
+      record.kind === 'note' && record.title === name ? [[record.html, record.photos.length]] : [],
+    )
+
+async function write(page: Page, words: string) {
+  await body(page).click()
+  await page.keyboard.press('ControlOrMeta+End')
+  await page.keyboard.type(words)
+}
+
+const addPhoto = (page: Page, name: string) =>
+  pickFiles(page, () => button(page, 'Add photos from the gallery').click(), picture(name))
+
+test('a note is edited again while its save is under way, and before the list knows it', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair')
+  await startNote(page)
+  await title(page).fill('Rash')
+  await write(page, 'On both arms')
+  await addPhoto(page, 'arms.png')
+  await button(page, 'Save').click()
+  const card = records(page, 'Rash')
+  await expect(card).toContainText('On both arms')
+
+  company.faults.add({ ...CHANGE, harm: SLOW })
+  await openMenu(page, 'Edit')
+  await write(page, ', and legs')
+  await button(page, 'Remove photo 1').click()
+  await addPhoto(page, 'legs.png')
+  await button(page, 'Save').click()
+  await button(page, 'Back').click()
+  await openMenu(page, 'Edit')
+  await expect(body(page)).toHaveText('On both arms, and legs')
+  await write(page, '. Better')
+  await button(page, 'Save').click()
+  await expect(card).toContainText('On both arms, and legs. Better')
+  expect(storedNotes(company, 'Rash')).toEqual([['<p>On both arms, and legs. Better</p>', 1]])
+
+  await openMenu(page, 'Edit')
+  await write(page, '. Gone')
+  const stored = page.waitForResponse(answer => answer.request().method() === 'PATCH')
+  await button(page, 'Save').click()
+  await button(page, 'Back').click()
+  company.faults.add({ ...TIMELINE, harm: { kind: 'refused', status: 500 } })
+  await (await stored).finished()
+  await openMenu(page, 'Edit')
+  await expect(body(page)).toHaveText('On both arms, and legs. Better. Gone')
+})
+
+test('a note whose answer is lost is stored once, whatever is added before the next try', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair')
+  await startNote(page)
+  await title(page).fill('Cough')
+  await write(page, 'At night')
+  await addPhoto(page, 'syrup.png')
+  company.faults.add({ ...CREATE, harm: { kind: 'broken' }, times: 1 })
+  await button(page, 'Save').click()
+  await expect(page.getByText(FAILED)).toBeVisible()
+  await write(page, ', and dry')
+  company.faults.add({ ...TIMELINE, harm: { kind: 'refused', status: 500 }, times: 1 })
+  await button(page, 'Save').click()
+  await expect(button(page, 'Save')).toBeEnabled()
+  expect(company.log.find(CREATE)).toHaveLength(1)
+  await button(page, 'Save').click()
+  await expect(records(page, 'Cough')).toContainText('At night, and dry')
+  expect(storedNotes(company, 'Cough')).toEqual([['<p>At night, and dry</p>', 1]])
+})
+
+test('a note that fails after she went back is offered again with its photos', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair')
+  await startNote(page)
+  await title(page).fill('Fever')
+  await write(page, 'Since noon')
+  await addPhoto(page, 'thermometer.png')
+  company.faults.add({ ...CREATE, harm: SLOW, times: 1 })
+  company.faults.add({ ...CREATE, harm: { kind: 'broken' }, times: 1 })
+  await button(page, 'Save').click()
+  await button(page, 'Back').click()
+  await startNote(page)
+  await title(page).fill('Another one')
+  await button(page, 'Show note').click()
+  await expect(title(page).filter({ visible: true })).toHaveValue('Fever')
+  await expect(photos(page)).toHaveCount(1)
+  await button(page, 'Save').click()
+  await expect(title(page)).toHaveValue('Another one')
+  expect(storedNotes(company, 'Fever')).toEqual([['<p>Since noon</p>', 1]])
+})
+
+test('a failed edit waits for her in the note, until she leaves it without saving', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair')
+  await startNote(page)
+  await title(page).fill('Sleep')
+  await write(page, 'Six hours')
+  await button(page, 'Save').click()
+  company.faults.add({ ...CHANGE, harm: SLOW, times: 1 })
+  company.faults.add({ ...CHANGE, harm: { kind: 'refused', status: 400 }, times: 1 })
+  await openMenu(page, 'Edit')
+  await write(page, ', then awake')
+  await button(page, 'Save').click()
+  await button(page, 'Back').click()
+  await expect(button(page, 'Show note')).toBeVisible()
+  await openMenu(page, 'Edit')
+  await expect(body(page)).toHaveText('Six hours, then awake')
+  await expect(button(page, 'Show note')).toBeHidden()
+  await button(page, 'Back').click()
+  await openMenu(page, 'Edit')
+  await expect(body(page)).toHaveText('Six hours')
+})

@@ -1,0 +1,21 @@
+import type { RecordId } from '@/core/api/customerRecords'
+import { getHealthProfileTimeline } from '@/core/api/health/healthProfileApi'
+import type { TimelineResponse } from '@/core/api/health/healthRecords'
+
+const FLAGS = { self_notes: 'selfNotes', consultations: 'consultations', vitals: 'vitals' } as const
+
+type List = keyof typeof FLAGS
+type StoredRecord<Name extends List> = NonNullable<TimelineResponse[Name]>[number]
+
+/**
+ * Finds what a try without an answer may have stored. New records are told apart by their moment, which has
+ * milliseconds. It rejects while nobody can tell: sent again then, the record might be there twice.
+ */
+export async function findStored<Name extends List>(
+  list: Name,
+  memberId: RecordId | undefined,
+  isIt: (record: StoredRecord<Name>) => boolean | undefined,
+): Promise<StoredRecord<Name> | undefined> {
+  const response = await getHealthProfileTimeline({ customerRelationId: memberId, [FLAGS[list]]: true })
+  return (response[list] as StoredRecord<Name>[] | undefined)?.find(isIt)
+}
