@@ -165,6 +165,15 @@ test('a request takes along the file that is still on its way, and nothing opens
   await press('Close')
   await press('Order on Call')
   expect(await screen.findByText('prescription.pdf')).toBeVisible()
+
+  await press('Remove prescription')
+  await attachUnseen('Upload Image')
+  await press('Order on Call')
+  await press('Place Request')
+  expect(sent).toHaveLength(5)
+  await press('Remove prescription')
+  await waitFor(() => expect(sent).toHaveLength(6))
+  expect(part('prescription_url')).toBeNull()
 })
 
 test('a request that is taken after its form and the menu were closed is still confirmed', async () => {

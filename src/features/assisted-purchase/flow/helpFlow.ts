@@ -45,6 +45,8 @@ export type HelpState = {
   /** What follows an upload: "callback" leads back to the form, null to the choice of a channel. */
   postUploadChannel: 'callback' | null
   prescriptionFile: PrescriptionFile | null
+  /** Takes that one's place once it is uploaded. */
+  fileOnItsWay: PrescriptionFile | null
   /** Missing as long as the account's number isn't known. */
   mobileNumber?: string
   mobileNumberError: string
@@ -71,15 +73,15 @@ const currentCityCode = () => currentState().location.currentLocation?.city_code
 export function createHelpFlow(firstHost: HelpHost) {
   let host = firstHost
   let rowsShowing = 0
-  let fileOnItsWay: PrescriptionFile | undefined
-  /** Of a request that waits for that file. */
-  let onFileEnd: ((isStored: boolean) => void) | undefined
+  /** For a request that waits for the file on its way. */
+  let goOn: ((isComplete: boolean) => void) | undefined
   let withdrawFailure: (() => void) | undefined
   const { current, subscribe, set } = createObservable<HelpState>({
     sheet: null,
     channel: 'prescription',
     postUploadChannel: null,
     prescriptionFile: null,
+    fileOnItsWay: null,
     mobileNumber: currentState().user.mobileNumber,
     mobileNumberError: '',
     isNightOrEarlyMorning: false,
@@ -154,19 +156,19 @@ export function createHelpFlow(firstHost: HelpHost) {
 
   /** The customer can pull the waiting sheet down and choose another file: then that one counts. */
   async function upload(file: PrescriptionFile) {
-    fileOnItsWay = file
+    change({ fileOnItsWay: file })
     withdrawFailure?.()
     open('analysing')
     const { prescriptionS3Url: remoteUrl, error } = await untilLogout(uploadPrescriptionToS3(file))
-    if (fileOnItsWay !== file) return
-    fileOnItsWay = undefined
+    if (current().fileOnItsWay !== file) return
+    change({ fileOnItsWay: null })
     close('analysing')
     if (remoteUrl === null) fail(error)
     else {
       reportFromSheet('uploaded', { prescription_url: remoteUrl })
       onUploadSuccess({ ...file, remoteUrl })
     }
-    onFileEnd?.(remoteUrl !== null)
+    goOn?.(remoteUrl !== null)
   }
 
   function onUploadSuccess(prescriptionFile: PrescriptionFile) {
@@ -184,7 +186,8 @@ export function createHelpFlow(firstHost: HelpHost) {
   }
 
   function handleRemovePrescription() {
-    change({ prescriptionFile: null })
+    change({ prescriptionFile: null, fileOnItsWay: null })
+    goOn?.(true)
     reportFromSheet('attachmentRemoved')
   }
 
@@ -194,14 +197,14 @@ export function createHelpFlow(firstHost: HelpHost) {
   }
 
   async function handlePlaceRequest() {
-    const { mobileNumber, channel, isPlacingRequest } = current()
+    const { mobileNumber, channel, fileOnItsWay, isPlacingRequest } = current()
     if (isPlacingRequest) return
     if (mobileNumber?.length !== NUMBER_LENGTH)
       return change({ mobileNumberError: 'Please enter a valid 10-digit number' })
     reportStep('placeRequestClicked', channel, ownProperties())
     withdrawFailure?.()
     change({ isPlacingRequest: true })
-    const isComplete = !fileOnItsWay || (await new Promise<boolean>(resolve => (onFileEnd = resolve)))
+    const isComplete = !fileOnItsWay || (await new Promise<boolean>(resolve => (goOn = resolve)))
     if (!isComplete) {
       change({ isPlacingRequest: false })
       // The customer may choose the file again, or go on without it.
