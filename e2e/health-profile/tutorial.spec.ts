@@ -1,6 +1,7 @@
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { atRest } from '../support/sheets'
 import { openMemberPage } from './memberPageSteps'
 
 test('the tutorial shows once, and what it tells of is behind the button', async ({ app, company, page }) => {
@@ -28,4 +29,18 @@ test('the tutorial shows once, and what it tells of is behind the button', async
   await button(page, 'Quick Actions').waitFor()
   await page.clock.runFor(5_000)
   await expect(firstStep).toBeHidden()
+})
+
+test('the tutorial waits until the customer has chosen whose page it is', async ({ app, company, page }) => {
+  const [me] = company.customers.get(KNOWN_NUMBERS.returning)!.members
+  await openMemberPage({ app, company, page }, me!.name, {
+    hasTutorial: true,
+    now: new Date().toISOString(),
+  })
+  await button(page, 'Switch member').click()
+  const members = page.getByRole('dialog', { name: 'Switch Member' })
+  await atRest(members)
+  await page.clock.runFor(20_000)
+  await members.getByRole('radio', { name: me!.name }).click()
+  await expect(page.getByText('Upload Any Lab Report')).toBeVisible()
 })

@@ -5,7 +5,15 @@ import { button } from '../support/button'
 import { expectAbove } from '../support/expectAbove'
 import { picture } from '../support/filePicker'
 import { loseNext } from '../support/loseNext'
-import { fillPrescription, goBackToPage, openPage, pickRecord, PRESCRIPTION, REPORT } from './uploadSteps'
+import {
+  fillPrescription,
+  goBackToPage,
+  openPage,
+  photographRecord,
+  pickRecord,
+  PRESCRIPTION,
+  REPORT,
+} from './uploadSteps'
 
 const SLOW = { kind: 'slow', ms: 3_000 } as const
 const FAILED = 'Something went wrong, please try again'
@@ -52,6 +60,33 @@ test('a report that arrives after the customer left changes no screen', async ({
   await (await fetched).finished()
   await button(page, 'Quick Actions').click()
   await expect(button(page, 'Upload a Lab Report')).toBeVisible()
+})
+
+test('photos that were not sent are offered beside the buttons of the next ones', async ({
+  app,
+  page,
+  company,
+}) => {
+  await openPage({ app, page, company })
+  await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
+  let lose = () => {}
+  const isLost = new Promise<void>(resolve => (lose = resolve))
+  await page.route(`**${REPORT.path}`, route => isLost.then(() => route.abort('internetdisconnected')))
+  await button(page, 'Proceed').click()
+  await waiting(page).waitFor()
+  await page.goBack()
+  await photographRecord(page, 'Lab Report')
+  await button(page, 'Retake').click()
+  const shutter = button(page, 'Take photo')
+  await shutter.waitFor()
+
+  lose()
+  const offer = button(page, 'Show photos')
+  await expectAbove(offer, shutter)
+  await shutter.click()
+  await expectAbove(offer, button(page, 'Add more'))
+  await offer.click()
+  await expect(button(page, 'Proceed')).toBeVisible()
 })
 
 test('a prescription that can’t be sent keeps its form, also without a connection', async ({

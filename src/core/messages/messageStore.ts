@@ -1,5 +1,13 @@
 import { createObservable } from '@/core/observable'
 
+let withdrawNewest: (() => void) | undefined
+
+/**
+ * For work that has just ended: the function that withdraws the message with which it did. What something else showed
+ * meanwhile came in an earlier turn of the app's loop. A message that stays until it is pressed is never withdrawn so.
+ */
+export const lastWords = () => withdrawNewest
+
 /** One message at a time, shown by a host that follows `shown`. */
 export function createMessageStore<Message>(onHide?: (message: Message) => void) {
   const shown = createObservable<Message | undefined>(undefined)
@@ -18,7 +26,18 @@ export function createMessageStore<Message>(onHide?: (message: Message) => void)
     clearTimeout(timer)
     shown.set(message)
     if (visibleMs !== undefined) timer = setTimeout(hide, visibleMs)
+
+    const withdrawThis = () => withdraw(message)
+    withdrawNewest = visibleMs === undefined ? undefined : withdrawThis
+    setTimeout(() => {
+      if (withdrawNewest === withdrawThis) withdrawNewest = undefined
+    })
   }
 
-  return { shown, show, hide }
+  /** Hides this one, unless another has taken its place. */
+  function withdraw(message: Message) {
+    if (shown.current() === message) hide()
+  }
+
+  return { shown, show, hide, withdraw }
 }

@@ -25,10 +25,7 @@ export const useShownToast = () => useSyncExternalStore(toasts.shown.subscribe, 
 export const Toast = {
   show: (toast: ToastMessage): void => toasts.show(toast, toast.action ? undefined : VISIBLE_MS),
   hide: toasts.hide,
-  /** Hides this one, unless another has taken its place. */
-  withdraw(toast: ToastMessage) {
-    if (toasts.shown.current() === toast) toasts.hide()
-  },
+  withdraw: toasts.withdraw,
 }
 
 /** Something failed. A tap hides it. */

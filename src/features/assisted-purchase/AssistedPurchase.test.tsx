@@ -131,6 +131,51 @@ test('a request counts as placed only when the company has taken it, and is sent
   expect(await screen.findByText('Attach Prescription')).toBeVisible()
 })
 
+async function attachUnseen(source: string) {
+  await press('Attach Prescription')
+  await press(source)
+  await screen.findByText('Uploading..')
+  await press('Close')
+}
+
+test('a request takes along the file that is still on its way, and nothing opens over its confirmation', async () => {
+  await renderAsync(app(HOME_ROW))
+  await press('Order on Call')
+  await attachUnseen('Upload PDF')
+  await press('Order on Call')
+  await press('Place Request')
+  expect(screen.getByRole('button', { name: 'Place Request' })).toBeBusy()
+  expect(sent).toHaveLength(1)
+
+  await answer(0, [500])
+  expect(Toast.show).toHaveBeenCalledWith(expect.objectContaining({ text1: expect.stringMatching(/upload/) }))
+  expect(screen.getByRole('button', { name: 'Place Request' })).not.toBeBusy()
+  await attachUnseen('Upload Image')
+  await press('Order on Call')
+  await press('Place Request')
+  await answer(1, stored('a'))
+  await waitFor(() => expect(sent).toHaveLength(3))
+  expect(part('prescription_url')).toBe('https://files/a')
+
+  await press('Remove prescription')
+  await attachUnseen('Upload PDF')
+  await answer(2, [201, {}])
+  await answer(3, stored('b'))
+  expect(screen.getByText('Request Placed!')).toBeVisible()
+  await press('Close')
+  await press('Order on Call')
+  expect(await screen.findByText('prescription.pdf')).toBeVisible()
+
+  await press('Remove prescription')
+  await attachUnseen('Upload Image')
+  await press('Order on Call')
+  await press('Place Request')
+  expect(sent).toHaveLength(5)
+  await press('Remove prescription')
+  await waitFor(() => expect(sent).toHaveLength(6))
+  expect(part('prescription_url')).toBeNull()
+})
+
 test('a request that is taken after its form and the menu were closed is still confirmed', async () => {
   await renderAsync(app(<AssistedNeedHelpFAB pageType="FilterPage" />))
   await press('Need Help?')

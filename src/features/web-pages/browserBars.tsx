@@ -1,5 +1,6 @@
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { sharing } from '@/platform/device/other-apps/sharing'
 import type { PageReport, WebViewHandle } from '@/platform/views/web-pages/webView.types'
@@ -7,6 +8,7 @@ import { PageHost } from '@/ui/bars/PageHost'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { ChevronLeft, ChevronRight, Reload, Share } from '@/ui/pictures/signs'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -37,13 +39,15 @@ export const BrowserTopBar = ({ closeText, onClose, page, onReload }: BrowserTop
 type BrowserHistoryBarProps = { view: RefObject<WebViewHandle | null>; page?: PageReport }
 
 export function BrowserHistoryBar({ view, page }: BrowserHistoryBarProps) {
+  const measureBar = useMeasuredBar(useSafeAreaInsets().bottom)
+
   async function share() {
     const outcome = await sharing.share(page?.title ?? '', page?.url).catch(() => undefined)
     if (outcome === 'copied') toastAlertMessage('Link copied')
   }
 
   return (
-    <View style={[styles.bar, styles.bottomBar]}>
+    <View onLayout={measureBar} style={[styles.bar, styles.bottomBar]}>
       <Arrow name="Back" isReady={page?.canGoBack} onPress={() => view.current?.goBack()} />
       <Arrow name="Forward" isReady={page?.canGoForward} onPress={() => view.current?.goForward()} />
       <View style={styles.share}>

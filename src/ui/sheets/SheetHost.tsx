@@ -17,6 +17,7 @@ import { ContextCarrier } from '@/ui/sheets/ContextCarrier'
 import { useStage } from '@/ui/sheets/sheetControl'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
 import { createSheetPile, type PiledSheet, type SheetLayer, type SheetPile } from '@/ui/sheets/sheetPile'
+import { useIsInFront } from '@/ui/useIsInFront'
 
 const Pile = createContext<SheetPile | undefined>(undefined)
 
@@ -44,6 +45,16 @@ export function SheetHost({ children }: { children: ReactNode }) {
       ))}
     </Pile>
   )
+}
+
+/** Whether the caller's screen is in front and no sheet lies over it. */
+export function useIsInSight(): boolean {
+  const pile = use(Pile)
+  const hasSheet = useSyncExternalStore(
+    onChange => pile?.subscribe(onChange) ?? (() => {}),
+    () => pile?.current().some(layer => layer.isShown) ?? false,
+  )
+  return useIsInFront() && !hasSheet
 }
 
 function Layer({ control, content, isShown, isInFront }: SheetLayer & { isInFront: boolean }) {

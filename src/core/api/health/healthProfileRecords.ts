@@ -44,17 +44,20 @@ export type InvestigationDataPoint = Read<typeof asDataPoint> & {
   pathologist_details?: Pathologist
 }
 
+/** Always a text, so that 0 counts as a limit, too. */
+const asLimit = (value: unknown) => asAmount(value)?.toString()
+
 const asRange = asRecord({
-  /** Numbers written as text. Without one there is no limit on that side. */
-  min_value: orNull(asText),
-  max_value: orNull(asText),
+  /** Without one there is no limit on that side. */
+  min_value: orNull(asLimit),
+  max_value: orNull(asLimit),
   reference_range_text: orNull(asText),
   /** What a result in words should be. */
   result_value: orNull(asText),
 })
 export type NormalRange = Read<typeof asRange>
 
-const asInvestigationDetail = asRecord({
+export const asInvestigationDetail = asRecord({
   investigation_id: asId,
   investigation_name: asText,
   /** Of this parameter by this method: bookmarks, conditions and profiles name it by this. */

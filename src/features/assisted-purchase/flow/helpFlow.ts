@@ -1,6 +1,7 @@
 import { statusOf } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { DEFAULT_CITY_CODE } from '@/core/location/cities'
+import { lastWords } from '@/core/messages/messageStore'
 import { showErrorToast, Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { createObservable } from '@/core/observable'
@@ -44,6 +45,8 @@ export type HelpState = {
   /** What follows an upload: "callback" leads back to the form, null to the choice of a channel. */
   postUploadChannel: 'callback' | null
   prescriptionFile: PrescriptionFile | null
+  /** Takes that one's place once it is uploaded. */
+  fileOnItsWay: PrescriptionFile | null
   /** Missing as long as the account's number isn't known. */
   mobileNumber?: string
   mobileNumberError: string
@@ -70,12 +73,15 @@ const currentCityCode = () => currentState().location.currentLocation?.city_code
 export function createHelpFlow(firstHost: HelpHost) {
   let host = firstHost
   let rowsShowing = 0
-  let fileOnItsWay: PrescriptionFile | undefined
+  /** For a request that waits for the file on its way. */
+  let goOn: ((isComplete: boolean) => void) | undefined
+  let withdrawFailure: (() => void) | undefined
   const { current, subscribe, set } = createObservable<HelpState>({
     sheet: null,
     channel: 'prescription',
     postUploadChannel: null,
     prescriptionFile: null,
+    fileOnItsWay: null,
     mobileNumber: currentState().user.mobileNumber,
     mobileNumberError: '',
     isNightOrEarlyMorning: false,
@@ -89,6 +95,12 @@ export function createHelpFlow(firstHost: HelpHost) {
   })
   const reportFromSheet = (step: Step, more?: { prescription_url: string }) =>
     reportStep(step, current().channel, { pageName: host.pageType, cityCode: currentCityCode(), ...more })
+
+  /** The next try takes the message away: it would stand beside that one's success. */
+  function fail(words: string) {
+    showErrorToast(words)
+    withdrawFailure = lastWords()
+  }
 
   function open(sheet: HelpSheet) {
     if (current().sheet === sheet) return
@@ -144,20 +156,25 @@ export function createHelpFlow(firstHost: HelpHost) {
 
   /** The customer can pull the waiting sheet down and choose another file: then that one counts. */
   async function upload(file: PrescriptionFile) {
-    fileOnItsWay = file
-    Toast.hide()
+    change({ fileOnItsWay: file })
+    withdrawFailure?.()
     open('analysing')
     const { prescriptionS3Url: remoteUrl, error } = await untilLogout(uploadPrescriptionToS3(file))
-    if (fileOnItsWay !== file) return
+    if (current().fileOnItsWay !== file) return
+    change({ fileOnItsWay: null })
     close('analysing')
-    if (remoteUrl === null) return showErrorToast(error)
-    reportFromSheet('uploaded', { prescription_url: remoteUrl })
-    onUploadSuccess({ ...file, remoteUrl })
+    if (remoteUrl === null) fail(error)
+    else {
+      reportFromSheet('uploaded', { prescription_url: remoteUrl })
+      onUploadSuccess({ ...file, remoteUrl })
+    }
+    goOn?.(remoteUrl !== null)
   }
 
   function onUploadSuccess(prescriptionFile: PrescriptionFile) {
     change({ prescriptionFile })
-    const { channel, postUploadChannel } = current()
+    const { channel, postUploadChannel, isPlacingRequest, sheet } = current()
+    if (isPlacingRequest || sheet === 'success') return
     if (channel === 'callback' || postUploadChannel === 'callback') open('callback')
     else if (channel === 'prescription') open('channelSelection')
   }
@@ -169,7 +186,8 @@ export function createHelpFlow(firstHost: HelpHost) {
   }
 
   function handleRemovePrescription() {
-    change({ prescriptionFile: null })
+    change({ prescriptionFile: null, fileOnItsWay: null })
+    goOn?.(true)
     reportFromSheet('attachmentRemoved')
   }
 
@@ -179,17 +197,23 @@ export function createHelpFlow(firstHost: HelpHost) {
   }
 
   async function handlePlaceRequest() {
-    const { mobileNumber, channel, prescriptionFile, isPlacingRequest } = current()
+    const { mobileNumber, channel, fileOnItsWay, isPlacingRequest } = current()
     if (isPlacingRequest) return
     if (mobileNumber?.length !== NUMBER_LENGTH)
       return change({ mobileNumberError: 'Please enter a valid 10-digit number' })
     reportStep('placeRequestClicked', channel, ownProperties())
-    // The message of a failed attempt would otherwise stay beside this one's success.
-    Toast.hide()
+    withdrawFailure?.()
     change({ isPlacingRequest: true })
+    const isComplete = !fileOnItsWay || (await new Promise<boolean>(resolve => (goOn = resolve)))
+    if (!isComplete) {
+      change({ isPlacingRequest: false })
+      // The customer may choose the file again, or go on without it.
+      return open('callback')
+    }
+    const { prescriptionFile } = current()
     const isPlaced = await untilLogout(sendLead(mobileNumber, channel, prescriptionFile))
     change({ isPlacingRequest: false })
-    if (!isPlaced) return showErrorToast('Something went wrong, please try again')
+    if (!isPlaced) return fail('Something went wrong, please try again')
     // The sheets go with the row that shows them, and the customer may have closed its menu or searched on.
     if (rowsShowing > 0) open('success')
     else Toast.show({ type: 'success', position: 'bottom', text1: 'Request Placed!', onPress: Toast.hide })

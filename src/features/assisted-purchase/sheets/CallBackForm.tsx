@@ -64,7 +64,8 @@ function ContactNumber({ flow }: { flow: HelpFlow }) {
 }
 
 function Attachment({ flow }: { flow: HelpFlow }) {
-  const file = useHelpState(flow, state => state.prescriptionFile)
+  const file = useHelpState(flow, state => state.fileOnItsWay ?? state.prescriptionFile)
+  const isUploading = useHelpState(flow, state => state.fileOnItsWay !== null)
   if (!file)
     return (
       <View>
@@ -77,7 +78,7 @@ function Attachment({ flow }: { flow: HelpFlow }) {
     )
   return (
     <View>
-      <Text style={styles.label}>Prescription Attached</Text>
+      <Text style={styles.label}>{isUploading ? 'Uploading..' : 'Prescription Attached'}</Text>
       <View style={[styles.box, styles.attached]}>
         <DocumentIcon size={20} color={Colors.green140} />
         <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.value, styles.filling]}>

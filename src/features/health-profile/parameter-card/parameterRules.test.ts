@@ -1,15 +1,14 @@
+import { asInvestigationDetail } from '@/core/api/health/healthProfileRecords'
 import { hasTrend, isShown, normalRangeText } from '@/features/health-profile/parameter-card/parameterRules'
 
-type Range = NonNullable<Parameters<typeof normalRangeText>[0]['reference_range']>
-
-const aDetail = (reference_label: string, normal_range: Range['normal_range'], investigation_id = 1) => ({
-  investigation_id,
-  reference_range: { reference_label, normal_range },
-})
+/** As it is read from what the service sends. */
+const aDetail = (reference_label: string, normal_range?: object, investigation_id = 1) =>
+  asInvestigationDetail({ investigation_id, reference_range: { reference_label, normal_range } })!
 
 test.each([
   ['both limits', 'range', { min_value: '0.66', max_value: '1.25' }, '0.66 - 1.25'],
   ['zero is a limit', 'range', { min_value: '0', max_value: '5' }, '0 - 5'],
+  ['limits sent as numbers', 'range', { min_value: 0, max_value: 4.5 }, '0 - 4.5'],
   ['a minimum', 'range', { min_value: '60' }, '> 60'],
   ['a maximum', 'range', { min_value: '', max_value: '4.5' }, '<= 4.5'],
   ['no limits', 'range', { reference_range_text: 'Negative' }, ''],

@@ -12,6 +12,7 @@ import {
 } from '@/core/dates/birthDate'
 import { refusalWords } from '@/core/http/apiError'
 import { keepTrying } from '@/core/http/keepTrying'
+import { lastWords } from '@/core/messages/messageStore'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { Toast } from '@/core/messages/toast'
 import { createObservable } from '@/core/observable'
@@ -105,6 +106,12 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
   let isOutdated = false
   let lastSave: Promise<unknown> = Promise.resolve()
   let isSavingAll = false
+  let withdrawFailure: (() => void) | undefined
+
+  function fail(words: string) {
+    toastAlertMessage(words)
+    withdrawFailure = lastWords()
+  }
 
   function inTurn(save: () => Promise<unknown>): Promise<unknown> {
     change({ saves: state.current().saves + 1 })
@@ -116,8 +123,7 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
     return ended
   }
 
-  const saveByItself = (save: () => Promise<unknown>) =>
-    void inTurn(save).catch(() => toastAlertMessage(NOT_SAVED))
+  const saveByItself = (save: () => Promise<unknown>) => void inTurn(save).catch(() => fail(NOT_SAVED))
 
   async function reload() {
     const details = await host.reload()
@@ -269,7 +275,7 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
       void inTurn(() => storeBirthDate(birthDate)).catch((error: unknown) => {
         const words = refusalWords(error)
         if (words) change({ dateError: words })
-        else toastAlertMessage(NOT_SAVED)
+        else fail(NOT_SAVED)
       })
     },
 
@@ -291,18 +297,21 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
     saveProfile(): boolean {
       const { birthDate } = state.current()
       if (!isDateEmpty(birthDate) && !validateDateAndAge(birthDate)) {
-        toastAlertMessage(NO_DATE)
+        fail(NO_DATE)
         change({ dateError: NO_DATE })
         return false
       }
       if (isSavingAll) return true
       isSavingAll = true
       change({ dateError: '' })
-      inTurn(storeAll)
+      inTurn(() => {
+        withdrawFailure?.()
+        return storeAll()
+      })
         .finally(() => (isSavingAll = false))
         .then(
           () => Toast.show({ type: 'tomatoToast', position: 'bottom', text1: 'Saved!', onPress: Toast.hide }),
-          (error: unknown) => toastAlertMessage(refusalWords(error) || NOT_SAVED),
+          (error: unknown) => fail(refusalWords(error) || NOT_SAVED),
         )
       return true
     },

@@ -2,11 +2,13 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors, withOpacity } from '@/ui/kit/colors'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { AppText } from '@/ui/text/AppText'
 
 /** Lies over the camera's picture: dark bands with the controls, and between them the marks for the paper's corners. */
 export function CameraFrame({ header, footer }: { header: ReactNode; footer: ReactNode }) {
   const insets = useSafeAreaInsets()
+  const measureBar = useMeasuredBar()
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <View style={[styles.upperBand, { paddingTop: insets.top }]}>{header}</View>
@@ -16,7 +18,10 @@ export function CameraFrame({ header, footer }: { header: ReactNode; footer: Rea
         <View style={[styles.corner, styles.lower, styles.left]} />
         <View style={[styles.corner, styles.lower, styles.right]} />
       </View>
-      <View style={[styles.lowerBand, { paddingBottom: Math.max(40, insets.bottom + 12) }]}>
+      <View
+        onLayout={measureBar}
+        style={[styles.lowerBand, { paddingBottom: Math.max(40, insets.bottom + 12) }]}
+      >
         <View style={styles.guide}>
           <AppText style={styles.guideText}>Include all corners for better accuracy</AppText>
         </View>

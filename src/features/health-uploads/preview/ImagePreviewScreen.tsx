@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { toRecordUri } from '@/core/filePicks'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -23,6 +24,7 @@ import { slowStore } from '@/platform/storage/slowStore'
 import { showAlert } from '@/platform/views/alert'
 import { useDarkScreen } from '@/ui/bars/useDarkScreen'
 import { Colors } from '@/ui/kit/colors'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { SafeArea } from '@/ui/SafeArea'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
@@ -33,6 +35,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
   const position = useSharedValue(index)
   const [isTurning, run] = useOneAtATime()
   const [cropping, setCropping] = useState<string>()
+  const measureBar = useMeasuredBar(useSafeAreaInsets().bottom)
   useDarkScreen()
 
   const photo = images[index]
@@ -85,7 +88,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
         <PhotoCarousel key={round} images={images} startIndex={index} position={position} onShow={show} />
         {isTurning && <Working />}
       </View>
-      <View style={styles.footer}>
+      <View onLayout={measureBar} style={styles.footer}>
         <View style={styles.left}>
           <WordButton
             label="Retake"

@@ -15,13 +15,15 @@ export type BloodSugarType = (typeof bloodSugarTypes)[number]
 /** "9:05 AM". */
 export const clockTimeOf = (date: Date) => dayjs(date).format('h:mm A')
 
-const CLOCK_TIME = /^\s*(\d{1,2}):([0-5]\d)\s*(?:([ap])m)?\s*$/i
+/** Also "7.30 p.m." and "7 PM". */
+const CLOCK_TIME = /^\s*(\d{1,2})(?:[:.]([0-5]\d))?\s*(?:([ap])\.?m\.?)?\s*$/i
 
 /** The same day at a typed time. undefined while the text is no time, or may mean two. */
 export function atClockTime(date: Date, text: string): Date | undefined {
   const [, hour, minute, half] = CLOCK_TIME.exec(text) ?? []
-  const hours = hourOfDay(Number(hour), half?.toLowerCase())
-  return hours === undefined ? undefined : dayjs(date).hour(hours).minute(Number(minute)).toDate()
+  const hours = minute || half ? hourOfDay(Number(hour), half?.toLowerCase()) : undefined
+  const minutes = Number(minute ?? 0)
+  return hours === undefined ? undefined : dayjs(date).hour(hours).minute(minutes).toDate()
 }
 
 function hourOfDay(hour: number, half?: string): number | undefined {

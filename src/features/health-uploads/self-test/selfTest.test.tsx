@@ -21,7 +21,13 @@ test.each([
   ['12:00 AM', '00:00'],
   ['12:30 pm', '12:30'],
   ['11:59 PM', '23:59'],
+  ['7.30 PM', '19:30'],
+  ['7 PM', '19:00'],
+  ['12am', '00:00'],
+  ['7:30 p.m.', '19:30'],
   ['13:00 PM', undefined],
+  ['7.5 PM', undefined],
+  ['19.30', '19:30'],
   ['9:5 AM', undefined],
   ['21:05', '21:05'],
   ['13:00', '13:00'],
@@ -29,6 +35,8 @@ test.each([
   ['12:15', undefined],
   ['07:30', undefined],
   ['24:00', undefined],
+  ['19', undefined],
+  ['730 PM', undefined],
   ['', undefined],
 ])('%s', (text, expected) => {
   const time = atClockTime(new Date(2026, 2, 5, 14, 7), text)

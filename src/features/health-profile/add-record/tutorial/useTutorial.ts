@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StorageKeys } from '@/core/store/storageKeys'
 import { slowStore } from '@/platform/storage/slowStore'
+import { useIsInSight } from '@/ui/sheets/SheetHost'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 
 const FLAG = StorageKeys.HAS_SHOWN_HEALTH_PROFILE_TUTORIAL
@@ -19,7 +20,8 @@ type PageState = {
 export function useTutorial({ isLoaded, isButtonShown }: PageState) {
   const [isDue, setDue] = useState(false)
   const isStillHere = useIsStillHere()
-  const isTutorialVisible = isDue && isLoaded && isButtonShown
+  const isInSight = useIsInSight()
+  const isTutorialVisible = isDue && isLoaded && isButtonShown && isInSight
 
   const show = useEffectEvent(async () => {
     if ((await slowStore.getText(FLAG)) !== 'true' && isStillHere()) setDue(true)
@@ -30,11 +32,8 @@ export function useTutorial({ isLoaded, isButtonShown }: PageState) {
     return () => clearTimeout(timer)
   }, [isLoaded])
 
-  const remember = useEffectEvent(() => {
-    if (isStillHere()) slowStore.setText(FLAG, 'true').catch(() => undefined)
-  })
   useEffect(() => {
-    if (isTutorialVisible) remember()
+    if (isTutorialVisible) slowStore.setText(FLAG, 'true').catch(() => undefined)
   }, [isTutorialVisible])
 
   return { isTutorialVisible, closeTutorial: () => setDue(false) }
