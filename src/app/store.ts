@@ -77,7 +77,7 @@ export function startStore() {
       // The welcome screen logs out, too. Who wasn't signed in stays the same visitor for analytics.
       if (getOriginalState().auth.isLoggedIn) TrackingServiceInstance.reset()
       // A toast may offer the last customer's photos.
-      Toast.hide()
+      Toast.hideAll()
       customerCaches.forEach(api => dispatch(api.util.resetApiState()))
       // The slow store holds nothing but this customer's habits and photos.
       slowStore.clear().catch(() => undefined)

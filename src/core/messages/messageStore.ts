@@ -8,22 +8,35 @@ let withdrawNewest: (() => void) | undefined
  */
 export const lastWords = () => withdrawNewest
 
+type MessageRules<Message> = {
+  onHide?: (message: Message) => void
+  /** Such a message isn't lost when another takes its place: it comes back once that one has gone. */
+  comesBack?: (message: Message) => boolean
+}
+
 /** One message at a time, shown by a host that follows `shown`. */
-export function createMessageStore<Message>(onHide?: (message: Message) => void) {
+export function createMessageStore<Message>({ onHide, comesBack }: MessageRules<Message> = {}) {
   const shown = createObservable<Message | undefined>(undefined)
+  let covered: Message[] = []
   let timer: ReturnType<typeof setTimeout> | undefined
 
   function hide() {
     const message = shown.current()
     if (message === undefined) return
     clearTimeout(timer)
-    shown.set(undefined)
+    shown.set(covered.pop())
     onHide?.(message)
+  }
+
+  function hideAll() {
+    while (shown.current() !== undefined) hide()
   }
 
   /** Takes the place of the message on screen. Without a time it stays until it is hidden or replaced. */
   function show(message: Message, visibleMs?: number) {
     clearTimeout(timer)
+    const before = shown.current()
+    if (before !== undefined && comesBack?.(before)) covered.push(before)
     shown.set(message)
     if (visibleMs !== undefined) timer = setTimeout(hide, visibleMs)
 
@@ -34,10 +47,13 @@ export function createMessageStore<Message>(onHide?: (message: Message) => void)
     })
   }
 
-  /** Hides this one, unless another has taken its place. */
+  /** Hides this one, and no other that has taken its place. */
   function withdraw(message: Message) {
-    if (shown.current() === message) hide()
+    if (shown.current() === message) return hide()
+    if (!covered.includes(message)) return
+    covered = covered.filter(other => other !== message)
+    onHide?.(message)
   }
 
-  return { shown, show, hide, withdraw }
+  return { shown, show, hide, hideAll, withdraw }
 }

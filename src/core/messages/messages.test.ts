@@ -20,6 +20,26 @@ test('a toast goes by itself, by a press, or when another takes its place', () =
   expect(onHide).toHaveBeenCalledTimes(1)
 })
 
+test('an offer comes back once the toast over it has gone, unless it was withdrawn', () => {
+  const { result: shown } = renderHook(useShownToast)
+  const offer = { type: 'info' as const, text1: 'Not sent', action: { text: 'Show', onPress: jest.fn() } }
+  const cover = () => Toast.show({ type: 'info', text1: 'Test added to the cart' })
+  act(() => Toast.show(offer))
+  act(cover)
+  act(cover)
+  expect(shown.current?.text1).toBe('Test added to the cart')
+  act(() => void jest.advanceTimersByTime(3_000))
+  expect(shown.current).toBe(offer)
+  act(cover)
+  act(() => Toast.withdraw(offer))
+  act(() => void jest.advanceTimersByTime(3_000))
+  expect(shown.current).toBeUndefined()
+  act(() => Toast.show(offer))
+  act(cover)
+  act(Toast.hideAll)
+  expect(shown.current).toBeUndefined()
+})
+
 test('an indefinite snackbar stays until it is dismissed', () => {
   const { result: shown } = renderHook(useShownSnackbar)
   act(() => showSnackbar({ text: 'Offline', duration: 'indefinite' }))

@@ -18,13 +18,17 @@ export type ToastMessage = {
   showRightCheckIcon?: boolean
 }
 
-const toasts = createMessageStore<ToastMessage>(toast => toast.onHide?.())
+const toasts = createMessageStore<ToastMessage>({
+  onHide: toast => toast.onHide?.(),
+  comesBack: toast => toast.action !== undefined,
+})
 
 export const useShownToast = () => useSyncExternalStore(toasts.shown.subscribe, toasts.shown.current)
 
 export const Toast = {
   show: (toast: ToastMessage): void => toasts.show(toast, toast.action ? undefined : VISIBLE_MS),
   hide: toasts.hide,
+  hideAll: toasts.hideAll,
   withdraw: toasts.withdraw,
 }
 
