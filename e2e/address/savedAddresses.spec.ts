@@ -23,6 +23,25 @@ test('Jaipur is refused; Hyderabad leads to the slots, at its own prices', async
   await expect(button(page, /^Hyderabad flat- 502, Lakeview Residency/)).toBeVisible()
 })
 
+test('Hyderabad’s prices hold nobody up while they can’t be had, and the order’s summary asks again', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openAddressSheet(app, { cart: [BLOOD_COUNT, ECG_AT_HOME] })
+  const mend = company.faults.add({ path: '/customer/tests/', harm: { kind: 'refused', status: 503 } })
+  await button(page, /^Hyderabad flat/).click()
+  await expect(slotStep(page)).toBeVisible()
+  mend()
+  await button(page, 'Confirm Slot').click()
+  await expect(page.getByRole('dialog')).toContainText(
+    'Few tests/checkups are removed from cart as they are not available in Hyderabad',
+  )
+  await button(page, 'View Cart').click()
+  await button(page, 'Review Order').click()
+  await expect(button(page, /^Pay ₹\d+ & Confirm$/)).toBeVisible()
+})
+
 test('when Hyderabad lacks a test of her cart she is told and stays, and the strip leads on', async ({
   app,
   page,

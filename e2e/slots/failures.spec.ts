@@ -55,6 +55,7 @@ test('a lock meets a taken slot, throttling, a fault and a lost connection; a do
   company.faults.add({ ...LOCK, harm: { kind: 'broken' }, times: 1 })
   await button(page, 'Confirm Slot').click()
   await expect.poll(() => company.log.find(LOCK)).toHaveLength(1)
+  await expect(page.getByText('Network Error')).toBeVisible()
   await expect(button(page, 'Confirm Slot')).toHaveAttribute('aria-busy', 'false')
   await expect(choice(page, '09:00 AM')).toBeChecked()
 

@@ -59,7 +59,7 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
     })
   })
 
-test('two visits are filled automatically, come back after the summary, and are released before the next lock', async ({
+test('two visits are filled automatically, stay held on a look back, and are released for another time', async ({
   app,
   company,
   page,
@@ -87,13 +87,42 @@ test('two visits are filled automatically, come back after the summary, and are 
   await expect.poll(() => daysAsked(company)).toEqual(['06'])
   await expect(rows).toHaveText([/^09:00 AM/, /^11:00 AM/])
   const locksAndReleases = () => company.log.find({ path: LOCK.path })
+  await confirm(page)
   expect(locksAndReleases()).toEqual([])
+
+  await button(page, 'Review your order').click()
+  await rows.first().click()
+  await choice(page, '10:00 AM').click()
+  await button(page, 'Select Next Slot').click()
   await confirm(page)
   const held = { token: expect.any(String), is_available: true }
   await expect
     .poll(() => company.log.find({ ...LOCK, method: 'PATCH' }).map(({ json }) => json))
-    .toMatchObject([[held, held]])
-  expect(lockedTimes(company)).toEqual(['06T03:30', '06T05:30'])
+    .toMatchObject([
+      [held, held],
+      [{ is_available: true }, { is_available: true }],
+    ])
+  expect(lockedTimes(company)).toEqual(['06T04:30', '06T06:30'])
+})
+
+test('a time whose last medic she holds stays hers while she looks at other days', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSlots(app)
+  await choice(page, '11:00 AM').click()
+  await confirm(page)
+  company.log.clear()
+  await button(page, 'Review your order').click()
+  await expect(choice(page, '11:00 AM')).toBeChecked()
+  await choice(page, 'Sunday 06 JAN').click()
+  await expect(page.getByText('Selected slot:')).toBeHidden()
+  await choice(page, 'Saturday 05 JAN').click()
+  await expect(choice(page, '11:00 AM')).toBeChecked()
+  await confirm(page)
+  await expect(page.getByText('| 11:00 AM').last()).toBeVisible()
+  expect(company.log.find({ path: LOCK.path })).toEqual([])
 })
 
 test('three visits are chosen by hand, and only the first costs a request', async ({
@@ -144,9 +173,12 @@ test('the instant slot is locked alone; another time it is given up for chips', 
   await confirm(page)
   expect(lastLock(company)).toMatchObject({ on_demand_slot: true, requested_collection_slots: [{}] })
 
+  company.log.clear()
   await button(page, 'Review your order').click()
-  await expect(button(page, 'Select Next Slot')).toBeVisible()
-  await instantCard(page).click()
+  await expect(instantCard(page)).toBeChecked()
+  await confirm(page)
+  expect(company.log.find(LOCK)).toEqual([])
+  await button(page, 'Review your order').click()
   await expect(instantCard(page)).toBeChecked()
   await choice(page, '09:00 AM').click()
   await expect(instantCard(page)).not.toBeChecked()

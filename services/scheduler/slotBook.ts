@@ -20,13 +20,11 @@ export type Hold = {
   mobileNumber: string
 }
 
-/**
- * How many of a hub's people others have booked: the same at every look, and some early slots are full.
- * They never leave just one, so a customer who holds a slot still finds it on coming back.
- */
+/** How many of a hub's people others have booked: the same at every look. Some slots are full, and some leave just one. */
 function bookedByOthers({ id }: Hub, startsAt: number) {
   const booked = ((startsAt / SLOT_MS) * 7 + id * 3) % (PEOPLE_OF_HUB - 1)
-  return booked === PEOPLE_OF_HUB - 2 && indianHour(startsAt) < 9 ? PEOPLE_OF_HUB : booked
+  if (booked < PEOPLE_OF_HUB - 2) return booked
+  return indianHour(startsAt) < 9 ? PEOPLE_OF_HUB : PEOPLE_OF_HUB - 1
 }
 
 const slotName = (hubName: string, startsAt: number) =>

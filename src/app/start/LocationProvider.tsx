@@ -4,11 +4,13 @@ import { useStore } from 'react-redux'
 import { searchPageConfig } from '@/core/config/documents/searchPageConfig'
 import { createCityFinder } from '@/core/location/cityFinder'
 import { LocationContext } from '@/core/location/LocationContext'
-import { PENDING } from '@/core/store/requestStatus'
+import { PENDING, REJECTED } from '@/core/store/requestStatus'
 import type { AppDispatch, RootState } from '@/core/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
+import { fetchMissingPrices } from '@/features/cart/repricing/reconcileData'
 import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 
 /** Tells every screen in which city the app works, and keeps the cart and the first search results true to it. */
 export function LocationProvider({ children }: { children: ReactNode }) {
@@ -18,12 +20,15 @@ export function LocationProvider({ children }: { children: ReactNode }) {
   const found = useSyncExternalStore(finder.found.subscribe, finder.found.current)
   const { currentLocation, cities, parentCities, isLoading, error, isNoticeVisible } = found
   const isCustomer = useAppSelector(({ auth }) => auth.isLoggedIn === true && auth.has_onboarded === true)
-  const isCartLoading = useAppSelector(({ newCart }) => newCart.loadingStatus === PENDING)
+  const cartStatus = useAppSelector(({ newCart }) => newCart.loadingStatus)
+  const isCartLoading = cartStatus === PENDING
 
   useEffect(() => finder.start(), [finder])
   useEffect(() => {
     if (isCustomer) finder.checkPermissions()
   }, [finder, isCustomer])
+
+  useFailedLoad(cartStatus === REJECTED && (() => void dispatch(fetchMissingPrices())))
 
   const info = useMemo(
     () => ({

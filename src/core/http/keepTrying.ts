@@ -31,7 +31,7 @@ export function keepTrying(task: () => Promise<boolean>): () => void {
     clearTimeout(timer)
     if (isRunning) return
     isRunning = true
-    const isDone = await withinLimit(task().catch(() => false))
+    const isDone = await withinLimit(task(), LONGEST_ATTEMPT_MS)
     isRunning = false
     if (isStopped) return
     if (isDone) return stop()
@@ -44,11 +44,13 @@ export function keepTrying(task: () => Promise<boolean>): () => void {
   return stop
 }
 
-const withinLimit = (attempt: Promise<boolean>) =>
+/** Says whether an attempt has succeeded in time. One that takes longer goes on, but nobody waits for it. */
+export const withinLimit = (attempt: Promise<boolean>, longestMs: number) =>
   new Promise<boolean>(resolve => {
-    const limit = setTimeout(() => resolve(false), LONGEST_ATTEMPT_MS)
-    void attempt.then(isDone => {
+    const limit = setTimeout(() => resolve(false), longestMs)
+    const end = (isDone: boolean) => {
       clearTimeout(limit)
       resolve(isDone)
-    })
+    }
+    attempt.then(end, () => end(false))
   })

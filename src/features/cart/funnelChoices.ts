@@ -46,6 +46,9 @@ export type CachedSlotDetails = {
   selectedSlots?: SlotList
   selectableDays?: SelectableDay[][]
   addressId?: SavedAddress['id']
+  isInstantSlot?: boolean
+  /** When the scheduler stops holding the slots, by the phone's clock; missing until it is known. */
+  heldUntil?: number
 }
 
 /** What the order summary needs to know of the slot step. */

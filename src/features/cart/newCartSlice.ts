@@ -146,6 +146,9 @@ const newCartSlice = createSlice({
     },
     lockRequested: replacing('wantedLock'),
     updateCachedSlotDetails: replacing('cachedSlotDetails'),
+    updateHoldEnd(state, { payload }: PayloadAction<number>) {
+      state.cachedSlotDetails.heldUntil = payload
+    },
     updateSelectedSlotDateIndex: replacing('selectedSlotDateIndex'),
     updateCollectionMeta: replacing('collectionMeta'),
     updateCollectionInfo: replacing('collectionInfo'),
@@ -194,6 +197,7 @@ export const {
   updateBookedSlotDetails,
   lockRequested,
   updateCachedSlotDetails,
+  updateHoldEnd,
   updateSelectedSlotDateIndex,
   updateCollectionMeta,
   updateCollectionInfo,

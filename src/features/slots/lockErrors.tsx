@@ -32,10 +32,7 @@ export const LOCK_SLOT_ERRORS = {
   },
 } satisfies Record<string, ErrorSheetMessage>
 
-/**
- * What to tell when a lock failed: nothing for a lost connection, which has its own notice, nor for a lock that was
- * cancelled for a newer one.
- */
+/** What a sheet tells when a lock failed. None does when the answer was lost, or the lock cancelled for a newer one. */
 export function lockErrorOf(failure: unknown): ErrorSheetMessage | undefined {
   const { code, status } = readApiError(failure)
   if (code === 'ERR_NETWORK' || code === 'ERR_CANCELED') return undefined

@@ -7,11 +7,13 @@ import {
 } from '@/features/cart/cartItemsSlices'
 import { productCheckupSerializer, productTestSerializer } from '@/features/cart/cartRecords'
 import type { NewCartState } from '@/features/cart/newCartSlice'
-import { addCartAddress, resetState, updateCart } from '@/features/cart/newCartSlice'
+import { addCartAddress, resetState, updateBookedSlotDetails, updateCart } from '@/features/cart/newCartSlice'
 import { newPatient } from '@/features/cart/patients/newPatient'
 import { addPatient, patientsSelectors } from '@/features/cart/patients/patientsSlice'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
+import { fetchMissingPrices } from '@/features/cart/repricing/reconcileData'
 import { whenSent } from '@/testing/analyticsServices'
+import { HELD_SLOT } from '@/testing/bookingStore'
 import { freshStore } from '@/testing/freshStore'
 import type { Answer } from '@/testing/pretendedServer'
 import { pretendServer } from '@/testing/pretendedServer'
@@ -25,6 +27,8 @@ const fullBody = {
   packageName: 'Full body',
   consumerPrice: 2000,
 }
+
+afterEach(() => jest.useRealTimers())
 
 function filledStore() {
   const store = freshStore()
@@ -78,17 +82,59 @@ test.each<[string, Answer]>([
     'a price that is none',
     [200, { tests: [vitaminD, { ...thyroid, consumerPrice: {} }], packages: [fullBody] }],
   ],
-])('%s leaves the cart as it was', async (_name, answer) => {
+])('%s, three times, leaves the cart as it was', async (_name, answer) => {
+  jest.useFakeTimers()
   const store = filledStore()
   const { testIds } = store.getState().newCart
-  pretendServer(() => answer)
-  await store.dispatch(initializeApp('BLR'))
+  const sent = pretendServer(() => answer)
+  void store.dispatch(initializeApp('BLR'))
+  await jest.advanceTimersByTimeAsync(3_900)
+  expect([sent.length, store.getState().newCart.loadingStatus]).toEqual([2, 'pending'])
+  await jest.advanceTimersByTimeAsync(200)
   expect(store.getState().newCart).toMatchObject({
     loadingStatus: 'rejected',
     testIds,
     selectedAddress: { id: 1 },
   })
   expect(store.getState().cartTests.ids).toHaveLength(2)
+})
+
+describe('prices that a new city owes', () => {
+  const onlyVitaminD = [200, { tests: [{ ...vitaminD, consumerPrice: 450 }], packages: [] }] as const
+
+  test('hold nobody up for longer than ten seconds, and count when they come late', async () => {
+    jest.useFakeTimers()
+    const store = filledStore()
+    pretendServer(() => new Promise(resolve => setTimeout(resolve, 12_000, onlyVitaminD)))
+    const run = store.dispatch(initializeApp('MUM'))
+    await jest.advanceTimersByTimeAsync(10_000)
+    await run
+    expect(store.getState().newCart.loadingStatus).toBe('rejected')
+    await jest.advanceTimersByTimeAsync(2_000)
+    expect(store.getState().newCart).toMatchObject({ loadingStatus: 'fulfilled', testIds: ['5'] })
+  })
+
+  test('can be asked for again, which leaves the chosen address and the held slots alone', async () => {
+    jest.useFakeTimers()
+    const store = filledStore()
+    let answer: Answer = [500]
+    const sent = pretendServer(() => answer)
+    void store.dispatch(initializeApp('MUM'))
+    await jest.advanceTimersByTimeAsync(4_100)
+    store.dispatch(addCartAddress({ address: { id: 2 } }))
+    store.dispatch(updateBookedSlotDetails([HELD_SLOT]))
+    answer = onlyVitaminD
+    await store.dispatch(fetchMissingPrices())
+    const { newCart } = store.getState()
+    expect(newCart).toMatchObject({
+      testIds: ['5'],
+      removedItems: { tests: ['6'], checkups: ['9'] },
+      selectedAddress: { id: 2 },
+      slotDetails: [HELD_SLOT],
+    })
+    await store.dispatch(fetchMissingPrices())
+    expect([sent.length, sent.at(-1)?.address]).toEqual([4, expect.stringContaining('city_code=MUM')])
+  })
 })
 
 test.each([

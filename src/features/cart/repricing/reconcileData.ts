@@ -1,8 +1,9 @@
 import { getTestsCheckupsNew } from '@/core/api/catalogueApi'
 import { UNAVAILABLE } from '@/core/api/catalogueRecords'
+import { withinLimit } from '@/core/http/keepTrying'
 import { createNewestRun } from '@/core/newestRun'
 import { FULFILLED, PENDING, REJECTED } from '@/core/store/requestStatus'
-import type { AppThunk } from '@/core/store/state'
+import type { AppThunk, RootState } from '@/core/store/state'
 import type { CartItem } from '@/features/cart/cartItemsSlices'
 import {
   checkupsSelectors,
@@ -28,29 +29,70 @@ export const NEW_CART_CONSTANTS = { UNAVAILABLE_TEST: UNAVAILABLE, UNAVAILABLE_C
 
 type Items = { tests: CartTest[]; checkups: CartCheckup[] }
 
+const itemsOf = ({ cartTests, cartCheckups }: RootState): Items => ({
+  tests: Object.values(cartTests.entities),
+  checkups: Object.values(cartCheckups.entities),
+})
+const isEmpty = ({ tests, checkups }: Items) => tests.length + checkups.length === 0
+
 const repricing = createNewestRun()
+/** The city whose prices the cart needs, and its run. */
+let newest = { cityCode: '', signal: repricing.begin() }
+
+const NEXT_TRIES_AFTER_MS = [1_000, 3_000]
+/** For everybody who waits for the prices. An answer that comes later still counts. */
+const LONGEST_WAIT_MS = 10_000
+const LONGEST_LAST_WAIT_MS = 5_000
 
 /** Re-prices the cart for a city. What changed is recorded, so that the customer can be told. */
 export const reconcileData =
   (cityCode: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const signal = repricing.begin()
+    newest = { cityCode, signal }
     const isPending = () => getState().newCart.loadingStatus === PENDING
-    const { newCart, cartTests, cartCheckups } = getState()
-    if (newCart.selectedAddress?.cityCode !== cityCode) dispatch(addCartAddress({}))
-    const asked = { tests: Object.values(cartTests.entities), checkups: Object.values(cartCheckups.entities) }
-    if (asked.tests.length + asked.checkups.length === 0) {
+    if (getState().newCart.selectedAddress?.cityCode !== cityCode) dispatch(addCartAddress({}))
+    if (isEmpty(itemsOf(getState()))) {
       // The overtaken run won't end the loading state any more.
       if (isPending()) dispatch(setLoadingStatus(FULFILLED))
       return
     }
 
     dispatch(setLoadingStatus(PENDING))
+    const ask = () => dispatch(fetchPrices({ cityCode, signal }))
+    await withinLimit(askRepeatedly(ask), LONGEST_WAIT_MS)
+    if (!signal.aborted && isPending()) dispatch(setLoadingStatus(REJECTED))
+  }
+
+/** Asks once more for prices that a city still owes. Only the caller waits, and the address and the slots stay. */
+export const fetchMissingPrices = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().newCart.loadingStatus === REJECTED)
+    await withinLimit(dispatch(fetchPrices(newest)), LONGEST_LAST_WAIT_MS)
+}
+
+async function askRepeatedly(ask: () => Promise<boolean>) {
+  for (const pauseMs of NEXT_TRIES_AFTER_MS) {
+    if (await ask()) return true
+    await new Promise(resolve => setTimeout(resolve, pauseMs))
+  }
+  return ask()
+}
+
+/** Says whether there is nothing more to ask for. */
+const fetchPrices =
+  ({ cityCode, signal }: typeof newest): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    // Only the newest city counts, and its first answer. A cart that was reset, by a logout too, waits for no prices.
+    const areMissing = () =>
+      !signal.aborted && [PENDING, REJECTED].some(status => status === getState().newCart.loadingStatus)
+    const asked = itemsOf(getState())
+    if (!areMissing() || isEmpty(asked)) return true
     const offered = await fetchOffered(asked, cityCode).catch(() => undefined)
-    // Only the newest city counts. A cart that was reset, by a logout too, waits for no prices.
-    if (signal.aborted || !isPending()) return
-    if (offered) dispatch(takeOver(asked, offered))
-    dispatch(setLoadingStatus(offered ? FULFILLED : REJECTED))
+    if (!areMissing()) return true
+    if (!offered) return false
+    dispatch(takeOver(asked, offered))
+    dispatch(setLoadingStatus(FULFILLED))
+    return true
   }
 
 async function fetchOffered({ tests, checkups }: Items, cityCode: string): Promise<Items> {

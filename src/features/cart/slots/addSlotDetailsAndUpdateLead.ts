@@ -1,16 +1,22 @@
-import type { SlotList } from '@/core/api/slotRecords'
+import { chosenSlots, type SlotList } from '@/core/api/slotRecords'
 import { releaseCartSlots } from '@/core/orders/unLockSlotsAction'
 import type { AppThunk } from '@/core/store/state'
 import { updateLead } from '@/features/cart/lead/updateLead'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { haveSameTimes, selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 
-/** Stores the chosen slots and updates the lead. Slots already held for the same times stay held. */
+/** A look at another day takes slots back, but chooses none in their place. */
+function choosesOthers(held: SlotList, slots: SlotList) {
+  const withoutGaps = slots.map((slot, index) => slot ?? held[index])
+  return chosenSlots(slots).length > 0 && !haveSameTimes(held, withoutGaps)
+}
+
+/** Stores the chosen slots and updates the lead. What is held stays held until something else is chosen. */
 export const addSlotDetailsAndUpdateLead =
   (slots: SlotList): AppThunk =>
   (dispatch, getState) => {
     const held = selectAreSlotsHeld(getState()) ? getState().newCart.slotDetails : undefined
-    if (!held || !haveSameTimes(held, slots)) {
+    if (!held || choosesOthers(held, slots)) {
       // Not through `unLockSlotsAction`, whose outcome would wipe the new choice a moment later.
       if (held) releaseCartSlots(getState())
       dispatch(updateBookedSlotDetails(slots))

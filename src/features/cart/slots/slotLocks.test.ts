@@ -129,6 +129,7 @@ test.each<[string, UnknownAction]>([
 test.each<[string, SlotList, boolean]>([
   ['the same time', [EIGHT], true],
   ['the same time, written otherwise', [{ slot_datetime: '2030-01-07T02:30:00Z' }], true],
+  ['no time, on another day,', [undefined], true],
   ['another time', [NINE], false],
   ['a further collection', [EIGHT, undefined], false],
 ])('held slots, and then %s is chosen', async (_name, choice, stayHeld) => {

@@ -74,7 +74,23 @@ test('the chosen day is brought into view, once there are days and they are laid
   expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Saturday 13 JAN')
 
   screen.rerender(strip(14, 13))
-  wait(0)
+  wait(400)
   expect(scrollToEnd).toHaveBeenCalledTimes(1)
   expect(arrows()).toEqual(['Earlier days'])
+})
+
+test('a day that is chosen stays under the finger for a double tap, and doesn’t take back a swipe', () => {
+  render(strip(14))
+  wait(200)
+  jest.clearAllMocks()
+  screen.rerender(strip(14, 3))
+  wait(399)
+  expect(scrollTo).not.toHaveBeenCalled()
+  wait(1)
+  expect(scrollTo).toHaveBeenCalledTimes(1)
+
+  screen.rerender(strip(14, 4))
+  fireEvent(screen.getByLabelText('Day'), 'scrollBeginDrag')
+  wait(400)
+  expect(scrollTo).toHaveBeenCalledTimes(1)
 })

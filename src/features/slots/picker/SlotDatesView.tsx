@@ -9,6 +9,7 @@ import { CARD_MARGIN, CARD_PITCH, SlotDate } from '@/features/slots/picker/SlotD
 import { daysFrom } from '@/features/slots/selectableDays'
 import type { SlotOperations } from '@/features/slots/state/slotState'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { DOUBLE_TAP_MS } from '@/ui/dialogs/DoubleTapShield'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { ChevronLeft, ChevronRight } from '@/ui/pictures/signs'
 import { H } from '@/ui/scale'
@@ -48,33 +49,37 @@ export function SlotDatesView({
   const list = useRef<ScrollView>(null)
   const width = useRef(0)
   const isFirstScroll = useRef(true)
+  const nextScroll = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [leadingIndex, setLeadingIndex] = useState(selectedDayIndex)
   const dayCount = selectableDays.length
 
-  function scrollSoon(scroll: (list: ScrollView) => void) {
+  function scrollSoon(scroll: (list: ScrollView) => void, afterMs = 0) {
     const scrollNow = () => {
       if (!list.current || dayCount === 0) return
       scroll(list.current)
       isFirstScroll.current = false
     }
-    setTimeout(scrollNow, isFirstScroll.current ? FIRST_SCROLL_MS : 0)
+    clearTimeout(nextScroll.current)
+    nextScroll.current = setTimeout(scrollNow, isFirstScroll.current ? FIRST_SCROLL_MS : afterMs)
   }
 
   /** An iPhone would scroll on past the last day, and stay there. */
   const scrollTo = (strip: ScrollView, x: number) =>
     strip.scrollTo({ x: Math.max(Math.min(x, dayCount * CARD_PITCH - width.current), 0), animated: true })
 
-  const onScrollToIndex = (index: number, dayLength: number) =>
+  const onScrollToIndex = (index: number, dayLength: number, afterMs?: number) =>
     scrollSoon(strip => {
       if (index === dayCount - 1) strip.scrollToEnd({ animated: true })
       else scrollTo(strip, index * dayLength - VIEW_OFFSET)
       setLeadingIndex(index)
-    })
+    }, afterMs)
 
-  // Goes by the cards' true width: with the arrows' `DAY_LENGTH`, a later day would end up out of sight.
+  // Goes by the cards' true width: with the arrows' `DAY_LENGTH`, a later day would end up out of sight. The strip rests
+  // for the second tap of a double tap, which would otherwise choose the next day.
   const showDay = useEffectEvent((index: number) => {
-    if (isCentred) scrollSoon(strip => scrollTo(strip, (index + 0.5) * CARD_PITCH - width.current / 2))
-    else onScrollToIndex(index, CARD_PITCH)
+    const middle = (index + 0.5) * CARD_PITCH
+    if (isCentred) scrollSoon(strip => scrollTo(strip, middle - width.current / 2), DOUBLE_TAP_MS)
+    else onScrollToIndex(index, CARD_PITCH, DOUBLE_TAP_MS)
   })
   useEffect(() => {
     if (!isLoading) showDay(selectedDayIndex)
@@ -103,6 +108,7 @@ export function SlotDatesView({
           onLayout={({ nativeEvent }) => {
             width.current = nativeEvent.layout.width
           }}
+          onScrollBeginDrag={() => clearTimeout(nextScroll.current)}
           onScroll={({ nativeEvent }) =>
             setLeadingIndex(Math.round(nativeEvent.contentOffset.x / DAY_LENGTH))
           }

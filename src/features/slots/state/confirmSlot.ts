@@ -1,5 +1,6 @@
 import { Toast, type ToastMessage } from '@/core/messages/toast'
 import { updateCachedSlotDetails, updateCollectionMeta } from '@/features/cart/newCartSlice'
+import { haveSameTimes } from '@/features/cart/slots/heldSlots'
 import { lockSlotsAction } from '@/features/cart/slots/lockSlotsAction'
 import { autoSelectNextCollections, confirmStep, openNextCollection } from '@/features/slots/state/slotRules'
 import { selectedSlotsOf } from '@/features/slots/state/slotState'
@@ -7,6 +8,7 @@ import type { SlotVisit } from '@/features/slots/state/slotVisit'
 import {
   eventsOf,
   hasEnded,
+  heldChoice,
   keepCartInStep,
   metaOf,
   reportAutoSelected,
@@ -66,6 +68,15 @@ async function lock(visit: SlotVisit) {
   const events = eventsOf(visit)
   const selectedSlots = selectedSlotsOf(chosen)
   const dateIndex = chosen.collections[0]?.selectedDateIndex ?? 0
+  const isInstantSlot = chosen.instantSlot.isSelected
+
+  const leadOn = () => {
+    events.locked(selectedSlots[0], dateIndex)
+    store.dispatch(updateCollectionMeta(meta))
+    if (!hasEnded(visit)) visit.onLocked()
+  }
+  // A new lock would first give the slots back, and others may take them.
+  if (haveSameTimes(heldChoice(visit)?.selectedSlots ?? [], selectedSlots)) return leadOn()
 
   state.set({ ...chosen, isCTALoading: true })
   const outcome = await store.dispatch(
@@ -75,7 +86,7 @@ async function lock(visit: SlotVisit) {
       timeslots: selectedSlots,
       mobileNumber: store.getState().user.mobile_number ?? '',
       collectionInfo: chosen.collectionInfo,
-      isInstantSlot: chosen.instantSlot.isSelected,
+      isInstantSlot,
     }),
   )
   state.set({ ...state.current(), isCTALoading: false })
@@ -85,8 +96,8 @@ async function lock(visit: SlotVisit) {
   }
 
   const selectableDays = chosen.collections.map(collection => collection.selectableDays)
-  store.dispatch(updateCachedSlotDetails({ dateIndex, selectedSlots, selectableDays, addressId }))
-  events.locked(selectedSlots[0], dateIndex)
-  store.dispatch(updateCollectionMeta(meta))
-  if (!hasEnded(visit)) visit.onLocked()
+  store.dispatch(
+    updateCachedSlotDetails({ dateIndex, selectedSlots, selectableDays, addressId, isInstantSlot }),
+  )
+  leadOn()
 }

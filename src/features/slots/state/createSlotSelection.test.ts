@@ -3,7 +3,9 @@ import type { SchedulerSlot } from '@/core/api/slotRecords'
 import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
 import { updateLocationState } from '@/core/location/locationSlice'
 import { Toast, useShownToast } from '@/core/messages/toast'
+import { updateHoldEnd } from '@/features/cart/newCartSlice'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
+import { slotsIn } from '@/features/slots/slotGroups'
 import { createSlotSelection } from '@/features/slots/state/createSlotSelection'
 import { selectedSlotsOf } from '@/features/slots/state/slotState'
 import { listenToServices, told, whenSent } from '@/testing/analyticsServices'
@@ -304,6 +306,102 @@ describe('the lock', () => {
       { on_demand_slot: true, requested_collection_slots: [INSTANT.book_now_slot] },
     ])
     expect(events().at(-1)).toMatchObject(['app_confirm_slot_cta_clicked', { slot_selected: '' }])
+  })
+})
+
+describe('what is held', () => {
+  const TWO_VISITS = { configuration: { collection_count: 2, auto_select_slots: true } }
+  const FIRST = aSlot('05T03')
+  const LAST_MEDIC = aSlot('05T04', [aSlot('05T06')])
+  const FULL = { ...LAST_MEDIC, available_tervos: [], next_available_slots: {} }
+
+  /** She has confirmed these slots, and goes one step back from the summary. */
+  async function held(
+    scheduler: Scheduler,
+    choose = (screen: ReturnType<typeof aScreen>) => screen.selectSlot(1, LAST_MEDIC),
+  ) {
+    const screen = aScreen(Object.assign(scheduler, { slots: [FIRST, LAST_MEDIC, aSlot('06T03')] }))
+    await screen.lookForInstantSlot(true)
+    const leave = await screen.open()
+    choose(screen)
+    if (scheduler.plan) screen.confirmSlot(1)
+    screen.confirmSlot(1)
+    await screen.atRest()
+    leave()
+    return screen
+  }
+
+  const locksAndReleases = ({ sent }: Pick<ReturnType<typeof aScreen>, 'sent'>) =>
+    sent.filter(({ address }) => address.includes('/lock/')).map(({ method }) => method)
+
+  test.each<[string, Scheduler, Partial<Scheduler>, string[]]>([
+    ['is full by her own hold', {}, { slots: [FIRST, FULL] }, ['05T04']],
+    ['is offered no more', {}, { slots: [FIRST] }, ['05T04']],
+    ['was the last of its day', {}, { faults: { '05': [404] } }, ['05T04']],
+    ['is one of two visits', { plan: TWO_VISITS }, { slots: [FIRST, FULL] }, ['05T04', '05T06']],
+    ['was the last for two visits', { plan: TWO_VISITS }, { faults: { '05': [404] } }, ['05T04', '05T06']],
+  ])('stays chosen, and leads on without a new lock, when it %s', async (_case, before, after, chosen) => {
+    const scheduler = { ...before }
+    const screen = await held(scheduler)
+    Object.assign(scheduler, after)
+    screen.sent.length = 0
+    await screen.open()
+    expect(screen.chosen()).toEqual(chosen)
+    expect(slotsIn(screen.state().collections[0]?.slots).map(nameOf)).toContain('05T04')
+
+    screen.handleChangeDate(1, 1)
+    await screen.atRest()
+    expect(screen.chosen()[0]).toBeUndefined()
+    screen.handleChangeDate(1, 0)
+    await screen.atRest()
+    expect(screen.chosen()).toEqual(chosen)
+    screen.confirmSlot(chosen.length)
+    await screen.atRest()
+    expect(screen.onLocked).toHaveBeenCalledTimes(2)
+    expect(locksAndReleases(screen)).toEqual([])
+  })
+
+  test('may be the instant visit, also on a screen that was opened anew', async () => {
+    const screen = await held({}, ({ selectInstantSlot }) => selectInstantSlot())
+    const instant = nameOf(INSTANT.book_now_slot)
+    await screen.open()
+    expect(screen.chosen()).toEqual([instant])
+
+    const anew = screen.at(1)
+    await anew.open()
+    await anew.lookForInstantSlot(true)
+    expect(anew.chosen()).toEqual([instant])
+    expect(anew.state().instantSlot).toMatchObject({
+      isAvailable: true,
+      isLoading: false,
+      durationInMins: 12,
+    })
+    anew.confirmSlot(1)
+    await anew.atRest()
+    expect(screen.onLocked).toHaveBeenCalledTimes(2)
+    expect(screen.locks).toHaveLength(1)
+  })
+
+  test('is not given up for another time while its day can’t be had', async () => {
+    const scheduler: Scheduler = {}
+    const screen = await held(scheduler)
+    scheduler.faults = { '05': [503] }
+    await screen.open()
+    expect([screen.state().scan, screen.chosen()]).toEqual(['failed', [undefined]])
+    scheduler.faults = {}
+    screen.tryAgain()
+    await screen.atRest()
+    expect(screen.chosen()).toEqual(['05T04'])
+  })
+
+  test('is locked anew once its time has run out', async () => {
+    const screen = await held({})
+    screen.store.dispatch(updateHoldEnd(NOW + 600_000))
+    await screen.open()
+    jest.mocked(Date.now).mockReturnValue(NOW + 600_000)
+    screen.confirmSlot(1)
+    await screen.atRest()
+    expect(screen.locks).toHaveLength(2)
   })
 })
 

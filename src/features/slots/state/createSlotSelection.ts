@@ -9,7 +9,7 @@ import { loadChosenDay, loadInitialSlots } from '@/features/slots/state/loadSlot
 import * as rules from '@/features/slots/state/slotRules'
 import { initialSlotState, type SlotOperations, type SlotState } from '@/features/slots/state/slotState'
 import type { SlotPlace, SlotVisit } from '@/features/slots/state/slotVisit'
-import { eventsOf, hasEnded, keepCartInStep } from '@/features/slots/state/slotVisit'
+import { eventsOf, hasEnded, heldChoice, keepCartInStep } from '@/features/slots/state/slotVisit'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 
 type ScreenLinks = Pick<SlotVisit, 'config' | 'isMultipleMode' | 'onLocked' | 'handleErrors'>
@@ -50,6 +50,8 @@ export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace)
   /** Asks whether an instant visit is possible. Without an answer its card just stays away. */
   async function lookForInstantSlot(isOffered: boolean) {
     if (!isOffered) return state.set({ ...state.current(), isInstantSlotEnabled: false })
+    // A new offer would take the place of the one that is held.
+    if (heldChoice({ ...place, store })?.isInstantSlot) return
     state.set(rules.awaitInstantSlot(state.current()))
     const signal = offers.begin()
     const answer = await getAvailableInstantSlot(

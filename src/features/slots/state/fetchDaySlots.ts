@@ -1,5 +1,6 @@
-import type { Degrees, MultipleSlotsResponse, SchedulerSlot } from '@/core/api/slotRecords'
+import type { Degrees, MultipleSlotsResponse, SchedulerSlot, SlotsByDay } from '@/core/api/slotRecords'
 import { getAvailableSlots, getMultipleAvailableSlots } from '@/core/api/slotsApi'
+import { timeValue } from '@/core/dates/dateTimeUtils'
 import { readApiError } from '@/core/http/apiError'
 import { lookUp } from '@/core/plainObjects'
 import { convertRawSlotsToSlots, type SlotGroups } from '@/features/slots/slotGroups'
@@ -11,6 +12,8 @@ type DayRequest = {
   /** With the order's details, the scheduler is asked for its plan of collections too. */
   orderDetails?: unknown[]
   signal: AbortSignal
+  /** A slot of that day that is held for the customer. The scheduler may no longer offer it. */
+  held?: SchedulerSlot
 }
 
 type FetchedDay = {
@@ -23,18 +26,25 @@ type FetchedDay = {
 
 /** The first collection's slots on one day. It never rejects. */
 export async function fetchDaySlots(request: DayRequest): Promise<FetchedDay> {
-  try {
-    const { day, plan } = await ask(request)
-    const rawSlots = Object.values(day ?? {})
-    return { slots: convertRawSlotsToSlots(rawSlots), rawSlots, plan, hasFailed: false }
-  } catch (error) {
+  const answer = await ask(request).catch((error: unknown): DayAnswer | undefined => {
     const { status } = readApiError(error)
     // Any other refusal is the scheduler's way to say that it has nothing on that day.
-    return { rawSlots: [], hasFailed: status === undefined || status === 429 || status >= 500 }
-  }
+    return status === undefined || status === 429 || status >= 500 ? undefined : {}
+  })
+  if (!answer) return { rawSlots: [], hasFailed: true }
+  const rawSlots = withHeld(Object.values(answer.day ?? {}), request.held)
+  return { slots: convertRawSlotsToSlots(rawSlots), rawSlots, plan: answer.plan, hasFailed: false }
 }
 
-async function ask({ latitude, longitude, date, signal, orderDetails }: DayRequest) {
+function withHeld(slots: SchedulerSlot[], held?: SchedulerSlot) {
+  if (!held) return slots
+  const others = slots.filter(({ slot_datetime }) => slot_datetime !== held.slot_datetime)
+  return [...others, held].sort((one, other) => timeValue(one.slot_datetime) - timeValue(other.slot_datetime))
+}
+
+type DayAnswer = { day?: SlotsByDay[string]; plan?: MultipleSlotsResponse }
+
+async function ask({ latitude, longitude, date, signal, orderDetails }: DayRequest): Promise<DayAnswer> {
   if (!orderDetails) return { day: (await getAvailableSlots(latitude, longitude, date, { signal })).result }
   const plan = await getMultipleAvailableSlots(latitude, longitude, date, { signal }, orderDetails)
   return { day: lookUp(plan.restructured, date), plan }

@@ -1,4 +1,5 @@
-import type { SlotList } from '@/core/api/slotRecords'
+import type { InstantOffer, SlotList } from '@/core/api/slotRecords'
+import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 import { getHubDetails } from '@/core/location/locationSlice'
 import type { SelectableDay } from '@/features/cart/funnelChoices'
 import { getOrderDetailsForSlots } from '@/features/cart/patients/collectionSelectors'
@@ -6,8 +7,15 @@ import { daysFrom } from '@/features/slots/selectableDays'
 import { slotsIn } from '@/features/slots/slotGroups'
 import { fetchDaySlots } from '@/features/slots/state/fetchDaySlots'
 import { processMetaData, storeCollectionDetails } from '@/features/slots/state/processMetaData'
-import { awaitDay, beginLoad, restoreCachedSlots, showDay } from '@/features/slots/state/slotRules'
-import { eventsOf, hasEnded, reportAutoSelected, type SlotVisit } from '@/features/slots/state/slotVisit'
+import * as rules from '@/features/slots/state/slotRules'
+import { UNLOADED } from '@/features/slots/state/slotState'
+import {
+  eventsOf,
+  hasEnded,
+  heldChoice,
+  reportAutoSelected,
+  type SlotVisit,
+} from '@/features/slots/state/slotVisit'
 
 /**
  * Opens the screen on the first day that has slots. The slot that the app chooses there doesn't go to the cart, so a
@@ -15,7 +23,7 @@ import { eventsOf, hasEnded, reportAutoSelected, type SlotVisit } from '@/featur
  */
 export async function loadInitialSlots(visit: SlotVisit) {
   const { state, store, openedAt } = visit
-  state.set(beginLoad(state.current()))
+  state.set(rules.beginLoad(state.current(), heldChoice(visit)?.selectableDays?.length))
   let hasFailed = false
   for (const { cachedSlots, ...opening } of openingsOf(visit)) {
     const day = await fetchDay(visit, opening.selectableDays[opening.selectedDateIndex], true)
@@ -23,18 +31,30 @@ export async function loadInitialSlots(visit: SlotVisit) {
     hasFailed ||= day.hasFailed
     const [firstSlot] = slotsIn(day.slots)
     if (!day.slots || !firstSlot) continue
-    state.set(restoreCachedSlots(state.current(), { ...opening, slots: day.slots }, cachedSlots))
-    reportAutoSelected(visit)
+    restore(visit, { ...opening, slots: day.slots }, cachedSlots)
     const hub = getHubDetails(store.getState())
     return eventsOf(visit).loaded({ firstSlot, rawSlots: day.rawSlots, openedAt, hub })
   }
   state.set({ ...state.current(), scan: hasFailed ? 'failed' : 'noSlots' })
 }
 
+/** Shows the day with the last confirmed slots, or with the instant visit that is held. */
+function restore(visit: SlotVisit, day: rules.FirstDay, slots?: SlotList) {
+  const { state } = visit
+  const restored = rules.restoreCachedSlots(state.current(), day, slots)
+  const instant = heldInstant(visit)
+  state.set(instant ? rules.selectInstantSlot(rules.offerInstantSlot(restored, instant)) : restored)
+  reportAutoSelected(visit)
+}
+
 type Opening = { selectableDays: SelectableDay[]; selectedDateIndex: number; cachedSlots?: SlotList }
 
-/** The strips of days to try, in turn: the one last confirmed for this address, then one from each day on. */
-function openingsOf({ store, config, addressId }: SlotVisit): Opening[] {
+/**
+ * The strips of days to try, in turn: the one last confirmed for this address, then one from each day on. No other day
+ * may take the place of the one with a held slot.
+ */
+function openingsOf(visit: SlotVisit): Opening[] {
+  const { store, config, addressId } = visit
   const { noOfDaysSlotsShown = 0 } = config()
   const scan = daysFrom(Date.now(), noOfDaysSlotsShown).map(({ value }) => ({
     selectableDays: daysFrom(value, noOfDaysSlotsShown),
@@ -43,16 +63,37 @@ function openingsOf({ store, config, addressId }: SlotVisit): Opening[] {
   const cache = store.getState().newCart.cachedSlotDetails
   const { selectableDays: [selectableDays = []] = [], dateIndex: selectedDateIndex = 0 } = cache
   if (cache.addressId !== addressId || !selectableDays[selectedDateIndex]) return scan
-  return [{ selectableDays, selectedDateIndex, cachedSlots: cache.selectedSlots }, ...scan]
+  const last = { selectableDays, selectedDateIndex, cachedSlots: cache.selectedSlots }
+  return heldOn(visit, selectableDays[selectedDateIndex]) ? [last] : [last, ...scan]
 }
 
 /** Loads the slots of the day that is chosen for the first collection. */
 export async function loadChosenDay(visit: SlotVisit) {
   const { state } = visit
-  state.set(awaitDay(state.current()))
-  const [first] = state.current().collections
-  const { hasFailed, slots } = await fetchDay(visit, first?.selectableDays[first.selectedDateIndex], false)
-  if (!hasEnded(visit)) state.set(showDay(state.current(), hasFailed, slots))
+  state.set(rules.awaitDay(state.current()))
+  const { selectableDays, selectedDateIndex } = state.current().collections[0] ?? UNLOADED
+  const day = selectableDays[selectedDateIndex]
+  const { hasFailed, slots } = await fetchDay(visit, day, false)
+  if (hasEnded(visit)) return
+  const held = heldOn(visit, day)
+  if (slots && held) restore(visit, { selectableDays, selectedDateIndex, slots }, held)
+  else state.set(rules.showDay(state.current(), hasFailed, slots))
+}
+
+/** An instant visit that is held, as it was offered, but for the time that has passed. */
+function heldInstant(visit: SlotVisit): InstantOffer | undefined {
+  const { isInstantSlot, selectedSlots } = heldChoice(visit) ?? {}
+  const slot = isInstantSlot && selectedSlots?.[0]
+  if (!slot) return undefined
+  const minutes = (timeValue(slot.slot_datetime) - Date.now()) / 60_000
+  return { book_now_slot: slot, eta_in_minutes: Math.max(minutes, 1) }
+}
+
+/** The slots that are held, if the first one is on this day. An instant visit belongs to no day of the strip. */
+function heldOn(visit: SlotVisit, day?: SelectableDay): SlotList | undefined {
+  const { selectedSlots, isInstantSlot } = heldChoice(visit) ?? {}
+  const isThen = formatTimeToIST(selectedSlots?.[0]?.slot_datetime, 'YYYY-MM-DD') === day?.value
+  return isThen && !isInstantSlot ? selectedSlots : undefined
 }
 
 async function fetchDay(visit: SlotVisit, day: SelectableDay | undefined, isInitial: boolean) {
@@ -64,6 +105,7 @@ async function fetchDay(visit: SlotVisit, day: SelectableDay | undefined, isInit
     date: day?.value ?? '',
     signal,
     orderDetails,
+    held: heldOn(visit, day)?.[0] ?? undefined,
   })
   if (fetched.plan && !hasEnded(visit)) {
     store.dispatch(storeCollectionDetails(fetched.plan, isInitial))

@@ -3,7 +3,7 @@ import type { SelectableDay } from '@/features/cart/funnelChoices'
 import { isStaffed, slotsIn, type SlotGroups } from '@/features/slots/slotGroups'
 import { collectionAfter, fillLater } from '@/features/slots/state/laterCollections'
 import type { Collection, SlotState } from '@/features/slots/state/slotState'
-import { initialSlotState, selectedSlotsOf } from '@/features/slots/state/slotState'
+import { initialSlotState, selectedSlotsOf, UNLOADED } from '@/features/slots/state/slotState'
 
 // How the customer may choose among the offered slots; which are offered, and how late, the scheduler decides.
 // Each rule gives the next state, or the same one when it refuses. Collections are named by their number.
@@ -33,12 +33,21 @@ const chosenCount = (collections: Collection[]) =>
 
 // The load
 
-export function beginLoad(state: SlotState): SlotState {
+/** Until the scheduler's plan has come, the order needs as many collections as it did before. */
+export function beginLoad(state: SlotState, noOfCollections = 1): SlotState {
   const { collectionReason, isCTALoading, instantSlot, isInstantSlotEnabled } = withoutInstantSlot(state)
-  return { ...initialSlotState, collectionReason, isCTALoading, instantSlot, isInstantSlotEnabled }
+  const collections = Array.from({ length: noOfCollections }, () => UNLOADED)
+  return {
+    ...initialSlotState,
+    collections,
+    collectionReason,
+    isCTALoading,
+    instantSlot,
+    isInstantSlotEnabled,
+  }
 }
 
-type FirstDay = { selectableDays: SelectableDay[]; selectedDateIndex: number; slots: SlotGroups }
+export type FirstDay = { selectableDays: SelectableDay[]; selectedDateIndex: number; slots: SlotGroups }
 
 /**
  * Shows the day, with as many of the last confirmed slots as are still offered; a single collection is never left

@@ -4,6 +4,7 @@ import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConf
 import type { Observable } from '@/core/observable'
 import type { AppDispatch, RootState } from '@/core/store/state'
 import { addSlotDetailsAndUpdateLead } from '@/features/cart/slots/addSlotDetailsAndUpdateLead'
+import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 import { slotEvents } from '@/features/slots/slotEvents'
 import { collectionMetaOf, selectedSlotsOf, type SlotState } from '@/features/slots/state/slotState'
 
@@ -26,6 +27,14 @@ export type SlotVisit = SlotPlace & {
 export const metaOf = ({ state, config }: SlotVisit) => collectionMetaOf(state.current(), config())
 
 export const eventsOf = (visit: SlotVisit) => slotEvents(metaOf(visit))
+
+/** The last confirmed choice, while the scheduler still holds it for this address. */
+export function heldChoice({ store, addressId }: Pick<SlotVisit, 'store' | 'addressId'>) {
+  const state = store.getState()
+  const { cachedSlotDetails: choice } = state.newCart
+  const isHeld = selectAreSlotsHeld(state) && choice.addressId === addressId
+  return isHeld && Date.now() < (choice.heldUntil ?? Infinity) ? choice : undefined
+}
 
 export const hasEnded = (visit: SlotVisit) => visit.signal.aborted
 

@@ -6,7 +6,8 @@ import { createNewestRun } from '@/core/newestRun'
 import { PENDING } from '@/core/store/requestStatus'
 import { getIsCartEmpty } from '@/features/cart/cartSelectors'
 import { buildDirectOrderSummaryPayload } from '@/features/cart/forms/estimationForms'
-import { addEstimationToken, updateVoucher } from '@/features/cart/newCartSlice'
+import { addEstimationToken, updateHoldEnd, updateVoucher } from '@/features/cart/newCartSlice'
+import { fetchMissingPrices } from '@/features/cart/repricing/reconcileData'
 import { reportCoupon } from '@/features/payment/coupons/reportCoupon'
 import { voucherOutcome, type VoucherRequest } from '@/features/payment/coupons/voucherOutcome'
 import { noteOrdersBefore } from '@/features/payment/summary/order/ordersSince'
@@ -57,6 +58,8 @@ export function createEstimation(page: SummaryPage) {
 
     // The cart may be on its way already, as an order of a page that was closed.
     await lastOrderIsSettled(page)
+    // A test that the city doesn't offer would have the whole order refused.
+    await store.dispatch(fetchMissingPrices())
     if (signal.aborted || !isPossible()) return
     void noteOrdersBefore(page)
     const inputs = orderInputs(store.getState(), screen.current().currentLocation)
@@ -101,7 +104,9 @@ export function createEstimation(page: SummaryPage) {
       discount,
       couponModal: modal ?? state.current().couponModal,
     })
-    hold.start(answer.slot_details_list?.[0]?.slot_valid_time_in_seconds)
+    const heldForS = answer.slot_details_list?.[0]?.slot_valid_time_in_seconds
+    hold.start(heldForS)
+    if (heldForS !== undefined) store.dispatch(updateHoldEnd(Date.now() + heldForS * 1_000))
   }
 
   return {
