@@ -67,6 +67,28 @@ test('a checkup is read, shared, compared and booked, and is in the cart after a
   await expect(page.getByRole('dialog', { name: 'Your cart' })).toContainText('Vital Health Checkup')
 })
 
+test('the tab of the shown section is always in sight, in the page and stuck above it', async ({
+  app,
+  company,
+  page,
+}) => {
+  await app.open({ as: 'returning' })
+  await openProduct(page, company, 'checkup', 1002)
+  await expect(activeTab(page)).toHaveText('Tests included')
+  const [overview, faqs] = [/^About Vital/, 'Questions people ask']
+  const steps = [
+    ['Overview', overview],
+    ['FAQs', faqs],
+    ['Overview', overview],
+  ] as const
+  for (const [section, heading] of steps) {
+    await app.tab(section).click()
+    await expect(activeTab(page)).toHaveText(section)
+    await atRest(page.getByRole('heading', { name: heading }))
+    await expect(activeTab(page)).toBeInViewport({ ratio: 1 })
+  }
+})
+
 test('a long page draws the rows near the view; its tabs stick, follow and lead; a sheet shows a section to its end', async ({
   app,
   company,

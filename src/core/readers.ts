@@ -16,7 +16,7 @@ export const asText: Reader<string> = value => (typeof value === 'string' ? valu
 export const asNumber: Reader<number> = value => (Number.isFinite(value) ? (value as number) : undefined)
 export const asBoolean: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined)
 export const asFilledText: Reader<string> = value => asText(value) || undefined
-/** Also of a text such as "988.00", as the services may write any price. */
+/** Also of a text such as "988.00", as the services may write any price or count. */
 export const asNumeric: Reader<number> = value =>
   asNumber(typeof value === 'string' && value.trim() ? Number(value) : value)
 export const asItCame: Reader<unknown> = value => value

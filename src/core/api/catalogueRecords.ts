@@ -65,7 +65,7 @@ const asCheckup = priced(
     packageName: required(asText),
     totalTestsPrice: asNumeric,
     testsMetadata: value => asList(asTestMetadata)(typeof value === 'string' ? listify(value) : value),
-    numberOfParameters: asNumber,
+    numberOfParameters: asNumeric,
   }),
 )
 export type SearchCheckupResult = Read<typeof asCheckup>
@@ -82,7 +82,7 @@ const offered =
 export const asCatalogueAnswer = asRecord({
   tests: asList(offered(asTest)),
   packages: asList(offered(asCheckup)),
-  logisticTat: asNumber,
+  logisticTat: asNumeric,
 })
 export type CatalogueAnswer = Read<typeof asCatalogueAnswer>
 

@@ -6,6 +6,7 @@ import {
   asItCame,
   asList,
   asNumber,
+  asNumeric,
   asOneOf,
   asRecord,
   asText,
@@ -78,7 +79,7 @@ export const asActiveOrder = asRecord({
 })
 export type ActiveOrder = Read<typeof asActiveOrder>
 
-const asOrderCounts = asRecord({ app_order_count: asNumber })
+const asOrderCounts = asRecord({ app_order_count: asNumeric })
 export type OrderCounts = Read<typeof asOrderCounts>
 
 const asCustomerDisease = asRecord({

@@ -104,7 +104,7 @@ const ESTIMATION = {
   best_coupon: asCoupon,
   is_request_can_be_scheduled: asBoolean,
   is_new_payment_flow_enabled: asBoolean,
-  slot_details_list: asList(asRecord({ slot_datetime: asText, slot_valid_time_in_seconds: asNumber })),
+  slot_details_list: asList(asRecord({ slot_datetime: asText, slot_valid_time_in_seconds: asNumeric })),
   address: asRecord({
     label: asText,
     labelMetadata: asText,

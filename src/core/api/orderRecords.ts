@@ -115,7 +115,7 @@ export const asOrderRecord = asRecord({
   }),
   auto_cancellation_details: asRecord({
     /** Seconds until the service cancels the unpaid order. */
-    order_expiry: asNumber,
+    order_expiry: asNumeric,
     tracking_page_message: asRecord({
       payment_message: asRecord({ text: asText, bold_text_array: asList(asText) }),
       cancellation_message: asText,

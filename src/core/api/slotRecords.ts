@@ -7,6 +7,7 @@ import {
   asList,
   asMap,
   asNumber,
+  asNumeric,
   asRecord,
   asText,
   asWholeList,
@@ -89,7 +90,7 @@ export const asMultipleSlotsResponse = asRecord({
   cds_collections: asList(asCollectionInfoEntry),
   cds_collection_reason: asText,
   configuration: asRecord({
-    collection_count: asNumber,
+    collection_count: asNumeric,
     auto_select_slots: asBoolean,
     override_to_manual_collection: asBoolean,
   }),
@@ -98,7 +99,7 @@ export type MultipleSlotsResponse = Read<typeof asMultipleSlotsResponse>
 
 const asInstantOffer = asRecord({
   book_now_slot: required(asSchedulerSlot),
-  eta_in_minutes: required(asNumber),
+  eta_in_minutes: required(asNumeric),
 })
 export type InstantOffer = Read<typeof asInstantOffer>
 

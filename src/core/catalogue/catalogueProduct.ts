@@ -1,17 +1,7 @@
 import { asFlag, type SearchCheckupResult, type SearchTestResult } from '@/core/api/catalogueRecords'
 import { asId, type RecordId } from '@/core/api/customerRecords'
 import type { Read, Reader } from '@/core/readers'
-import {
-  asBoolean,
-  asItCame,
-  asList,
-  asNumber,
-  asNumeric,
-  asOneOf,
-  asRecord,
-  asText,
-  required,
-} from '@/core/readers'
+import { asBoolean, asItCame, asList, asNumeric, asOneOf, asRecord, asText, required } from '@/core/readers'
 
 export type ProductType = 'test' | 'checkup'
 
@@ -61,7 +51,7 @@ const asTagRecord = asRecord({
   hasProductPage: asBoolean,
   isFastingRequired: asFlag,
   appTatInformation: asRecord({ description: asText, tat_string: asText }),
-  numberOfParameters: asNumber,
+  numberOfParameters: asNumeric,
   tests: asList(asItCame),
 })
 

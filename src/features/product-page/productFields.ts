@@ -39,7 +39,7 @@ export const PRODUCT_FIELDS = {
   consumerPrice: asNumeric,
   strikeOffPrice: asNumeric,
   totalTestsPrice: asNumeric,
-  numberOfParameters: asNumber,
+  numberOfParameters: asNumeric,
   appTatInformation: asRecord({ description: asText, tat_string: asText }),
   labTat: asAmount,
   genderDescription: asText,
@@ -58,6 +58,6 @@ export const PRODUCT_FIELDS = {
   netPrice: asNumeric,
   discountedPrice: asNumeric,
   getReport: asText,
-  noOfTests: asNumber,
-  noOfParameters: asNumber,
+  noOfTests: asNumeric,
+  noOfParameters: asNumeric,
 }

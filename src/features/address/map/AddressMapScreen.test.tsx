@@ -18,6 +18,7 @@ import {
 } from '@/testing/addressScreens'
 import { bookingStore, HELD_SLOT } from '@/testing/bookingStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { retryFailedLoads } from '@/ui/failures/failedLoads'
 
 jest.mock('@/analytics/EventBroadcaster')
 jest.mock('@/analytics/pageVisits')
@@ -38,7 +39,8 @@ const PICKED_PLACE = {
 
 let store: ReturnType<typeof bookingStore>
 let sent: ReturnType<typeof pretendServer>
-let isCheckBroken: boolean
+/** A request whose address holds this text fails. */
+let broken: string | undefined
 /** A request whose address holds this text is answered five seconds late. */
 let slow: string | undefined
 let backListeners: (() => boolean)[]
@@ -47,8 +49,9 @@ const later = <Value,>(value: Value) => new Promise<Value>(resolve => setTimeout
 
 function answer(address: string): Answer {
   const latitude = Number(/(?:latitude|latlng)=(\d+)/.exec(address)?.[1])
+  if (broken && address.includes(broken)) return [500]
   if (address.includes('/serviceable/'))
-    return isCheckBroken ? [500] : latitude === UNSERVED ? [400, { error: 'No' }] : [200, BENGALURU_HUB]
+    return latitude === UNSERVED ? [400, { error: 'No' }] : [200, BENGALURU_HUB]
   if (address.includes('/address/valid')) return [200, { address_is_vague: address.endsWith('Somewhere') }]
   const address_components = [{ long_name: '7' }, { long_name: `Street ${latitude}` }]
   const results =
@@ -60,7 +63,7 @@ function answer(address: string): Answer {
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
-  isCheckBroken = false
+  broken = undefined
   slow = undefined
   backListeners = []
   sent = pretendServer(({ address }) =>
@@ -172,14 +175,14 @@ test('an unserved first fix is told only on confirming; the block outlasts a mov
 
 test('a check that fails shows no block and opens nothing, and can be tried again', async () => {
   await open()
-  isCheckBroken = true
+  broken = '/serviceable/'
   await moveTo(MOVED)
   await press(CONFIRM)
   shows('Network Error')
   expect(screen.queryByText(BLOCK)).toBeNull()
   expect(openNames().at(-1)).toBe('AddressMap')
   expect(sentEvents().filter(name => name === 'appLocationUnServiceable')).toHaveLength(2)
-  isCheckBroken = false
+  broken = undefined
   await press(CONFIRM)
   expect(openNames().at(-1)).toBe('SaveAddressPage')
 })
@@ -200,6 +203,26 @@ test.each([
     expect(confirmButton()).toBeEnabled()
   },
 )
+
+test('a connection that returns names the pin’s place, unless the customer is looking for another', async () => {
+  await open()
+  broken = '/geocode/'
+  await moveTo(MOVED)
+  expect(confirmButton()).toBeDisabled()
+  broken = undefined
+  await takeHold()
+  await act(async () => retryFailedLoads())
+  await pass()
+  expect(confirmButton()).toBeDisabled()
+
+  broken = '/geocode/'
+  await restAt(MOVED)
+  broken = undefined
+  await act(async () => retryFailedLoads())
+  await pass()
+  shows('Street 13')
+  expect(confirmButton()).toBeEnabled()
+})
 
 test('whose position can’t be named is not asked for a permission that she gave, and can try again', async () => {
   jest.mocked(geolocation.getPosition).mockResolvedValueOnce(at(LAKE))
@@ -260,15 +283,19 @@ describe('a newer place wins', () => {
     shows('Street 12')
   })
 
-  test('unless it is a fix that never comes: then the pin’s place is named after all', async () => {
-    await open()
-    slow = 'latlng=13'
-    await moveTo(MOVED)
-    slow = undefined
-    jest.mocked(geolocation.getPosition).mockRejectedValue(new Error('Switched off'))
-    await press('Locate me')
-    shows('Street 13')
-  })
+  test.each(['slow', 'broken'] as const)(
+    'unless it is a fix that never comes: then the pin’s place is named after all, if that was %s',
+    async fault => {
+      await open()
+      slow = fault === 'slow' ? 'latlng=13' : undefined
+      broken = fault === 'broken' ? 'latlng=13' : undefined
+      await moveTo(MOVED)
+      slow = broken = undefined
+      jest.mocked(geolocation.getPosition).mockRejectedValue(new Error('Switched off'))
+      await press('Locate me')
+      shows('Street 13')
+    },
+  )
 })
 
 test('a given place is shown as it is, without a fix or a check', async () => {

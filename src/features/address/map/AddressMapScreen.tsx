@@ -32,7 +32,7 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
     finder.found.subscribe,
     finder.found.current,
   )
-  useFailedLoad(place.isPinUnnamed && finder.nameAgain)
+  useFailedLoad(place.isPinUnnamed && !place.loading && finder.nameAgain)
   const [calloutVisible, setCalloutVisible] = useState(true)
   const [, runOnce] = useOneAtATime()
   const map = useRef<MapHandle>(null)

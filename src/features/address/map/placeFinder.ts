@@ -122,7 +122,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     if (place) update({ mapDraggedLocation: { ...place, name } })
     if (isHeld) return
 
-    isTargetNamed = true
+    isTargetNamed = Boolean(place)
     const before = found.current().address
     const hasMoved = region.latitude !== before.latitude || region.longitude !== before.longitude
     if (!place) {

@@ -32,6 +32,9 @@ const Stack = createNativeStackNavigator<RouteParams>()
 const Nothing = () => null
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
+/** The list that a city shows before anything is typed can't be had. */
+let isFirstListDown = false
+
 type Place = { city?: string; isLocationLoading?: boolean }
 type Opening = { below?: string; prepare?: (store: ReturnType<typeof freshStore>) => unknown }
 
@@ -40,6 +43,7 @@ async function openSearch(params?: SearchParams, { below = 'HomeContainer', prep
   const sent = pretendServer(({ address }) => {
     const query = queryOf(address).get('search_substring')
     if (query === 'slow') return new Promise(() => {})
+    if (query === '' && isFirstListDown) return [500]
     if (
       query === 'flaky' &&
       sent.filter(({ address }) => queryOf(address).get('search_substring') === query).length < 2
@@ -302,5 +306,16 @@ test('a search that failed doesn’t say that there is nothing, and can be tried
   await type('flaky')
   expect(screen.queryByText('No results found!')).toBeNull()
   await press('Try again')
+  expect(screen.getByRole('button', { name: 'Add Heart' })).toBeOnTheScreen()
+})
+
+test('a first list that failed is asked for again when the field is cleared', async () => {
+  isFirstListDown = true
+  await openSearch()
+  await type('heart')
+  isFirstListDown = false
+  await press('Clear search')
+  await pass(200)
+  expect(screen.getByText('Frequently booked checkups')).toBeVisible()
   expect(screen.getByRole('button', { name: 'Add Heart' })).toBeOnTheScreen()
 })

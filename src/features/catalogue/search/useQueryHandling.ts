@@ -5,7 +5,7 @@ import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppDispatch } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
 import { useCatalogueSearch } from '@/features/catalogue/results/useCatalogueSearch'
-import { getCachedSearchResults, isTypedQuery } from '@/features/catalogue/searchSlice'
+import { getCachedSearchResults, isCacheMissing, isTypedQuery } from '@/features/catalogue/searchSlice'
 
 /** Keeps the shown lists in step with the query and the city. One or two characters leave them as they are. */
 export function useQueryHandling(query: string, activeTab: ProductType): void {
@@ -15,7 +15,9 @@ export function useQueryHandling(query: string, activeTab: ProductType): void {
   const lastSearch = useRef<{ abort(): void }>(undefined)
 
   const showResults = useEffectEvent(() => {
-    if (query === '') dispatch(getCachedSearchResults())
+    if (query === '' && !isLocationLoading && isCacheMissing(currentState().search))
+      void searchCatalogue(query)
+    else if (query === '') dispatch(getCachedSearchResults())
     if (!isTypedQuery(query) || isLocationLoading) return
     lastSearch.current?.abort()
     lastSearch.current = searchCatalogue(query, activeTab)

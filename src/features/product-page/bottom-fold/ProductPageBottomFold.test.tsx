@@ -99,6 +99,7 @@ test.each([
   ['with a discount of nothing', { price: 300, strikeOffPrice: 600, discount: 0 }, '₹300'],
   ['with one', { price: 300, strikeOffPrice: 600, discount: 50 }, '₹600₹30050% Off'],
   ['with its price under another name', { consumerPrice: 300, strikeOffPrice: 600 }, '₹300'],
+  ['with a full price alone', { totalTestsPrice: '300' }, '₹300'],
 ])('a product %s shows the price at which it goes into the cart', async (_name, prices, shown) => {
   const store = await show(booked({ id: 5, type: 'test', name: 'Zinc', ...prices }))
   expect(screen.getByTestId('product-card')).toHaveTextContent(`Zinc${shown}Add to CartRemove`)
@@ -106,6 +107,12 @@ test.each([
   expect(selectCartItemsWithDetailsSortedByUpdatedAt(store.getState())).toMatchObject([
     { discountedPrice: 300 },
   ])
+})
+
+test('a product without a price isn’t offered: it would seem to be free', async () => {
+  const unpriced = { id: 5, type: 'test', name: 'Zinc', price: null, strikeOffPrice: '' }
+  await show(booked(unpriced, { id: 6, type: 'test', name: 'Iron', price: 300 }))
+  expect(screen.getByTestId('product-card')).toHaveTextContent(/^Iron₹300/)
 })
 
 test('what is neither test nor checkup cannot be added', async () => {

@@ -21,8 +21,7 @@ export function UserBookedProductCarousel({ data }: { data?: BookedProductsData 
   function toggle(product: BookedProduct, index: number) {
     const { price, title, id, type } = product
     if (type !== 'test' && type !== 'checkup') return
-    const priced = { ...product, consumerPrice: chargedFor(product) }
-    const item = type === 'test' ? productTestSerializer(priced) : productCheckupSerializer(priced)
+    const item = type === 'test' ? productTestSerializer(product) : productCheckupSerializer(product)
     const onChanged = (wasAdded: boolean) =>
       sendToAllServices(wasAdded ? EventNames.productAddToCart : EventNames.productRemoveFromCart, {
         productPrice: price,
@@ -49,13 +48,9 @@ export function UserBookedProductCarousel({ data }: { data?: BookedProductsData 
   )
 }
 
-/** The price that the card shows and the cart charges. */
-const chargedFor = ({ price, consumerPrice, strikeOffPrice }: BookedProduct) =>
-  price ?? consumerPrice ?? strikeOffPrice
-
 function cardOf(product: BookedProduct): Omit<CartCardItem, 'onTogglePress'> {
   const type = product.type === 'checkup' ? 'checkup' : 'test'
-  const price = chargedFor(product)
+  const price = product.consumerPrice
   const discounted = Boolean(product.discount)
   return {
     type,

@@ -14,7 +14,7 @@ import {
 import { PRODUCT_FIELDS } from '@/features/product-page/productFields'
 
 /** Another product, for a card. Here `price` is what the customer pays, and `title` the name for events. */
-const asBookedProduct = asRecord({
+const asListedProduct = asRecord({
   ...PRODUCT_FIELDS,
   id: required(asId),
   type: asText,
@@ -22,7 +22,18 @@ const asBookedProduct = asRecord({
   /** Per cent. */
   discount: asNumeric,
 })
-export type BookedProduct = Read<typeof asBookedProduct>
+export type BookedProduct = Read<typeof asListedProduct> & {
+  /** What the card shows and the cart charges. */
+  consumerPrice: number
+}
+
+/** One without a price is left out: it would seem to be free. */
+const asBookedProduct: Reader<BookedProduct> = value => {
+  const product = asListedProduct(value)
+  const consumerPrice =
+    product?.price || product?.consumerPrice || product?.strikeOffPrice || product?.totalTestsPrice
+  return product && consumerPrice ? { ...product, consumerPrice } : undefined
+}
 
 const asBookedProducts = asRecord({ products: asList(asBookedProduct) })
 const asBanners = asRecord({ banners: asList(asRecord({ image: asRecord({ src: asText }) })) })

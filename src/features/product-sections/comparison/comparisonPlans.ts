@@ -27,7 +27,7 @@ const asPackageRecord = asRecord({
   hasProductPage: asFlag,
   genderDescription: asText,
   requisite: asText,
-  numberOfParameters: asNumber,
+  numberOfParameters: asNumeric,
 })
 type PackageRecord = Read<typeof asPackageRecord> & { consumerPrice: number }
 

@@ -26,7 +26,7 @@ export function SectionTabBar({
   onChoose,
 }: SectionTabBarProps) {
   const tabs = sections.slice(1)
-  const [shownIndex, setShownIndex] = useState(0)
+  const [shownIndex, setShownIndex] = useState(() => currentIndex.current)
   useEffect(() => {
     if (isResting) return
     const follow = () => setShownIndex(currentIndex.current)
@@ -40,5 +40,5 @@ export function SectionTabBar({
     reportPress(EventNames.contentNavClicked, productName, { 'Section name': tabs[index]?.title })
   }
 
-  return <TabBar sections={tabs} currentIndex={shownIndex} onPress={choose} />
+  return <TabBar sections={tabs} currentIndex={shownIndex} isResting={isResting} onPress={choose} />
 }

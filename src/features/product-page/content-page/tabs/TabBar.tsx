@@ -10,10 +10,15 @@ import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { H } from '@/ui/scale'
 
-type TabBarProps = { sections: Row[]; currentIndex: number; onPress: (index: number) => void }
+type TabBarProps = {
+  sections: Row[]
+  currentIndex: number
+  isResting: boolean
+  onPress: (index: number) => void
+}
 
 /** A strip of tabs that keeps the active one in view. */
-export function TabBar({ sections, currentIndex, onPress }: TabBarProps) {
+export function TabBar({ sections, currentIndex, isResting, onPress }: TabBarProps) {
   const scrollView = useRef<ScrollView>(null)
   const places = useRef(new Map<number, TabPlace>())
   const rowWidth = useRef<number>(undefined)
@@ -27,7 +32,8 @@ export function TabBar({ sections, currentIndex, onPress }: TabBarProps) {
     })
     scrollView.current?.scrollTo({ x, animated })
   }
-  useUpdateEffect(() => showTab(currentIndex, true), [currentIndex])
+  // Also after a rest: the customer may have moved the strip before it.
+  useUpdateEffect(() => showTab(currentIndex, true), [currentIndex, isResting])
 
   function onTabLayout(index: number, place: TabPlace, isActive: boolean) {
     const isNew = !places.current.has(index)
