@@ -233,6 +233,67 @@ test.each([
   },
 )
 
+/** The company counts members and customers apart, so she may have Farhan's own number. */
+const SEVENTH = member(7, 'Safiya')
+
+test.each<[string, MembersList, string[], string, object]>([
+  [
+    'into her, where the company lists him',
+    { members: [FARHAN_Q, SEVENTH, ZAINAB] },
+    ['Zainab', 'Safiya'],
+    'Safiya',
+    { master_member: 7, merge_members: [1] },
+  ],
+  [
+    'into her, where it doesn’t',
+    { members: [SEVENTH, ZAINAB] },
+    ['Zainab', 'Safiya'],
+    'Safiya',
+    { master_member: 7, merge_members: [1] },
+  ],
+  [
+    'of her into another',
+    { members: [SEVENTH, ZAINAB] },
+    ['Zainab', 'Safiya'],
+    'Zainab',
+    { master_member: 1, merge_members: [7] },
+  ],
+  [
+    'of her into him',
+    { members: [SEVENTH, ZAINAB] },
+    ['Farhan Qureshi', 'Safiya'],
+    'Farhan Qureshi',
+    { master_customer: 7, merge_members: [7] },
+  ],
+  [
+    'of others into him',
+    { members: [SEVENTH, ZAINAB] },
+    ['Farhan Qureshi', 'Zainab'],
+    'Farhan Qureshi',
+    { master_customer: 7, merge_members: [1] },
+  ],
+  [
+    'of her into him, as suggested',
+    { members: [SEVENTH], member_groups: [{ customer: 7, members: [7], match_algo_version: 'v1' }] },
+    [],
+    'Farhan Qureshi',
+    { master_customer: 7, merge_members: [7] },
+  ],
+])('a relative with the customer’s own number is told from him in a merge %s', async (...given) => {
+  const [, family, ticked, primary, request] = given
+  const named = (name: string) => new RegExp(`^${name}`)
+  await showFamily(family)
+  if (ticked.length > 0) {
+    await openFromMenu('Merge Profiles')
+    await choose(ticked.map(named), sheet(MERGE))
+    expect(sheet(MERGE).getAllByRole('checkbox', { checked: true })).toHaveLength(2)
+    await press('Merge Profiles', sheet(MERGE))
+  } else await press('Merge Profiles', screen)
+  await choose([named(primary)], sheet(PRIMARY), 'radio')
+  await press('Confirm', sheet(PRIMARY))
+  expect(requests()[0]).toMatchObject(['POST', '/merge/', request])
+})
+
 /** Asked for by hand, down to the step in which Begum is chosen. */
 async function openStepFor(names: RegExp[], primary: RegExp) {
   await openFromMenu('Merge Profiles')
