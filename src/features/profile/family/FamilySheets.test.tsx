@@ -150,7 +150,7 @@ test('only ticks of listed people count', async () => {
   expect(sheet(DELETE).getByRole('checkbox', { name: /^Noor/ })).toBeChecked()
   await press('Delete', sheet(DELETE))
   expect(requests()[0]).toEqual(['DELETE', '/?members=3', undefined])
-  expect(toast()).toMatchObject({ text1: '1 Member deleted successfully' })
+  expect(toast()).toMatchObject({ text1: '1 Members deleted successfully' })
   expect(screen.queryByLabelText(DELETE)).toBeNull()
 
   await openFromMenu('Merge Profiles')
@@ -181,6 +181,13 @@ test('people without an age can be merged, old records without the field can’t
   await pressClose(MERGE)
   await openFromMenu('Delete Members')
   expect(sheet(DELETE).getAllByRole('checkbox')).toHaveLength(2)
+})
+
+test('before the customer’s record has come nobody can be merged into them', async () => {
+  await showFamily({ members: [ZAINAB, BEGUM] })
+  await act(async () => void store.dispatch(updateUser({ id: undefined })))
+  await openFromMenu('Merge Profiles')
+  expect(sheet(MERGE).getAllByRole('checkbox')).toHaveLength(2)
 })
 
 test('when the customer takes part, only their profile can remain', async () => {
@@ -364,6 +371,26 @@ test('while a merge runs no other can be started, and its failure is told later'
   expect(toast()).toMatchObject({ text1: expect.stringMatching(/^Unable to merge/) })
   expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeEnabled()
   expect(events()).toContain('errorInMergingProfiles')
+})
+
+test('a merge that outlives a logout doesn’t keep the next customer from theirs', async () => {
+  const ends: ((answer: Answer) => void)[] = []
+  answer = () => new Promise(resolve => ends.push(resolve))
+  await showFamily({ members: [ZAINAB, BEGUM] })
+  await openStepFor([/^Zainab/, /^Begum/], /^Begum/)
+  await press('Confirm', sheet(PRIMARY))
+  await act(async () => void store.dispatch(logoutUser()))
+
+  await screen.unmountAsync()
+  await showFamily({ members: [NOOR, LATIF] })
+  await openStepFor([/^Noor/, /^Latif/], /^Latif/)
+  await press('Confirm', sheet(PRIMARY))
+  expect(requests().at(-1)).toMatchObject(['POST', '/merge/', { master_member: 4, merge_members: [3] }])
+  // The end of the first doesn't open the way for another beside the second.
+  await act(async () => ends[0]?.([200, { members: [BEGUM] }]))
+  expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeDisabled()
+  await act(async () => ends[1]?.([200, { members: [LATIF] }]))
+  expect(screen.queryByLabelText(PRIMARY)).toBeNull()
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import type { CustomerRelation, MembersList, RecordId } from '@/core/api/customerRecords'
+import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import type { UserState } from '@/core/user/userSlice'
 
 /** A member, or the customer in their place. Only the customer's gender may be "-". */

@@ -27,11 +27,12 @@ export function ManualMergeFlow({ bottomSheetModalRef, ...props }: ManualMergeFl
   const { membersList, membersUnderMergeDel = [], selectedMembersForManualMerge: selected } = props
   const { setSelectedMembersForManualMerge: setSelected, handleCloseBottomSheet: close } = props
   const user = useAppSelector(state => state.user)
-  // Nobody can be merged into the customer until their record has come.
-  const unknown = user.id === undefined ? [CUSTOMER] : []
-  const left = [...membersUnderMergeDel, ...unknown]
+  // Nobody can be merged into the customer before their record has come.
+  const isKnown = (id: RecordId) => id !== CUSTOMER || user.id !== undefined
   const listed = membersList
-    ? withSelf(membersList, selfOf(user)).filter(member => 'age' in member && !left.includes(member.id))
+    ? withSelf(membersList, selfOf(user)).filter(
+        member => 'age' in member && isKnown(member.id) && !membersUnderMergeDel.includes(member.id),
+      )
     : []
   const ticks = ticksAmong(listed, selected)
 
