@@ -5,7 +5,7 @@ export const noteChange = () => void (changes += 1)
 
 /**
  * For a request that several screens make. When an older one is answered last, its caller gets the newer one's answer,
- * so that nothing old replaces it. An answer that was on its way during a change could undo it, so it is asked for again.
+ * so that nothing old replaces it. An answer that was on its way during a change could undo it: it is asked for again.
  */
 export function newestAnswer<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
   let asked = 0
@@ -32,7 +32,7 @@ export function newestAnswer<Answer>(ask: () => Promise<Answer>): () => Promise<
   }
 }
 
-/** For a change that is answered with all data. If another change was made meanwhile, they are asked for again. */
+/** For a change whose answer is the whole record or list. If something else was changed meanwhile, it is asked for. */
 export async function answerOfChange<Answer>(
   change: () => Promise<Answer>,
   ask: () => Promise<Answer>,
