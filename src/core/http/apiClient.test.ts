@@ -108,6 +108,26 @@ test('a renewal that ends after a logout signs nobody in, and the next customer 
   expect(sent.map(tokenOf)).toEqual(['Bearer old', undefined])
 })
 
+test('a renewal that outlives a logout doesn’t keep the next customer from theirs', async () => {
+  const store = await signedIn()
+  let endFirst = (_answer: Answer) => {}
+  pretendServer(request =>
+    isRenewal(request) ? new Promise(resolve => (endFirst = resolve)) : acceptsOnlyNew(request),
+  )
+  const last = failureOf(client.get('/a'))
+  await new Promise(setImmediate)
+  store.dispatch(logoutUser())
+  await store.dispatch(userLogin({ access: 'hers', refresh: 'her refresh' }))
+
+  const sent = pretendServer(acceptsOnlyNew)
+  const call = client.get('/b')
+  await new Promise(setImmediate)
+  endFirst([200, { access: 'last', refresh: 'last refresh' }])
+  expect(await call).toEqual({ path: `${HOST}/b` })
+  expect(await last).toMatchObject({ status: 401 })
+  expect(sent.filter(isRenewal).map(({ body }) => body)).toEqual([{ refresh: 'her refresh' }])
+})
+
 test('nobody signed in: no token is sent, and none renewed', async () => {
   const store = await signedIn()
   store.dispatch(logoutUser())

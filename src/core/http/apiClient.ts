@@ -2,6 +2,7 @@ import { senselessText } from '@/core/http/apiError'
 import type { Outcome } from '@/core/http/exchange'
 import { exchange, failureText, isAccepted, statusOf } from '@/core/http/exchange'
 import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
+import { noteChange } from '@/core/http/newestAnswer'
 import type { StoreLink } from '@/core/http/storeLink'
 import { linkStore, storeLink } from '@/core/http/storeLink'
 import { CLIENT_HEADERS, renewTokens } from '@/core/http/tokenRenewal'
@@ -45,6 +46,9 @@ export function initApiClient(
 /** A refused one-time password is no reason to renew tokens. */
 const OTP_VALIDATION = '/user/otp/validate/'
 
+/** The customer's record, family and addresses. */
+const CUSTOMERS_DATA = '/customer/'
+
 /**
  * A path that is a full address goes to that host, by the same rules. A request that fails isn't sent again, except once
  * with renewed tokens.
@@ -68,8 +72,12 @@ export function createApiClient(baseAddress: string, isAuthenticated = false): A
       const renewal = await renewTokens(token, session)
       outcome = renewal.isRenewed ? await send(accessToken()) : (renewal.outcome ?? outcome)
     }
-    if (isAccepted(outcome)) return readAnswer(outcome.data || outcome, options.read)
-    if (hadNoAnswer(outcome) && session === currentSession()) reportNetworkError()
+    const isSameCustomer = session === currentSession()
+    if (isAccepted(outcome)) {
+      if (method !== 'GET' && path.startsWith(CUSTOMERS_DATA) && isSameCustomer) noteChange()
+      return readAnswer(outcome.data || outcome, options.read)
+    }
+    if (hadNoAnswer(outcome) && isSameCustomer) reportNetworkError()
     throw failureText(outcome)
   }
 

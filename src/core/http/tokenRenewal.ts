@@ -23,7 +23,7 @@ type Renewal = { isRenewed: true } | { isRenewed: false; outcome?: Outcome }
 const RENEWED: Renewal = { isRenewed: true }
 const NOT_RENEWED: Renewal = { isRenewed: false }
 
-let underWay: Promise<Renewal> | undefined
+let underWay: { session: number; renewal: Promise<Renewal> } | undefined
 
 /**
  * Gets new tokens after an answer 401. Requests refused together share one renewal: where the server replaces
@@ -35,8 +35,14 @@ export async function renewTokens(refusedToken: string, session: number): Promis
   const { accessToken, refreshToken } = link.store.getState().auth
   if (!refreshToken) return NOT_RENEWED
   if (accessToken !== refusedToken) return RENEWED
-  underWay ??= askForTokens(link, refreshToken).finally(() => (underWay = undefined))
-  return underWay
+  // The last customer's renewal may still be under way.
+  if (underWay?.session !== session) {
+    const end = () => {
+      if (underWay?.session === session) underWay = undefined
+    }
+    underWay = { session, renewal: askForTokens(link, refreshToken).finally(end) }
+  }
+  return underWay.renewal
 }
 
 async function askForTokens({ store, saveTokens, logoutUser }: StoreLink, refresh: string): Promise<Renewal> {

@@ -7,21 +7,21 @@ import * as familyApi from '@/core/api/familyApi'
 import type { MemberChange, MemberFields, MergeRequest } from '@/core/api/familyApi'
 import * as ordersApi from '@/core/api/ordersApi'
 import { isRefusal } from '@/core/http/apiError'
-import { newestAnswer } from '@/core/http/newestAnswer'
+import { answerOfChange, newestAnswer } from '@/core/http/newestAnswer'
 import { currentSession } from '@/core/store/session'
 import type { AppDispatch } from '@/core/store/state'
 import { createAppAsyncThunk } from '@/core/store/state'
 
 export const getUserDetails = createAppAsyncThunk('user/get', () => getUser())
 
-export const getPatientDetails = createAppAsyncThunk(
-  'user/getPatientDetails',
-  newestAnswer(() => customerApi.getPatient()),
-)
+const askForCustomer = newestAnswer(() => customerApi.getPatient())
+const askForFamily = newestAnswer(() => familyApi.getMembersList())
+
+export const getPatientDetails = createAppAsyncThunk('user/getPatientDetails', askForCustomer)
 
 export const updatePatientDetails = createAppAsyncThunk(
   'user/updatePatientDetails',
-  (fields: CustomerFields) => customerApi.updatePatientApi(fields),
+  (fields: CustomerFields) => answerOfChange(() => customerApi.updatePatientApi(fields), askForCustomer),
 )
 
 export const createPatientAction = createAppAsyncThunk('user/createPatientAction', (fields: CustomerFields) =>
@@ -32,10 +32,7 @@ export const updateUserActiveOrders = createAppAsyncThunk('user/updateUserActive
   ordersApi.getPatientActiveOrder(),
 )
 
-export const getPatientMemberList = createAppAsyncThunk(
-  'user/getPatientMemberList',
-  newestAnswer(() => familyApi.getMembersList()),
-)
+export const getPatientMemberList = createAppAsyncThunk('user/getPatientMemberList', askForFamily)
 
 type Merge = {
   data: MergeRequest
@@ -50,7 +47,7 @@ export const mergeMembers = createAppAsyncThunk(
     const begun = getState().user.isMergeInDoubt && (await familyOnceMerged(data))
     if (begun) return begun
     try {
-      return await familyApi.mergeMembers(data)
+      return await answerOfChange(() => familyApi.mergeMembers(data), askForFamily)
     } catch (error) {
       const merged = !isRefusal(error) && (await familyOnceMerged(data).catch(() => undefined))
       if (merged) return merged
@@ -61,7 +58,7 @@ export const mergeMembers = createAppAsyncThunk(
 
 /** The family, if those who were to go are going or gone. Fails when it is the other way round. */
 async function familyOnceMerged({ merge_members, master_member }: MergeRequest) {
-  const family = await familyApi.getMembersList()
+  const family = await askForFamily()
   const { members, member_groups_under_merge: merges = [] } = family
   const stays = (id: RecordId) =>
     members?.some(member => member.id === id) && !merges.some(merge => merge.merge_members.includes(id))
@@ -69,8 +66,9 @@ async function familyOnceMerged({ merge_members, master_member }: MergeRequest) 
   if (master_member !== undefined && !stays(master_member)) throw new Error('Another merge takes them away.')
 }
 
-export const getUserAddresses = createAppAsyncThunk('user/getUserAddresses', () =>
-  addressesApi.getAddresses(),
+export const getUserAddresses = createAppAsyncThunk(
+  'user/getUserAddresses',
+  newestAnswer(() => addressesApi.getAddresses()),
 )
 
 export const createCustomerRelationAction = createAppAsyncThunk(

@@ -8,6 +8,6 @@ export type MemberChoice = Pick<CustomerRelation, 'dob' | 'age'> & {
   relationship?: string
   gender?: string
   mobile_number?: string | null
+  /** Only for "All": a person may have that name, too. */
+  isEverybody?: true
 }
-
-export const EVERYBODY = 'All'

@@ -8,13 +8,12 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/state'
 import { userDetails } from '@/core/user/userSlice'
 import {
-  isRelative,
   memberChoicesOf,
   memberDetailsLine,
   recordsQueryOf,
 } from '@/features/health-records/by-member/memberChoices'
 import { sendRecordsEvent } from '@/features/health-records/by-member/sendRecordsEvent'
-import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberChoice'
+import type { MemberChoice } from '@/features/health-records/memberChoice'
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { Avatar, MemberAvatar } from '@/ui/basics/Avatar'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -106,11 +105,7 @@ export function HealthRecordsHeader({ selectedMember, updateSelectedMember }: He
 
 /** "All" has the customer's details, but is nobody. */
 const ChoicePicture = ({ choice }: { choice: MemberChoice }) =>
-  choice.name === EVERYBODY && !isRelative(choice) ? (
-    <Avatar size={28} />
-  ) : (
-    <MemberAvatar person={choice} size={28} />
-  )
+  choice.isEverybody ? <Avatar size={28} /> : <MemberAvatar person={choice} size={28} />
 
 const SIDE = 20
 

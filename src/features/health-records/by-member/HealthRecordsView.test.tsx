@@ -41,13 +41,15 @@ const RECORDS = {
 
 const Screen = () => <HealthRecordsView navigation={useNavigation() as never} route={useRoute() as never} />
 
-async function show(answerFor: (query?: string) => Answer, params?: object) {
+let store: ReturnType<typeof freshStore>
+
+async function show(answerFor: (query?: string) => Answer, params?: object, members: object[] = MEMBERS) {
   const sent = pretendServer(({ address }) =>
     address.includes('/health_record/')
       ? answerFor(address.split('?')[1])
-      : [200, { members: MEMBERS, member_groups: [] }],
+      : [200, { members, member_groups: [] }],
   )
-  const store = freshStore()
+  store = freshStore()
   const customer = { id: 1002, first_name: 'Meera', last_name: 'Raghavan', gender: 'female', age: 38 }
   store.dispatch(updateUser({ ...customer, membersUnderMerge: [2003] }))
   const leadsTo = ['RecordView', 'RecordAdd', 'KezReportWebView'] as const
@@ -115,6 +117,19 @@ test('a relative is chosen, and a refused answer offers another try', async () =
   await screen.findByText('No health records found')
   expect(sent.filter(({ address }) => address.endsWith('=2002'))).toHaveLength(2)
   expect(broadcast(EventNames.memberSelectedFromDropDown)).toMatchObject([{ memberName: 'Arjun Nair' }])
+})
+
+test.each([
+  ['a relative', /^All, 9 Y/, 'Meera', 'customer_relation_id=2004'],
+  ['the customer', /^All, 38 Y/, 'All', 'get_self_records=true'],
+])('%s may be called All, like everybody together', async (_who, entry, first_name, query) => {
+  const sent = await show(() => [200, {}], { tab: 'healthProfile' }, [{ id: 2004, name: 'All', age: 9 }])
+  await act(async () => void store.dispatch(updateUser({ first_name, last_name: null })))
+  await screen.findByText('To view a health profile, please select a user.')
+  await press('Select Member, All')
+  await press(entry, 'menuitem')
+  expect(await screen.findByText('Height')).toBeVisible()
+  expect(sent.filter(({ address }) => address.endsWith(query))).toHaveLength(1)
 })
 
 test.each([

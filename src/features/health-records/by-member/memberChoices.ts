@@ -2,7 +2,7 @@ import { shortAge } from '@/core/dates/birthDate'
 import { uri } from '@/core/http/uri'
 import { CapitalizeFirstLetter } from '@/core/text'
 import type { UserState } from '@/core/user/userSlice'
-import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberChoice'
+import type { MemberChoice } from '@/features/health-records/memberChoice'
 
 type Named = MemberChoice & { name: string }
 
@@ -18,7 +18,7 @@ export function memberChoicesOf(user: UserState): [everybody: Named, ...others: 
     member => member.relationship !== 'self' && !membersUnderMerge?.includes(member.id),
   )
   return [
-    { ...customer, name: EVERYBODY },
+    { ...customer, name: 'All', isEverybody: true },
     { ...customer, name: `${first_name ?? ''} ${last_name ?? ''}`.trim() },
     ...relatives.map(member => ({ ...member, name: member.name ?? '' })),
   ]
@@ -29,7 +29,7 @@ export const isRelative = ({ relationship }: MemberChoice) => relationship !== '
 /** What the company is asked for. It also tells one choice from another. */
 export function recordsQueryOf(choice: MemberChoice): string {
   if (isRelative(choice)) return uri`customer_relation_id=${choice.id ?? ''}`
-  return choice.name === EVERYBODY ? '' : 'get_self_records=true'
+  return choice.isEverybody ? '' : 'get_self_records=true'
 }
 
 const GENDERS: Record<string, string> = { male: 'M', female: 'F' }

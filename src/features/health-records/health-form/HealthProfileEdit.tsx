@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { getPatientDetails } from '@/core/user/userOperations'
 import { HealthFormFields } from '@/features/health-records/health-form/HealthFormFields'
 import { HealthProfileHeader } from '@/features/health-records/health-form/HealthProfileHeader'
-import { EVERYBODY, type MemberChoice } from '@/features/health-records/memberChoice'
+import type { MemberChoice } from '@/features/health-records/memberChoice'
 import { Loader } from '@/ui/basics/Loader'
 import { PageFailed } from '@/ui/failures/PageFailed'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
@@ -35,7 +35,7 @@ export const HealthProfileEdit = (props: HealthProfileEditProps) =>
   props.tabSection ? <HealthTab {...props} /> : <OwnHealthForm />
 
 function HealthTab({ user, selectedUserDetails, updateProfileData, onRetry }: HealthTabProps) {
-  if (selectedUserDetails.name === EVERYBODY)
+  if (selectedUserDetails.isEverybody)
     return (
       <View style={styles.notice}>
         <Text style={styles.noticeText}>To view a health profile, please select a user.</Text>

@@ -91,6 +91,7 @@ function AddressRow({ address, isDimmed, onDelete }: AddressRowProps) {
       <BasePressable
         accessibilityLabel={`Delete ${label || location}`}
         aria-busy={isDimmed}
+        disabled={isDimmed}
         hitSlop={8}
         onPress={onDelete}
         customStyle={[styles.delete, isDimmed && styles.dimmed]}

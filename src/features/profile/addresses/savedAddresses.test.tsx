@@ -2,7 +2,7 @@ import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { AddressesScreen } from '@/features/profile/addresses/AddressesScreen'
 import { SavedAddressBottomSheet } from '@/features/profile/addresses/SavedAddressBottomSheet'
-import { pretendServer } from '@/testing/pretendedServer'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
 import { showScreen } from '@/testing/showScreen'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
@@ -52,4 +52,29 @@ test('after a question a deleted address is gone, though the list can’t be fet
   await fireEventAsync.press(screen.getByText('DELETE'))
   expect(screen.queryByText('Bengaluru')).toBeNull()
   expect(screen.getByText('Mysuru')).toBeVisible()
+})
+
+test('while one address is being deleted, no question is asked about another', async () => {
+  let homes = ['Bengaluru', 'Mysuru'].map((city, id) => ({ id: id + 1, label: 'home', city }))
+  let isDeleted = (_answer: Answer) => {}
+  const sent = pretendServer(({ method }) =>
+    method === 'PATCH' ? new Promise(resolve => (isDeleted = resolve)) : [200, { data: homes }],
+  )
+  await showScreen(<Sheet />, { name: 'Addresses' })
+  await act(async () => sheet.current?.snapToIndex(0))
+  await screen.findByText('Mysuru')
+  const pressDelete = (index: number) => fireEventAsync.press(screen.getAllByText('Delete')[index]!)
+  await pressDelete(0)
+  await fireEventAsync.press(screen.getByText('DELETE'))
+  await pressDelete(1)
+  expect(screen.queryByText('DELETE')).toBeNull()
+
+  homes = homes.slice(1)
+  await act(async () => isDeleted([200, {}]))
+  await pressDelete(0)
+  await fireEventAsync.press(screen.getByText('DELETE'))
+  expect(sent.filter(({ method }) => method === 'PATCH').map(({ body }) => body)).toMatchObject([
+    { id: 1, is_deleted: true },
+    { id: 2, is_deleted: true },
+  ])
 })

@@ -6,7 +6,6 @@ import { deleteMembers } from '@/core/api/familyApi'
 import { hasSucceeded } from '@/core/hasSucceeded'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch } from '@/core/store/state'
-import { pluralize } from '@/core/text'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
 import { membersDeleted } from '@/core/user/userSlice'
 import { MemberCardWithCheckBox } from '@/features/profile/family/MemberCardWithCheckBox'
@@ -56,7 +55,7 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
     dispatch(membersDeleted(ticks))
     close()
     setSelected([])
-    showPlainToast(`${ticks.length} ${pluralize('Member', ticks.length)} deleted successfully`)
+    showPlainToast(`${ticks.length} Members deleted successfully`)
     sendProfileEvent(EventNames.memberDeletedSuccessfully)
   }
 

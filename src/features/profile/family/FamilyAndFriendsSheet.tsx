@@ -3,7 +3,7 @@ import type { MembersList, MergeGroup, RecordId } from '@/core/api/customerRecor
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { Missing } from '@/core/useLoad'
 import { FamilyMemberRow } from '@/features/profile/family/FamilyMemberRow'
-import type { ListedMember, MembersById } from '@/features/profile/family/familyMembers'
+import { CUSTOMER, type ListedMember, type MembersById } from '@/features/profile/family/familyMembers'
 import { FamilySheetHeader, type FamilyMenu } from '@/features/profile/family/FamilySheetHeader'
 import { MergeProfileCard } from '@/features/profile/family/merge/MergeProfileCard'
 import { useLeaveProfile, type SheetRef } from '@/features/profile/leaveProfile'
@@ -68,7 +68,7 @@ export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
           ) : (
             <FamilyMemberRow
               member={item.member}
-              isCustomer={item.member.id === self.id && !formattedMembers[self.id]}
+              isCustomer={item.member.id === CUSTOMER}
               isMerging={membersUnderMerge.includes(item.member.id)}
               sheet={sheet}
             />

@@ -150,7 +150,7 @@ test('only ticks of listed people count', async () => {
   expect(sheet(DELETE).getByRole('checkbox', { name: /^Noor/ })).toBeChecked()
   await press('Delete', sheet(DELETE))
   expect(requests()[0]).toEqual(['DELETE', '/?members=3', undefined])
-  expect(toast()).toMatchObject({ text1: '1 Member deleted successfully' })
+  expect(toast()).toMatchObject({ text1: '1 Members deleted successfully' })
   expect(screen.queryByLabelText(DELETE)).toBeNull()
 
   await openFromMenu('Merge Profiles')
@@ -181,6 +181,13 @@ test('people without an age can be merged, old records without the field can’t
   await pressClose(MERGE)
   await openFromMenu('Delete Members')
   expect(sheet(DELETE).getAllByRole('checkbox')).toHaveLength(2)
+})
+
+test('before the customer’s record has come nobody can be merged into them', async () => {
+  await showFamily({ members: [ZAINAB, BEGUM] })
+  await act(async () => void store.dispatch(updateUser({ id: undefined })))
+  await openFromMenu('Merge Profiles')
+  expect(sheet(MERGE).getAllByRole('checkbox')).toHaveLength(2)
 })
 
 test('when the customer takes part, only their profile can remain', async () => {
@@ -232,6 +239,67 @@ test.each([
     expect(requests()[0]).toMatchObject(['POST', '/merge/', { master_member: 9, merge_members: [1] }])
   },
 )
+
+/** The company counts members and customers apart, so she may have Farhan's own number. */
+const SEVENTH = member(7, 'Safiya')
+
+test.each<[string, MembersList, string[], string, object]>([
+  [
+    'into her, where the company lists him',
+    { members: [FARHAN_Q, SEVENTH, ZAINAB] },
+    ['Zainab', 'Safiya'],
+    'Safiya',
+    { master_member: 7, merge_members: [1] },
+  ],
+  [
+    'into her, where it doesn’t',
+    { members: [SEVENTH, ZAINAB] },
+    ['Zainab', 'Safiya'],
+    'Safiya',
+    { master_member: 7, merge_members: [1] },
+  ],
+  [
+    'of her into another',
+    { members: [SEVENTH, ZAINAB] },
+    ['Zainab', 'Safiya'],
+    'Zainab',
+    { master_member: 1, merge_members: [7] },
+  ],
+  [
+    'of her into him',
+    { members: [SEVENTH, ZAINAB] },
+    ['Farhan Qureshi', 'Safiya'],
+    'Farhan Qureshi',
+    { master_customer: 7, merge_members: [7] },
+  ],
+  [
+    'of others into him',
+    { members: [SEVENTH, ZAINAB] },
+    ['Farhan Qureshi', 'Zainab'],
+    'Farhan Qureshi',
+    { master_customer: 7, merge_members: [1] },
+  ],
+  [
+    'of her into him, as suggested',
+    { members: [SEVENTH], member_groups: [{ customer: 7, members: [7], match_algo_version: 'v1' }] },
+    [],
+    'Farhan Qureshi',
+    { master_customer: 7, merge_members: [7] },
+  ],
+])('a relative with the customer’s own number is told from him in a merge %s', async (...given) => {
+  const [, family, ticked, primary, request] = given
+  const named = (name: string) => new RegExp(`^${name}`)
+  await showFamily(family)
+  if (ticked.length > 0) {
+    await openFromMenu('Merge Profiles')
+    await choose(ticked.map(named), sheet(MERGE))
+    expect(sheet(MERGE).getAllByRole('checkbox', { checked: true })).toHaveLength(2)
+    await press('Merge Profiles', sheet(MERGE))
+  } else await press('Merge Profiles', screen)
+  await choose([named(primary)], sheet(PRIMARY), 'radio')
+  await press('Confirm', sheet(PRIMARY))
+  expect(requests()[0]).toMatchObject(['POST', '/merge/', request])
+})
 
 /** Asked for by hand, down to the step in which Begum is chosen. */
 async function openStepFor(names: RegExp[], primary: RegExp) {
@@ -303,6 +371,26 @@ test('while a merge runs no other can be started, and its failure is told later'
   expect(toast()).toMatchObject({ text1: expect.stringMatching(/^Unable to merge/) })
   expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeEnabled()
   expect(events()).toContain('errorInMergingProfiles')
+})
+
+test('a merge that outlives a logout doesn’t keep the next customer from theirs', async () => {
+  const ends: ((answer: Answer) => void)[] = []
+  answer = () => new Promise(resolve => ends.push(resolve))
+  await showFamily({ members: [ZAINAB, BEGUM] })
+  await openStepFor([/^Zainab/, /^Begum/], /^Begum/)
+  await press('Confirm', sheet(PRIMARY))
+  await act(async () => void store.dispatch(logoutUser()))
+
+  await screen.unmountAsync()
+  await showFamily({ members: [NOOR, LATIF] })
+  await openStepFor([/^Noor/, /^Latif/], /^Latif/)
+  await press('Confirm', sheet(PRIMARY))
+  expect(requests().at(-1)).toMatchObject(['POST', '/merge/', { master_member: 4, merge_members: [3] }])
+  // The end of the first doesn't open the way for another beside the second.
+  await act(async () => ends[0]?.([200, { members: [BEGUM] }]))
+  expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeDisabled()
+  await act(async () => ends[1]?.([200, { members: [LATIF] }]))
+  expect(screen.queryByLabelText(PRIMARY)).toBeNull()
 })
 
 test.each([

@@ -6,7 +6,7 @@ import type { Missing } from '@/core/useLoad'
 import { userDetails } from '@/core/user/userSlice'
 import { DeleteProfileFLow } from '@/features/profile/family/DeleteProfileFLow'
 import { FamilyAndFriendsSheet } from '@/features/profile/family/FamilyAndFriendsSheet'
-import { byId, remainingIds, selfOf, withSelf } from '@/features/profile/family/familyMembers'
+import { byId, CUSTOMER, remainingIds, selfOf, withSelf } from '@/features/profile/family/familyMembers'
 import { ManualMergeFlow } from '@/features/profile/family/merge/ManualMergeFlow'
 import { PrimaryProfileSheet } from '@/features/profile/family/merge/PrimaryProfileSheet'
 import { ticksAmong } from '@/features/profile/family/ticks'
@@ -38,7 +38,6 @@ export function FamilySheets({ familyAndFriendsSheetRef, missing }: FamilySheets
     everybody.filter(({ id }) => !membersUnderMergeDel?.includes(id)),
     ticks,
   )
-  const customer = selected.find(id => id === user.id)
 
   function showMenu() {
     setVisible(true)
@@ -71,7 +70,7 @@ export function FamilySheets({ familyAndFriendsSheetRef, missing }: FamilySheets
         self={self}
         memberGroups={memberGroups}
         formattedMembers={formattedMembers}
-        membersUnderMerge={remainingIds(membersList)}
+        membersUnderMerge={remainingIds(user)}
         membersUnderMergeDel={membersUnderMergeDel}
         membersList={membersList}
         visible={visible}
@@ -92,10 +91,8 @@ export function FamilySheets({ familyAndFriendsSheetRef, missing }: FamilySheets
       <PrimaryProfileSheet
         ref={primarySheet}
         selectedMembersToMerge={selected}
-        formattedMembers={
-          customer === undefined ? formattedMembers : { ...formattedMembers, [customer]: self }
-        }
-        customer={customer}
+        formattedMembers={{ ...formattedMembers, [CUSTOMER]: self }}
+        customer={selected.includes(CUSTOMER) ? user.id : undefined}
         allMembers={everybody}
         setSelectedMembersForManualMerge={setSelected}
       />

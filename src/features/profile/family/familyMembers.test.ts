@@ -1,4 +1,4 @@
-import { selfOf, withSelf } from '@/features/profile/family/familyMembers'
+import { CUSTOMER, selfOf, withSelf } from '@/features/profile/family/familyMembers'
 
 const USER = { id: 7, first_name: 'Asha', last_name: 'Rao', dob: '1990-02-01', age: 36, gender: 'female' }
 
@@ -9,7 +9,7 @@ test.each([
   ['nothing known', { gender: null, first_name: undefined, last_name: undefined }, { name: '', gender: '-' }],
 ])('the customer as a member: %s', (_case, fields, expected) =>
   expect(selfOf({ ...USER, ...fields } as Parameters<typeof selfOf>[0])).toMatchObject({
-    id: 7,
+    id: CUSTOMER,
     relationship: 'self',
     ...expected,
   }),

@@ -1,13 +1,19 @@
-import type { CustomerRelation, MembersList, RecordId } from '@/core/api/customerRecords'
+import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import type { UserState } from '@/core/user/userSlice'
 
 /** A member, or the customer in their place. Only the customer's gender may be "-". */
 export type ListedMember = Omit<CustomerRelation, 'gender'> & { gender?: string }
 export type MembersById = Partial<Record<RecordId, ListedMember>>
 
+/**
+ * Stands for the customer where the family is listed. The company counts members and customers apart, so a relative may
+ * have the customer's own number.
+ */
+export const CUSTOMER = 'customer'
+
 /** The customer as one of the family. */
-export const selfOf = ({ id = '', first_name, last_name, dob, age, gender }: UserState): ListedMember => ({
-  id,
+export const selfOf = ({ first_name, last_name, dob, age, gender }: UserState): ListedMember => ({
+  id: CUSTOMER,
   name: [first_name, last_name].join(' ').trim(),
   dob,
   age: age ?? undefined,
@@ -23,6 +29,9 @@ export const withSelf = (members: ListedMember[], self: ListedMember) =>
 export const byId = (members: ListedMember[]): MembersById =>
   Object.fromEntries(members.map(member => [member.id, member]))
 
-/** The members that remain of the merges under way. */
-export const remainingIds = ({ member_groups_under_merge: merges = [] }: MembersList) =>
-  merges.flatMap(({ master_member: id }) => id ?? [])
+/** Those who remain of the merges under way. */
+export function remainingIds({ membersList, id: customer }: UserState): RecordId[] {
+  const { members = [], member_groups_under_merge: merges = [] } = membersList
+  const isMember = (id: RecordId) => members.some(member => member.id === id)
+  return merges.flatMap(({ master_member: id = [] }) => (id === customer && !isMember(id) ? CUSTOMER : id))
+}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { EventNames } from '@/analytics/eventNames'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import { useAppSelector } from '@/core/store/state'
-import { selfOf, withSelf } from '@/features/profile/family/familyMembers'
+import { CUSTOMER, selfOf, withSelf } from '@/features/profile/family/familyMembers'
 import { MemberCardWithCheckBox } from '@/features/profile/family/MemberCardWithCheckBox'
 import { MemberTickSheet } from '@/features/profile/family/MemberTickSheet'
 import { ticksAmong } from '@/features/profile/family/ticks'
@@ -27,9 +27,11 @@ export function ManualMergeFlow({ bottomSheetModalRef, ...props }: ManualMergeFl
   const { membersList, membersUnderMergeDel = [], selectedMembersForManualMerge: selected } = props
   const { setSelectedMembersForManualMerge: setSelected, handleCloseBottomSheet: close } = props
   const user = useAppSelector(state => state.user)
+  // Nobody can be merged into the customer before their record has come.
+  const isKnown = (id: RecordId) => id !== CUSTOMER || user.id !== undefined
   const listed = membersList
     ? withSelf(membersList, selfOf(user)).filter(
-        member => 'age' in member && !membersUnderMergeDel.includes(member.id),
+        member => 'age' in member && isKnown(member.id) && !membersUnderMergeDel.includes(member.id),
       )
     : []
   const ticks = ticksAmong(listed, selected)

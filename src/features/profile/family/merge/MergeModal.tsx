@@ -51,7 +51,7 @@ export function MergeModal(given: MergeModalProps) {
   const status = useAppSelector(state => state.user.mergeMemberStatus)
   useEffect(() => dispatch(tellFailure()), [dispatch, status])
 
-  const accountHolder = accountHolderAmong(selected, formattedMembers, customer)
+  const accountHolder = accountHolderAmong(selected, formattedMembers)
   const mayRemain = (id: RecordId) => accountHolder === undefined || id === accountHolder
 
   // Another merge may have removed somebody meanwhile.

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EventNames } from '@/analytics/eventNames'
 import type { MergeGroup, RecordId } from '@/core/api/customerRecords'
-import type { ListedMember, MembersById } from '@/features/profile/family/familyMembers'
+import { CUSTOMER, type ListedMember, type MembersById } from '@/features/profile/family/familyMembers'
 import { DismissModal } from '@/features/profile/family/merge/DismissModal'
 import { MergeMemberCard } from '@/features/profile/family/merge/MergeMemberCard'
 import { PrimaryProfileSheet } from '@/features/profile/family/merge/PrimaryProfileSheet'
@@ -21,11 +21,11 @@ type MergeProfileCardProps = { group: MergeGroup; formattedMembers: MembersById;
 /** Profiles that the service takes for one person, to be merged or kept apart. */
 export function MergeProfileCard({ group, formattedMembers, self }: MergeProfileCardProps) {
   const { customer, members, match_algo_version } = group
-  const profiles = customer === undefined ? members : [customer, ...members]
+  const profiles = customer === undefined ? members : [CUSTOMER, ...members]
   const [selected, setSelected] = useState<RecordId[]>(profiles)
   const [isDismissing, setDismissing] = useState(false)
   const primarySheet = useRef<SheetMethods>(null)
-  const people = customer === undefined ? formattedMembers : { ...formattedMembers, [customer]: self }
+  const people = { ...formattedMembers, [CUSTOMER]: self }
 
   const [height, onLayout] = useLastHeight()
 

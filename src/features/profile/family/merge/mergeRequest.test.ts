@@ -1,3 +1,4 @@
+import { CUSTOMER } from '@/features/profile/family/familyMembers'
 import { mergeRequestOf } from '@/features/profile/family/merge/mergeRequest'
 
 const suggestion = { match_algo_version: 'v3' }
@@ -10,12 +11,12 @@ test.each([
   ],
   [
     'by hand, into the customer',
-    { selected: ['x', 'me', 'y'], primary: 'me', customer: 'me' },
+    { selected: ['x', CUSTOMER, 'y'], primary: CUSTOMER, customer: 'me' },
     { master_customer: 'me', merge_members: ['x', 'y'], is_manual: true },
   ],
   [
     'a suggestion with the customer',
-    { selected: [7, 1, 2], primary: 7, customer: 7, suggestion },
+    { selected: [CUSTOMER, 1, 2], primary: CUSTOMER, customer: 7, suggestion },
     { master_customer: 7, merge_members: [1, 2], match_algo_version: 'v3', is_manual: false },
   ],
   [

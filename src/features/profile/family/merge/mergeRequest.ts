@@ -1,6 +1,6 @@
 import type { RecordId } from '@/core/api/customerRecords'
 import type { MergeRequest } from '@/core/api/familyApi'
-import type { MembersById } from '@/features/profile/family/familyMembers'
+import { CUSTOMER, type MembersById } from '@/features/profile/family/familyMembers'
 
 type MergeChoice = {
   selected: RecordId[]
@@ -12,7 +12,7 @@ type MergeChoice = {
 }
 
 export const mergeRequestOf = ({ selected, primary, customer, suggestion }: MergeChoice): MergeRequest => ({
-  ...(primary === customer ? { master_customer: primary } : { master_member: primary }),
+  ...(primary === CUSTOMER ? { master_customer: customer } : { master_member: primary }),
   merge_members: selected.filter(id => id !== primary),
   ...suggestion,
   is_manual: !suggestion,
@@ -22,5 +22,5 @@ export const mergeRequestOf = ({ selected, primary, customer, suggestion }: Merg
  * Who of those to merge is the account holder: their own card, or the member as whom the company lists them. Merged
  * into anybody else, their records would go with them.
  */
-export const accountHolderAmong = (selected: RecordId[], people: MembersById, customer?: RecordId) =>
-  selected.find(id => id === customer) ?? selected.find(id => people[id]?.relationship === 'self')
+export const accountHolderAmong = (selected: RecordId[], people: MembersById) =>
+  selected.find(id => id === CUSTOMER) ?? selected.find(id => people[id]?.relationship === 'self')

@@ -1,14 +1,21 @@
 import { useSyncExternalStore } from 'react'
 import { createObservable } from '@/core/observable'
+import { currentSession } from '@/core/store/session'
 
 // The step that started a merge may be closed before it ends. Another step must not start an opposite one meanwhile.
-const isRunning = createObservable(false)
+const latest = createObservable<{ session: number } | undefined>(undefined)
 
-export const useIsMergeRunning = () => useSyncExternalStore(isRunning.subscribe, isRunning.current)
+/** The last customer's merge, which may still run after a logout, is none of the next one's. */
+const isRunning = () => latest.current()?.session === currentSession()
+
+export const useIsMergeRunning = () => useSyncExternalStore(latest.subscribe, isRunning)
 
 /** Starts nothing while another merge runs. The work must not reject. */
 export function runMerge(work: () => Promise<void>) {
-  if (isRunning.current()) return
-  isRunning.set(true)
-  void work().finally(() => isRunning.set(false))
+  if (isRunning()) return
+  const merge = { session: currentSession() }
+  latest.set(merge)
+  void work().finally(() => {
+    if (latest.current() === merge) latest.set(undefined)
+  })
 }
