@@ -28,8 +28,9 @@ export const createPatientAction = createAppAsyncThunk('user/createPatientAction
   customerApi.createPatient(fields),
 )
 
-export const updateUserActiveOrders = createAppAsyncThunk('user/updateUserActiveOrders', () =>
-  ordersApi.getPatientActiveOrder(),
+export const updateUserActiveOrders = createAppAsyncThunk(
+  'user/updateUserActiveOrders',
+  newestAnswer(() => ordersApi.getPatientActiveOrder()),
 )
 
 export const getPatientMemberList = createAppAsyncThunk('user/getPatientMemberList', askForFamily)
