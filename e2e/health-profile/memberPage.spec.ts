@@ -125,22 +125,26 @@ test('the records of each kind, a long note, and a reading that is deleted', asy
   await expect(records.filter({ hasText: 'Self Test' })).toHaveCount(readings - 1)
 })
 
-test('a report that is deleted takes its values along', async ({ app, company, page }) => {
+test('a report that is deleted takes its values along, however late', async ({ app, company, page }) => {
   await openMemberPage({ app, company, page }, 'Meera Raghavan', { recordView: true })
   const report = page.getByTestId('record').filter({ hasText: 'Source: Sunrise Diagnostics' })
   await raiseSheet(page)
   await page.getByRole('tab', { name: 'LAB REPORTS' }).click()
+  let letGo = () => {}
+  const isLetGo = new Promise<void>(resolve => (letGo = resolve))
+  await page.route('**/health_record/', route => isLetGo.then(() => route.continue()))
   await button(report, 'More actions').click()
   await page.getByRole('menuitem', { name: 'Delete' }).click()
   await atRest(page.getByRole('dialog', { name: 'Delete this record?' }))
   await button(page, 'Yes, Delete').click()
-  await expect.poll(() => company.log.find({ method: 'DELETE', path: '/health_record/' }).length).toBe(1)
 
   await button(page, 'Show the profile').click()
   await page.getByRole('tab', { name: 'Snapshot' }).click()
   await page.getByPlaceholder('Search for Parameters').fill('vitamin d')
-  await expect(page.getByText('ng/mL').first()).toBeVisible()
+  await expect(page.getByText('nmol/L').first()).toBeVisible()
+  letGo()
   await expect(page.getByText('nmol/L')).toHaveCount(0)
+  await expect(page.getByText('ng/mL').first()).toBeVisible()
 })
 
 /** How far the boxes around an element are scrolled, all together. */

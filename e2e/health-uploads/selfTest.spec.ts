@@ -2,6 +2,7 @@ import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { openMemberPage } from '../health-profile/memberPageSteps'
 import { expect, test } from '../support/app'
 import { expectAbove } from '../support/expectAbove'
+import { logPressure } from './selfTestSteps'
 
 test('sugar and pressure measured at home are found among the records', async ({ app, company, page }) => {
   await openMemberPage({ app, company, page }, 'Lakshmi Raghavan')
@@ -35,13 +36,12 @@ test('sugar and pressure measured at home are found among the records', async ({
       value: 117,
     })
 
-  await page.getByRole('button', { name: 'Quick Actions' }).click()
-  await page.getByRole('button', { name: 'Log a Self Test Value' }).click()
-  await page.getByRole('tab', { name: 'Blood Pressure' }).click()
-  await page.getByLabel('Systolic Value').fill('147')
-  await page.getByLabel('Diastolic Value').fill('93')
+  // It is stored, but the answer to that is lost.
+  company.faults.add({ method: 'POST', path: '/health_profile/vitals/*', harm: { kind: 'broken' }, times: 1 })
+  await logPressure(page, '147', '93')
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible()
   await page.getByRole('button', { name: 'Save' }).click()
-  await expect(page.getByText('147/93').first()).toBeVisible()
+  await expect(page.getByText('147/93')).toHaveCount(1)
   // The way back leads to the tabs.
   await page.getByRole('button', { name: 'Back' }).click()
   await expect(app.tab('Home')).toBeVisible()

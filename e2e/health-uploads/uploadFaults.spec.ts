@@ -1,13 +1,16 @@
 import type { Page } from '@playwright/test'
+import { openMemberPage } from '../health-profile/memberPageSteps'
 import { records } from '../health-records/timelineSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { expectAbove } from '../support/expectAbove'
 import { picture } from '../support/filePicker'
 import { loseNext } from '../support/loseNext'
+import { logPressure } from './selfTestSteps'
 import {
   fillPrescription,
   goBackToPage,
+  MEMBER,
   openPage,
   photographRecord,
   pickRecord,
@@ -87,6 +90,36 @@ test('photos that were not sent are offered beside the buttons of the next ones'
   await expectAbove(offer, button(page, 'Add more'))
   await offer.click()
   await expect(button(page, 'Proceed')).toBeVisible()
+})
+
+test('what arrives after the customer left is found among the member’s records', async ({
+  app,
+  page,
+  company,
+}) => {
+  await openMemberPage({ app, page, company }, MEMBER, { recordView: true })
+  await records(page).first().waitFor()
+  company.faults.add({ method: 'POST', harm: SLOW, path: '/health_profile/vitals/*' })
+  await logPressure(page, '147', '93')
+  await button(page, 'Back').click()
+  await expect(records(page, '147/93')).toBeVisible()
+
+  company.faults.add({ ...REPORT, harm: SLOW })
+  await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
+  await button(page, 'Proceed').click()
+  await expect(waiting(page)).toBeVisible()
+  await page.goBack()
+  await expect(records(page, 'Generating Digital Reports')).toBeVisible()
+
+  company.faults.add({ ...PRESCRIPTION, harm: SLOW })
+  await pickRecord(page, 'Prescription', 'Upload Image', [picture('one.png')])
+  await button(page, 'Proceed').click()
+  await fillPrescription(page)
+  await page.getByLabel('Notes (optional)').fill('Two with each meal')
+  await button(page, 'Upload').click()
+  await button(page, 'Back').click()
+  await button(page, 'Back').click()
+  await expect(records(page, 'Two with each meal')).toBeVisible()
 })
 
 test('a prescription that can’t be sent keeps its form, also without a connection', async ({

@@ -100,7 +100,7 @@ test('a report is read, a value corrected and one flagged, and the history follo
   ])
 })
 
-test('the late answer to a review that the customer has left is told, and changes no screen', async ({
+test('a review that is saved after the customer has left it shows in the report, and changes no screen', async ({
   app,
   company,
   page,
@@ -118,6 +118,7 @@ test('the late answer to a review that the customer has left is told, and change
   await expect.poll(() => company.log.last(REVIEW)?.status).toBe(200)
   await expect.poll(() => app.eventsAt('mixpanel')).toContain('parameter_value_updated')
   await expect(page.getByText(/^We have extracted/)).toBeVisible()
+  await expect(page.getByTestId('value').first()).toContainText('12.5')
 })
 
 test('a link opens an uploaded report of the member whom it names, at the page of a value', async ({

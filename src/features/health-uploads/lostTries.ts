@@ -16,6 +16,10 @@ export async function findStored<Name extends List>(
   memberId: RecordId | undefined,
   isIt: (record: StoredRecord<Name>) => boolean | undefined,
 ): Promise<StoredRecord<Name> | undefined> {
-  const response = await getHealthProfileTimeline({ customerRelationId: memberId, [FLAGS[list]]: true })
+  const request = getHealthProfileTimeline({ customerRelationId: memberId, [FLAGS[list]]: true })
+  const response = await request.catch(() => {
+    // Not the refusal itself: it would pass for one of the record.
+    throw new Error('Nobody knows whether it is stored.')
+  })
   return (response[list] as StoredRecord<Name>[] | undefined)?.find(isIt)
 }

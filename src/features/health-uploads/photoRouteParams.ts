@@ -9,8 +9,6 @@ export type PrescriptionFormData = {
   notes?: string
   selectedDoctor?: Doctor
   selectHealthCondtionForUpload?: HealthConditionTag[]
-  /** An upload whose answer hasn't come: the same one isn't sent again before a look at the records. */
-  lostTry?: string
 }
 
 /** What the photos are taken for. Camera and preview hand it from one to the other. */

@@ -7,7 +7,7 @@ const main = createApiClient(settings.API_HOST, true)
 
 type BookmarkAction = 'add' | 'remove'
 
-type VitalType = 'blood-sugar' | 'blood-pressure'
+export type VitalType = 'blood-sugar' | 'blood-pressure'
 type Reading = { customer_relation_id?: RecordId; recorded_at: string }
 /** The values as they were typed. */
 export type NewVitalReading = Reading &

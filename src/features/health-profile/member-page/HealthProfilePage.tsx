@@ -66,7 +66,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const startMembers = useEffectEvent(loadMembers)
   useEffect(() => void startMembers(), [memberId, isVisualizing])
   useUpdateEffect(() => {
-    // A report that was deleted among the records took its values along.
+    // An uploaded report may have been read meanwhile, which brings new values.
     if (selectedTab === 'snapshot') snapshot.reload()
   }, [selectedTab])
   const recordCount = useRemaining(recordsOf(recordData)).length

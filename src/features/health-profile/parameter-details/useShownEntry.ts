@@ -4,6 +4,7 @@ import { getImportantInvestigations } from '@/core/api/health/healthProfileApi'
 import type { InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import { whileWanted } from '@/core/whileWanted'
 import { entriesOf, mappingIdOf } from '@/features/health-profile/member-page/snapshot/serializeData'
+import { useChangesAndDeletions } from '@/features/health-records/recordsChanged'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 /** The screen has then come to rest. */
@@ -17,6 +18,7 @@ export function useShownEntry(
 ): InvestigationEntry {
   const [news, setNews] = useState<{ of: InvestigationEntry; entry: InvestigationEntry }>()
   const [returns, setReturns] = useState(0)
+  const changes = useChangesAndDeletions()
 
   useEffect(() => {
     if (memberId === undefined || isVisualizing) return
@@ -27,7 +29,7 @@ export function useShownEntry(
       const entry = answer.get(mappingIdOf(item)) ?? { ...item, investigation_data_points: [] }
       setNews({ of: item, entry })
     })
-  }, [item, memberId, isVisualizing, returns])
+  }, [item, memberId, isVisualizing, returns, changes])
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useReturnToScreen(() => {

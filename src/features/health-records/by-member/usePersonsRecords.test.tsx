@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/messages/toast'
 import { usePersonsRecords } from '@/features/health-records/by-member/usePersonsRecords'
+import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 
 const ARJUN = 'customer_relation_id=2002'
@@ -50,6 +51,14 @@ test('a form that was left hears of its own person, who isn’t shown any more',
   expect(await reloaded).toEqual({ activity_level: 'never' })
   expect(shown()).toEqual([undefined, true])
   await answer(ARJUN, profile('rarely'))
+  await waitFor(() => expect(shown()).toEqual(['rarely', false]))
+})
+
+test('what has changed elsewhere is fetched anew, and the last records stay until it has come', async () => {
+  const { answer, shown } = await open()
+  act(tellRecordsChanged)
+  expect(shown()).toEqual(['daily', false])
+  await answer('', profile('rarely'))
   await waitFor(() => expect(shown()).toEqual(['rarely', false]))
 })
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { HealthRecordsDetails } from '@/core/api/health/healthRecords'
 import { getHealthRecordsForFamilyMember } from '@/core/api/health/healthRecordsApi'
 import { Toast } from '@/core/messages/toast'
+import { useChangesAndDeletions } from '@/features/health-records/recordsChanged'
 
 type PersonsRecords = NonNullable<HealthRecordsDetails['result']>
 
@@ -72,13 +73,14 @@ export function usePersonsRecords() {
     return answer?.profile
   }
 
-  const start = useEffectEvent(() => void ask(shown.query))
+  const changes = useChangesAndDeletions()
+  const refresh = useEffectEvent(() => void ask(shown.query))
   useEffect(() => {
-    start()
+    refresh()
     return () => {
       newest.current = undefined
     }
-  }, [])
+  }, [changes])
 
   return { ...shown, load, reload }
 }

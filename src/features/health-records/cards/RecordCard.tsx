@@ -1,11 +1,11 @@
-import { useEffect, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { recordDateOf } from '@/core/dates/recordDates'
 import { useCardState } from '@/features/health-records/cards/cardState'
 import { MenuForRecordsCard } from '@/features/health-records/cards/MenuForRecordsCard'
 import {
   bookmark,
-  followFetchedBookmark,
+  followFetched,
   isBookmarked,
   remove,
   type ChangeableRecord,
@@ -29,11 +29,12 @@ type RecordCardFrameProps = ChangeableRecord & {
 export function RecordCard(props: RecordCardFrameProps) {
   const { item, onEdit, icon, title, subtitle, children, strip } = props
   const state = useCardState(item.key)
-  useEffect(() => followFetchedBookmark(item), [item])
+  const follow = useEffectEvent(() => followFetched(props))
+  useEffect(() => follow(), [item])
   if (state.isGone) return null
   return (
     <>
-      <View style={[styles.card, state.isBeingDeleted && styles.leaving]}>
+      <View style={[styles.card, (state.isBeingDeleted || state.missing) && styles.leaving]}>
         <View style={styles.top}>
           <Text style={styles.date}>{recordDateOf(item.timestamp)}</Text>
           <MenuForRecordsCard

@@ -7,6 +7,7 @@ import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
 import { cardState, changeCard, type CardState } from '@/features/health-records/cards/cardState'
 import { showBookmarkToast } from '@/features/health-records/cards/showBookmarkToast'
+import { tellCardDeleted, tellRecordsChanged } from '@/features/health-records/recordsChanged'
 
 /** What a list hands to each of its cards. */
 export type RecordCardProps<Record> = {
@@ -40,10 +41,14 @@ export type ChangeableRecord = RecordCardProps<ListedRecord> & {
 export const isBookmarked = ({ bookmarkPresses }: CardState, item: ListedRecord): boolean =>
   bookmarkPresses?.at(-1)?.isBookmarked ?? Boolean(item.is_bookmarked)
 
-export function followFetchedBookmark(item: ListedRecord & { key: string }): void {
-  const press = cardState(item.key).bookmarkPresses?.at(-1)
-  if (press?.isBookmarked === Boolean(item.is_bookmarked))
+/** For each record that a list has fetched. */
+export function followFetched({ item, deletionFailure }: ChangeableRecord): void {
+  const { bookmarkPresses, missing } = cardState(item.key)
+  if (bookmarkPresses?.at(-1)?.isBookmarked === Boolean(item.is_bookmarked))
     changeCard(item.key, { bookmarkPresses: undefined })
+  if (!missing || missing === item) return
+  changeCard(item.key, { missing: undefined })
+  if (deletionFailure) toastAlertMessage(deletionFailure)
 }
 
 export async function bookmark(record: ChangeableRecord, isBookmarked: boolean): Promise<void> {
@@ -72,12 +77,20 @@ export async function remove(record: ChangeableRecord): Promise<void> {
       if (!cardState(key).isDeletionInDoubt || !isNotFound(error)) throw error
     })
   } catch (error) {
-    changeCard(key, { isBeingDeleted: false, isGone: false, isDeletionInDoubt: !isRefusal(error) })
+    const isMissing = isNotFound(error)
+    changeCard(key, {
+      isBeingDeleted: false,
+      isGone: false,
+      missing: isMissing ? record.item : undefined,
+      isDeletionInDoubt: !isRefusal(error),
+    })
     report(record, EventNames.deleteRecordClicked, { status: 'failed', ...record.failedDeletion })
-    if (record.deletionFailure) toastAlertMessage(record.deletionFailure)
+    if (isMissing) tellRecordsChanged()
+    else if (record.deletionFailure) toastAlertMessage(record.deletionFailure)
     return
   }
   changeCard(key, { isGone: true })
+  tellCardDeleted()
   report(record, EventNames.deleteRecordClicked, { status: 'deleted' })
 }
 

@@ -7,6 +7,7 @@ import { createForm } from '@/core/http/form'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { untilLogout } from '@/core/store/session'
 import { FileSelector } from '@/features/health-records/editing/FileSelector'
 import { MYSELF, type RecordOwner } from '@/features/health-records/editing/recordOwners'
 import {
@@ -15,6 +16,7 @@ import {
   REPORT,
   type RecordKind,
 } from '@/features/health-records/editing/RecordQuestions'
+import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { FormScreen } from '@/ui/forms/FormScreen'
 import { FormSubmit } from '@/ui/forms/FormSubmit'
@@ -58,11 +60,12 @@ export function RecordAdd({ route, navigation }: ScreenProps<'RecordAdd'>) {
 
   async function saveRecord(chosen: PickedFile) {
     try {
-      await addHealthRecord(await recordFormOf(chosen, kind, owner))
+      await untilLogout(recordFormOf(chosen, kind, owner).then(addHealthRecord))
     } catch {
       return toastAlertMessage("Couldn't save, Please try again")
     }
     if (isStillHere()) navigation.dispatch(showFreshRecords)
+    tellRecordsChanged()
   }
 
   return (

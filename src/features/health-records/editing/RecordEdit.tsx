@@ -10,6 +10,7 @@ import { isNotFound, isRefusal } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { untilLogout } from '@/core/store/session'
 import { useAppSelector } from '@/core/store/state'
 import { MYSELF, recordOwnerOf, type RecordOwner } from '@/features/health-records/editing/recordOwners'
 import {
@@ -18,6 +19,7 @@ import {
   REPORT,
   type RecordKind,
 } from '@/features/health-records/editing/RecordQuestions'
+import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { CommonDialog } from '@/ui/dialogs/CommonDialog'
 import { FormScreen } from '@/ui/forms/FormScreen'
 import { FormSubmit } from '@/ui/forms/FormSubmit'
@@ -85,11 +87,13 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   async function isTaken(request: string, send: (id: RecordId) => Promise<unknown>): Promise<boolean> {
     if (record.id === undefined) return false
     try {
-      await send(record.id)
+      // Also after a failure the lists may be old.
+      await untilLogout(send(record.id)).finally(tellRecordsChanged)
       return true
     } catch (error) {
-      // The record isn't found any more where the same request has taken it from.
-      if (lostRequest.current === request && isNotFound(error)) return true
+      const { current: lost } = lostRequest
+      // The record isn't found any more where the same request has taken it from, or another phone has deleted it.
+      if (isNotFound(error) && (lost === request || (request === 'deletion' && !lost))) return true
       lostRequest.current = isRefusal(error) ? undefined : request
       return false
     }

@@ -146,6 +146,14 @@ test.each<[string, Answer]>([
   ])
 })
 
+test('a record that another phone has deleted leads back to the list', async () => {
+  await show('RecordEdit', { record: RECORD }, () => [404])
+  await press('Delete')
+  await press('DELETE')
+  await waitFor(() => expect(opened()).toMatchObject([{ name: 'Home' }, { name: 'HealthRecords' }]))
+  expect(tell).not.toHaveBeenCalled()
+})
+
 test('a record that a lost change has put elsewhere isn’t called deleted', async () => {
   const answers: Answer[] = [[500], [404]]
   await show('RecordEdit', { record: RECORD }, () => answers.shift())

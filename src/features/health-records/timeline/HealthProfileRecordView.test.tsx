@@ -1,8 +1,10 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import { useShownSnackbar } from '@/core/messages/snackbar'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { HealthProfileRecordView } from '@/features/health-records/timeline/HealthProfileRecordView'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { openRoutes, showScreen } from '@/testing/showScreen'
+import { Text } from '@/ui/text/Text'
 
 jest.mock('@/analytics/EventBroadcaster')
 
@@ -11,7 +13,11 @@ const MEERA = { id: 12, name: 'Meera Rao', relationship: 'child', gender: 'f', a
 
 const FAMILY: Answer = [200, { members: [ASHA, MEERA] }]
 let family = FAMILY
-beforeEach(() => void (family = FAMILY))
+let deletion: Answer
+beforeEach(() => {
+  family = FAMILY
+  deletion = [200, {}]
+})
 
 /** A timeline of consultations, one for each of the notes. */
 const consultations = (...notes: string[]): Answer => [
@@ -26,6 +32,7 @@ const EMPTY = consultations()
 /** The timelines in the order in which they are asked for. Other requests are answered by the last part of their path. */
 function pretendTimelines(...timelines: (Answer | Promise<Answer>)[]) {
   const sent = pretendServer(({ method, address }) => {
+    if (method === 'DELETE') return deletion
     if (method !== 'GET') return [200, {}]
     if (address.includes('/relation/')) return family
     if (address.includes('/doctors/')) return [200, [RAO, SEN]]
@@ -44,11 +51,16 @@ function later() {
   return { promise, answer: (given: Answer) => act(async () => answer(given)) }
 }
 
+const ShownMessage = () => <Text>{useShownSnackbar()?.text}</Text>
+
 const show = (props: { onBackPressLocationScreen?: 'Home' } = {}) =>
-  showScreen(<HealthProfileRecordView {...props} />, {
-    name: 'HealthProfileRecordView',
-    leadsTo: ['Home', 'HealthProfileEditMemberScreen'],
-  })
+  showScreen(
+    <>
+      <HealthProfileRecordView {...props} />
+      <ShownMessage />
+    </>,
+    { name: 'HealthProfileRecordView', leadsTo: ['Home', 'HealthProfileEditMemberScreen'] },
+  )
 
 const pressTab = (name: string) => fireEventAsync.press(screen.getByRole('tab', { name }))
 
@@ -120,6 +132,17 @@ test('a note that was changed on its own screen is fetched anew', async () => {
   expect(await screen.findByText('New words')).toBeOnTheScreen()
 })
 
+test('the last records stay in sight while they are fetched anew', async () => {
+  const slow = later()
+  pretendTimelines(consultations('Old words'), slow.promise)
+  await show()
+  await screen.findByText('Old words')
+  await act(async () => tellRecordsChanged())
+  expect(screen.getByText('Old words')).toBeOnTheScreen()
+  await slow.answer(consultations('New words'))
+  expect(screen.getByText('New words')).toBeOnTheScreen()
+})
+
 const tryAgain = () => fireEventAsync.press(screen.getByRole('button', { name: 'Try again' }))
 
 test('each consultation gets the doctor that was chosen for it', async () => {
@@ -138,6 +161,25 @@ test('each consultation gets the doctor that was chosen for it', async () => {
     ['1', { doctor_id: 1 }],
     ['2', { doctor_id: 2 }],
   ])
+})
+
+const REPORT: Answer = [
+  200,
+  { timeline: [{ id: 9, type: 'external_reports' }], external_reports: [{ id: 9, report_id: 71 }] },
+]
+
+test.each<[string, Answer, string | RegExp, number]>([
+  ['no longer has goes', EMPTY, /^One place to store all important/, 0],
+  ['still has stays', REPORT, "Couldn't delete, Please try again", 1],
+  ['can’t be asked for stays', [500], /^We couldn’t load these records/, 1],
+])('a report that isn’t found to be deleted, and that the list %s', async (_how, list, words, count) => {
+  pretendTimelines(REPORT, list)
+  deletion = [404]
+  await show()
+  await screen.findByText('Lab Report')
+  await deleteOnlyRecord()
+  expect(await screen.findByText(words)).toBeOnTheScreen()
+  expect(screen.queryAllByText('Lab Report')).toHaveLength(count)
 })
 
 test('the last record that is deleted leaves an empty page, not a blank one', async () => {

@@ -12,15 +12,15 @@ type Timeline = { of: string; memberId?: RecordId; items: TimelineItem[]; hasFai
 const NOTHING: TimelineItem[] = []
 
 /**
- * The records of a tab, of one member or of all, and the family to choose from. After a failure the last records stay,
- * unless they are another person's.
+ * The records of a tab, of one member or of all, and the family to choose from. After a change they stay in sight until
+ * the new ones have come. After a failure the last records stay, unless they are another person's.
  */
 export function useTimeline(tab: RecordTab, memberId?: RecordId) {
   const [attempt, setAttempt] = useState(1)
   const [timeline, setTimeline] = useState<Timeline>()
   const { loadMembers, ...family } = useMembers()
   const changes = useRecordChanges()
-  const wanted = [tab.id, memberId, attempt, changes].join()
+  const wanted = [tab.id, memberId, attempt].join()
 
   useEffect(() => {
     const records = getHealthProfileTimeline({ customerRelationId: memberId, ...tab.filter })
@@ -35,9 +35,9 @@ export function useTimeline(tab: RecordTab, memberId?: RecordId) {
           hasFailed: true,
         })),
     )
-  }, [tab, memberId, wanted])
+  }, [tab, memberId, wanted, changes])
   const startMembers = useEffectEvent(loadMembers)
-  useEffect(() => void startMembers(), [wanted])
+  useEffect(() => void startMembers(), [wanted, changes])
 
   return {
     isLoading: timeline?.of !== wanted,

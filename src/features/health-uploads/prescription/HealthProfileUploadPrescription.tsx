@@ -29,7 +29,7 @@ export function HealthProfileUploadPrescription({
   const { images = [], pdf, customer, formData } = route.params ?? {}
   const prescription = usePrescription(formData)
   const { date, notes, selectedDoctor } = prescription
-  const { entered, upload, discard, isBusy } = usePrescriptionUpload({ route, navigation }, prescription)
+  const { upload, discard, isBusy } = usePrescriptionUpload({ route, navigation }, prescription)
   const doctorList = useDoctors(useAppSelector(selectMobileNumber))
   const [conditions, setConditions] = useState<MasterHealthTag[]>([])
   const [showDatePicker, setShowDatePicker] = useState(false)
@@ -54,7 +54,7 @@ export function HealthProfileUploadPrescription({
       images,
       prescription: true,
       customer,
-      formData: entered(),
+      formData: prescription.formData(),
     })
   }
 

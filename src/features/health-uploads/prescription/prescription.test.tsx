@@ -192,6 +192,49 @@ test('a second page and what was typed go back to the photos, and come from ther
   expect(uploads()).toHaveLength(1)
 })
 
+test.each<[string, number, boolean, number]>([
+  ['ends well', 201, true, 1],
+  ['loses its answer', 500, true, 1],
+  ['is lost on its way', 500, false, 2],
+])('an upload that is tried again from the photos, while it %s', async (_how, status, isStored, count) => {
+  const date = '2024-03-05T14:07:09.123'
+  const formData = { date, selectedDoctor: rao }
+  const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
+  await fireEventAsync.press(upload())
+  for (let tries = 0; tries < 2; tries += 1) {
+    await press('Back')
+    await press('Proceed')
+    await fireEventAsync.press(upload())
+  }
+  expect(uploads()).toHaveLength(1)
+  if (isStored) consultations = [{ id: 1, timestamp: date }]
+  await answer(status)
+  await waitFor(() => expect(uploads()).toHaveLength(count))
+  if (!isStored) await answer(201)
+  await waitFor(() => expect(openRoutes()?.at(-1)?.name).toBe(PAGE))
+  expect(uploads()).toHaveLength(count)
+  expect(toast()).toHaveTextContent('')
+})
+
+test('an upload that ends over the photos isn’t repeated from there, unless it was deleted since', async () => {
+  const date = '2024-03-05T14:07:09.123'
+  const formData = { date, selectedDoctor: rao, notes: 'Over the photos' }
+  const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
+  await fireEventAsync.press(upload())
+  await press('Back')
+  await answer(201)
+  await press('Proceed')
+  await fireEventAsync.press(upload())
+  expect(uploads()).toHaveLength(2)
+  await press('Back')
+  await answer(201)
+  consultations = [{ id: 2, timestamp: date }]
+  await press('Proceed')
+  await fireEventAsync.press(upload())
+  await waitFor(() => expect(openRoutes()?.at(-1)?.name).toBe(PAGE))
+  expect(uploads()).toHaveLength(2)
+})
+
 test('a PDF can be exchanged, and leads to the page without its records', async () => {
   const { uploads, answer } = await open({
     pdf: 'file:///old.pdf',

@@ -7,6 +7,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import type { NewScreen } from '@/core/navigation/stackChanges'
 import { untilLogout } from '@/core/store/session'
+import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { reviewOf } from '@/features/health-uploads/uploaded-report/reportPages'
 
@@ -17,6 +18,7 @@ export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingP
   const { customer_relation_id, files } = pdf ? pdfPayload(pdf, customer) : (imagesPayload ?? NOTHING)
   if (!customer_relation_id || files.length === 0) throw new Error('There is nothing to upload.')
   const { report_id } = await untilLogout(uploadReport({ customer_relation_id, files }))
+  tellRecordsChanged()
   // The report has arrived, whatever comes of this: a customer who heard of a failure would upload it again.
   const reportDetails = await getInvestigationsForExternalReport(report_id).then(
     ({ data }) => data,

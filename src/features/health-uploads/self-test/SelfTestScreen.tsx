@@ -3,13 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
-import { addVital } from '@/core/api/health/vitalsApi'
 import { readApiError } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { closeInto } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/plainObjects'
-import { untilLogout } from '@/core/store/session'
 import { ChoiceBox, InputBox } from '@/features/health-uploads/InputBox'
 import {
   atClockTime,
@@ -21,6 +19,7 @@ import {
   type TypedReadings,
 } from '@/features/health-uploads/self-test/readings'
 import { SelectBloodSugarType } from '@/features/health-uploads/self-test/SelectBloodSugarType'
+import { useNewReading } from '@/features/health-uploads/self-test/useNewReading'
 import { SlidingTabs } from '@/ui/bars/SlidingTabs'
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { CustomButton } from '@/ui/buttons/CustomButton'
@@ -42,6 +41,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
   const [isDateOpen, setDateOpen] = useState(false)
   const [isSaving, run] = useOneAtATime()
   const [isSaved, setSaved] = useState(false)
+  const storeReading = useNewReading()
   const typeSheet = useRef<SheetMethods>(null)
   const paddingBottom = useEdgeInset('bottom') + 12
   const measureBar = useMeasuredBar()
@@ -64,7 +64,7 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
       const { type } = kind
       const value = kind.body({ ...typed, date }, memberId)
       try {
-        await untilLogout(addVital(type, value))
+        await storeReading(type, value)
       } catch (error) {
         const failed = { memberId, type, value: kind.failedValue(typed), status: 'Failed' }
         sendToAllServices(EventNames.selfTestValueAdded, failed)

@@ -143,3 +143,33 @@ test('last evening’s reading isn’t stored as this evening’s', async () => 
   expect(sent).toHaveLength(1)
   jest.useRealTimers()
 })
+
+test('a reading whose answer was lost is stored once, and a correction takes its place', async () => {
+  const { sent, answer } = await open()
+  const changes = () => sent.filter(({ method }) => method !== 'GET').map(({ method }) => method)
+  await press('Blood Pressure', 'tab')
+  await type('Systolic Value', '128')
+  await type('Diastolic Value', '82')
+  await press('Save')
+  await answer(500)
+  const { recorded_at: timestamp } = sent[0]!.body as { recorded_at: string }
+  const records = { timeline: [], vitals: [{ id: 1, vital: 'blood-pressure', timestamp }] }
+
+  // Nobody can tell yet whether it is stored.
+  await press('Save')
+  await answer(500)
+  expect(changes()).toEqual(['POST'])
+
+  await type('Systolic Value', '138')
+  await press('Save')
+  await answer(200, records)
+  await answer(204)
+  expect(changes()).toEqual(['POST', 'DELETE', 'POST'])
+  expect(new URL(sent.at(-2)!.address).searchParams.get('recorded_at')).toBe(timestamp)
+  await answer(500)
+
+  await press('Save')
+  await answer(200, records)
+  expect(changes()).toHaveLength(3)
+  expect(openRoutes()).toEqual([{ name: 'HealthProfilePage', params: { customer, recordView: true } }])
+})

@@ -8,7 +8,9 @@ import { keepTrying } from '@/core/http/keepTrying'
 import { pathSegment } from '@/core/http/uri'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { createNewestRun } from '@/core/newestRun'
 import { pluralize } from '@/core/text'
+import { useRecordChanges } from '@/features/health-records/recordsChanged'
 import { CompletedReport, WarningIcon } from '@/features/health-uploads/pictures/recordIcons'
 import { KezCardWithoutGraph } from '@/features/health-uploads/uploaded-report/KezCardWithoutGraph'
 import { NoticeBox } from '@/features/health-uploads/uploaded-report/NoticeBox'
@@ -17,6 +19,7 @@ import { ViewReportAssets } from '@/features/health-uploads/uploaded-report/View
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { SlidingTabs } from '@/ui/bars/SlidingTabs'
 import { TitleBar } from '@/ui/bars/TitleBar'
+import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
@@ -32,22 +35,24 @@ export function LabReportWithPdfView({ route, navigation }: Props) {
   const { assets, investigation_results: values } = reportDetails ?? {}
 
   // A review changes the report: until that has come, it would look as if nothing had been saved.
-  useFocusEffect(
-    useCallback(() => {
-      const id = pathSegment(report_id)
-      if (!id) return
-      let isWanted = true
-      const stopAsking = keepTrying(async () => {
-        const { data } = await getInvestigationsForExternalReport(id)
-        if (isWanted) navigation.setParams({ reportDetails: data })
-        return true
-      })
-      return () => {
-        isWanted = false
-        stopAsking()
-      }
-    }, [navigation, report_id]),
-  )
+  const [request] = useState(createNewestRun)
+  const refresh = useCallback(() => {
+    const id = pathSegment(report_id)
+    if (!id) return
+    const signal = request.begin()
+    const stopAsking = keepTrying(async () => {
+      const { data } = await getInvestigationsForExternalReport(id)
+      if (!signal.aborted) navigation.setParams({ reportDetails: data })
+      return true
+    })
+    return () => {
+      request.end()
+      stopAsking()
+    }
+  }, [navigation, report_id, request])
+  useFocusEffect(refresh)
+  const changes = useRecordChanges()
+  useUpdateEffect(refresh, [changes])
 
   // Above this report, also when a link has opened it over the review of another one.
   const review = (item: ExternalInvestigationResult) =>

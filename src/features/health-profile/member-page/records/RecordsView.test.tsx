@@ -1,9 +1,11 @@
-import { fireEventAsync, screen, within } from '@testing-library/react-native'
+import { act, fireEventAsync, screen, within } from '@testing-library/react-native'
 import { useState } from 'react'
 import type { RecordRow } from '@/features/health-profile/member-page/records/recordRows'
 import { RecordsView } from '@/features/health-profile/member-page/records/RecordsView'
-import { pretendServer } from '@/testing/pretendedServer'
+import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
+import { pretendServer, type Answer } from '@/testing/pretendedServer'
 import { showScreen } from '@/testing/showScreen'
+import { retryFailedLoads } from '@/ui/failures/failedLoads'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
 
 jest.mock('@/analytics/EventBroadcaster')
@@ -51,4 +53,26 @@ test('a reading that was deleted leaves the histories of the others of its kind,
   expect(screen.queryByText('310')).toBeNull()
   expect(screen.getAllByText('121')).toHaveLength(2)
   expect(screen.getAllByText('97')).toHaveLength(2)
+})
+
+test.each([
+  ['among others', ['Fever'], /^We couldn’t load these records/],
+  ['as the first', [], /^One place to store/],
+])('a record stored elsewhere %s shows once the lost list has come', async (_where, notes, words) => {
+  const records = (...texts: string[]): Answer => [
+    200,
+    {
+      timeline: texts.map((_, id) => ({ id, type: 'consultations' })),
+      consultations: texts.map((additional_text, id) => ({ id, additional_text })),
+    },
+  ]
+  const answers = [records(...notes), undefined, records(...notes, 'Cough')]
+  pretendServer(() => answers.shift())
+  await showScreen(<Records />, { name: 'HealthProfilePage' })
+  await screen.findByText(notes[0] ?? words)
+  await act(async () => tellRecordsChanged())
+  expect(await screen.findByText(words)).toBeOnTheScreen()
+  await act(async () => retryFailedLoads())
+  expect(await screen.findByText('Cough')).toBeOnTheScreen()
+  expect(screen.queryByText(words)).toBeNull()
 })

@@ -36,7 +36,7 @@ type RecordsViewProps = Pick<ComponentProps<typeof TimelineCard>, 'selectedDocto
 export function RecordsView({ id, customer, recordData, setRecordData, ...others }: RecordsViewProps) {
   const { selectedDoctor, doctorSheetRef, ...scrolling } = others
   const [activeSection, setActiveTab] = useState<RecordFilterId>('all')
-  const { isLoading, hasFailed, retry, refresh } = useRecords(id, activeSection, setRecordData)
+  const { isLoading, hasFailed, isOld, retry, refresh } = useRecords(id, activeSection, setRecordData)
   const rows = withoutDeletedReadings(useRemaining(recordData), recordData)
 
   return (
@@ -48,7 +48,7 @@ export function RecordsView({ id, customer, recordData, setRecordData, ...others
           {...scrolling}
           data={rows}
           header={
-            hasFailed && (
+            (hasFailed || isOld) && (
               <View style={styles.notice}>
                 <SectionFailed
                   text="We couldn’t load these records. Below are the last ones."

@@ -10,9 +10,17 @@ import { FILLER_ROW, type RecordRow } from '@/features/health-profile/member-pag
 import { useMemberState } from '@/features/health-profile/member-page/useMemberState'
 import { useRecordChanges } from '@/features/health-records/recordsChanged'
 import { serializedTimeline } from '@/features/health-records/timeline/timelineItems'
+import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
-type Answered = { of: RecordFilterId; hasFailed: boolean }
+type Answered = {
+  of: RecordFilterId
+  /** How many changes the records have in them. */
+  changes: number
+  hasFailed: boolean
+  /** Since a change the records could not be fetched again. */
+  isOld?: boolean
+}
 
 /** Asks for a member's records of one kind and hands them on. Only the answer to the last question counts. */
 export function useRecords(
@@ -28,8 +36,11 @@ export function useRecords(
   const receive = useEffectEvent((of: string, rows?: RecordRow[]) => {
     if (of !== wanted) return
     if (rows) onRows(rows)
-    // Who sees these records already need not hear that they could not be fetched again.
-    setAnswered(last => (!rows && last?.of === filterId ? last : { of: filterId, hasFailed: !rows }))
+    setAnswered(last => {
+      if (rows || last?.of !== filterId) return { of: filterId, changes, hasFailed: !rows }
+      // Who sees these records already need not hear that they could not be fetched again, unless one has changed.
+      return last.changes === changes ? last : { ...last, isOld: true }
+    })
   })
 
   useEffect(() => {
@@ -43,10 +54,12 @@ export function useRecords(
 
   const refresh = () => setAttempt(last => last + 1)
   useReturnToScreen(refresh)
+  useFailedLoad(answered?.isOld && refresh)
 
   return {
     isLoading: answered?.of !== filterId,
     hasFailed: answered?.hasFailed ?? false,
+    isOld: answered?.isOld ?? false,
     refresh,
     retry() {
       setAnswered(undefined)

@@ -5,6 +5,8 @@ import type { OwnReport, SnapshotSection } from '@/core/api/health/healthProfile
 import { sampleSnapshotData } from '@/features/health-profile/member-page/snapshot/sample/sampleSnapshotData'
 import { serializeData } from '@/features/health-profile/member-page/snapshot/serializeData'
 import { useMemberState } from '@/features/health-profile/member-page/useMemberState'
+import { useChangesAndDeletions } from '@/features/health-records/recordsChanged'
+import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 type Values = {
@@ -66,6 +68,12 @@ export function useMemberValues(
     }
   }, [memberId, isVisualizing])
 
+  /** A failure leaves what is there. */
+  const reload = () => (memberId === undefined ? undefined : void ask(memberId).catch(() => undefined))
+  const changes = useChangesAndDeletions()
+  // A deleted report takes its values along.
+  useUpdateEffect(() => reload(), [changes])
+
   const { stage, sections, reportDetails } = values
   const isEmpty = sections.length === 0
   useReturnToScreen(() => {
@@ -82,7 +90,6 @@ export function useMemberValues(
     isWithoutValues: isEmpty && (stage === 'loaded' || stage === 'failed'),
     reportDetails,
     retry: () => load('loading'),
-    /** After a change of a bookmark. A failure leaves what is there. */
-    reload: () => (memberId === undefined ? undefined : void ask(memberId).catch(() => undefined)),
+    reload,
   }
 }

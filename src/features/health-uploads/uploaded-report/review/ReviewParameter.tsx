@@ -11,6 +11,7 @@ import { closeScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/plainObjects'
 import { untilLogout } from '@/core/store/session'
 import { FileFailed, PdfFile } from '@/features/health-records/file-viewers/PdfFile'
+import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { DeleteInvestigationBottomSheet } from '@/features/health-uploads/uploaded-report/review/DeleteInvestigationBottomSheet'
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { useLightStatusBar } from '@/ui/bars/useLightStatusBar'
@@ -58,6 +59,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
       untilLogout(updateExternalInvestigation(reportId, valueId, body)).then(() => {
         sendToAllServices(EventNames.reviewParameterValueUpdated, { memberId, investigationName, ...event })
         closeScreen(route.key)
+        tellRecordsChanged()
       }, complain),
     )
   }

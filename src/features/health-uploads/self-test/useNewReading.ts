@@ -1,0 +1,42 @@
+import { useRef } from 'react'
+import {
+  addVital,
+  deleteBloodPressureDataPoint,
+  type NewVitalReading,
+  type VitalType,
+} from '@/core/api/health/vitalsApi'
+import { isRefusal } from '@/core/http/apiError'
+import { untilLogout } from '@/core/store/session'
+import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
+import { findStored } from '@/features/health-uploads/lostTries'
+
+/** Stores a form's reading once, however often that is tried and whatever is corrected in between. */
+export function useNewReading() {
+  /** Their answers never came, so they may be stored all the same. */
+  const lostTries = useRef<Partial<Record<VitalType, NewVitalReading>>>({})
+
+  return async (type: VitalType, reading: NewVitalReading): Promise<void> => {
+    const lost = lostTries.current[type]
+    const isStored = lost && (await untilLogout(findReading(type, lost)))
+    if (!isStored || JSON.stringify(lost) !== JSON.stringify(reading)) {
+      // The customer was told that this one had failed, and has corrected it since.
+      if (isStored)
+        await untilLogout(deleteBloodPressureDataPoint(lost.customer_relation_id, lost.recorded_at, type))
+      try {
+        await untilLogout(addVital(type, reading))
+      } catch (error) {
+        lostTries.current[type] = isRefusal(error) ? undefined : reading
+        throw error
+      }
+    }
+    tellRecordsChanged()
+  }
+}
+
+/** The moment tells readings apart: it has the milliseconds at which the form was opened. */
+const findReading = (type: VitalType, { customer_relation_id, recorded_at }: NewVitalReading) =>
+  findStored(
+    'vitals',
+    customer_relation_id,
+    ({ vital, timestamp }) => vital === type && timestamp?.startsWith(recorded_at),
+  )
