@@ -56,7 +56,7 @@ export function createEstimation(page: SummaryPage) {
     if (request.code !== request.heldCode) store.dispatch(updateVoucher(request.code))
 
     // The cart may be on its way already, as an order of a page that was closed.
-    await lastOrderIsSettled(page)
+    await lastOrderIsSettled(page, signal)
     if (signal.aborted || !isPossible()) return
     void noteOrdersBefore(page)
     const inputs = orderInputs(store.getState(), screen.current().currentLocation)
