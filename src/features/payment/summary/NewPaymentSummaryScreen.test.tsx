@@ -719,6 +719,12 @@ describe('an order', () => {
       expect(looks() - before).toBe(2)
     })
 
+    test('goes out again at once when the list holds only others', async () => {
+      books = [{ ...LAST_MONTHS, tests: { tests: [{ name: 'Iron' }] } }]
+      await orderAgain()
+      expect(asked('estimation/checkout')).toHaveLength(2)
+    })
+
     test('goes out again once she was told that a like one is there', async () => {
       books = [LAST_MONTHS]
       await orderAgain()
