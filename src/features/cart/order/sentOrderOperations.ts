@@ -50,15 +50,17 @@ export const removeFoundOrder =
       )
       const keepsNone =
         testIds.length === patient.testIds.length && checkupIds.length === patient.checkupIds.length
-      return { id: patient.id, testIds, checkupIds, keepsNone }
+      return { patient, testIds, checkupIds, keepsNone }
     })
 
-    if (people.every(({ keepsNone }) => keepsNone)) {
+    const leaving = people.flatMap(({ patient, keepsNone }) => (keepsNone ? patient : []))
+    dispatch(createUpdateMembersToBackend({ patients: leaving }))
+    if (leaving.length === people.length) {
       dispatch(updateCreateAppLead({ markAsOrdered: true }))
-      dispatch(createUpdateMembersToBackend())
       return dispatch(removeOrderedItems(sent))
     }
-    for (const { id, testIds, checkupIds, keepsNone } of people) {
+    for (const { patient, testIds, checkupIds, keepsNone } of people) {
+      const { id } = patient
       if (testIds.length > 0) dispatch(removeTestsFromPatientAndPossiblyGlobalCart(id, testIds))
       if (checkupIds.length > 0) dispatch(removeCheckupsFromPatientAndPossiblyGlobalCart(id, checkupIds))
       if (keepsNone) dispatch(removePatientFromCart(id))

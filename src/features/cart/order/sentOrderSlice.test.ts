@@ -1,5 +1,5 @@
 import { orderSent, orderSettled, ordersInCart, type SentOrder } from '@/features/cart/order/sentOrderSlice'
-import { removePatients } from '@/features/cart/patients/patientsSlice'
+import { removePatients, updatePatient } from '@/features/cart/patients/patientsSlice'
 import { fastStore } from '@/platform/storage/fastStore'
 import { aPatient, bookingStore, HELD_SLOT } from '@/testing/bookingStore'
 import { restartedStore } from '@/testing/freshStore'
@@ -20,6 +20,28 @@ test('an order is still looked for when another has been placed since, and is ne
   store.dispatch(orderSettled({ sentAt: second.sentAt, id: 'BLR2' }))
   expect(ordersInCart(store.getState())).toEqual([{ ...first, ordersBefore: ['BLR1', 'BLR2'] }])
   store.dispatch(removePatients(['1']))
+  expect(ordersInCart(store.getState())).toEqual([])
+})
+
+test('an order is still looked for when its repetition is refused, but not once that is placed', () => {
+  const store = bookingStore(ASHA)
+  const [first, second] = [sentFor(ASHA, Date.now() - 1), sentFor(ASHA, Date.now())]
+  store.dispatch(orderSent(first))
+  store.dispatch(orderSent(second))
+  store.dispatch(orderSettled({ sentAt: second.sentAt }))
+  expect(ordersInCart(store.getState())).toEqual([first])
+  store.dispatch(orderSent(second))
+  store.dispatch(orderSettled({ sentAt: second.sentAt, id: 'BLR2' }))
+  expect(ordersInCart(store.getState())).toEqual([])
+})
+
+test('an order is still looked for when a typed name is corrected, but not for another person', () => {
+  const nila = aPatient('3', { memberId: '', name: 'Nila Iyr', testIds: ['5'] })
+  const store = bookingStore(nila)
+  store.dispatch(orderSent(sentFor(nila, Date.now())))
+  store.dispatch(updatePatient({ id: '3', changes: { name: 'Nila Iyer' } }))
+  expect(ordersInCart(store.getState())).toHaveLength(1)
+  store.dispatch(updatePatient({ id: '3', changes: { name: 'Kiran', age: '61' } }))
   expect(ordersInCart(store.getState())).toEqual([])
 })
 

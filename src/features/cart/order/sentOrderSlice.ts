@@ -13,7 +13,7 @@ import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 
 /** One person of an order, with what they get. */
-export type SentPatient = CartItemIds & Pick<CartPatient, 'memberId' | 'name'>
+export type SentPatient = CartItemIds & Pick<CartPatient, 'id' | 'memberId' | 'name' | 'age'>
 
 /** The cart as it went out as an order. */
 export type SentOrder = CartItemIds & {
@@ -43,7 +43,8 @@ declare module '@/core/store/state' {
 
 const asSentOrder = (order: OldOrder): SentOrder => {
   const { contents, testIds, checkupIds } = order
-  const patients = contents.map(([name = '']) => ({ memberId: null, name, testIds, checkupIds }))
+  const unknown = { id: '', memberId: null, age: '' }
+  const patients = contents.map(([name = '']) => ({ ...unknown, name, testIds, checkupIds }))
   return { ...order, sentAt: 0, patients }
 }
 
@@ -56,11 +57,12 @@ const DAY_MS = 24 * 60 * 60 * 1000
 const isFresh = ({ sentAt, slots }: SentOrder, now: number) =>
   [sentAt + DAY_MS, ...chosenSlots(slots).map(slot => timeValue(slot.slot_datetime))].some(end => now < end)
 
-/** Somebody who was typed in may be a member by now. */
+/** Somebody who was typed in may be a member by now, or have a corrected name. With another age it's somebody else. */
 export const isSamePerson = (one: SentPatient, other: SentPatient) =>
   one.memberId && other.memberId
     ? one.memberId === other.memberId
-    : stripAndLowerCase(one.name) === stripAndLowerCase(other.name)
+    : stripAndLowerCase(one.name) === stripAndLowerCase(other.name) ||
+      (one.id === other.id && one.age === other.age)
 
 /** Whether one person gets the same item in both. */
 const haveCommonItems = (some: SentPatient[], others: SentPatient[]) =>
@@ -77,19 +79,21 @@ const sentOrderSlice = createSlice({
   name: 'sentOrder',
   initialState: {} as SentOrderState,
   reducers: {
-    /** Takes the place of what was known of the same order, and of any that it repeats. */
+    /** Takes the place of what was known of the same order. */
     orderSent: (state, { payload: sent }: PayloadAction<SentOrder>) => ({
       orders: [
-        ...ordersOf(state).filter(
-          order => isFresh(order, sent.sentAt) && !haveCommonItems(order.patients, sent.patients),
-        ),
+        ...ordersOf(state).filter(order => isFresh(order, sent.sentAt) && order.sentAt !== sent.sentAt),
         sent,
       ],
     }),
-    /** With the `id` of the placed order, which none of the others can be. */
+    /** With the `id` of the placed order, which none of the others can be. It also settles those that it repeats. */
     orderSettled(state, { payload }: PayloadAction<Pick<SentOrder, 'sentAt'> & { id?: RecordId }>) {
       const { sentAt, id } = payload
-      const others = ordersOf(state).filter(order => order.sentAt !== sentAt)
+      const orders = ordersOf(state)
+      const placed = id === undefined ? undefined : orders.find(order => order.sentAt === sentAt)
+      const isRepeated = (order: SentOrder) =>
+        placed && order.sentAt < sentAt && haveCommonItems(order.patients, placed.patients)
+      const others = orders.filter(order => order.sentAt !== sentAt && !isRepeated(order))
       if (others.length === 0) return {}
       return {
         orders: others.map(order => ({

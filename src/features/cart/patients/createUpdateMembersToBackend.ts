@@ -9,12 +9,14 @@ import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { personalDetails } from '@/features/cart/patients/newPatient'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 
+type Saving = { onlyUpdate?: boolean; patients?: CartPatient[] }
+
 /** Saves what was typed for the order with the family's members. The order doesn't wait for it. */
 export const createUpdateMembersToBackend =
-  ({ onlyUpdate = false } = {}): AppThunk =>
+  ({ onlyUpdate = false, patients }: Saving = {}): AppThunk =>
   (_, getState) => {
     const family = getState().user.customer_relations ?? []
-    for (const patient of selectPatientsAddedToCart(getState())) {
+    for (const patient of patients ?? selectPatientsAddedToCart(getState())) {
       const member = family.find(({ id }) => String(id) === patient.memberId)
       if (member) {
         const data = correctionOf(member, patient)

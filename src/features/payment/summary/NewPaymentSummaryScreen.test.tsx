@@ -703,6 +703,28 @@ describe('an order', () => {
       expect(isCartEmpty()).toBe(true)
     })
 
+    test('is looked for once, however often she leaves the app meanwhile', async () => {
+      await press(SEE_ORDERS)
+      await change(updateBookedSlotDetails([HELD_SLOT]))
+      await go(StackActions.push('NewPaymentSummary'))
+      await answer('estimation', PRICED)
+      const looks = () => requests.filter(({ address }) => address.endsWith('/customer/orders/')).length
+      const before = looks()
+      await act(async () => {
+        for (const state of ['background', 'active', 'background', 'active', 'background', 'active'] as const)
+          enter(state)
+      })
+      await wait()
+      // The second one notes which orders there are.
+      expect(looks() - before).toBe(2)
+    })
+
+    test('goes out again at once when the list holds only others', async () => {
+      books = [{ ...LAST_MONTHS, tests: { tests: [{ name: 'Iron' }] } }]
+      await orderAgain()
+      expect(asked('estimation/checkout')).toHaveLength(2)
+    })
+
     test('goes out again once she was told that a like one is there', async () => {
       books = [LAST_MONTHS]
       await orderAgain()
@@ -755,6 +777,9 @@ describe('an order', () => {
       store.dispatch(addPatient(RAVI))
       await look()
       expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
+      // Whoever was typed in for the order joins the family, and nobody else yet.
+      const savedMembers = requests.filter(({ address }) => address.endsWith('/customer/relation/'))
+      expect(savedMembers).toMatchObject([{ body: { name: 'Asha' } }])
       const { newCart, patients } = store.getState()
       expect(newCart).toMatchObject({ testIds: ['5', '12'], checkupIds: [], selectedAddress: { id: 3 } })
       expect(patients.entities).toMatchObject({ 2: { testIds: ['5'], isMemberAddedToCart: true } })

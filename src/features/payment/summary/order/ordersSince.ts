@@ -63,13 +63,16 @@ export async function findOrder(sent: SentOrder, isJustSent = false): Promise<Fi
     const found = contentsOf(order.patient_information)
     const isSame = areSame(found, contents) || (isAlone && areSame(peopleOf(found), peopleOf(contents)))
     // Without a list from before, it may be one that she placed last month.
-    const isOurs = isSame && (ordersBefore || isAtItsTime(order, sent))
-    return isOurs ? { oms_request_id: id, token, status } : 'unclear'
+    const isInTime = ordersBefore !== undefined || isAtItsTime(order, sent)
+    if (isSame && isInTime) return { oms_request_id: id, token, status }
+    return isSame || isInTime ? 'unclear' : 'none'
   })
   const findings = await Promise.all(
     looks.map(look => look.catch((error: unknown) => (isRefusal(error) ? 'unclear' : undefined))),
   )
-  return findings.find(isPlaced) ?? (findings.includes(undefined) ? undefined : (findings[0] ?? 'none'))
+  const placed = findings.find(isPlaced)
+  if (placed || findings.includes(undefined)) return placed
+  return findings.includes('unclear') ? 'unclear' : 'none'
 }
 
 /** An order that the company has yet to call about has no time, as when it was sent. */

@@ -34,11 +34,14 @@ import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 let lastOrder = { session: currentSession(), end: Promise.resolve() }
 
 /** Awaited before a cart is priced: its order may outlast the page, even the app, and must not be repeated. */
-export function lastOrderIsSettled(page: SummaryPage) {
+export function lastOrderIsSettled(page: SummaryPage, signal: AbortSignal) {
   const session = currentSession()
   // Nobody waits for the order of a customer who has signed out.
   const before = lastOrder.session === session ? lastOrder.end : undefined
-  const end = Promise.allSettled([before]).then(async () => void (await settleLostOrder(page)))
+  const end = Promise.allSettled([before]).then(async () => {
+    // A newer pricing looks itself. Each look can take half a minute.
+    if (!signal.aborted) await settleLostOrder(page)
+  })
   lastOrder = { session, end }
   return end
 }
@@ -153,11 +156,9 @@ async function answerTo(
     sentAt: Date.now(),
     testIds: state.newCart.testIds,
     checkupIds: state.newCart.checkupIds,
-    patients: selectPatientsAddedToCart(state).map(({ memberId, name, testIds, checkupIds }) => ({
-      memberId,
-      name,
-      testIds,
-      checkupIds,
+    patients: selectPatientsAddedToCart(state).map(({ id, memberId, name, age, testIds, checkupIds }) => ({
+      ...{ id, memberId, name, age },
+      ...{ testIds, checkupIds },
     })),
     slots: state.newCart.slotDetails,
     contents: contentsOf(estimation.order_details),

@@ -57,7 +57,7 @@ export function createEstimation(page: SummaryPage) {
     if (request.code !== request.heldCode) store.dispatch(updateVoucher(request.code))
 
     // The cart may be on its way already, as an order of a page that was closed.
-    await lastOrderIsSettled(page)
+    await lastOrderIsSettled(page, signal)
     // A test that the city doesn't offer would have the whole order refused.
     await store.dispatch(fetchMissingPrices())
     if (signal.aborted || !isPossible()) return
