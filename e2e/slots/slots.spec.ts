@@ -125,6 +125,28 @@ test('a time whose last medic she holds stays hers while she looks at other days
   expect(company.log.find({ path: LOCK.path })).toEqual([])
 })
 
+test('a double tap on an arrow of the days turns the page, and chooses no day there', async ({
+  app,
+  page,
+}) => {
+  await openSlots(app)
+  await choice(page, 'Wednesday 09 JAN').click()
+  await expect(choice(page, '09:00 AM')).toBeVisible()
+  const arrow = button(page, 'Earlier days')
+  const { x, y, width, height } = (await arrow.boundingBox())!
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2)
+  // For the app hardly any time passes between the taps, however long this machine takes for the scroll.
+  await page.clock.pauseAt('2030-01-04T21:00:00Z')
+  await tap()
+  await page.clock.runFor(20)
+  await expect(choice(page, 'Saturday 05 JAN')).toBeInViewport({ ratio: 1 })
+  await page.clock.runFor(100)
+  await expect(arrow).toBeHidden()
+  await tap()
+  await page.clock.resume()
+  await expect(choice(page, 'Wednesday 09 JAN')).toBeChecked()
+})
+
 test('three visits are chosen by hand, and only the first costs a request', async ({
   app,
   company,

@@ -47,7 +47,7 @@ export type CachedSlotDetails = {
   selectableDays?: SelectableDay[][]
   addressId?: SavedAddress['id']
   isInstantSlot?: boolean
-  /** When the scheduler stops holding the slots, by the phone's clock; missing until it is known. */
+  /** When the scheduler stops holding the slots, by the phone's clock. */
   heldUntil?: number
 }
 

@@ -114,6 +114,20 @@ describe('prices that a new city owes', () => {
     expect(store.getState().newCart).toMatchObject({ loadingStatus: 'fulfilled', testIds: ['5'] })
   })
 
+  test('give several visits back with a test that the city doesn’t offer: the others may need fewer', async () => {
+    jest.useFakeTimers()
+    const store = filledStore()
+    let answer: Answer = [500]
+    pretendServer(() => answer)
+    void store.dispatch(initializeApp('MUM'))
+    await jest.advanceTimersByTimeAsync(4_100)
+    store.dispatch(updateBookedSlotDetails([HELD_SLOT, HELD_SLOT]))
+    answer = onlyVitaminD
+    await store.dispatch(fetchMissingPrices())
+    await jest.advanceTimersByTimeAsync(0)
+    expect(store.getState().newCart.slotDetails).toBeUndefined()
+  })
+
   test('can be asked for again, which leaves the chosen address and the held slots alone', async () => {
     jest.useFakeTimers()
     const store = filledStore()

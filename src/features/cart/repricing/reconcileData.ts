@@ -2,6 +2,7 @@ import { getTestsCheckupsNew } from '@/core/api/catalogueApi'
 import { UNAVAILABLE } from '@/core/api/catalogueRecords'
 import { withinLimit } from '@/core/http/keepTrying'
 import { createNewestRun } from '@/core/newestRun'
+import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
 import { FULFILLED, PENDING, REJECTED } from '@/core/store/requestStatus'
 import type { AppThunk, RootState } from '@/core/store/state'
 import type { CartItem } from '@/features/cart/cartItemsSlices'
@@ -132,6 +133,10 @@ const takeOver =
     dispatch(updateCart(withoutRemoved(state.newCart)))
     for (const patient of selectPatientsAddedToCart(state))
       dispatch(updatePatient({ id: patient.id, changes: withoutRemoved(patient) }))
+    // A single visit is needed in any case. Of several, the order may need fewer now.
+    const hasSeveralVisits = (state.newCart.slotDetails ?? []).length > 1
+    if (hasSeveralVisits && tests.removed.length + checkups.removed.length > 0)
+      void dispatch(unLockSlotsAction())
   }
 
 /** Respects changes made while the prices were loading: added items stay, and removed ones aren't reported. */

@@ -2,6 +2,9 @@ import type { SlotList } from '@/core/api/slotRecords'
 import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import type { RootState } from '@/core/store/state'
 
+/** Counts until the first pricing of the order tells how long its slots are held. */
+export const USUAL_HOLD_S = 900
+
 /**
  * Whether the scheduler holds the cart's slots, as `lockSlotsAction` asks it to. A choice that was never locked is
  * stored too, but isn't held.

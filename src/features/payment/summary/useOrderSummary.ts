@@ -6,7 +6,7 @@ import type { RootState } from '@/core/store/state'
 import { useAppSelector } from '@/core/store/state'
 import { getIsCartEmpty } from '@/features/cart/cartSelectors'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
-import { selectAreSlotsLost } from '@/features/cart/slots/heldSlots'
+import { selectAreSlotsLost, USUAL_HOLD_S } from '@/features/cart/slots/heldSlots'
 import { onPaymentSdkEvent } from '@/features/payment/summary/order/goOn'
 import { confirmOrder } from '@/features/payment/summary/order/placeOrder'
 import { createEstimation, type Estimation } from '@/features/payment/summary/state/estimateOrder'
@@ -21,9 +21,6 @@ import { appState } from '@/platform/device/appState'
 import { payments } from '@/platform/outside/payments'
 
 export type OrderSummary = ReturnType<typeof useOrderSummary>
-
-/** Counts until the first pricing tells how long these slots are held. */
-const USUAL_HOLD_S = 900
 
 /** Keeps the order priced while its page is in front, and places it. */
 export function useOrderSummary(screen: SummaryScreen) {

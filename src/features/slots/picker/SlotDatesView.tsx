@@ -9,7 +9,7 @@ import { CARD_MARGIN, CARD_PITCH, SlotDate } from '@/features/slots/picker/SlotD
 import { daysFrom } from '@/features/slots/selectableDays'
 import type { SlotOperations } from '@/features/slots/state/slotState'
 import { BasePressable } from '@/ui/basics/BasePressable'
-import { DOUBLE_TAP_MS } from '@/ui/dialogs/DoubleTapShield'
+import { DOUBLE_TAP_MS, DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { ChevronLeft, ChevronRight } from '@/ui/pictures/signs'
 import { H } from '@/ui/scale'
@@ -125,9 +125,15 @@ export function SlotDatesView({
             />
           ))}
         </ScrollView>
-        {!isLoading && leadingIndex > 0 && <Arrow direction="left" onPress={handleLeftPress} />}
-        {!isLoading && leadingIndex < dayCount - DAYS_A_PAGE - 1 && (
-          <Arrow direction="right" onPress={handleRightPress} />
+        {!isLoading && (
+          <>
+            <Arrow direction="left" isShown={leadingIndex > 0} onPress={handleLeftPress} />
+            <Arrow
+              direction="right"
+              isShown={leadingIndex < dayCount - DAYS_A_PAGE - 1}
+              onPress={handleRightPress}
+            />
+          </>
         )}
       </View>
     </View>
@@ -140,13 +146,22 @@ const ARROWS = {
 }
 type Direction = keyof typeof ARROWS
 
-function Arrow({ direction, onPress }: { direction: Direction; onPress: () => void }) {
+type ArrowProps = { direction: Direction; isShown: boolean; onPress: () => void }
+
+function Arrow({ direction, isShown, onPress }: ArrowProps) {
   const { Sign, label } = ARROWS[direction]
+  // The second tap of a double tap would otherwise choose the day that was beneath the arrow.
+  if (!isShown)
+    return (
+      <View pointerEvents="box-none" style={[styles.place, { [direction]: 0 }]}>
+        <DoubleTapShield />
+      </View>
+    )
   return (
     <BasePressable
       accessibilityLabel={label}
       onPress={onPress}
-      customStyle={[styles.arrow, { [direction]: 0 }]}
+      customStyle={[styles.place, styles.arrow, { [direction]: 0 }]}
     >
       <View style={styles.disc}>
         <Sign size={H(18)} color={Colors.grey100} />
@@ -160,11 +175,8 @@ const styles = StyleSheet.create({
   strip: { marginHorizontal: -CARD_MARGIN },
   // Room for the chosen card's badge and shadow.
   days: { paddingVertical: H(12) },
+  place: { position: 'absolute', top: 0, bottom: 0, width: VIEW_OFFSET + CARD_MARGIN },
   arrow: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    width: VIEW_OFFSET + CARD_MARGIN,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: withOpacity(Colors.white, 0.7),

@@ -1,6 +1,7 @@
+import { lastWords } from '@/core/messages/messageStore'
 import { Toast, type ToastMessage } from '@/core/messages/toast'
 import { updateCachedSlotDetails, updateCollectionMeta } from '@/features/cart/newCartSlice'
-import { haveSameTimes } from '@/features/cart/slots/heldSlots'
+import { haveSameTimes, USUAL_HOLD_S } from '@/features/cart/slots/heldSlots'
 import { lockSlotsAction } from '@/features/cart/slots/lockSlotsAction'
 import { autoSelectNextCollections, confirmStep, openNextCollection } from '@/features/slots/state/slotRules'
 import { selectedSlotsOf } from '@/features/slots/state/slotState'
@@ -60,7 +61,11 @@ function fill(visit: SlotVisit) {
   Toast.show(toast('success', `Remaining ${count} ${slots} been auto selected`))
 }
 
+/** The message of the last lock's failure would stand beside the next one's success. */
+let withdrawFailure: (() => void) | undefined
+
 async function lock(visit: SlotVisit) {
+  withdrawFailure?.()
   const { state, store, latitude: lat, longitude: long, addressId } = visit
   // The choice is read before the lock: by the time of the answer, the screen may have been left and loaded anew.
   const chosen = state.current()
@@ -91,13 +96,23 @@ async function lock(visit: SlotVisit) {
   )
   state.set({ ...state.current(), isCTALoading: false })
   if (lockSlotsAction.rejected.match(outcome)) {
-    if (!hasEnded(visit)) visit.handleErrors(outcome.error)
+    if (hasEnded(visit)) return
+    visit.handleErrors(outcome.error)
+    withdrawFailure = lastWords()
     return
   }
 
   const selectableDays = chosen.collections.map(collection => collection.selectableDays)
+  const heldUntil = Date.now() + USUAL_HOLD_S * 1_000
   store.dispatch(
-    updateCachedSlotDetails({ dateIndex, selectedSlots, selectableDays, addressId, isInstantSlot }),
+    updateCachedSlotDetails({
+      dateIndex,
+      selectedSlots,
+      selectableDays,
+      addressId,
+      isInstantSlot,
+      heldUntil,
+    }),
   )
   leadOn()
 }

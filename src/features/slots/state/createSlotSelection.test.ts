@@ -1,7 +1,8 @@
-import { renderHook } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
 import { updateLocationState } from '@/core/location/locationSlice'
+import { toastAlertMessage, useShownSnackbar } from '@/core/messages/snackbar'
 import { Toast, useShownToast } from '@/core/messages/toast'
 import { updateHoldEnd } from '@/features/cart/newCartSlice'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
@@ -44,7 +45,7 @@ function aScreen(scheduler: Scheduler, config: SlotPageConfig = { noOfDaysSlotsS
       return scheduler.faults?.['book-now'] ?? [200, { book_now_data: INSTANT }]
     if (wanted && method === 'POST') {
       const token = `lock-${locks.push(body)}`
-      await scheduler.lock
+      if ((await scheduler.lock) === 'lost') return undefined
       return [200, { result: wanted.map((slot, slot_id) => ({ ...slot, slot_id, token })) }]
     }
     if (!date) return [200, {}]
@@ -274,6 +275,40 @@ describe('the lock', () => {
     })
   })
 
+  test('that is answered after the customer has come back shows what she holds', async () => {
+    const { screen, answer } = slowLock()
+    const leave = await screen.open()
+    screen.selectSlot(1, aSlot('05T04'))
+    screen.confirmSlot(1)
+    leave()
+    const anew = screen.at(1)
+    await anew.open()
+    expect(anew.chosen()).toEqual(['05T03'])
+    answer()
+    await screen.atRest()
+    await anew.atRest()
+    expect(anew.chosen()).toEqual(['05T04'])
+    anew.confirmSlot(1)
+    expect(screen.onLocked).toHaveBeenCalledTimes(1)
+    expect(screen.locks).toHaveLength(1)
+  })
+
+  test('takes away the message with which the last one failed', async () => {
+    const scheduler: Scheduler = { slots: [aSlot('05T03')], lock: Promise.resolve('lost') }
+    const screen = aScreen(scheduler)
+    screen.handleErrors.mockImplementation(() => toastAlertMessage('Network Error'))
+    await screen.open()
+    screen.confirmSlot(1)
+    await screen.atRest()
+    const { result } = renderHook(useShownSnackbar)
+    expect(result.current?.text).toBe('Network Error')
+    scheduler.lock = undefined
+    await act(async () => screen.confirmSlot(1))
+    expect(result.current).toBeUndefined()
+    await screen.atRest()
+    expect(screen.onLocked).toHaveBeenCalledTimes(1)
+  })
+
   test('is found again on its day, for its address alone, and looking gives nothing up', async () => {
     const screen = aScreen({ slots: [aSlot('05T03'), aSlot('07T03'), aSlot('07T04')] })
     const leave = await screen.open()
@@ -394,11 +429,14 @@ describe('what is held', () => {
     expect(screen.chosen()).toEqual(['05T04'])
   })
 
-  test('is locked anew once its time has run out', async () => {
+  test.each([
+    ['that the order’s price told', 600_000],
+    ['that is usual, as the order was never priced', undefined],
+  ])('is locked anew once the time has run out %s', async (_name, heldMs) => {
     const screen = await held({})
-    screen.store.dispatch(updateHoldEnd(NOW + 600_000))
+    if (heldMs) screen.store.dispatch(updateHoldEnd(NOW + heldMs))
     await screen.open()
-    jest.mocked(Date.now).mockReturnValue(NOW + 600_000)
+    jest.mocked(Date.now).mockReturnValue(NOW + (heldMs ?? 900_000))
     screen.confirmSlot(1)
     await screen.atRest()
     expect(screen.locks).toHaveLength(2)

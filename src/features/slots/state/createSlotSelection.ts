@@ -1,13 +1,21 @@
+import type { Store } from '@reduxjs/toolkit'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { getAvailableInstantSlot } from '@/core/api/slotsApi'
 import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
+import type { RootState } from '@/core/store/state'
 import { updateSelectedSlotDateIndex } from '@/features/cart/newCartSlice'
 import { getOrderDetailsForSlots } from '@/features/cart/patients/collectionSelectors'
+import { haveSameTimes } from '@/features/cart/slots/heldSlots'
 import { confirmSlot, stopAskingForSlot } from '@/features/slots/state/confirmSlot'
 import { loadChosenDay, loadInitialSlots } from '@/features/slots/state/loadSlots'
 import * as rules from '@/features/slots/state/slotRules'
-import { initialSlotState, type SlotOperations, type SlotState } from '@/features/slots/state/slotState'
+import {
+  initialSlotState,
+  selectedSlotsOf,
+  type SlotOperations,
+  type SlotState,
+} from '@/features/slots/state/slotState'
 import type { SlotPlace, SlotVisit } from '@/features/slots/state/slotVisit'
 import { eventsOf, hasEnded, heldChoice, keepCartInStep } from '@/features/slots/state/slotVisit'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
@@ -15,7 +23,7 @@ import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 type ScreenLinks = Pick<SlotVisit, 'config' | 'isMultipleMode' | 'onLocked' | 'handleErrors'>
 
 /** The slot screen's state for one address, and everything that changes it. */
-export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace) {
+export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
   const state = createObservable(initialSlotState)
   let latestVisit: SlotVisit | undefined
   const visits = createNewestRun()
@@ -42,9 +50,29 @@ export function createSlotSelection(store: SlotVisit['store'], place: SlotPlace)
 
   /** The screen has come to the front. Gives the function to call when it leaves. */
   function beginVisit(links: ScreenLinks) {
-    latestVisit = { ...place, ...links, state, store, signal: visits.begin(), openedAt: Date.now() }
-    void loadInitialSlots(latestVisit)
-    return visits.end
+    function load() {
+      latestVisit = { ...place, ...links, state, store, signal: visits.begin(), openedAt: Date.now() }
+      void loadInitialSlots(latestVisit)
+    }
+    load()
+    const stop = onLateHold(load)
+    return () => {
+      stop()
+      visits.end()
+    }
+  }
+
+  /** A lock may be answered when the customer has left and come back already. Then the screen shows other slots. */
+  function onLateHold(showHeld: () => void) {
+    const lastLocked = () => store.getState().newCart.cachedSlotDetails.selectedSlots
+    let known = lastLocked()
+    return store.subscribe(() => {
+      const locked = lastLocked()
+      if (locked === known) return
+      known = locked
+      const isHeld = heldChoice({ ...place, store }) !== undefined
+      if (locked && isHeld && !haveSameTimes(locked, selectedSlotsOf(state.current()))) showHeld()
+    })
   }
 
   /** Asks whether an instant visit is possible. Without an answer its card just stays away. */

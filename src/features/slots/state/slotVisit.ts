@@ -33,7 +33,7 @@ export function heldChoice({ store, addressId }: Pick<SlotVisit, 'store' | 'addr
   const state = store.getState()
   const { cachedSlotDetails: choice } = state.newCart
   const isHeld = selectAreSlotsHeld(state) && choice.addressId === addressId
-  return isHeld && Date.now() < (choice.heldUntil ?? Infinity) ? choice : undefined
+  return isHeld && Date.now() < (choice.heldUntil ?? 0) ? choice : undefined
 }
 
 export const hasEnded = (visit: SlotVisit) => visit.signal.aborted
