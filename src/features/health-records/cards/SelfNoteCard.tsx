@@ -5,7 +5,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { CapitalizeFirstLetter } from '@/core/text'
 import { cardState } from '@/features/health-records/cards/cardState'
-import { lastEditOf } from '@/features/health-records/cards/note/noteEdits'
+import { endEdits, lastEditOf } from '@/features/health-records/cards/note/noteEdits'
 import { NotePhotos } from '@/features/health-records/cards/note/NotePhotos'
 import { NoteText } from '@/features/health-records/cards/note/NoteText'
 import { NoteSign } from '@/features/health-records/cards/pictures/recordSigns'
@@ -40,7 +40,7 @@ export function SelfNoteCard(props: RecordCardProps<SelfNote & { askedAt?: numbe
       {...props}
       recordType="self-note"
       saveBookmark={is_bookmarked => updateSelfNote({ customer_relation_id: id, is_bookmarked }, item.id)}
-      deleteRecord={() => deleteSelfNote(item.id)}
+      deleteRecord={() => deleteSelfNote(item.id).then(() => endEdits(item))}
       onEdit={edit}
       icon={<NoteSign />}
       title="Self Notes"
