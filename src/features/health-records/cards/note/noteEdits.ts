@@ -41,6 +41,9 @@ export async function sendEdit(key: string, note: SentNote, send: () => Promise<
   if (isLastEdit(key, note)) edits.change(key, { storedAt: Date.now() })
 }
 
+/** Resolves once no edit of the note is under way, however the last one went. */
+export const lastEditEnded = (id: RecordId) => edits.of(String(id)).end?.catch(() => undefined)
+
 export const isLastEdit = (key: string, note: SentNote) => edits.of(key).note === note
 
 /** The next edit begins with the note as it is stored. */
