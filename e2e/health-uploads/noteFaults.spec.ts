@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import type { Harm } from '../../services/server/faults'
 import { openMemberPage } from '../health-profile/memberPageSteps'
 import { records, TIMELINE } from '../health-records/timelineSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { pickFiles, picture } from '../support/filePicker'
+import { middleOf, tap } from '../support/tap'
 import { body, CREATE, FAILED, openMenu, photos, startNote, title } from './noteSteps'
 
 const CHANGE = { method: 'PATCH', path: '/health_profile/self_note/*' }
@@ -137,4 +139,61 @@ test('a failed edit waits for her in the note, until she leaves it without savin
   await button(page, 'Back').click()
   await openMenu(page, 'Edit')
   await expect(body(page)).toHaveText('Six hours')
+})
+
+/** Her save fails once she has gone back. */
+async function saveInVain(page: Page, company: Company, request: typeof CREATE, harm: Harm) {
+  company.faults.add({ ...request, harm: SLOW, times: 1 })
+  company.faults.add({ ...request, harm, times: 1 })
+  await button(page, 'Save').click()
+  await button(page, 'Back').click()
+  await button(page, 'Show note').waitFor()
+}
+
+test('a double tap on another message leaves the offer of her note', async ({ app, company, page }) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair', { recordView: true })
+  await startNote(page)
+  await title(page).fill('Cold')
+  await write(page, 'Runny nose')
+  await saveInVain(page, company, CREATE, { kind: 'broken' })
+  await page.getByRole('checkbox', { name: 'Bookmark' }).filter({ visible: true }).click()
+  const told = page.getByText('Bookmark added')
+  await told.click({ trial: true })
+  const finger = await middleOf(told)
+  await tap(page, finger)
+  await tap(page, finger)
+  await openMenu(page, 'Delete')
+  await expect(told).toBeHidden()
+  await expect(button(page, 'Show note')).toBeVisible()
+})
+
+test('a note is offered until she has edited or deleted it among her records', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair', { recordView: true })
+  const offer = button(page, 'Show note')
+  const card = records(page, 'Cold')
+  await startNote(page)
+  await title(page).fill('Cold')
+  await write(page, 'Runny nose')
+  await addPhoto(page, 'spray.png')
+  await saveInVain(page, company, CREATE, { kind: 'broken' })
+  await openMenu(page, 'Edit')
+  await write(page, ', sore throat')
+  await expect(offer).toBeHidden()
+  await saveInVain(page, company, CHANGE, { kind: 'refused', status: 500 })
+  await offer.click()
+  await button(page, 'Save').click()
+  await expect(card).toContainText('Runny nose, sore throat')
+  expect(storedNotes(company, 'Cold')).toEqual([['<p>Runny nose, sore throat</p>', 1]])
+
+  await openMenu(page, 'Edit')
+  await write(page, '. Fever')
+  await saveInVain(page, company, CHANGE, { kind: 'refused', status: 500 })
+  await openMenu(page, 'Delete')
+  await button(page, 'Yes, Delete').click()
+  await expect(card).toBeHidden()
+  await expect(offer).toBeHidden()
 })

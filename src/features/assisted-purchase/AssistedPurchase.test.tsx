@@ -170,10 +170,15 @@ test('a request takes along the file that is still on its way, and nothing opens
   await attachUnseen('Upload Image')
   await press('Order on Call')
   await press('Place Request')
-  expect(sent).toHaveLength(5)
+  await type('98765432')
   await press('Remove prescription')
+  expect(await screen.findByText('Please enter a valid 10-digit number')).toBeVisible()
+  expect(sent).toHaveLength(5)
+
+  await type('9876543210')
+  await press('Place Request')
   await waitFor(() => expect(sent).toHaveLength(6))
-  expect(part('prescription_url')).toBeNull()
+  expect([part('number'), part('prescription_url')]).toEqual(['9876543210', null])
 })
 
 test('a request that is taken after its form and the menu were closed is still confirmed', async () => {

@@ -52,14 +52,15 @@ const imagesOf = (screen?: { params?: object }) =>
 /**
  * Tells that an upload has failed. To a customer who is elsewhere by then the message offers the way back to the
  * photos or the note, until they are in sight again. Those that are still open are found as they were left. `onEnd` is
- * called once nothing is offered any more.
+ * called once nothing is offered any more. Gives back the function that withdraws the offer.
  */
-export function tellFailure(screenKey: string, text1: string, lost?: NewScreen, onEnd?: () => void): void {
+export function tellFailure(screenKey: string, text1: string, lost?: NewScreen, onEnd?: () => void) {
   const isOpenIn = (screen?: OpenScreen) => screen?.key === screenKey || imagesOf(screen) === imagesOf(lost)
   const isSeen = () => isOpenIn(navigationRef.getCurrentRoute() as OpenScreen | undefined)
   if (!lost || isSeen()) {
     onEnd?.()
-    return showErrorToast(text1)
+    showErrorToast(text1)
+    return
   }
 
   function show({ name, params }: NewScreen) {
@@ -69,8 +70,9 @@ export function tellFailure(screenKey: string, text1: string, lost?: NewScreen, 
       at < 0 ? StackActions.push(name, params) : StackActions.pop(screens.length - 1 - at),
     )
   }
+  const withdraw = () => Toast.withdraw(offer)
   const stop = navigationRef.addListener('state', () => {
-    if (isSeen()) Toast.withdraw(offer)
+    if (isSeen()) withdraw()
   })
   const isNote = lost.name === RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN
   const offer: ToastMessage = {
@@ -86,4 +88,5 @@ export function tellFailure(screenKey: string, text1: string, lost?: NewScreen, 
     action: { text: isNote ? 'Show note' : 'Show photos', onPress: () => show(lost) },
   }
   Toast.show(offer)
+  return withdraw
 }

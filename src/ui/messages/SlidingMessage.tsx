@@ -1,8 +1,9 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import { Fragment, useEffect, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import { accessibility } from '@/platform/device/input/accessibility'
 import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 import { startInsets } from '@/platform/views/safeArea'
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 
@@ -33,7 +34,11 @@ export function SlidingMessage<Message>(props: SlidingMessageProps<Message>) {
 
 function Slide<Message>({ message, edgeOf, textOf, taken = 0, children }: SlidingMessageProps<Message>) {
   const [drawn, setDrawn] = useState(message)
-  if (message !== undefined && message !== drawn) setDrawn(message)
+  const [turn, setTurn] = useState(1)
+  if (message !== undefined && message !== drawn) {
+    setDrawn(message)
+    setTurn(turn + 1)
+  }
   const isShown = message !== undefined
   const [progress] = useState(() => new Animated.Value(0))
   // While it slides in, a message crosses the screen's bar, and must not take a press on that bar's button.
@@ -76,7 +81,11 @@ function Slide<Message>({ message, edgeOf, textOf, taken = 0, children }: Slidin
       pointerEvents={isShown && hasArrived ? 'box-none' : 'none'}
       style={[styles.area, { [edge]: covered + GAP, opacity: progress, transform: [{ translateY }] }]}
     >
-      {children(drawn)}
+      {/* A press that began on one message, or the second tap on it, would put away the next one unread. */}
+      <Fragment key={turn}>
+        {children(drawn)}
+        <DoubleTapShield />
+      </Fragment>
     </Animated.View>
   )
 }

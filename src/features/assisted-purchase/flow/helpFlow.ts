@@ -196,18 +196,24 @@ export function createHelpFlow(firstHost: HelpHost) {
     change(refusal ? { mobileNumberError: refusal } : { mobileNumber: text, mobileNumberError: '' })
   }
 
+  function completeNumber() {
+    const { mobileNumber } = current()
+    if (mobileNumber?.length === NUMBER_LENGTH) return mobileNumber
+    change({ mobileNumberError: 'Please enter a valid 10-digit number' })
+  }
+
   async function handlePlaceRequest() {
-    const { mobileNumber, channel, fileOnItsWay, isPlacingRequest } = current()
-    if (isPlacingRequest) return
-    if (mobileNumber?.length !== NUMBER_LENGTH)
-      return change({ mobileNumberError: 'Please enter a valid 10-digit number' })
+    const { channel, fileOnItsWay, isPlacingRequest } = current()
+    if (isPlacingRequest || !completeNumber()) return
     reportStep('placeRequestClicked', channel, ownProperties())
     withdrawFailure?.()
     change({ isPlacingRequest: true })
     const isComplete = !fileOnItsWay || (await new Promise<boolean>(resolve => (goOn = resolve)))
-    if (!isComplete) {
+    // The customer may have changed the number while the file was on its way.
+    const mobileNumber = isComplete && completeNumber()
+    if (!mobileNumber) {
       change({ isPlacingRequest: false })
-      // The customer may choose the file again, or go on without it.
+      // She may choose the file again, go on without it, or complete the number.
       return open('callback')
     }
     const { prescriptionFile } = current()

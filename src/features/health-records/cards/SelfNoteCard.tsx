@@ -5,7 +5,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { CapitalizeFirstLetter } from '@/core/text'
 import { cardState } from '@/features/health-records/cards/cardState'
-import { lastEditOf } from '@/features/health-records/cards/note/noteEdits'
+import { endEdits, lastEditEnded, lastEditOf } from '@/features/health-records/cards/note/noteEdits'
 import { NotePhotos } from '@/features/health-records/cards/note/NotePhotos'
 import { NoteText } from '@/features/health-records/cards/note/NoteText'
 import { NoteSign } from '@/features/health-records/cards/pictures/recordSigns'
@@ -20,13 +20,22 @@ export function SelfNoteCard(props: RecordCardProps<SelfNote & { askedAt?: numbe
   function edit() {
     // The menu calls it a moment after the press.
     if (!navigation.isFocused()) return
+    const last = lastEditOf(item)
+    const is_bookmarked = isBookmarked(cardState(item.key), last?.data ?? item)
     navigation.navigate(RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, {
       edit: true,
-      notesData: { ...item, is_bookmarked: isBookmarked(cardState(item.key), item) },
+      notesData: { ...item, is_bookmarked },
       customerRelationId: id,
       customer,
-      ...lastEditOf(item),
+      ...last,
+      ...(last?.data && { data: { ...last.data, is_bookmarked } }),
     })
+  }
+
+  async function saveBookmark(is_bookmarked: boolean) {
+    // An edit takes the bookmark along as it was when she wrote.
+    await lastEditEnded(item.id)
+    return updateSelfNote({ customer_relation_id: id, is_bookmarked }, item.id)
   }
 
   const openPhotos = () =>
@@ -39,8 +48,8 @@ export function SelfNoteCard(props: RecordCardProps<SelfNote & { askedAt?: numbe
     <RecordCard
       {...props}
       recordType="self-note"
-      saveBookmark={is_bookmarked => updateSelfNote({ customer_relation_id: id, is_bookmarked }, item.id)}
-      deleteRecord={() => deleteSelfNote(item.id)}
+      saveBookmark={saveBookmark}
+      deleteRecord={() => deleteSelfNote(item.id).then(() => endEdits(item))}
       onEdit={edit}
       icon={<NoteSign />}
       title="Self Notes"

@@ -7,7 +7,7 @@ import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 // eslint-disable-next-line import/no-restricted-paths -- the camera comes back by the root stack's way of navigating
 import { returnToOpenScreens } from '@/app/routes/returnToOpenScreens'
 import { deleteSelfNote, updateSelfNote, uploadSelfNote } from '@/core/api/health/selfNotesApi'
-import { refusalText } from '@/core/http/apiError'
+import { noAnswerText, refusalText } from '@/core/http/apiError'
 import { Toast, useShownToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { changeCard } from '@/features/health-records/cards/cardState'
@@ -257,4 +257,17 @@ test('who deletes a note while it is being saved hears nothing of that', async (
   changeCard(recordKeyOf('self_notes', notesData), { isGone: true })
   await saving.fail(refusalText(404, ''))
   expect(screen.queryByText(/^Value out-of-range/)).toBeNull()
+})
+
+test('a deleted note isn’t offered again when the answer to its last edit is lost', async () => {
+  const saving = savesLater()
+  const note = { ...editing, notesData: { ...editing.notesData!, id: 33 } }
+  await open(note)
+  await press('Save')
+  await press('Back')
+  await act(async () => navigationRef.navigate(NOTE, note))
+  await remove()
+  expect(deleteSelfNote).toHaveBeenCalledWith(33)
+  await saving.fail(noAnswerText('ERR_NETWORK'))
+  expect(screen.queryByText('Show note')).toBeNull()
 })

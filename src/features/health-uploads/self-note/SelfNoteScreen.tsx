@@ -10,6 +10,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
 import { changeCard } from '@/features/health-records/cards/cardState'
+import { endEdits } from '@/features/health-records/cards/note/noteEdits'
 import { recordKeyOf } from '@/features/health-records/timeline/timelineItems'
 import { ActionBar } from '@/features/health-uploads/self-note/ActionBar'
 import { FormattingToolbar } from '@/features/health-uploads/self-note/FormattingToolbar'
@@ -115,6 +116,7 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
       if (!(await untilLogout(hasSucceeded(deleteSelfNote(stored.id))))) return
       // The lists below may fail to be fetched again.
       changeCard(recordKeyOf('self_notes', stored), { isGone: true })
+      endEdits(stored)
       leaveNote(route.key, 'deleted', customer)
     })
 

@@ -8,7 +8,7 @@ import { isNotFound, isRefusal } from '@/core/http/apiError'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { untilLogout } from '@/core/store/session'
 import { cardState } from '@/features/health-records/cards/cardState'
-import { dropEdit, isLastEdit, sendEdit } from '@/features/health-records/cards/note/noteEdits'
+import { dropEdit, isLastEdit, keepOffer, sendEdit } from '@/features/health-records/cards/note/noteEdits'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { recordKeyOf } from '@/features/health-records/timeline/timelineItems'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
@@ -41,17 +41,18 @@ export async function sendNote(
     ? known.current.lostTry
     : { sentAt: texts.self_note_date, content: JSON.stringify([texts, photos]) }
   const data = { ...note.draft(), discriptionText: html, lostTry: thisTry }
-  const sent = { notesData: stored, data, images: photos }
+  const sent = { ...(stored && { notesData: stored }), data, images: photos }
+  const key = stored ? String(stored.id) : texts.self_note_date
   const send = async () => report('Success', await storeOnce(note, texts, thisTry))
   try {
-    await (stored ? sendEdit(stored.id, sent, send) : send())
+    await sendEdit(key, sent, send)
     return true
   } catch (error) {
     report('Failed', { ...fields, note: note.getHtml(), self_note_date: date.toISOString(), files: photos })
     // It may be stored all the same.
     if (!isRefusal(error)) tellRecordsChanged()
     // A later edit holds these words, too, and who has deleted the note wants none of them.
-    if (stored && (!isLastEdit(stored.id, sent) || (isNotFound(error) && isDeleted(stored)))) return false
+    if (!isLastEdit(key, sent) || (stored && isNotFound(error) && isDeleted(stored))) return false
 
     const { stored: notesData, lostTry } = known.current
     // Without `customer` the saved note leads back to where she was by then.
@@ -59,12 +60,13 @@ export async function sendNote(
       ...{ edit: Boolean(notesData), notesData, customerRelationId: memberId },
       ...{ data: { ...data, lostTry }, images: photos },
     }
-    tellFailure(
+    const withdrawOffer = tellFailure(
       screenKey,
       'Value out-of-range. Please verify your entered value.',
       { name: RouteNames.HEALTH_PROFILE_SELF_NOTE_SCREEN, params },
-      () => stored && dropEdit(stored.id, sent),
+      () => dropEdit(key, sent),
     )
+    keepOffer(key, withdrawOffer)
     return false
   }
 }

@@ -8,29 +8,55 @@ export type SentNote = Pick<
   'notesData' | 'data' | 'images'
 >
 
-type LastEdit = { note?: SentNote; end?: Promise<unknown>; storedAt?: number }
+type LastEdit = {
+  note?: SentNote
+  end?: Promise<unknown>
+  storedAt?: number
+  withdrawOffer?: () => void
+}
 
-/** By the notes' ids. */
+type ListedNote = { id: RecordId; timestamp?: string; askedAt?: number }
+
+/** By the notes' ids. What was sent of a new note is kept by its moment, with which its timestamp begins. */
 const edits = createRowStates<LastEdit>()
 
+const momentOf = ({ timestamp = '' }: { timestamp?: string }) =>
+  timestamp.slice(0, 'YYYY-MM-DDTHH:mm:ss.SSS'.length)
+const keysOf = (note: ListedNote) => [String(note.id), momentOf(note)]
+
 /** The last edit of a note, unless the list that shows the note was asked for later. */
-export function lastEditOf({ id, askedAt = 0 }: { id: RecordId; askedAt?: number }): SentNote | undefined {
-  const { note, storedAt = Infinity } = edits.of(String(id))
-  return askedAt < storedAt ? note : undefined
-}
+export const lastEditOf = ({ askedAt = 0, ...note }: ListedNote): SentNote | undefined =>
+  keysOf(note)
+    .map(edits.of)
+    .find(({ note, storedAt = Infinity }) => note && askedAt < storedAt)?.note
 
 /** Sends an edit once the one before has ended: it was written on top of that. */
-export async function sendEdit(id: RecordId, note: SentNote, send: () => Promise<void>): Promise<void> {
-  const before = edits.of(String(id)).end
+export async function sendEdit(key: string, note: SentNote, send: () => Promise<void>): Promise<void> {
+  const before = edits.of(key).end
   const end = before ? before.then(send, send) : send()
-  edits.change(String(id), { note, end, storedAt: undefined })
+  // What was sent while the note was new is older.
+  if (note.notesData) edits.change(momentOf(note.notesData), { note: undefined })
+  edits.change(key, { note, end, storedAt: undefined })
   await end
-  if (isLastEdit(id, note)) edits.change(String(id), { storedAt: Date.now() })
+  if (isLastEdit(key, note)) edits.change(key, { storedAt: Date.now() })
 }
 
-export const isLastEdit = (id: RecordId, note: SentNote) => edits.of(String(id)).note === note
+/** Resolves once no edit of the note is under way, however the last one went. */
+export const lastEditEnded = (id: RecordId) => edits.of(String(id)).end?.catch(() => undefined)
+
+export const isLastEdit = (key: string, note: SentNote) => edits.of(key).note === note
 
 /** The next edit begins with the note as it is stored. */
-export function dropEdit(id: RecordId, note: SentNote) {
-  if (isLastEdit(id, note)) edits.change(String(id), { note: undefined })
+export function dropEdit(key: string, note: SentNote) {
+  if (isLastEdit(key, note)) edits.change(key, { note: undefined })
+}
+
+export const keepOffer = (key: string, withdrawOffer?: () => void) => edits.change(key, { withdrawOffer })
+
+/** Who has deleted a note is offered nothing of it, not even what is still under way. */
+export function endEdits(note: ListedNote) {
+  for (const key of keysOf(note)) {
+    edits.of(key).withdrawOffer?.()
+    edits.change(key, { note: undefined })
+  }
 }
