@@ -110,6 +110,24 @@ test('the family is listed under its suggestions, without those who are being me
   for (const box of family.getAllByRole('checkbox')) expect(box).toBeChecked()
 })
 
+test('who is being merged away is in no suggestion: another merge could take away who is to remain', async () => {
+  const suggestion = { members: [1, 2], match_algo_version: 'v1' }
+  answer = () => [
+    200,
+    {
+      members: [ZAINAB, BEGUM, NOOR],
+      member_groups: [suggestion],
+      member_groups_under_merge: [{ master_member: 2, merge_members: [1] }],
+    },
+  ]
+  await showFamily({ members: [ZAINAB, BEGUM, NOOR], member_groups: [suggestion] })
+  await press('Merge Profiles', screen)
+  await choose([/^Begum/], sheet(PRIMARY), 'radio')
+  await press('Confirm', sheet(PRIMARY))
+  expect(screen.getByText('Begum’s profile was merged')).toBeVisible()
+  expect(screen.queryByRole('button', { name: 'Merge Profiles' })).toBeNull()
+})
+
 test('a suggestion about other people starts with their ticks', async () => {
   const suggest = (members: number[]) => ({
     members: [ZAINAB, BEGUM, NOOR],
