@@ -10,15 +10,14 @@ export const noteChange = () => void (changes += 1)
 export function newestAnswer<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
   let asked = 0
   let underWay = 0
-  let newest: { turn: number; answer: Answer } | undefined
+  let newest: { turn: number; before: number; answer: Answer } | undefined
 
   async function askNow(): Promise<Answer> {
     const turn = ++asked
     const before = changes
     const answer = await ask()
-    if (changes !== before) return askNow()
-    if (!newest || newest.turn < turn) newest = { turn, answer }
-    return newest.answer
+    if (!newest || newest.turn < turn) newest = { turn, before, answer }
+    return newest.before === changes ? newest.answer : askNow()
   }
 
   return async () => {

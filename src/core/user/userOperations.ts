@@ -6,9 +6,9 @@ import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import * as familyApi from '@/core/api/familyApi'
 import type { MemberChange, MemberFields, MergeRequest } from '@/core/api/familyApi'
 import * as ordersApi from '@/core/api/ordersApi'
-import { isRefusal } from '@/core/http/apiError'
+import { isRefusal, senselessText } from '@/core/http/apiError'
 import { answerOfChange, newestAnswer } from '@/core/http/newestAnswer'
-import { currentSession } from '@/core/store/session'
+import { currentSession, untilLogout } from '@/core/store/session'
 import type { AppDispatch } from '@/core/store/state'
 import { createAppAsyncThunk } from '@/core/store/state'
 
@@ -43,28 +43,37 @@ type Merge = {
 
 export const mergeMembers = createAppAsyncThunk(
   'user/mergeMembers',
-  async ({ data }: Merge, { getState }) => {
-    // A second merge of the same people could go the other way, and take away those who were to remain.
-    const begun = getState().user.isMergeInDoubt && (await familyOnceMerged(data))
-    if (begun) return begun
+  async ({ data }: Merge, { getState, dispatch, rejectWithValue }) => {
+    const { merge_members: going, master_member, master_customer } = data
+    const { mergeInDoubt: lost } = getState().user
+    if (lost) {
+      const { family, hasLeft } = await untilLogout(lookAtFamily())
+      const isSameWay = lost.master_member === master_member && lost.master_customer === master_customer
+      if (isSameWay && going.every(hasLeft)) return family
+      // They may have gone to somebody else, and a second merge could take away those who were to remain.
+      if (going.some(hasLeft) || (master_member !== undefined && hasLeft(master_member))) {
+        void dispatch(getPatientMemberList())
+        throw new Error('An earlier merge has taken some of them away.')
+      }
+    }
     try {
       return await answerOfChange(() => familyApi.mergeMembers(data), askForFamily)
     } catch (error) {
-      const merged = !isRefusal(error) && (await familyOnceMerged(data).catch(() => undefined))
-      if (merged) return merged
-      throw error
+      if (isRefusal(error)) throw error
+      const now = await lookAtFamily().catch(() => undefined)
+      return now && going.every(now.hasLeft) ? now.family : rejectWithValue('Nobody knows whether it began.')
     }
   },
 )
 
-/** The family, if those who were to go are going or gone. Fails when it is the other way round. */
-async function familyOnceMerged({ merge_members, master_member }: MergeRequest) {
+/** The family as it is now, and who has left it or is being merged away. */
+async function lookAtFamily() {
   const family = await askForFamily()
   const { members, member_groups_under_merge: merges = [] } = family
-  const stays = (id: RecordId) =>
-    members?.some(member => member.id === id) && !merges.some(merge => merge.merge_members.includes(id))
-  if (members && !merge_members.some(stays)) return family
-  if (master_member !== undefined && !stays(master_member)) throw new Error('Another merge takes them away.')
+  if (!members) throw senselessText()
+  const hasLeft = (id: RecordId) =>
+    !members.some(member => member.id === id) || merges.some(merge => merge.merge_members.includes(id))
+  return { family, hasLeft }
 }
 
 export const getUserAddresses = createAppAsyncThunk(

@@ -9,7 +9,8 @@ import type {
   RecordId,
   SavedAddress,
 } from '@/core/api/customerRecords'
-import { isRefusal, readApiError } from '@/core/http/apiError'
+import type { MergeRequest } from '@/core/api/familyApi'
+import { readApiError } from '@/core/http/apiError'
 import { persistSlice } from '@/core/store/persistSlice'
 import type { RequestStatus } from '@/core/store/requestStatus'
 import { FULFILLED, IDLE, REJECTED } from '@/core/store/requestStatus'
@@ -60,8 +61,8 @@ export type UserState = CustomerProfile & {
   /** The members that a merge takes away. The company lists them until it has ended. */
   membersUnderMerge?: RecordId[]
   mergeMemberStatus: typeof FULFILLED | typeof REJECTED | null
-  /** The last merge got no answer, so it may be under way all the same. */
-  isMergeInDoubt?: boolean
+  /** A merge that got no answer, so it may be under way all the same. */
+  mergeInDoubt?: MergeRequest
   importedContacts?: ImportedContact[]
 }
 
@@ -166,11 +167,11 @@ const userSlice = createSlice({
         state.membersList = payload
         state.membersUnderMerge = mergedAwayIn(payload)
         state.mergeMemberStatus = FULFILLED
-        state.isMergeInDoubt = false
+        state.mergeInDoubt = undefined
       })
-      .addCase(mergeMembers.rejected, (state, { error }) => {
+      .addCase(mergeMembers.rejected, (state, { meta }) => {
         state.mergeMemberStatus = REJECTED
-        state.isMergeInDoubt = !isRefusal(error)
+        if (meta.rejectedWithValue) state.mergeInDoubt = meta.arg.data
       })
       .addMatcher(isFollowed, (state, action) => {
         // The customer's record without an answer is asked for again: it is still on its way.

@@ -38,12 +38,14 @@ type Entry = { key: string } & ({ group: MergeGroup } | { member: ListedMember }
 export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
   const { familyAndFriendsSheetRef: sheet, members, memberGroups = [], formattedMembers, self } = props
   const { membersUnderMerge, membersUnderMergeDel = [], membersList, missing, ...menu } = props
+  const isLeaving = (id: RecordId) => membersUnderMergeDel.includes(id)
   const entries: Entry[] = [
-    // A card remembers ticked people, so another group needs a new card.
-    ...memberGroups.map(group => ({ key: JSON.stringify([group.customer, group.members]), group })),
-    ...members
-      .filter(({ id }) => !membersUnderMergeDel.includes(id))
-      .map(member => ({ key: String(member.id), member })),
+    ...memberGroups
+      // Merged once more, the other way, nobody would remain.
+      .filter(group => !group.members.some(isLeaving))
+      // A card remembers ticked people, so another group needs a new card.
+      .map(group => ({ key: JSON.stringify([group.customer, group.members]), group })),
+    ...members.filter(({ id }) => !isLeaving(id)).map(member => ({ key: String(member.id), member })),
   ]
   const isEmpty = memberGroups.length + members.length === 0
   return (

@@ -110,6 +110,24 @@ test('the family is listed under its suggestions, without those who are being me
   for (const box of family.getAllByRole('checkbox')) expect(box).toBeChecked()
 })
 
+test('who is being merged away is in no suggestion: another merge could take away who is to remain', async () => {
+  const suggestion = { members: [1, 2], match_algo_version: 'v1' }
+  answer = () => [
+    200,
+    {
+      members: [ZAINAB, BEGUM, NOOR],
+      member_groups: [suggestion],
+      member_groups_under_merge: [{ master_member: 2, merge_members: [1] }],
+    },
+  ]
+  await showFamily({ members: [ZAINAB, BEGUM, NOOR], member_groups: [suggestion] })
+  await press('Merge Profiles', screen)
+  await choose([/^Begum/], sheet(PRIMARY), 'radio')
+  await press('Confirm', sheet(PRIMARY))
+  expect(screen.getByText('Begum’s profile was merged')).toBeVisible()
+  expect(screen.queryByRole('button', { name: 'Merge Profiles' })).toBeNull()
+})
+
 test('a suggestion about other people starts with their ticks', async () => {
   const suggest = (members: number[]) => ({
     members: [ZAINAB, BEGUM, NOOR],
@@ -414,4 +432,41 @@ test.each([
   expect(jest.mocked(Toast.show)).toHaveBeenCalledTimes(tries - 1)
   expect(screen.getByText('Begum’s profile was merged')).toBeVisible()
   expect(screen.queryByRole('button', { name: 'Edit Zainab' })).toBeNull()
+})
+
+test.each<[string, MembersList]>([
+  [
+    'is under way',
+    {
+      members: [ZAINAB, BEGUM, NOOR],
+      member_groups_under_merge: [{ master_member: 2, merge_members: [1] }],
+    },
+  ],
+  ['has ended', { members: [BEGUM, NOOR] }],
+])(
+  'who was merged into one is never said to be merged into another: the lost merge %s',
+  async (_how, family) => {
+    answer = () => undefined
+    await showFamily({ members: [ZAINAB, BEGUM, NOOR] })
+    await openStepFor([/^Zainab/, /^Begum/], /^Begum/)
+    await press('Confirm', sheet(PRIMARY))
+    // Told that they may not be the same person, he chooses anew.
+    answer = () => [200, family]
+    await openStepFor([/^Zainab/, /^Noor/], /^Noor/)
+    await press('Confirm', sheet(PRIMARY))
+    expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1)
+    expect(jest.mocked(Toast.show)).toHaveBeenCalledTimes(2)
+    expect(events().at(-1)).toBe('errorInMergingProfiles')
+    expect(screen.queryByRole('button', { name: 'Edit Zainab' })).toBeNull()
+  },
+)
+
+test('whether a lost merge began shows before somebody is deleted, who may have the other’s records', async () => {
+  answer = () => undefined
+  await showFamily({ members: [ZAINAB, BEGUM] })
+  await openStepFor([/^Zainab/, /^Begum/], /^Begum/)
+  await press('Confirm', sheet(PRIMARY))
+  answer = () => [200, { members: [BEGUM] }]
+  await openFromMenu('Delete Members')
+  expect(sheet(DELETE).getAllByRole('checkbox')).toHaveLength(1)
 })

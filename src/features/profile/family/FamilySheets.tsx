@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react'
 import { EventNames } from '@/analytics/eventNames'
 import type { RecordId } from '@/core/api/customerRecords'
-import { useAppSelector } from '@/core/store/state'
+import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import type { Missing } from '@/core/useLoad'
+import { getPatientMemberList } from '@/core/user/userOperations'
 import { userDetails } from '@/core/user/userSlice'
 import { DeleteProfileFLow } from '@/features/profile/family/DeleteProfileFLow'
 import { FamilyAndFriendsSheet } from '@/features/profile/family/FamilyAndFriendsSheet'
@@ -23,7 +24,8 @@ type FamilySheetsProps = {
 /** The family, and above it the steps that merge and delete its members. */
 export function FamilySheets({ familyAndFriendsSheetRef, missing }: FamilySheetsProps) {
   const user = useAppSelector(userDetails)
-  const { membersList, membersUnderMerge: membersUnderMergeDel } = user
+  const { membersList, membersUnderMerge: membersUnderMergeDel, mergeInDoubt } = user
+  const dispatch = useAppDispatch()
   const { members = [], member_groups: memberGroups } = membersList
   const [visible, setVisible] = useState(false)
   const [ticks, setSelected] = useState<RecordId[]>([])
@@ -53,6 +55,8 @@ export function FamilySheets({ familyAndFriendsSheetRef, missing }: FamilySheets
 
   function openDeleteSheet() {
     setVisible(false)
+    // Or somebody could be deleted who has another's records by now.
+    if (mergeInDoubt) void dispatch(getPatientMemberList())
     deleteSheet.current?.present()
   }
 
