@@ -37,14 +37,16 @@ test('while the addresses are awaited the sheet doesn’t look like none', async
   expect(await screen.findByLabelText('Loading')).toBeVisible()
 })
 
-test('after a question a deleted address is gone, though the list can’t be fetched again', async () => {
+test.each<[string, Answer]>([
+  ['deleted', [200, {}]],
+  ['that the company no longer has', [404]],
+])('after a question an address %s is gone, though the list can’t be fetched again', async (_name, PATCH) => {
   const homes = ['Bengaluru', 'Mysuru'].map((city, id) => ({ id: id + 1, label: 'home', city }))
-  const answers = { GET: [200, { data: homes }], PATCH: [200, {}] } as const
-  pretendServer(({ method }) => answers[method as keyof typeof answers])
+  pretendServer(() => [200, { data: homes }])
   await showScreen(<Sheet />, { name: 'Addresses' })
   await act(async () => sheet.current?.snapToIndex(0))
   await screen.findByText('Mysuru')
-  const sent = pretendServer(({ method }) => (method === 'PATCH' ? answers.PATCH : [500]))
+  const sent = pretendServer(({ method }) => (method === 'PATCH' ? PATCH : [500]))
   await fireEventAsync.press(screen.getAllByText('Delete')[0]!)
   await fireEventAsync.press(screen.getByText('CANCEL'))
   expect(sent).toEqual([])

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { updateAddresses } from '@/core/api/addressesApi'
 import type { SavedAddress } from '@/core/api/customerRecords'
+import { isNotFound } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
@@ -29,7 +30,10 @@ export function useSavedAddresses() {
 export const deleteAddress =
   (address: SavedAddress): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await untilLogout(updateAddresses({ ...address, is_deleted: true }))
+    await untilLogout(updateAddresses({ ...address, is_deleted: true })).catch((error: unknown) => {
+      // It is gone already, as after a deletion whose answer was lost.
+      if (!isNotFound(error)) throw error
+    })
     // The cart must not keep a deleted address.
     const { newCart, user } = getState()
     if (newCart.selectedAddress?.id === address.id) dispatch(selectAddress({}))
