@@ -21,7 +21,7 @@ export type RecordCardProps<Record> = {
   activeTab?: string
 }
 
-type ListedRecord = { timestamp?: string; is_bookmarked?: boolean }
+type ListedRecord = { timestamp?: string; is_bookmarked?: boolean; askedAt?: number }
 
 export type ChangeableRecord = RecordCardProps<ListedRecord> & {
   /** What the events call it. */
@@ -43,11 +43,11 @@ export const isBookmarked = ({ bookmarkPresses }: CardState, item: ListedRecord)
 
 /** For each record that a list has fetched. */
 export function followFetched({ item, deletionFailure }: ChangeableRecord): void {
-  const { bookmarkPresses, missing } = cardState(item.key)
+  const { bookmarkPresses, missingSince } = cardState(item.key)
   if (bookmarkPresses?.at(-1)?.isBookmarked === Boolean(item.is_bookmarked))
     changeCard(item.key, { bookmarkPresses: undefined })
-  if (!missing || missing === item) return
-  changeCard(item.key, { missing: undefined })
+  if (!missingSince || !item.askedAt || item.askedAt < missingSince) return
+  changeCard(item.key, { missingSince: undefined })
   if (deletionFailure) toastAlertMessage(deletionFailure)
 }
 
@@ -81,7 +81,7 @@ export async function remove(record: ChangeableRecord): Promise<void> {
     changeCard(key, {
       isBeingDeleted: false,
       isGone: false,
-      missing: isMissing ? record.item : undefined,
+      missingSince: isMissing ? Date.now() : undefined,
       isDeletionInDoubt: !isRefusal(error),
     })
     report(record, EventNames.deleteRecordClicked, { status: 'failed', ...record.failedDeletion })
