@@ -3,7 +3,7 @@ import { createRowStates } from '@/core/rowStates'
 /** What the customer did with a record since it was fetched. */
 export type CardState = {
   /** Each press on the bookmark, but for those that could not be saved. */
-  bookmarkPresses?: { isBookmarked: boolean }[]
+  bookmarkPresses?: { isBookmarked: boolean; savedAt?: number }[]
   isBeingDeleted?: boolean
   /** When the company didn't find it to delete it. A list that was asked for later knows whether it is gone. */
   missingSince?: number
