@@ -18,6 +18,7 @@ import {
   REPORT,
 } from './uploadSteps'
 
+const READING = { method: 'POST', path: '/health_profile/vitals/*' }
 const SLOW = { kind: 'slow', ms: 3_000 } as const
 const FAILED = 'Something went wrong, please try again'
 
@@ -92,35 +93,37 @@ test('photos that were not sent are offered beside the buttons of the next ones'
   await expect(button(page, 'Proceed')).toBeVisible()
 })
 
-test('what arrives after the customer left is found among the member’s records', async ({
-  app,
-  page,
-  company,
-}) => {
-  await openMemberPage({ app, page, company }, MEMBER, { recordView: true })
-  await records(page).first().waitFor()
-  company.faults.add({ method: 'POST', harm: SLOW, path: '/health_profile/vitals/*' })
-  await logPressure(page, '147', '93')
-  await button(page, 'Back').click()
-  await expect(records(page, '147/93')).toBeVisible()
+for (const answer of ['comes late', 'is lost'])
+  test(`what arrives after the customer left is among the member’s records, also when the answer ${answer}`, async ({
+    app,
+    page,
+    company,
+  }) => {
+    await openMemberPage({ app, page, company }, MEMBER, { recordView: true })
+    await records(page).first().waitFor()
+    for (const upload of [READING, REPORT, PRESCRIPTION]) {
+      company.faults.add({ ...upload, harm: SLOW })
+      if (answer === 'is lost') company.faults.add({ ...upload, harm: { kind: 'broken' } })
+    }
+    await logPressure(page, '147', '93')
+    await button(page, 'Back').click()
+    await expect(records(page, '147/93')).toBeVisible()
 
-  company.faults.add({ ...REPORT, harm: SLOW })
-  await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
-  await button(page, 'Proceed').click()
-  await expect(waiting(page)).toBeVisible()
-  await page.goBack()
-  await expect(records(page, 'Generating Digital Reports')).toBeVisible()
+    await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
+    await button(page, 'Proceed').click()
+    await expect(waiting(page)).toBeVisible()
+    await page.goBack()
+    await expect(records(page, 'Generating Digital Reports')).toBeVisible()
 
-  company.faults.add({ ...PRESCRIPTION, harm: SLOW })
-  await pickRecord(page, 'Prescription', 'Upload Image', [picture('one.png')])
-  await button(page, 'Proceed').click()
-  await fillPrescription(page)
-  await page.getByLabel('Notes (optional)').fill('Two with each meal')
-  await button(page, 'Upload').click()
-  await button(page, 'Back').click()
-  await button(page, 'Back').click()
-  await expect(records(page, 'Two with each meal')).toBeVisible()
-})
+    await pickRecord(page, 'Prescription', 'Upload Image', [picture('one.png')])
+    await button(page, 'Proceed').click()
+    await fillPrescription(page)
+    await page.getByLabel('Notes (optional)').fill('Two with each meal')
+    await button(page, 'Upload').click()
+    await button(page, 'Back').click()
+    await button(page, 'Back').click()
+    await expect(records(page, 'Two with each meal')).toBeVisible()
+  })
 
 test('a prescription that can’t be sent keeps its form, also without a connection', async ({
   app,

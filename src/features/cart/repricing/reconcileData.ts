@@ -74,7 +74,7 @@ export const fetchMissingPrices = (): AppThunk<Promise<void>> => async (dispatch
 async function askRepeatedly(ask: () => Promise<boolean>) {
   for (const pauseMs of NEXT_TRIES_AFTER_MS) {
     if (await ask()) return true
-    await new Promise(resolve => setTimeout(resolve, pauseMs))
+    await new Promise<void>(resolve => setTimeout(resolve, pauseMs))
   }
   return ask()
 }

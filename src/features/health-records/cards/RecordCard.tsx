@@ -32,9 +32,10 @@ export function RecordCard(props: RecordCardFrameProps) {
   const follow = useEffectEvent(() => followFetched(props))
   useEffect(() => follow(), [item])
   if (state.isGone) return null
+  const isLeaving = state.isBeingDeleted || state.missingSince !== undefined
   return (
     <>
-      <View style={[styles.card, (state.isBeingDeleted || state.missing) && styles.leaving]}>
+      <View style={[styles.card, isLeaving && styles.leaving]}>
         <View style={styles.top}>
           <Text style={styles.date}>{recordDateOf(item.timestamp)}</Text>
           <MenuForRecordsCard

@@ -3,10 +3,10 @@ import { createRowStates } from '@/core/rowStates'
 /** What the customer did with a record since it was fetched. */
 export type CardState = {
   /** Each press on the bookmark, but for those that could not be saved. */
-  bookmarkPresses?: { isBookmarked: boolean }[]
+  bookmarkPresses?: { isBookmarked: boolean; savedAt?: number }[]
   isBeingDeleted?: boolean
-  /** The record as it was listed when the company didn't find it to delete it. A list that still has it brings another. */
-  missing?: object
+  /** When the company didn't find it to delete it. A list that was asked for later knows whether it is gone. */
+  missingSince?: number
   /** The answer to its deletion was lost, so it may be gone all the same. */
   isDeletionInDoubt?: boolean
   /** Deleted, or out of sight until it is known whether that worked. */

@@ -88,16 +88,19 @@ test('a bookmark shows at once, and turns back to what is stored when it fails',
   expect(bookmark()).toBeChecked()
 })
 
-test('a bookmark follows what is fetched later', async () => {
+test('a bookmark follows what is fetched later, also in a list that isn’t', async () => {
   pretendServer(() => [200, {}])
   const report = aReport('fetched')
   await show(<EventCard item={report} />)
   await fireEventAsync.press(bookmark())
   await redraw(<EventCard item={{ ...report }} />)
   expect(bookmark()).toBeChecked()
-  await redraw(<EventCard item={{ ...report, is_bookmarked: true }} />)
+  const later = { ...report, askedAt: Date.now() }
+  await redraw(<EventCard item={{ ...later, is_bookmarked: true }} />)
+  await redraw(<EventCard item={report} />)
+  expect(bookmark()).toBeChecked()
   // Taken off somewhere else.
-  await redraw(<EventCard item={{ ...report, is_bookmarked: false }} />)
+  await redraw(<EventCard item={later} />)
   expect(bookmark()).not.toBeChecked()
 })
 

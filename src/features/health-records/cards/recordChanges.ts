@@ -11,8 +11,8 @@ import { tellCardDeleted, tellRecordsChanged } from '@/features/health-records/r
 
 /** What a list hands to each of its cards. */
 export type RecordCardProps<Record> = {
-  /** `key` tells the records of all kinds apart. */
-  item: Record & { key: string }
+  /** `key` tells the records of all kinds apart. What has changed since `askedAt` isn't in it. */
+  item: Record & { key: string; askedAt?: number }
   /** The member whose records are listed, if it is one member's list. */
   id?: RecordId
   customer?: CustomerRelation
@@ -21,7 +21,7 @@ export type RecordCardProps<Record> = {
   activeTab?: string
 }
 
-type ListedRecord = { timestamp?: string; is_bookmarked?: boolean }
+type ListedRecord = { timestamp?: string; is_bookmarked?: boolean; askedAt?: number }
 
 export type ChangeableRecord = RecordCardProps<ListedRecord> & {
   /** What the events call it. */
@@ -37,17 +37,18 @@ export type ChangeableRecord = RecordCardProps<ListedRecord> & {
   failedDeletion?: EventParameters
 }
 
-/** The last press counts until a fetched record has caught up with it. */
-export const isBookmarked = ({ bookmarkPresses }: CardState, item: ListedRecord): boolean =>
-  bookmarkPresses?.at(-1)?.isBookmarked ?? Boolean(item.is_bookmarked)
+/** The last press counts in each list that was asked for before it was saved. */
+export function isBookmarked({ bookmarkPresses }: CardState, item: ListedRecord): boolean {
+  const { askedAt = 0, is_bookmarked = false } = item
+  const press = bookmarkPresses?.at(-1)
+  return press && askedAt < (press.savedAt ?? Infinity) ? press.isBookmarked : is_bookmarked
+}
 
 /** For each record that a list has fetched. */
 export function followFetched({ item, deletionFailure }: ChangeableRecord): void {
-  const { bookmarkPresses, missing } = cardState(item.key)
-  if (bookmarkPresses?.at(-1)?.isBookmarked === Boolean(item.is_bookmarked))
-    changeCard(item.key, { bookmarkPresses: undefined })
-  if (!missing || missing === item) return
-  changeCard(item.key, { missing: undefined })
+  const { missingSince = Infinity } = cardState(item.key)
+  if ((item.askedAt ?? 0) < missingSince) return
+  changeCard(item.key, { missingSince: undefined })
   if (deletionFailure) toastAlertMessage(deletionFailure)
 }
 
@@ -55,14 +56,17 @@ export async function bookmark(record: ChangeableRecord, isBookmarked: boolean):
   const { item, refreshTimeline, activeTab, bookmarkFailure } = record
   const press = { isBookmarked }
   const presses = () => cardState(item.key).bookmarkPresses ?? []
+  const changePress = (...changed: ReturnType<typeof presses>) =>
+    changeCard(item.key, { bookmarkPresses: presses().flatMap(one => (one === press ? changed : one)) })
   changeCard(item.key, { bookmarkPresses: [...presses(), press] })
   try {
     await untilLogout(record.saveBookmark(isBookmarked))
   } catch {
-    changeCard(item.key, { bookmarkPresses: presses().filter(other => other !== press) })
+    changePress()
     if (bookmarkFailure) toastAlertMessage(bookmarkFailure)
     return
   }
+  changePress({ isBookmarked, savedAt: Date.now() })
   report(record, EventNames.healthRecordBookmarked, { status: isBookmarked ? 'bookmarked' : 'unbookmarked' })
   refreshTimeline?.(activeTab, true)
   showBookmarkToast(isBookmarked)
@@ -81,7 +85,7 @@ export async function remove(record: ChangeableRecord): Promise<void> {
     changeCard(key, {
       isBeingDeleted: false,
       isGone: false,
-      missing: isMissing ? record.item : undefined,
+      missingSince: isMissing ? Date.now() : undefined,
       isDeletionInDoubt: !isRefusal(error),
     })
     report(record, EventNames.deleteRecordClicked, { status: 'failed', ...record.failedDeletion })

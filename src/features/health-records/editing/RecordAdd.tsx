@@ -60,12 +60,12 @@ export function RecordAdd({ route, navigation }: ScreenProps<'RecordAdd'>) {
 
   async function saveRecord(chosen: PickedFile) {
     try {
-      await untilLogout(recordFormOf(chosen, kind, owner).then(addHealthRecord))
+      // Also without an answer it may be stored.
+      await untilLogout(recordFormOf(chosen, kind, owner).then(addHealthRecord)).finally(tellRecordsChanged)
     } catch {
       return toastAlertMessage("Couldn't save, Please try again")
     }
     if (isStillHere()) navigation.dispatch(showFreshRecords)
-    tellRecordsChanged()
   }
 
   return (

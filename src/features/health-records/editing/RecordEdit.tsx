@@ -94,7 +94,7 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
       const { current: lost } = lostRequest
       // The record isn't found any more where the same request has taken it from, or another phone has deleted it.
       if (isNotFound(error) && (lost === request || (request === 'deletion' && !lost))) return true
-      lostRequest.current = isRefusal(error) ? undefined : request
+      if (!isNotFound(error)) lostRequest.current = isRefusal(error) ? undefined : request
       return false
     }
   }

@@ -155,14 +155,17 @@ test('a record that another phone has deleted leads back to the list', async () 
 })
 
 test('a record that a lost change has put elsewhere isn’t called deleted', async () => {
-  const answers: Answer[] = [[500], [404]]
+  const answers: Answer[] = [[500], [404], [404]]
   await show('RecordEdit', { record: RECORD }, () => answers.shift())
   await choose(/^Type of/, 'Prescription')
   await press('Save')
   await waitFor(() => expect(tell).toHaveBeenCalledWith("Couldn't save, Please try again"))
-  await press('Delete')
-  await press('DELETE')
-  await waitFor(() => expect(tell).toHaveBeenLastCalledWith("Couldn't delete, Please try again"))
+  for (const tries of [2, 3]) {
+    await press('Delete')
+    await press('DELETE')
+    await waitFor(() => expect(tell).toHaveBeenCalledTimes(tries))
+    expect(tell).toHaveBeenLastCalledWith("Couldn't delete, Please try again")
+  }
   expect(opened()).toMatchObject([{ name: 'HealthRecords' }, { name: 'RecordEdit' }])
 })
 

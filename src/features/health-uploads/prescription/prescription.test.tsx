@@ -27,6 +27,7 @@ const FORM = 'HealthProfilePrescriptionUploadScreen'
 const customer = { id: 7, name: 'Asha' }
 const images = ['file:///a.png', 'file:///b.jpg']
 const rao = { id: 3, name: 'Dr. Rao' }
+const DATE = '2024-06-07T08:09:10.123'
 const tag = (master_tag_id: number, name: string, ...under: number[]) => ({
   master_tag_id,
   parent_path: [1, 2, ...under],
@@ -197,8 +198,7 @@ test.each<[string, number, boolean, number]>([
   ['loses its answer', 500, true, 1],
   ['is lost on its way', 500, false, 2],
 ])('an upload that is tried again from the photos, while it %s', async (_how, status, isStored, count) => {
-  const date = '2024-03-05T14:07:09.123'
-  const formData = { date, selectedDoctor: rao }
+  const formData = { date: DATE, selectedDoctor: rao }
   const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
   await fireEventAsync.press(upload())
   for (let tries = 0; tries < 2; tries += 1) {
@@ -207,7 +207,7 @@ test.each<[string, number, boolean, number]>([
     await fireEventAsync.press(upload())
   }
   expect(uploads()).toHaveLength(1)
-  if (isStored) consultations = [{ id: 1, timestamp: date }]
+  if (isStored) consultations = [{ id: 1, timestamp: DATE }]
   await answer(status)
   await waitFor(() => expect(uploads()).toHaveLength(count))
   if (!isStored) await answer(201)
@@ -217,8 +217,7 @@ test.each<[string, number, boolean, number]>([
 })
 
 test('an upload that ends over the photos isn’t repeated from there, unless it was deleted since', async () => {
-  const date = '2024-03-05T14:07:09.123'
-  const formData = { date, selectedDoctor: rao, notes: 'Over the photos' }
+  const formData = { date: DATE, selectedDoctor: rao, notes: 'Over the photos' }
   const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
   await fireEventAsync.press(upload())
   await press('Back')
@@ -228,11 +227,24 @@ test('an upload that ends over the photos isn’t repeated from there, unless it
   expect(uploads()).toHaveLength(2)
   await press('Back')
   await answer(201)
-  consultations = [{ id: 2, timestamp: date }]
+  consultations = [{ id: 2, timestamp: uploads()[1]!.get('prescription_date') }]
   await press('Proceed')
   await fireEventAsync.press(upload())
   await waitFor(() => expect(openRoutes()?.at(-1)?.name).toBe(PAGE))
   expect(uploads()).toHaveLength(2)
+})
+
+test('a correction that never arrived isn’t taken for the first try, which did', async () => {
+  const { uploads, answer } = await open({ images, customer, formData: { date: DATE, selectedDoctor: rao } })
+  await fireEventAsync.press(upload())
+  consultations = [{ id: 3, timestamp: uploads()[0]!.get('prescription_date') }]
+  await answer(500)
+  await fireEventAsync.changeText(screen.getByLabelText('Notes (optional)'), 'After meals')
+  await fireEventAsync.press(upload())
+  await answer(500)
+  await fireEventAsync.press(upload())
+  await waitFor(() => expect(uploads()).toHaveLength(3))
+  expect(uploads()[2]!.get('notes')).toBe('After meals')
 })
 
 test('a PDF can be exchanged, and leads to the page without its records', async () => {
@@ -261,10 +273,9 @@ test('a PDF can be exchanged, and leads to the page without its records', async 
 })
 
 test('a prescription whose answer was lost is not stored a second time', async () => {
-  const date = '2024-03-05T14:07:09.123'
-  const { uploads, answer } = await open({ images, customer, formData: { date, selectedDoctor: rao } })
+  const { uploads, answer } = await open({ images, customer, formData: { date: DATE, selectedDoctor: rao } })
   await fireEventAsync.press(upload())
-  consultations = [{ id: 1, timestamp: date }]
+  consultations = [{ id: 1, timestamp: uploads()[0]!.get('prescription_date') }]
   await answer(500)
   await fireEventAsync.press(upload())
   await waitFor(() => expect(openRoutes()?.at(-1)?.name).toBe(PAGE))

@@ -17,8 +17,9 @@ type LoadingParams = RouteParams['HealthProfileLoadingScreen']
 export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingParams): Promise<NewScreen> {
   const { customer_relation_id, files } = pdf ? pdfPayload(pdf, customer) : (imagesPayload ?? NOTHING)
   if (!customer_relation_id || files.length === 0) throw new Error('There is nothing to upload.')
-  const { report_id } = await untilLogout(uploadReport({ customer_relation_id, files }))
-  tellRecordsChanged()
+  // Also without an answer it may be stored.
+  const upload = untilLogout(uploadReport({ customer_relation_id, files })).finally(tellRecordsChanged)
+  const { report_id } = await upload
   // The report has arrived, whatever comes of this: a customer who heard of a failure would upload it again.
   const reportDetails = await getInvestigationsForExternalReport(report_id).then(
     ({ data }) => data,

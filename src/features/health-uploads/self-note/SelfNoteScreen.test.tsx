@@ -10,7 +10,7 @@ import { deleteSelfNote, updateSelfNote, uploadSelfNote } from '@/core/api/healt
 import { noAnswerText, refusalText } from '@/core/http/apiError'
 import { Toast, useShownToast } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
-import { changeCard } from '@/features/health-records/cards/cardState'
+import { cardState, changeCard } from '@/features/health-records/cards/cardState'
 import { recordKeyOf } from '@/features/health-records/timeline/timelineItems'
 import { SelfNoteScreen } from '@/features/health-uploads/self-note/SelfNoteScreen'
 import type { NoteParams } from '@/features/health-uploads/self-note/useNote'
@@ -186,6 +186,15 @@ test.each<[string, NoteParams, string[], string[], string[]]>([
   await remove()
   expect(deleteSelfNote).toHaveBeenCalledWith(31)
   expect(openNames()).toEqual(['HomeContainer', ...afterDeleting])
+})
+
+test('a note that another phone has deleted leads to the records, which tell whether it is gone', async () => {
+  jest.mocked(deleteSelfNote).mockRejectedValue(refusalText(404, ''))
+  const notesData = { ...editing.notesData!, id: 33 }
+  await open({ ...editing, notesData })
+  await remove()
+  expect(openNames()).toEqual(['HomeContainer', PAGE, PAGE])
+  expect(cardState(recordKeyOf('self_notes', notesData)).isGone).toBeUndefined()
 })
 
 test('a note that was never saved is deleted by going back', async () => {

@@ -5,7 +5,7 @@ import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import { deleteSelfNote } from '@/core/api/health/selfNotesApi'
 import { pickPhotos } from '@/core/filePicks'
-import { hasSucceeded } from '@/core/hasSucceeded'
+import { isNotFound } from '@/core/http/apiError'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { untilLogout } from '@/core/store/session'
@@ -113,9 +113,14 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
     run(async () => {
       const { stored } = note.known.current
       if (!stored) return navigation.goBack()
-      if (!(await untilLogout(hasSucceeded(deleteSelfNote(stored.id))))) return
-      // The lists below may fail to be fetched again.
-      changeCard(recordKeyOf('self_notes', stored), { isGone: true })
+      try {
+        await untilLogout(deleteSelfNote(stored.id))
+        // The lists below may fail to be fetched again.
+        changeCard(recordKeyOf('self_notes', stored), { isGone: true })
+      } catch (error) {
+        // What isn't found is gone already, unless the lists still have it.
+        if (!isNotFound(error)) return
+      }
       endEdits(stored)
       leaveNote(route.key, 'deleted', customer)
     })

@@ -18,18 +18,17 @@ export function useNewReading() {
   return async (type: VitalType, reading: NewVitalReading): Promise<void> => {
     const lost = lostTries.current[type]
     const isStored = lost && (await untilLogout(findReading(type, lost)))
-    if (!isStored || JSON.stringify(lost) !== JSON.stringify(reading)) {
-      // The customer was told that this one had failed, and has corrected it since.
-      if (isStored)
-        await untilLogout(deleteBloodPressureDataPoint(lost.customer_relation_id, lost.recorded_at, type))
-      try {
-        await untilLogout(addVital(type, reading))
-      } catch (error) {
-        lostTries.current[type] = isRefusal(error) ? undefined : reading
-        throw error
-      }
+    if (isStored && JSON.stringify(lost) === JSON.stringify(reading)) return
+    // The customer was told that this one had failed, and has corrected it since.
+    if (isStored)
+      await untilLogout(deleteBloodPressureDataPoint(lost.customer_relation_id, lost.recorded_at, type))
+    try {
+      // Also without an answer it may be stored.
+      await untilLogout(addVital(type, reading)).finally(tellRecordsChanged)
+    } catch (error) {
+      lostTries.current[type] = isRefusal(error) ? undefined : reading
+      throw error
     }
-    tellRecordsChanged()
   }
 }
 

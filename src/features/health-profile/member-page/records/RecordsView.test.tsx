@@ -1,5 +1,6 @@
 import { act, fireEventAsync, screen, within } from '@testing-library/react-native'
 import { useState } from 'react'
+import { useShownSnackbar } from '@/core/messages/snackbar'
 import type { RecordRow } from '@/features/health-profile/member-page/records/recordRows'
 import { RecordsView } from '@/features/health-profile/member-page/records/RecordsView'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
@@ -7,11 +8,14 @@ import { pretendServer, type Answer } from '@/testing/pretendedServer'
 import { showScreen } from '@/testing/showScreen'
 import { retryFailedLoads } from '@/ui/failures/failedLoads'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
+import { Text } from '@/ui/text/Text'
 
 jest.mock('@/analytics/EventBroadcaster')
 beforeAll(loadSheets)
 
 const ASHA = { id: 11, name: 'Asha Rao' }
+
+const ShownMessage = () => <Text>{useShownSnackbar()?.text}</Text>
 
 const Records = () => {
   const [recordData, setRecordData] = useState<RecordRow[]>([])
@@ -75,4 +79,28 @@ test.each([
   await act(async () => retryFailedLoads())
   expect(await screen.findByText('Cough')).toBeOnTheScreen()
   expect(screen.queryByText(words)).toBeNull()
+})
+
+test('a reading that isn’t found to be deleted waits for the list, also after another was deleted', async () => {
+  const times = ['2024-03-06T08:00:00', '2024-03-05T08:00:00']
+  const vitals = times.map((timestamp, id) => ({ id, timestamp, vital: 'blood-sugar', trend: [] }))
+  const list: Answer = [200, { timeline: vitals.map(({ id }) => ({ id, type: 'vitals' })), vitals }]
+  const lists = [list, new Promise<Answer>(() => {})]
+  const deletions: Answer[] = [[200, {}], [404]]
+  pretendServer(({ method }) => (method === 'GET' ? lists.shift() : deletions.shift()))
+  await showScreen(
+    <>
+      <Records />
+      <ShownMessage />
+    </>,
+    { name: 'HealthProfilePage' },
+  )
+  await screen.findAllByTestId('record')
+  while (deletions.length > 0) {
+    await fireEventAsync.press(screen.getAllByRole('button', { name: 'More actions' })[0]!)
+    await fireEventAsync.press(screen.getByRole('menuitem', { name: 'Delete' }))
+    await fireEventAsync.press(screen.getByRole('button', { name: 'Yes, Delete' }))
+  }
+  expect(lists).toHaveLength(0)
+  expect(screen.queryByText('Failed to delete self test')).toBeNull()
 })
