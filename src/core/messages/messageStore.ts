@@ -3,8 +3,8 @@ import { createObservable } from '@/core/observable'
 let withdrawNewest: (() => void) | undefined
 
 /**
- * For work that has just ended: the function that withdraws the message with which it did. What something else showed
- * meanwhile came in an earlier turn of the app's loop. A message that stays until it is pressed is never withdrawn so.
+ * For work that has just ended with a message: the function that withdraws this message. It is forgotten in the next turn
+ * of the app's loop, so that nobody withdraws another's. A message that stays until it is pressed is never withdrawn so.
  */
 export const lastWords = () => withdrawNewest
 

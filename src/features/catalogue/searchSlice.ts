@@ -143,7 +143,7 @@ function forgetRequest(state: SearchState, requestId: string) {
   if (state.cacheRequest === requestId) state.cacheRequest = undefined
 }
 
-/** What the city offers before anything is typed has failed to load, and isn't on its way. */
+/** The list that is shown before anything is typed has failed to load, and isn't on its way. */
 export const isCacheMissing = ({ initialSearchTests, initialSearchCheckups, cacheRequest }: SearchState) =>
   !initialSearchTests?.length && !initialSearchCheckups?.length && !cacheRequest
 

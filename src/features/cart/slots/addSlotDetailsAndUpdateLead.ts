@@ -11,7 +11,7 @@ function choosesOthers(held: SlotList, slots: SlotList) {
   return chosenSlots(slots).length > 0 && !haveSameTimes(held, withoutGaps)
 }
 
-/** Stores the chosen slots and updates the lead. What is held stays held until something else is chosen. */
+/** Stores the chosen slots and updates the lead. Held slots stay held until the customer chooses others. */
 export const addSlotDetailsAndUpdateLead =
   (slots: SlotList): AppThunk =>
   (dispatch, getState) => {

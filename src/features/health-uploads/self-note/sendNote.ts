@@ -51,7 +51,7 @@ export async function sendNote(
     report('Failed', { ...fields, note: note.getHtml(), self_note_date: date.toISOString(), files: photos })
     // It may be stored all the same.
     if (!isRefusal(error)) tellRecordsChanged()
-    // A later edit holds these words, too, and who has deleted the note wants none of them.
+    // Say nothing if a later edit holds these words, too, or if the customer has deleted the note.
     if (!isLastEdit(key, sent) || (stored && isNotFound(error) && isDeleted(stored))) return false
 
     const { stored: notesData, lostTry } = known.current

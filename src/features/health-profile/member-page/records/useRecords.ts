@@ -38,7 +38,7 @@ export function useRecords(
     if (rows) onRows(rows)
     setAnswered(last => {
       if (rows || last?.of !== filterId) return { of: filterId, changes, hasFailed: !rows }
-      // Who sees these records already need not hear that they could not be fetched again, unless one has changed.
+      // If the customer already sees these records, don't report the failure, unless one has changed.
       return last.changes === changes ? last : { ...last, isOld: true }
     })
   })

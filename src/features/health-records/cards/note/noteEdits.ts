@@ -17,7 +17,7 @@ type LastEdit = {
 
 type ListedNote = { id: RecordId; timestamp?: string; askedAt?: number }
 
-/** By the notes' ids. What was sent of a new note is kept by its moment, with which its timestamp begins. */
+/** By the notes' ids. A new note has none yet, and is kept by its moment: the note's timestamp begins with that. */
 const edits = createRowStates<LastEdit>()
 
 const momentOf = ({ timestamp = '' }: { timestamp?: string }) =>
@@ -34,7 +34,7 @@ export const lastEditOf = ({ askedAt = 0, ...note }: ListedNote): SentNote | und
 export async function sendEdit(key: string, note: SentNote, send: () => Promise<void>): Promise<void> {
   const before = edits.of(key).end
   const end = before ? before.then(send, send) : send()
-  // What was sent while the note was new is older.
+  // The words that were sent while the note was new are older.
   if (note.notesData) edits.change(momentOf(note.notesData), { note: undefined })
   edits.change(key, { note, end, storedAt: undefined })
   await end
@@ -53,7 +53,7 @@ export function dropEdit(key: string, note: SentNote) {
 
 export const keepOffer = (key: string, withdrawOffer?: () => void) => edits.change(key, { withdrawOffer })
 
-/** Who has deleted a note is offered nothing of it, not even what is still under way. */
+/** A customer who has deleted a note is offered nothing of it, not even an edit that is still under way. */
 export function endEdits(note: ListedNote) {
   for (const key of keysOf(note)) {
     edits.of(key).withdrawOffer?.()
