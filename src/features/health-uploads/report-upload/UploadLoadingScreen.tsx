@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { readApiError } from '@/core/http/apiError'
+import { lastWords } from '@/core/messages/messageStore'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { exchangeScreens, type NewScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/plainObjects'
@@ -16,11 +17,15 @@ import { analysingAnimation } from '@/ui/animations/analysingAnimation'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 
+/** The next report begins without the message about the last one. */
+let withdrawFailure: (() => void) | undefined
+
 /** The wait while a report is uploaded, or while it is found out how far an uploaded one is. */
 export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'HealthProfileLoadingScreen'>) {
   useEffect(() => {
     // A link may open another report here meanwhile, and then only that one leads on.
     let isWanted = true
+    withdrawFailure?.()
     const leaveFor = (...next: NewScreen[]) => isWanted && exchangeScreens(key, below => [...below, ...next])
     const work = params.report_id ? findUploadedReport(params) : uploadNewReport(params)
     untilLogout(work).then(
@@ -28,6 +33,7 @@ export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'Hea
       error => {
         const photos = params.report_id ? undefined : photosOf(params)
         tellFailure(key, (!params.report_id && refusalOf(error)) || FAILED, photos)
+        withdrawFailure = lastWords()
         leaveFor(...(photos ? [photos] : []))
       },
     )

@@ -252,7 +252,7 @@ describe('the wait for a report', () => {
   })
 
   test('photos that could not be sent are still there, to be sent again', async () => {
-    const sent = pretendServer(() => undefined)
+    pretendServer(() => undefined)
     await open([HOME, PAGE, PHOTOS], { images, picker: true, customer })
     await press('Proceed')
     expect(toast()).toHaveTextContent(GENERIC)
@@ -260,8 +260,11 @@ describe('the wait for a report', () => {
       { name: PAGE },
       { name: PHOTOS, params: { images, picker: true, customer } },
     ])
+    const sentAgain = serve({ external_report: [201, { report_id: 5 }], '5': [200, { data: REPORT }] })
     await press('Proceed')
-    expect(sent).toHaveLength(2)
+    expect(sentAgain).toHaveLength(2)
+    expect(names()).toEqual([HOME, PAGE, NOTICE])
+    expect(toast()).toHaveTextContent('')
   })
 
   test.each<[string, () => void, RouteName[]]>([
