@@ -19,7 +19,7 @@ type MemberCardsProps = Omit<MemberProps, 'member' | 'index'> & {
   children: ReactNode
 }
 
-// By id alone: a card that was built anew with its stored name would lose the press that ended the typing.
+// By id alone. With the name in it, storing a typed name would build the card anew and lose the press that did it.
 const keyOf = ({ id }: CartPatient) => id
 const formOf = ({ isOpen }: CartPatient) => (isOpen ? 'open' : 'closed')
 

@@ -12,7 +12,7 @@ import { Heading } from '@/ui/text/Heading'
 
 type MemberDetailsFooterProps = { estimation: CartEstimation; voucher: string; listRef: MemberListRef }
 
-/** What belongs to the order as a whole. */
+/** The sections about the order as a whole. */
 export function MemberDetailsFooter({ estimation, voucher, listRef }: MemberDetailsFooterProps) {
   const { hasCoupons, hasPriceSummary, hasDoctor, hasNotes } = useMemberDetailsConfig()
   const { orderEstimationDetails: details, discount, isLoading } = estimation

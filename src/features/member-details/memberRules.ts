@@ -24,7 +24,7 @@ function nameError(name: string) {
   return ONLY_ENGLISH_ALPHABETS_REGEX.test(name) ? '' : MEMBER_ERRORS.validName
 }
 
-/** What keeps a patient from being booked: an empty text where all is well. */
+/** The faults that keep a patient from being booked. An empty text means no fault. */
 export const errorsOf = (patient: CartPatient): CartPatient['errors'] => ({
   name: nameError(patient.name.trim()),
   age: Number(patient.age) >= YOUNGEST_AGE ? '' : MEMBER_ERRORS.age,

@@ -3,7 +3,7 @@ import { useAppVersion } from '@/core/update/over-the-air/useAppVersion'
 import { Colors } from '@/ui/kit/colors'
 import { AppText } from '@/ui/text/AppText'
 
-/** Which app is running, for whoever is asked by support. */
+/** The running version, which support asks customers for. */
 export function AppVersion() {
   const { appVersion, isVersionLoading } = useAppVersion()
   return isVersionLoading ? null : <AppText style={styles.line}>{appVersion}</AppText>

@@ -7,7 +7,7 @@ type LogoutBottomSheetProps = { logoutSheetRef: SheetRef; onLogout: () => void }
 
 export function LogoutBottomSheet({ logoutSheetRef, onLogout }: LogoutBottomSheetProps) {
   function logOut() {
-    // This store remembers the customer's habits. The logout neither waits for it nor fails with it.
+    // This store remembers the customer's habits. The logout doesn't wait for it, and succeeds even if this fails.
     slowStore.clear().catch(() => undefined)
     onLogout()
   }

@@ -105,7 +105,7 @@ const NoPhoto = () => (
   </View>
 )
 
-/** By which large text may enlarge the header's texts. */
+/** The most by which a larger system text enlarges the header's texts. */
 const MOST_GROWTH = 1.15
 const BAND_HEIGHT = 215
 const PHOTO = 108

@@ -44,7 +44,7 @@ const WORDS = {
 
 type PageMessage = (typeof WORDS)[keyof typeof WORDS] | Read<typeof asRequest>
 
-/** What a page wants of the app. Any page may ask to leave; the rest is for the company's own. */
+/** The requests of a page to the app. Any page may ask to leave; only the company's own may ask for the rest. */
 export function readPageMessage(text: string, origin?: string): PageMessage | undefined {
   const word = lookUp<PageMessage>(WORDS, text)
   return word ?? (isCompanyOrigin(origin) ? asRequest(parseJson(text)) : undefined)

@@ -14,7 +14,7 @@ export type WebviewParams = {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    /** Whatever else it is opened with becomes part of the page's address, too. */
+    /** All other parameters become part of the page's address, too. */
     TrackingPageWebView: Partial<OrderKey> & Record<string, unknown>
     KezReportWebView: { order: string | number; city: string } & Record<string, unknown>
     WebView: WebviewParams | undefined

@@ -90,7 +90,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
   /** The search for the phone's position, while it lasts. */
   let locating: AbortSignal | undefined
 
-  /** The customer has turned to another place: what was asked about earlier ones no longer counts. */
+  /** The customer has turned to another place, so answers about earlier ones no longer count. */
   function begin(loading = true): AbortSignal {
     newest = run.begin()
     if (loading !== found.current().loading) update({ loading })

@@ -160,7 +160,7 @@ test('an address whose answer was lost is not stored a second time', async () =>
 test.each([
   ['Addresses', ['Addresses'], BENGALURU_HUB, 1],
   ['Profile', ['Profile'], HYDERABAD_HUB, undefined],
-  // The tab stays among the tabs.
+  // Opened from the tab: the tabs must stay.
   ['Profile', [], BENGALURU_HUB, 1],
 ] as const)(
   'saved from %s over %j it returns there, and is the cart’s only in the cart’s city',

@@ -16,7 +16,7 @@ import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
 import { H } from '@/ui/scale'
 
-/** The form for what the map can't know of an address: house, landmark and label. */
+/** The form for the parts of an address that the map can't know: house, landmark and label. */
 function SaveAddressForm(screen: ScreenProps<'SaveAddressPage'>) {
   const { selectedAddress, fromScreen } = screen.route.params
   const form = useAddressForm()

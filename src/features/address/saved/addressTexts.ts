@@ -2,7 +2,7 @@ import type { SavedAddress } from '@/core/api/customerRecords'
 
 type Address = Omit<Partial<SavedAddress>, 'pincode'> & { pincode?: string | number }
 
-/** What the customer calls the address. */
+/** The customer's own name for the address. */
 export const labelOf = ({ label, label_metadata }: Address) =>
   (label === 'other' ? label_metadata : label) ?? ''
 

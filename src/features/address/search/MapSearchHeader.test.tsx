@@ -21,7 +21,7 @@ const prediction = (name: string) => ({
   terms: [{ value: name }],
 })
 
-/** Finds a road and a lane for any text. What begins with "slow" is answered late. */
+/** Finds a road and a lane for any text. A text that begins with "slow" is answered late. */
 async function answer(query: URLSearchParams): Promise<Answer> {
   const [input, id] = [query.get('input'), query.get('place_id')]
   if ((input ?? id)?.startsWith('slow')) await new Promise(resolve => setTimeout(resolve, SLOW_MS))

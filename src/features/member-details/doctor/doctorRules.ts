@@ -3,7 +3,7 @@ import { stripString } from '@/core/text'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
 
 export const PHONE_LENGTH = 10
-/** What the server is told for a doctor of the directory who has no number there. */
+/** The number that the server gets for a doctor who has none in the directory. */
 const NO_NUMBER = '123'
 
 export const initialDoctorDetails: DoctorDetails = {
@@ -80,7 +80,7 @@ export function validateDoctorDetails(
   return isValid
 }
 
-/** What stands under a doctor's name. A partner's number is not shown. */
+/** The line under a doctor's name. A partner's number is not shown. */
 export function describeDoctor({
   clinicName,
   clinicAddress,

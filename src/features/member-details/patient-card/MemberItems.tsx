@@ -11,7 +11,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** What is booked for one patient, and what they are spared because they would have it twice. */
+/** The items booked for one patient, and those left out because another item includes them. */
 export function MemberItems({ memberId, isLoading }: { memberId: string; isLoading: boolean }) {
   const selectItems = selectCartItemsForPatient(memberId)
   const items = useAppSelector(selectItems).filter(({ isDuplicate }) => !isDuplicate)

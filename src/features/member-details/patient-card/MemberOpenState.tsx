@@ -39,7 +39,7 @@ export type MemberOpenStateProps = MemberFieldsProps & {
   handleMemberOptingToCart: () => void
 }
 
-/** Somebody in the order: who they are, and what is booked for them. */
+/** A patient in the order: their details, and the items booked for them. */
 export function MemberOpenState(props: MemberOpenStateProps) {
   const { member, index, listRef, isLoading, handleRemoveMember, handleMemberOptingToCart } = props
   const store = useStore<RootState>()

@@ -10,7 +10,7 @@ import { keyboard } from '@/platform/device/input/keyboard/keyboard'
 
 const OLDEST_AGE = 150
 
-/** What a card shows in place of the patient's record, until it is stored. */
+/** The typed text that a card shows until it is stored in the patient's record. */
 type Typed = { name?: string; nameError?: string; age?: string; ageError?: string }
 
 const openForms = new Set<() => Promise<unknown>>()
@@ -27,7 +27,7 @@ const storeDetails =
   (id: string, typed: Typed): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const patient = selectPatientById(getState(), id)
-    // Who is ticked out leaves what was typed behind.
+    // Nothing is stored for a patient who has been taken out of the order meanwhile.
     if (!patient?.isOpen) return
     const name = typed.name ?? patient.name
     const age = asAge(typed.age ?? patient.age)

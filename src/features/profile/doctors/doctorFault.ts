@@ -1,4 +1,4 @@
-/** What is wrong with a doctor's typed name or number, if anything is. */
+/** The fault in a doctor's typed name or number, if there is one. */
 export function doctorFault(name: string, number: string): string | undefined {
   if (name.trim() === '') return 'Please enter a valid name'
   if (!/^[A-Za-z\s]+$/.test(name)) return 'Name should not contain special characters or numbers'

@@ -55,7 +55,7 @@ export function FamilySheets({ familyAndFriendsSheetRef, missing }: FamilySheets
 
   function openDeleteSheet() {
     setVisible(false)
-    // Or somebody could be deleted who has another's records by now.
+    // Otherwise the customer could delete a member who has received another's records by now.
     if (mergeInDoubt) void dispatch(getPatientMemberList())
     deleteSheet.current?.present()
   }

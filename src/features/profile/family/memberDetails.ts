@@ -2,7 +2,7 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import { shortAge } from '@/core/dates/birthDate'
 import { CapitalizeFirstLetter } from '@/core/text'
 
-/** By the code in a member's record. Whatever is neither reads "-". */
+/** By the code in a member's record. Any other value reads "-". */
 const genderWord = (code: unknown) => (code === 'm' ? 'Male' : code === 'f' ? 'Female' : '-')
 
 type Described = { age?: CustomerRelation['age']; gender?: string; relationship?: string }

@@ -6,6 +6,6 @@ type Ticks = RecordId[]
 export const toggled = (ticks: Ticks, id: RecordId): Ticks =>
   ticks.includes(id) ? ticks.filter(each => each !== id) : [...ticks, id]
 
-/** A tick outlives its member, who may have been merged or deleted since: such a tick counts for nothing. */
+/** A member may have been merged or deleted since the customer ticked them. Such a tick counts for nothing. */
 export const ticksAmong = (listed: { id: RecordId }[], ticks: Ticks): Ticks =>
   ticks.filter(id => listed.some(member => member.id === id))

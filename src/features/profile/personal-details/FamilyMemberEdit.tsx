@@ -23,7 +23,7 @@ const LONGEST_NUMBER = 20
 const GENDERS = (['m', 'f', 'o'] as const).map(value => ({ value, label: GENDER_MAP[value].label }))
 
 /**
- * A short form for a family member, which saves only who they are. The general profile of a customer without a family
+ * A short form for a family member, without their health details. The general profile of a customer without a family
  * opens it, and the configuration can; everybody else opens `EditMemberScreen`.
  */
 export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMemberEdit'>) {

@@ -26,7 +26,7 @@ const Screen = () => (
 
 type Serve = (request: SentRequest) => Answer | Promise<Answer>
 
-/** Changes get the given answers; what is asked for is there. */
+/** The server answers changes with `serve`, and requests for the record with `stored`. */
 async function show(stored: object, serve: Serve) {
   const store = freshStore()
   store.dispatch(updateUser(stored))

@@ -10,8 +10,8 @@ const FAREWELL_MS = 2_000
 let lastDeletion: { session: number; outcome: Promise<boolean> } | undefined
 
 /**
- * Tells whether the account was deleted. Whoever left the screen and confirms a second time gets the outcome of the
- * first: until that has failed, nothing more is sent.
+ * Tells whether the account was deleted. A customer may leave the screen and confirm a second time.
+ * Unless the first try has failed, nothing more is sent, and the second gets the outcome of the first.
  */
 export const deleteAccount = (): AppThunk<Promise<boolean>> => async dispatch => {
   const session = currentSession()

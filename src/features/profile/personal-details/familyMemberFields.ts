@@ -4,7 +4,7 @@ import { isDateEmpty, isRealDate, typedDateOf, writtenDate, type TypedDate } fro
 import { parseJson } from '@/core/json'
 import type { GenderCode } from '@/core/user/memberOptions'
 
-/** What `FamilyMemberEdit` holds while it is filled in. */
+/** The fields of `FamilyMemberEdit` as the customer fills them in. */
 export type TypedMember = {
   relationship: string
   name: string

@@ -2,7 +2,7 @@ import { typedDateOf, validateDateAndAge, type TypedDate } from '@/core/dates/bi
 import { isValidEmail } from '@/core/text'
 import type { UserState } from '@/core/user/userSlice'
 
-/** What customers can change of their own record, by the record's names. */
+/** The fields that customers can change in their own record, by the record's names. */
 export type ProfileFields = { first_name: string; email: string; gender: string; dob: TypedDate }
 export type ProfileErrors = Partial<Record<keyof ProfileFields, string>>
 

@@ -23,7 +23,7 @@ import {
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** The customer's own record as it is being changed. What is typed stays, whatever arrives meanwhile. */
+/** The customer's own record as it is being changed. An answer that arrives meanwhile doesn't replace what was typed. */
 export function useProfileForm(onSaved: () => void) {
   const dispatch = useAppDispatch()
   const stored = useAppSelector(userDetails)

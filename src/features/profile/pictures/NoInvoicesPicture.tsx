@@ -3,7 +3,7 @@ import { Circle, Ellipse, G, Path, Svg } from 'react-native-svg'
 
 const INK = '#244c44'
 
-/** An empty tray, and above it the place of an invoice that hasn't come yet. It needs no words but for who can't see. */
+/** An empty tray, and above it the place of an invoice that hasn't come yet. Only screen readers need words for it. */
 export const NoInvoicesPicture = ({ width }: { width: number }) => (
   <View accessible role="img" aria-label="No invoices yet">
     <Svg width={width} height={width * 0.8} viewBox="0 0 200 160" fill="none">

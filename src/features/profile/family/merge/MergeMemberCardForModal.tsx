@@ -12,7 +12,7 @@ type MergeMemberCardForModalProps = {
   /** The member's id. */
   data: RecordId
   formattedMembers: MembersById
-  /** Who remains of the merge, once chosen. */
+  /** The member who remains after the merge, once chosen. */
   selected?: RecordId
   setSelected: (id: RecordId) => void
   disabled?: boolean

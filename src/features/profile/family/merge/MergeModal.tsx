@@ -38,7 +38,7 @@ export type MergeModalProps = {
 
 /** The step of a merge in which the customer chooses the profile that remains. */
 export function MergeModal(given: MergeModalProps) {
-  // What was confirmed: ticks and family change while the step closes.
+  // A copy of what the customer confirmed. Ticks and family change while the step closes.
   const [confirmed, setConfirmed] = useState<MergeModalProps>()
   const props = confirmed ?? given
   const { selectedMembersToMerge: selected, formattedMembers, customer, mergeCard, close } = props

@@ -19,8 +19,8 @@ export const mergeRequestOf = ({ selected, primary, customer, suggestion }: Merg
 })
 
 /**
- * Who of those to merge is the account holder: their own card, or the member as whom the company lists them. Merged
- * into anybody else, their records would go with them.
+ * The account holder, if they are among the profiles to merge: their own card, or the company's member for them. They
+ * must remain. Otherwise their records would move to somebody else.
  */
 export const accountHolderAmong = (selected: RecordId[], people: MembersById) =>
   selected.find(id => id === CUSTOMER) ?? selected.find(id => people[id]?.relationship === 'self')

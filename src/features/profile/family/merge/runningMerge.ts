@@ -5,7 +5,7 @@ import { currentSession } from '@/core/store/session'
 // The step that started a merge may be closed before it ends. Another step must not start an opposite one meanwhile.
 const latest = createObservable<{ session: number } | undefined>(undefined)
 
-/** The last customer's merge, which may still run after a logout, is none of the next one's. */
+/** A merge may still run after a logout. It must not hold up the next customer's. */
 const isRunning = () => latest.current()?.session === currentSession()
 
 export const useIsMergeRunning = () => useSyncExternalStore(latest.subscribe, isRunning)
