@@ -20,7 +20,7 @@ type Measured = {
   unit: string
   /** In words, for adults: "12 to 15 in women, 13 to 17 in men". */
   usual: string
-  /** Where most healthy people lie, if that isn't all of the range. */
+  /** The range of most healthy people, if it is smaller than the usual range. */
   common?: Range
 }
 

@@ -107,7 +107,7 @@ describe('a new order', () => {
   const place = (fields: Partial<Order>) =>
     company.orders.place({ ...orderNamed(MEERAS), id: 'BLR1', isSample: false, isMoving: true, ...fields })
 
-  /** All that its customer sees of it until nothing happens any more. */
+  /** All that the customer sees of the order until nothing more happens. */
   async function follow(order: Order) {
     const seen: string[] = []
     for (let quiet = 0; quiet < 8;) {
