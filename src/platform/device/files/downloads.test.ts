@@ -5,10 +5,10 @@ import { downloads } from './downloads'
 import { downloadsOnTheWay } from './downloadsOnTheWay'
 
 const mockFiles = new Set<string>()
-/** What becomes of a request for this address. */
+/** Plays the request for this address. */
 const mockFetch = jest.fn(async (_location: string) => {})
 
-/** Comes unless it is cancelled before. */
+/** The file arrives unless the download is cancelled before. */
 function mockDownload(location: string, path: string) {
   let cancel = () => {}
   const cancelled = new Promise<never>((_, reject) => (cancel = () => reject(new Error('cancelled'))))
@@ -72,7 +72,7 @@ describe.each(['android', 'ios'] as const)('on %s', os => {
     expect(await save(other)).toEqual({ name: 'Report (2).pdf', isFetched: true })
     expect(await save(`${other}b`)).toEqual({ name: 'Report (3).pdf', isFetched: true })
     expect(await save(other)).toEqual({ name: 'Report (2).pdf', isFetched: false })
-    // The customer has tidied up.
+    // The customer has deleted the files.
     mockFiles.clear()
     expect(await save(location)).toEqual({ name: 'Report.pdf', isFetched: true })
   })
