@@ -21,7 +21,7 @@ test('the next screen takes the place of the two on top, but never of the tabs',
   await act(async () => closeInto(test, PAGE))
   expect(openRoutes()?.slice(1)).toEqual([PAGE])
 
-  // An answer that comes after the customer has left.
+  // The screen has gone, as when an answer comes after the customer has left.
   await act(async () => closeInto(test, PAGE))
   expect(names()).toEqual(['HomeContainer', 'HealthProfilePage'])
 })

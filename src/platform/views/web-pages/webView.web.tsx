@@ -48,7 +48,7 @@ export function WebView(props: WebViewProps) {
         />
       )}
       {answer === 'failed' && renderFailed?.(askAgain)}
-      {/* A page that waits for its scripts asks for them at once. This one didn't, so it never came or the server refused it. */}
+      {/* A page with scripts asks for them at once. This one didn't: it never came, or the server refused it. */}
       {answer === 'came' && startScripts && isSilent && renderFailed && (
         <Failed render={renderFailed} onRetry={loadAgain} />
       )}
