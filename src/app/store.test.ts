@@ -95,7 +95,7 @@ test.each<[string, string[], (store: Awaited<ReturnType<typeof startSignedIn>>) 
 ])(
   'analytics and the phone forget the habits of who signs out, once: she %s',
   async (_why, events, leave) => {
-    // Events of the logouts in earlier tests go out first.
+    // The events of logouts in earlier tests have to be sent first.
     await new Promise(resolve => setTimeout(resolve))
     const told: string[] = []
     jest.spyOn(productAnalytics, 'track').mockImplementation(name => void told.push(name))
@@ -105,7 +105,7 @@ test.each<[string, string[], (store: Awaited<ReturnType<typeof startSignedIn>>) 
     pretendServer(({ address }) => [address.includes('/refresh/') ? 403 : 401, {}])
     await leave(store)
     expect(store.getState().auth.isLoggedIn).toBe(false)
-    // As the welcome screen does.
+    // The welcome screen logs out, too.
     store.dispatch(logoutUser())
     await waitFor(() => expect(told).toEqual(events))
     expect(await slowStore.getText(StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO)).toBeUndefined()

@@ -10,7 +10,7 @@ import { crashReporting } from '@/platform/outside/analytics/crashReporting'
 
 const MESSAGE = 'Something went wrong'
 
-/** What the screen of a name throws. */
+/** The error that the screen of this name throws. */
 const faults = new Map<string, unknown>()
 
 function Page() {
