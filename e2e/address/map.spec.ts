@@ -22,7 +22,7 @@ async function namedPlace(page: Page) {
   return addressLine(page).innerText()
 }
 
-/** The map doesn't glide after a finger that has rested. */
+/** The finger rests before it is lifted, so the map doesn't glide on. */
 async function moveMap(page: Page, company: Company, way: { x?: number; y?: number }) {
   await mapDrawn(page)
   const checks = company.log.find(CHECK).length

@@ -8,7 +8,7 @@ const FIRST_RESULTS = { path: '/v1/search/aggregated' }
 const citiesUsed = (company: Company) =>
   company.log.find(FIRST_RESULTS).map(({ query }) => new URLSearchParams(query).get('city_code'))
 
-/** The update check follows once everything about the customer is known, the city included. */
+/** The update check comes when the app has all data about the customer, with the city. */
 const hasSettled = (company: Company) =>
   expect.poll(() => company.log.last({ path: '/updates/' })?.status).toBe(200)
 

@@ -20,7 +20,7 @@ test('of two presses before the page has changed the last counts', async ({ app,
     page.evaluate(async names => {
       for (const name of names) {
         document.querySelector<HTMLElement>(`[role=tab][aria-label=${name}]`)!.click()
-        // React has answered the press, and no frame has passed.
+        // React has handled the press, but no frame has been drawn yet.
         await new Promise<void>(resolve => queueMicrotask(() => queueMicrotask(resolve)))
       }
     }, names)
@@ -32,12 +32,13 @@ test('of two presses before the page has changed the last counts', async ({ app,
   await expect.poll(() => eventsOf('Checkups')).toHaveLength(2)
   await pressAtOnce('Tests', 'Checkups')
   await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Checkups')
-  // A screen above the tabs stays, and the pressed tab stands below it.
+  // The screen above the tabs stays. The pressed tab is chosen below it.
   await pressAtOnce('Home', 'Records')
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Home')
-  // Events for Home: the start, two presses and its page. For Tests only the presses: its page never came.
+  // Events for Home: the start, two presses, and its page. For Tests there are only the presses, since its page never
+  // showed.
   await expect.poll(() => eventsOf('Home')).toHaveLength(4)
   expect(eventsOf('Tests')).toHaveLength(3)
 })

@@ -47,7 +47,7 @@ test('every service hears of a new customer’s steps in their order', async ({ 
   await press(page, 'Done')
   await app.tab('Home').waitFor()
 
-  // Page visits wait for the recorded session, so only their order among themselves is certain.
+  // Page visits wait for the recorded session. So only the order of the page visits themselves is certain.
   const heardBy = (service: AnalyticsService) => {
     const calls = company.analytics[service].filter(({ call }) => TOLD_BY_SIGN_IN.test(call))
     const visits = calls.flatMap(({ name, properties }) =>
@@ -162,7 +162,7 @@ test('no code goes to a number that the customer doesn’t see', async ({ app, c
 })
 
 test('a lost connection costs nobody what was typed', async ({ app, context, page }) => {
-  // The code of sheets is fetched in a quiet moment, long before a phone loses its connection.
+  // The app fetches the sheets' code in a quiet moment. A phone usually loses its connection much later.
   const sheets = page.waitForResponse(/LiveSheet/)
   await app.open()
   await sheets

@@ -7,7 +7,7 @@ const AMMONIA = 84
 
 const REPRICING = { path: '/customer/tests/' }
 
-/** The prices stay on their way until the function that this gives is called. */
+/** Holds the prices back until the returned function is called. */
 async function holdPrices(page: Page) {
   let letThrough = () => {}
   const turn = new Promise<void>(resolve => (letThrough = resolve))

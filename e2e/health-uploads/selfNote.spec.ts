@@ -183,7 +183,7 @@ test('what can’t be saved stays as it was written, and who leaves meanwhile st
   await expect(body(page)).toBeHidden()
   await startNote(page)
   await title(page).fill('Another one')
-  // The events of what happened offline may never be sent.
+  // The app may never send the events that it noted offline.
   await expect
     .poll(() => company.analytics.mixpanel.filter(({ name }) => name === 'self_note_uploaded').at(-1))
     .toMatchObject({ properties: { status: 'Success' } })

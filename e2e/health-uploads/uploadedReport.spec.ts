@@ -95,7 +95,7 @@ test('a report is read, a value corrected and one flagged, and the history follo
       cusotmer_relation_id: MEERA,
       user_flag_reason: 'Value is incorrect',
     }),
-    // A value's history knows no member.
+    // The page with a value's history doesn't know the member, so it sends none.
     { is_user_verified: false, investigation_value: '85', user_flag_reason: 'Unit is incorrect' },
   ])
 })

@@ -3,7 +3,7 @@ import { expect, test } from '../support/app'
 test.beforeEach(({ app }) => app.openKit())
 
 test('nothing on the kit’s page is in a screen reader’s way', async ({ app, page }) => {
-  // Only the colours of what is in sight are judged.
+  // The check judges only the colours that are in view.
   const heights = await page.locator('div').evaluateAll(all => all.map(({ scrollHeight }) => scrollHeight))
   await page.setViewportSize({ width: 360, height: Math.max(...heights) + 100 })
   await app.expectAccessible()

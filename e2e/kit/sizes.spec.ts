@@ -28,7 +28,7 @@ for (const [width, textSize] of [
         const title = await edgesOf(back.getByText('Comprehensive'))
         const beside = await edgesOf(back.locator('+ *'))
         expect(arrow.left).toBeGreaterThan(0)
-        // The arrow grows with the text, and is never squeezed.
+        // The arrow grows with the text, and is never made narrower.
         expect(arrow.width).toBeGreaterThanOrEqual(18)
         expect(title.left).toBeGreaterThan(arrow.right)
         expect(title.right).toBeLessThan(beside.left)

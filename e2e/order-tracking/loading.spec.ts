@@ -32,7 +32,7 @@ test('an answer that a later one has overtaken changes nothing', async ({ app, c
   const onTheWay = page.getByRole('heading', { name: 'Tervo on the way' })
   await expect(onTheWay).toBeVisible()
 
-  // The company tells: as the held request is let go, the page may miss news of the next one.
+  // This counts in the company's log: while the held request goes on, the page may miss news of the next one.
   const endedLoads = () => company.log.find(EMAIL).length
   const endedBefore = endedLoads()
   handOver()

@@ -4,7 +4,7 @@ import { button } from '../support/button'
 import { atRest } from '../support/sheets'
 import { newOrders, openSummary, payButton, returnToApp } from './summarySteps'
 
-/** A browser fetches the code of sheets a moment after the start, and can't do so offline. */
+/** A browser fetches the sheets' code a moment after the start. It couldn't do that offline. */
 async function openSummaryAndSheets(app: App) {
   const sheetCode = app.page.waitForResponse(/\/LiveSheet-/)
   await openSummary(app)

@@ -10,11 +10,11 @@ import { newOrders, openSummary, payButton } from './summarySteps'
 
 const STATUS = { path: '/order/customer/direct/payment/status/' }
 
-/** The order whose page is the last that the company was asked for. */
+/** The order whose page the app has asked for last. */
 const shownOrder = (company: Company) =>
   new URLSearchParams(company.log.last({ path: '/web-order/tracking' })?.query).get('id')
 
-/** Opens the screen as at the end of a payment that has brought nothing. */
+/** Opens the screen as after a payment that failed. */
 async function endPayment(app: App, company: Company) {
   const order = orderThatIs(company, 'queued')
   const params = { status: 'loading', oms_request_id: order.id, token: order.uuid }

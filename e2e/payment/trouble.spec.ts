@@ -33,7 +33,7 @@ test('slots whose time runs out are chosen again', async ({ app, company, page }
   await confirm(page)
   await expect(page.getByText('| 10:00 AM').last()).toBeVisible()
 
-  // The company knows first that a hold is over.
+  // The hold ends at the company. The app doesn't know that yet.
   company.slotBook.lapseHolds()
   await payButton(page).click()
   await expect(notice).toBeVisible()
@@ -93,7 +93,7 @@ test('where nobody can tell whether an order was placed, the customer is led to 
   hideOrders()
   await button(notice, 'See Orders').click()
   await expect(page.getByText(newOrders(company)[0]!.id)).toBeVisible()
-  // The held slots belong to the order now, and aren't released.
+  // The held slots belong to the order now, so the app must not release them.
   expect(company.log.find({ method: 'PATCH', path: LOCK.path })).toEqual([])
 })
 

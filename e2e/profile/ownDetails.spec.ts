@@ -36,7 +36,7 @@ test('her details are changed in the form, and the service’s words stand under
   await field(page, 'Month').fill('05')
   await save(page)
   await expect(page.getByRole('alert')).toHaveText('This address belongs to another customer.')
-  // The birth date didn't wait for the button.
+  // The birth date was saved before she pressed the button.
   await expect.poll(() => company.customers.get(MEERA)?.profile.dob).toBe('1988-05-18')
   expect(company.customers.get(MEERA)?.profile.first_name).toBe('Meera')
 

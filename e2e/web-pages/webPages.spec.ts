@@ -16,7 +16,7 @@ const home = (app: App) => app.tab('Home')
 
 async function openOrder(app: App, company: Company, order: Order, start?: Parameters<App['open']>[0]) {
   await app.open({ as: 'ordering', at: 'hyderabad', ...start })
-  // A browser gives its back button to a page only after a touch.
+  // A page can use the browser's back button only after a touch.
   await home(app).click()
   await followLink(app, company, order)
 }
@@ -76,7 +76,7 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
     },
     { ...order, link: company.settings.WEB },
   )
-  // The last message of the page, and the only one that the app answers.
+  // The page's last message. The app answers only this one.
   await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
   await expect(page.getByText(/localhost:\d+$/)).toHaveCount(0)
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toEqual([])
@@ -136,7 +136,7 @@ test('who follows a link while she pays is led back to what she has paid', async
     .getByRole('button', { name: /^Pay ₹/ })
     .click()
   const sheet = await paymentSheet(page, order)
-  // The link leads back to a screen below, which closes the order's page.
+  // The link leads back to a screen below, and so closes the order's page.
   company.openLink(toRecords)
   await expect(page.locator('iframe[title="Web page"]')).toHaveCount(0)
   await sheet.pay()
