@@ -50,7 +50,7 @@ test('a failed search shows nothing; one that is aborted without a successor end
 })
 
 describe('answers that come out of order', () => {
-  /** Each search is answered, when the test says so, with one test named after its city and query. */
+  /** The test answers each search itself, with one product that is named after the city and the query. */
   function slowSearches() {
     const store = freshStore()
     const gates = new Map<string, (answer: Answer) => void>()

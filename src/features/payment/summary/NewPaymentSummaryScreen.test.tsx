@@ -96,11 +96,11 @@ type Sent = { path: string; form: Record<string, string>; answer: (answer: Answe
 
 let store: ReturnType<typeof bookingStore>
 let requests: SentRequest[]
-/** The questions about the order, in their order. None is answered until the test does it. */
+/** The requests about the order, one after the other. Each waits until the test answers it. */
 let orders: Sent[]
 const followers = new Set<(event: string) => void>()
 const tellPayment = (event: string) => [...followers].forEach(follow => follow(event))
-/** The customer's orders in the company's books, the newest first; none while the list can't be had. */
+/** The customer's orders in the company's books, the newest first. undefined while the list can't be loaded. */
 let books:
   { id: string; patients?: string[]; tests?: typeof SUGAR; at?: string; status?: string }[] | undefined
 let pressBack: () => void
@@ -433,7 +433,7 @@ describe('a coupon', () => {
       store.dispatch(updateVoucher('OLD'))
       await showPriced(accepted('OLD'), { voucher: 'OLD' })
       await press('Remove')
-      // What overtakes the removal carries it on.
+      // The next pricing ends this one, and has to remove the code itself.
       await returnToApp()
       expect(orders.at(-1)?.form.voucher_code).toBeUndefined()
       await answer('estimation', { ...PRICED, ...details })
@@ -494,7 +494,7 @@ describe('an order', () => {
     expect(isCartEmpty()).toBe(true)
     if (next[1]?.name !== 'WebView') expect(tabs?.state?.index).toBe(0)
     expect(await slowStore.getText(REORDER_NUDGED_KEY)).toBeUndefined()
-    // Whoever comes back finds the order, not an emptied page.
+    // If the customer comes back, they find the order, and not an empty page.
     if (next.length === 2) await go(StackActions.pop())
     expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
   })
@@ -715,7 +715,7 @@ describe('an order', () => {
           enter(state)
       })
       await wait()
-      // The second one notes which orders there are.
+      // The second look notes the orders that there are.
       expect(looks() - before).toBe(2)
     })
 
@@ -777,7 +777,7 @@ describe('an order', () => {
       store.dispatch(addPatient(RAVI))
       await look()
       expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
-      // Whoever was typed in for the order joins the family, and nobody else yet.
+      // Only people who were typed in for the order join the family now.
       const savedMembers = requests.filter(({ address }) => address.endsWith('/customer/relation/'))
       expect(savedMembers).toMatchObject([{ body: { name: 'Asha' } }])
       const { newCart, patients } = store.getState()

@@ -66,11 +66,12 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
 }
 
 /**
- * How long the slots wait for the instant slot: coming later, its card pushes the times away just as they are pressed.
+ * The slots wait this long for the instant slot. If its card came later, it would move the times while the customer
+ * presses one.
  */
 const LONGEST_WAIT_MS = 1_500
 
-/** Whether something that is awaited may still be waited for. Once it took too long, nothing waits for it any more. */
+/** Whether the screen should still wait. After one wait that was too long, it never waits again. */
 function useShortWait(isAwaited: boolean) {
   const [isOver, setOver] = useState(false)
   useEffect(() => {
