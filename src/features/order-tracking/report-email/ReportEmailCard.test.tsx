@@ -27,7 +27,7 @@ let sent: SentRequest[]
 const reload = jest.fn(async () => undefined)
 const toast = jest.spyOn(snackbar, 'toastAlertMessage')
 
-/** Gives the function that shows the order as a later load has found it. */
+/** Returns the function that shows the order as a later load finds it. */
 async function show(
   order: TrackedOrder,
   answers: { save?: Answer | Promise<Answer>; verify?: Answer } = {},

@@ -3,8 +3,8 @@ import type { Banner } from '@/core/config/documents/pages/sectionConfig'
 const EMPTY_SLIDES: Banner[] = [{}, {}, {}]
 
 /**
- * The entries that get a slide, so that each text stands with its own picture. An empty address takes its entry
- * out, unless no entry would be left.
+ * The entries that get a slide. An entry with an empty picture address is left out, so that each text stands with its
+ * own picture. If no entry would be left, all of them stay.
  */
 export function labSlides(entries: Banner[] = []): Banner[] {
   const pictured = entries.filter(entry => entry.imageUrl !== '')
