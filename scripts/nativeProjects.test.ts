@@ -316,7 +316,7 @@ test('each of Android’s builds changes the libraries that no setting can', () 
   expect(changed(`${pdfs}/com/github/barteksc/pdfviewer/CarefulPDFView.java`)).toContain('void recycle()')
 })
 
-test('what an iPhone has downloaded is found in its Files app', () => {
+test('downloaded files show in an iPhone’s Files app', () => {
   for (const key of ['UIFileSharingEnabled', 'LSSupportsOpeningDocumentsInPlace'])
     expect(read('Info.plist')).toMatch(new RegExp(`<key>${key}</key>\\s*<true/>`))
 })

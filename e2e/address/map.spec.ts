@@ -117,7 +117,7 @@ test('with the location refused a search finds a vague place, and Jaipur is not 
   expect(company.log.find(SAVING)).toEqual([])
 })
 
-test('a slow naming loses to a newer one, and a failed check can be tried again', async ({
+test('a late address doesn’t replace a newer one, and a failed check can be tried again', async ({
   app,
   company,
   page,

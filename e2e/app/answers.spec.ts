@@ -124,7 +124,7 @@ for (const [what, value] of Object.entries({
   'lists of null': [null],
   'records of wrong fields': OF_WRONG_KINDS,
 }))
-  test(`answers full of ${what} blank neither this start nor the next`, async ({ app, company, page }) => {
+  test(`answers full of ${what} stop neither this start nor the next one`, async ({ app, company, page }) => {
     for (const [path, fields] of Object.entries(READ_AT_START)) {
       const body = fields.length > 0 ? Object.fromEntries(fields.map(field => [field, value])) : value
       company.faults.add({ path, harm: answering(body) })

@@ -51,7 +51,7 @@ test('on a deeper screen a sheet opens, and only when the connection stays away'
   await expect(page.getByText('Dr Sunita Kamath').first()).toBeVisible()
 })
 
-test('without the code of sheets a bar stands in on a deeper screen, and as little for a short drop', async ({
+test('if the code of sheets can’t be loaded, a deeper screen shows a bar, but not for a short drop', async ({
   app,
   context,
   page,

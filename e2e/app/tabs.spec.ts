@@ -1,6 +1,6 @@
 import { expect, test } from '../support/app'
 
-test('a tab comes to the front and says so twice; pressed again, once', async ({ app, page }) => {
+test('a pressed tab opens and sends two events; pressed again, it sends one', async ({ app, page }) => {
   await app.open({ as: 'returning' })
   await app.tab('Tests').click()
   await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
@@ -14,7 +14,7 @@ test('a tab comes to the front and says so twice; pressed again, once', async ({
   await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('of two presses before the page has changed the last counts', async ({ app, page }) => {
+test('if several tabs are pressed before the page has changed, the last one opens', async ({ app, page }) => {
   await app.open({ as: 'returning' })
   const pressAtOnce = (...names: string[]) =>
     page.evaluate(async names => {

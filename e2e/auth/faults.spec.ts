@@ -159,7 +159,7 @@ for (const [what, fault] of Object.entries(FAULTS))
       }
     })
 
-test('an account that never answers keeps nobody waiting without a word', async ({ app, company, page }) => {
+test('if the record never comes, the app says so, and she can log out', async ({ app, company, page }) => {
   await app.open({ now: '2026-03-09T08:00' })
   await askForCode(page, KNOWN_NUMBERS.returning)
   company.faults.add({ path: '/customer/', harm: { kind: 'unanswered' } })

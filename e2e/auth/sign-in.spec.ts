@@ -161,7 +161,7 @@ test('no code goes to a number that the customer doesn’t see', async ({ app, c
   expect(company.log.find(CODE_REQUEST)).toEqual([])
 })
 
-test('a lost connection costs nobody what was typed', async ({ app, context, page }) => {
+test('the typed number stays when the connection is lost', async ({ app, context, page }) => {
   // The app fetches the sheets' code in a quiet moment. A phone usually loses its connection much later.
   const sheets = page.waitForResponse(/LiveSheet/)
   await app.open()
@@ -202,7 +202,7 @@ for (const [what, harm] of Object.entries(WITHOUT_RECORD))
     expect(company.log.find({ ...RECORD, method: 'POST' })).toEqual([])
   })
 
-test('the app was closed in the middle: only who has no name is asked for one', async ({
+test('if the app was closed during the sign-in, a customer with a name is not asked for one', async ({
   app,
   company,
   page,

@@ -12,7 +12,7 @@ const harmAThird = ({ faults }: Company, harm: Harm) =>
 
 test.slow()
 
-test('tests are booked for two and paid by who closes the app right after each press', ({
+test('a customer who closes the app right after each press books tests for two, and pays', ({
   app,
   company,
   context,

@@ -59,7 +59,7 @@ test('the bar under a history follows it', async ({ page }) => {
   await expect.poll(async () => (await bar.boundingBox())!.x - start).toBeCloseTo(150 * share, 0)
 })
 
-test('who says whether a file is a report is not asked again', async ({ app, page }) => {
+test('a customer who has said whether a file is a report is not asked again', async ({ app, page }) => {
   await scrollTo(page, 'This document is not a report.')
   const question = page.getByText('Is this a proper lab report?').first()
   await question.scrollIntoViewIfNeeded()

@@ -27,7 +27,7 @@ async function refusedOnce(page: Page, company: Company, path: string, save: () 
   heal()
 }
 
-test('whoever told nothing yet begins in the form; what was refused goes out with "Save", and all stands in the summary', async ({
+test('an empty profile opens the form; "Save" sends refused fields again, and the summary shows all of them', async ({
   app,
   page,
   company,

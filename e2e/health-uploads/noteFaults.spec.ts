@@ -69,7 +69,7 @@ test('a note is edited again while its save is under way, and before the list kn
   await expect(body(page)).toHaveText('On both arms, and legs. Better. Gone')
 })
 
-test('a note whose answer is lost is stored once, whatever is added before the next try', async ({
+test('a note whose answer is lost is stored once, even if the customer changes it before the next try', async ({
   app,
   company,
   page,

@@ -149,7 +149,7 @@ test('words pasted from a page stay apart, there and on the card, and nothing of
 const PASTED = `<h2>June</h2><table><tr><td>Sugar</td><td>5</td></tr><tr><td>Salt</td><td>120</td></tr></table>
   <b>by</b> <i>Dr Rao</i><img src="x:" onerror="document.title = 'Stolen'"><script>document.title = 'Stolen'</script>`
 
-test('what can’t be saved stays as it was written, and who leaves meanwhile stays where they went', async ({
+test('a note that can’t be saved keeps its text, and a late answer doesn’t move a customer who has left', async ({
   app,
   company,
   context,

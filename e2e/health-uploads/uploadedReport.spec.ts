@@ -121,11 +121,7 @@ test('a review that is saved after the customer has left it shows in the report,
   await expect(page.getByTestId('value').first()).toContainText('12.5')
 })
 
-test('a link opens an uploaded report of the member whom it names, at the page of a value', async ({
-  app,
-  company,
-  page,
-}) => {
+test('a link opens a member’s uploaded report, at the page of a value', async ({ app, company, page }) => {
   await openLongReport(app, company)
   await expect(page.getByRole('group', { name: 'Page 1 of 5' })).toBeInViewport()
   await page.getByRole('tab', { name: 'Digital', exact: true }).click()

@@ -84,11 +84,7 @@ for (const [kind, as] of Object.entries(CUSTOMERS))
         .toHaveLength(1)
     })
 
-test('banners open a web page and the chat; what a layout gets wrong takes no room', async ({
-  app,
-  company,
-  page,
-}) => {
+test('banners open a web page and the chat; faulty sections take no room', async ({ app, company, page }) => {
   const link = `${company.settings.WEB}/family-health-pass-2`
   const banner = (navigation: object) => ({ key: 'BrandPrimaryS', data: { navigation } })
   const sections = [

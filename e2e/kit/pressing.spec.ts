@@ -49,7 +49,7 @@ test('the button for sheets follows Enter and Space too', async ({ page }) => {
   }
 })
 
-test('a press just beside an icon counts, but not at its neighbour’s cost', async ({ page }) => {
+test('a press just beside an icon counts, unless it hits the icon’s neighbour', async ({ page }) => {
   const pin = page.getByRole('button', { name: 'the pin' })
   await pin.scrollIntoViewIfNeeded()
   const { x, y, width, height } = (await pin.boundingBox())!

@@ -110,7 +110,7 @@ test('dialogs have a name and keep clear of the system’s bars, on a low screen
   expect((await button(notice, 'Close').boundingBox())!.y).toBeGreaterThanOrEqual(47)
 })
 
-test('a double tap leaves open what its first tap opened, whatever has come under the finger', async ({
+test('the second tap of a double tap doesn’t close the sheet that the first one opened', async ({
   app,
   page,
 }) => {
@@ -155,7 +155,7 @@ test('a sheet follows its orders on a phone that is set to show no movement', as
   await expect.poll(level).toBe(low - 40)
 })
 
-test('of two opposite orders the last holds', async ({ page }) => {
+test('if a sheet is told to open and to close, the last call counts', async ({ page }) => {
   const sheet = await open(page, 'Sheet in place', 'Saved Addresses')
   for (const orders of ['Close, then open', 'Open while it leaves']) {
     await button(sheet, orders).click()

@@ -33,7 +33,7 @@ async function drag(page: Page, thing: Locator, by: { x?: number; y?: number }) 
   await page.mouse.up()
 }
 
-test('a newcomer signs in with what stands beside the phone, and goes back with the browser', async ({
+test('a newcomer signs in with the hints beside the phone, and goes back with the browser', async ({
   address,
   company,
   page,

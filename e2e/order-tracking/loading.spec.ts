@@ -41,7 +41,7 @@ test('an answer that a later one has overtaken changes nothing', async ({ app, c
   await expect(onTheWay).toBeVisible()
 })
 
-test('while a visit is being moved, no news of the order lets it be moved again', async ({
+test('if an order changes while its visit is being moved, the customer can’t move it a second time', async ({
   app,
   company,
   page,

@@ -11,7 +11,7 @@ async function openSummaryAndSheets(app: App) {
   await (await sheetCode).finished()
 }
 
-test('a double tap on “Try again” loads once what is missing, and leaves what was typed', async ({
+test('a double tap on “Try again” loads the missing data once, and keeps the typed text', async ({
   app,
   company,
   context,

@@ -153,7 +153,7 @@ test('an order that was placed when the app was closed is not placed again', asy
   expect(newOrders(company)).toHaveLength(1)
 })
 
-test('what is added to the cart while an order is slowly placed stays there, and costs it no slot', async ({
+test('a test that is added while an order is slowly placed stays in the cart, and the order keeps its slot', async ({
   app,
   company,
   page,

@@ -136,7 +136,7 @@ test('no card stands under the wrong chip while one answer is slow and one is re
   await expectAt(section, 1)
 })
 
-test('with the catalogue refused no shimmer stays, and no gap; who comes back finds the products', async ({
+test('if the catalogue is refused, sections take no room; they load when the customer comes back', async ({
   app,
   company,
   page,

@@ -124,7 +124,11 @@ test('an order is paid on its page, which then shows it', async ({ app, company,
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toHaveLength(1)
 })
 
-test('who follows a link while she pays is led back to what she has paid', async ({ app, company, page }) => {
+test('a customer who follows a link while paying comes back to the paid order', async ({
+  app,
+  company,
+  page,
+}) => {
   const order = orderThatIs(company, 'queued')
   const toRecords = { ROUTE: 'records-page', ACTION: 'navigate' }
   await app.open({ as: 'ordering', at: 'hyderabad' })
@@ -166,7 +170,11 @@ test('an order that is paid by link closes the browser once it is paid, and once
   expect(company.log.find(PAGE)).toHaveLength(2)
 })
 
-test('what a page opens lies over it, and who comes back finds it fresh', async ({ app, company, page }) => {
+test('a page that another page opens lies over it, and going back reloads the first one', async ({
+  app,
+  company,
+  page,
+}) => {
   const order = orderThatIs(company, 'completed')
   await openOrder(app, company, order)
   const tracking = page.locator('iframe[src*="/web-order/tracking"]')
@@ -180,7 +188,7 @@ test('what a page opens lies over it, and who comes back finds it fresh', async 
   }
 })
 
-test('a file opens beside the app; pages without a way back get one, and a report has its own', async ({
+test('a file opens beside the app, and each page has exactly one way back', async ({
   app,
   company,
   page,
@@ -205,7 +213,7 @@ test('a file opens beside the app; pages without a way back get one, and a repor
   await expect(title).toBeVisible()
 })
 
-test('from the first page of an order each way leads home; another order begins afresh', async ({
+test('from an order’s first page every way back leads home, also after a link to another order', async ({
   app,
   company,
   page,

@@ -26,7 +26,7 @@ test('the next screen takes the place of the two on top, but never of the tabs',
   expect(names()).toEqual(['HomeContainer', 'HealthProfilePage'])
 })
 
-test('directly on the tabs it opens above them, and what is in front stays there', async () => {
+test('if only the tabs are below, it opens above them, and the screen in front stays there', async () => {
   const key = await openScreens('HealthProfileSelfTestScreen')
   await act(async () => navigationRef.navigate('HealthProfileIntroScreen'))
   await act(async () => closeInto(key, PAGE))

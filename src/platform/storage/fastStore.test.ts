@@ -38,7 +38,7 @@ function startApp(): FastStore {
   return store!
 }
 
-test('a key that the phone refuses is kept, and so is what it locks', () => {
+test('if the phone refuses the key, the key and its store are kept', () => {
   startApp().setText('token', 'first')
 
   mockKeychain.refuses = true

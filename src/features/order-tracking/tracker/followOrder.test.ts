@@ -78,7 +78,7 @@ test('the order comes back while it is loaded again after a failure; an empty va
   expect(shown.current()).toMatchObject({ hasFailed: false, tracked: { order: { status: '1' } } })
 })
 
-test('what ends after the screen was left shows and tells nothing', async () => {
+test('loads that end after the customer has left show and report nothing', async () => {
   const { shown, follow } = createOrderFollower(KEY)
   const leave = follow()
   change({ exists: true, value: 1 })

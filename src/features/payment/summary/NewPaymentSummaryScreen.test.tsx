@@ -317,7 +317,7 @@ describe('the price', () => {
       { total_price: '', is_request_can_be_scheduled: false },
       'Confirm Order',
     ],
-  ])('that comes %s is what the button says', async (_name, priced, button) => {
+  ])('that comes %s shows on the button', async (_name, priced, button) => {
     await show()
     await answer('estimation', { ...PRICED, ...priced })
     expect(screen.getByRole('button', { name: button })).not.toBeBusy()
@@ -328,7 +328,7 @@ describe('the price', () => {
     ['with an empty one', { ...PRICED, total_price: '' }],
     ['as an empty record', {}],
     ['without a body', undefined],
-  ])('that comes %s is none: nothing can be ordered that nobody has seen', async (_name, body) => {
+  ])('that comes %s is none: nobody can order without a price', async (_name, body) => {
     await show()
     for (const pause of [1_000, 3_000, 500]) {
       orders.at(-1)!.answer([200, body])
@@ -806,7 +806,7 @@ describe('an order', () => {
     expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
   })
 
-  test('leaves in the cart what came in since, and is reported without it', async () => {
+  test('leaves tests in the cart that were added since, and is reported without them', async () => {
     await showPriced()
     await press(PAY)
     await change(addTestsToGlobalCartAndPatients(['30']))

@@ -26,7 +26,7 @@ test.each(['{Bold[0]}', '{bold[ 0]}', '{bold[-1]}', '{bold[]}', '{bold[a]}', '{i
   text => expect(written({ ...LISTS, text })).toEqual([text]),
 )
 
-test('without its lists or its text, what is left still shows', () => {
+test('if the lists or the text are missing, the rest still shows', () => {
   expect(written({ text: 'a{bold[0]}{href[0]}', bold_list: 'zero' })).toEqual(['a'])
   expect(written(LISTS)).toEqual([])
 })

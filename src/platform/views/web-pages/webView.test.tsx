@@ -27,7 +27,7 @@ test.each([
   expect(ask({ ...frame, url: 'https://site.test/terms' })).toBe(true)
 })
 
-test('what a page opens in a new window on Android loads in its place, if the screen lets it', () => {
+test('if a page opens a new window on Android, its address loads in the same view, if the screen allows it', () => {
   jest.replaceProperty(system, 'os', 'android')
   render(<WebView url="https://site.test" shouldLoad={url => !url.startsWith('upi:')} />)
   const open = (targetUrl: string) =>
