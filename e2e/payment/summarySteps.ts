@@ -34,7 +34,7 @@ export async function toPay(page: Page) {
   return Number(/₹(\d+)/.exec(row)?.[1])
 }
 
-/** What Meera has ordered since the journey began, the newest first. */
+/** Meera's orders since the journey began, the newest first. */
 export const newOrders = ({ orders }: Company) =>
   orders.ofCustomer(KNOWN_NUMBERS.returning).filter(({ isSample }) => !isSample)
 

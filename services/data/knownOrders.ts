@@ -16,7 +16,7 @@ import { KNOWN_NUMBERS } from './knownCustomers'
 
 const HOUR_MS = 60 * 60 * 1000
 
-/** What happens to an order of the data set, and how long after its first visit. */
+/** The steps of an order of the data set, and the hours between its first visit and each step. */
 const COURSE: [status: OrderStatus, hours: number][] = [
   ['confirmed', -47],
   ['collection_in_process', -0.5],

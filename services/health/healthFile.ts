@@ -30,7 +30,7 @@ export type Paper = Common & {
   files: Upload[]
   /** The order that the report is about. Only reports of our own laboratories have one. */
   ordered?: { order: Order; patient: PatientOrder }
-  /** Where its values are read, an uploaded report has this other number. */
+  /** An uploaded report has this second number in requests about the reading of its values. */
   readingId?: number
   /** The time at which the reading of its values ends. */
   readAt?: number
@@ -83,7 +83,7 @@ export type Condition = {
   is_family: boolean
 }
 
-/** What the health profile knows of a person. The health form has words and units of its own, so it is kept apart. */
+/** The health profile's facts about a person. The health form has words and units of its own, so it is kept apart. */
 export type HealthAccount = {
   /** Of family members; the customer's own is in the profile. */
   email?: string

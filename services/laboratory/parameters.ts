@@ -72,7 +72,7 @@ export function findParameter(name: string, test?: string): Parameter {
   return parameter
 }
 
-/** What is usual for somebody, in words. */
+/** The usual values for a person's gender, in words. */
 export function usualFor(words: string, gender: string): string {
   const ofGender = words.split(', ').find(part => part.endsWith(gender === 'male' ? ' in men' : ' in women'))
   return (ofGender ?? words).replace(/ in (wo)?men$/, '').replace(/^[bf]/, letter => letter.toUpperCase())

@@ -73,7 +73,7 @@ export function openOrder(fields: NewOrder, now: number): Order {
 
 const placeOf = (status: OrderStatus) => ORDER_STATUSES.indexOf(status)
 
-/** Moves an order to a status, on or back. What it skips on the way counts as done at the same moment. */
+/** Moves an order to a later or earlier status. Skipped statuses count as reached at the same moment. */
 export function reach(order: Order, status: OrderStatus, at: number) {
   const place = placeOf(status)
   if (status !== 'cancelled') {

@@ -2,7 +2,7 @@ import type { HostKey } from '../hosts'
 import type { CompanyRequest } from './exchange'
 import { matches, type RequestFilter } from './requestFilter'
 
-/** What was sent, as it came in: headers, query and form parts keep their order. */
+/** A request as it came in: headers, query and form parts keep their order. */
 export type LoggedRequest = {
   time: number
   method: string

@@ -44,7 +44,7 @@ export const roadLook = {
     const width = widthOf(kind, view)
     return width > (kind === 'street' ? 4 : 2.3) ? { color: LOOKS[kind].edge, width: width + 1.5 } : undefined
   },
-  /** Where all roads in sight are highways, the shorter ones step back. */
+  /** From far away all roads in view are highways. Then the shorter ones are drawn as smaller roads. */
   kindFromAfar({ kind }: Road, { size }: Area, { metresPerPx }: View): RoadKind {
     const sizePx = size / metresPerPx
     if (sizePx < 70) return 'linkRoad'

@@ -78,7 +78,7 @@ const authSlice = createSlice({
   reducers: {
     /**
      * A logout does more than this. Each slice that is `emptiedByLogout` forgets the customer. `app/store.ts` empties
-     * the caches and the slow store, and begins analytics anew. `leftSlots.ts` releases held slots.
+     * the caches and the slow store, and resets analytics. `leftSlots.ts` releases held slots.
      * `BackgroundLogoutHandler` clears files, cookies and web pages.
      */
     logoutUser: () => initialState,

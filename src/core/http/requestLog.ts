@@ -22,7 +22,7 @@ const HIDDEN = '•••'
 const listeners = new Set<() => void>()
 let requests: readonly LoggedRequest[] = []
 
-/** Requests are recorded only while there is a listener. The list begins anew each time. */
+/** Requests are recorded only while there is a listener. The list is empty at first each time. */
 export const requestLog = {
   subscribe(listener: () => void) {
     if (listeners.size === 0) requests = []

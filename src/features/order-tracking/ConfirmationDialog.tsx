@@ -13,7 +13,7 @@ type ConfirmationDialogProps = {
   /** The animation's size, in points. */
   size: number
   title: string
-  /** What has happened, in a sentence. */
+  /** A sentence that says what has happened. */
   children?: ReactNode
   button: { label: string; name: string; onPress?: () => void }
   /** A link to another step. */

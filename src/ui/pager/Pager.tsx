@@ -68,7 +68,7 @@ export function Pager(props: PagerProps) {
   const offset = useSharedValue(-startsAt * width)
   const isInFront = useIsFocused()
   const prefersStillness = useReducedMotion()
-  // The library goes on playing only after a move of its own, or if autoplay is switched on anew.
+  // The library goes on playing only after a move of its own, or if autoplay is switched on again.
   const [isSettling, setSettling] = useState(false)
   const autoplay = Boolean(props.autoplay) && isInFront && !prefersStillness && !isSettling
 

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   },
   dot: { width: 8, height: 8, margin: 4, borderRadius: 4, opacity: 0.2, backgroundColor: Colors.grey100 },
   growing: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // A fixed size, so that a growing dot doesn't lay out its content anew.
+  // A fixed size, so that a growing dot doesn't lay out its content again.
   fill: { position: 'absolute', width: 36, height: 21 },
   labelBox: { position: 'absolute', width: 36, height: 21, alignItems: 'center', justifyContent: 'center' },
   label: { color: Colors.white, fontFamily: Fonts.manropeBold, fontSize: LABEL },

@@ -13,7 +13,7 @@ import { useSlotPageConfig } from '@/features/slots/useSlotPageConfig'
 
 export type SlotSelection = ReturnType<typeof useSlotSelection>
 
-/** The slot screen's state, loaded anew whenever the screen comes to the front. It keeps the place it was first given. */
+/** The slot screen's state, loaded again when the screen comes to the front. It keeps the place it was first given. */
 export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<SlotVisit, 'handleErrors'>) {
   const store = useStore<RootState>()
   const navigation = useNavigation<ScreenProps<'SelectSlots'>['navigation']>()
@@ -26,7 +26,7 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
       void selection.lookForInstantSlot(lookUp(slotPageConfig.isOnDemandEnabled, cityCode) === true)
   }, [selection, isLoading, slotPageConfig, cityCode])
 
-  // The newest settings are read when they are needed: only a change of `isMultipleMode` loads the screen anew.
+  // The newest settings are read when they are needed: only a change of `isMultipleMode` loads the screen again.
   const latest = useRef({ slotPageConfig, handleErrors })
   useEffect(() => {
     latest.current = { slotPageConfig, handleErrors }

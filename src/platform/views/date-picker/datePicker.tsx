@@ -19,7 +19,7 @@ const daysOf = ({ value, minimumDate, maximumDate }: DatePickerProps) => ({
   maximumDate: atNoon(maximumDate),
 })
 
-/** Android's dialog. The library's component would open it anew whenever it is drawn with other functions. */
+/** Android's dialog. The library's component would open it again whenever it is drawn with other functions. */
 function Dialog(props: DatePickerProps) {
   const open = useEffectEvent(() => {
     const { onPick, onClosed } = props

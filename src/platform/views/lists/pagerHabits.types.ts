@@ -4,7 +4,7 @@ import type { View, ViewStyle } from 'react-native'
 export type PagerHabits = {
   /** For the pager's box: slides may reach out of it, but never widen the page. */
   style?: ViewStyle
-  /** For each slide: it moves without being painted anew. */
+  /** For each slide: it moves without being painted again. */
   slideStyle?: ViewStyle
   /** A drag that ends on a button doesn't press it. */
   dragEnded(): void

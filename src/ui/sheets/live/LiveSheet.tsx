@@ -49,7 +49,7 @@ export function LiveSheet({
   ...settings
 }: LiveSheetProps) {
   // The React Compiler remembers the settings only if they are taken from the props in one step and read above the
-  // hooks. Otherwise each measure would draw the library's sheet anew.
+  // hooks. Otherwise each measure would draw the library's sheet again.
   const color = colorOf(settings)
   const fitsContent = !snapPoints || enableDynamicSizing === true
 

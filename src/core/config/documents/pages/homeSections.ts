@@ -85,7 +85,7 @@ export const campaigns = ({ hasEcgBanner }: CityExtras): BuiltInSection => ({
   },
 })
 
-/** Who we are: the last sections of every home page. */
+/** About the company: the last sections of every home page. */
 export const companySections: BuiltInSection[] = [
   {
     id: 5,

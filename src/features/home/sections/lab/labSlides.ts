@@ -12,7 +12,7 @@ export function labSlides(entries: Banner[] = []): Banner[] {
   return entries.length > 0 ? entries : EMPTY_SLIDES
 }
 
-/** How much of a slide's texts and dot shows. Between the last slide and the first they change at once. */
+/** The opacity of a slide's texts and dot. Between the last slide and the first they change at once. */
 export function crossFade(scrollX: number, position: number, count: number): number {
   'worklet'
   return Math.max(0, 1 - Math.abs((scrollX > count - 1 ? 0 : scrollX) - position))

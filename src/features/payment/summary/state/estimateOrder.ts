@@ -110,7 +110,7 @@ export function createEstimation(page: SummaryPage) {
   }
 
   return {
-    /** Shows the whole page anew. */
+    /** Shows the whole page again. */
     refresh() {
       if (!isPossible()) return
       // This run ends the last one. If the customer changed the coupon there, this run has to change and report it.

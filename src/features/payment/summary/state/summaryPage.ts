@@ -22,7 +22,7 @@ type Progress =
     }
 
 export type SummaryState = Progress & {
-  /** What the order costs, from the newest pricing. */
+  /** The order's costs, from the newest pricing. */
   estimation?: EstimationResponse
   couponSuccessText: string
   /** In rupees, for a coupon or without one. */
