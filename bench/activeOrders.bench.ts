@@ -15,7 +15,8 @@ bench('swiping ten active orders, whose pictures move', async ({ app, page, mete
   const cards = page.getByTestId('order-card')
 
   for (let order = 2; order <= 10; order++) {
-    // Marks the cards that were there: one further on is drawn for the first time during the swipe.
+    // Marks the cards that are there already. Other cards are drawn for the first time during the swipe, and don't
+    // count.
     await cards.evaluateAll(all => all.forEach(card => card.setAttribute('data-was-there', '')))
     const swipe = await meter.measure(() => swipeOn(section), { thenMs: MOVE_MS })
     note('swipe: frames a second', swipe.framesPerSecond, { atLeast: 55 })
@@ -37,7 +38,7 @@ bench('scrolling down Home with ten active orders', async ({ app, page, meter, n
     const down = await meter.measure(() => scrollBy(page, way))
     note(`${when}: frames a second`, down.framesPerSecond, { atLeast: 55 })
     note(`${when}: longest frame (ms)`, down.longestFrameMs, { atMost: 50 })
-    // Scrolled, since a jump would make the list draw all its rows for the first time again.
+    // Scrolls back, since after a jump the list would draw all its rows for the first time again.
     await scrollBy(page, -(await length()))
   }
 })

@@ -6,9 +6,7 @@ import { scrollBy } from './support/scroll'
 const ROUNDS = 5
 const COUNT = 5_000
 const FAMILY_NAMES = ['Rao', 'Menon', 'Gill', 'Shetty', 'Thomas', 'Kulkarni', 'Das']
-/**
- * The picture of the last contact, the only one with an "x" in its name: it shows once the search has found that one.
- */
+/** The picture of the last contact, whose name alone has an "x". It shows when the search has found this contact. */
 const PICTURE = 'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" id="last"/%3E'
 
 const CONTACTS = Array.from({ length: COUNT }, (_, index) => ({

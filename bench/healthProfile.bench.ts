@@ -10,9 +10,9 @@ const SECTIONS = 12
 const ROUNDS = 3
 /** The only parameter with a "z" in its name. */
 const RARE = 'Zinc'
-/** Shows once the search has its results: one section's tab is left. */
+/** Shows when the search has its results: then only one section's tab is left. */
 const ONE_SECTION = '[role=tab]:only-child'
-/** No frame may be missed: a frame that comes one beat of the screen late takes 33.3 ms, noted as 33. */
+/** No frame may be missed. If one frame is late, it takes 33.3 ms, which is noted as 33. */
 const FRAME = { atMost: 32 }
 /** Time for the sheet to get to its next height. */
 const SLIDE_MS = 600
@@ -20,7 +20,7 @@ const SLIDE_MS = 600
 type Entry = { master_investigation_detail: object }
 type Values = { investigations: Entry[]; bookmarks: object[]; health_conditions: object; profiles: object[] }
 
-/** A long health profile: the member's own values over and over, under other names and in many sections. */
+/** A long health profile. It repeats the member's own values under other names, in many sections. */
 function repeated(values: Values): object {
   const ids = Array.from({ length: PARAMETERS }, (_, index) => index + 1)
   return {
@@ -52,7 +52,7 @@ const fillValues = (page: Page) =>
     await route.fulfill({ response, json: repeated(await response.json()) })
   })
 
-/** Draws the sheet up by its handle: a finger that sets out on a card also presses that. */
+/** Pulls the sheet up by its handle. If the finger began on a card, it would press the card, too. */
 async function drawUp(page: Page) {
   const [over, handle] = [page.getByText('Update Profile'), page.getByText('Your Holistic Health View')]
   const [{ y: to }, { y: from }] = [(await over.boundingBox())!, (await handle.boundingBox())!]
@@ -67,7 +67,7 @@ bench(`${PARAMETERS} parameters in ${SECTIONS} sections`, async ({ app, company,
   await cards.first().waitFor()
 
   for (let round = 0; round < ROUNDS; round++) {
-    // A phone has no mouse, over which cards would pass and light up.
+    // Moves the mouse away: a phone has none, and cards light up under it.
     await page.mouse.move(0, 0)
     const pull = await meter.measure(() => drawUp(page), { thenMs: SLIDE_MS })
     note('dragging the sheet: cards redrawn', await pull.redrawn(cards), { atMost: 0 })

@@ -10,7 +10,7 @@ const CHANNELS = [
 ] as const
 /** Time for a sheet to rise. */
 const RISE_MS = 500
-/** By then the app has fetched, in quiet moments, what moves and fills the sheets. */
+/** After this time the app has fetched the code and the content of the sheets, in quiet moments. */
 const LOOKING_AROUND_MS = 5_000
 
 bench('asking for help', async ({ app, page, meter, note }) => {

@@ -7,7 +7,7 @@ import { CYCLE_MS, start } from './support/start'
 const ROUNDS = 3
 /** Time for the report of a viewed row, which counts as viewed after 200 ms. */
 const REPORT_MS = 400
-/** Further than any header needs to collapse. */
+/** A longer way than any header needs to collapse. */
 const COLLAPSE = 320
 
 bench('Home’s first screenful, for a returning customer', async ({ browser, company, note }) => {
@@ -18,7 +18,7 @@ bench('Home’s first screenful, for a returning customer', async ({ browser, co
       { usable: '[aria-label="Search for tests or checkups"]' },
       SLOWED_TIMES,
     )
-    // The first run has the server compress the files.
+    // In the first run the server still compresses the files.
     if (run === 0) continue
     note('script before it (KB)', home.scriptKb)
     note('usable (cycles of the dots)', (home.usableMs - home.firstPictureMs) / CYCLE_MS, { atMost: 1.25 })
@@ -39,7 +39,7 @@ bench('scrolling down Home', async ({ app, page, meter, note }) => {
     note(`${when}: frames a second`, down.framesPerSecond, { atLeast: 55 })
     note(`${when}: longest frame (ms)`, down.longestFrameMs, { atMost: 50 })
     note(`${when}: components drawn`, down.components)
-    // Scrolled, since a jump would make the list draw all its rows for the first time again.
+    // Scrolls back, since after a jump the list would draw all its rows for the first time again.
     await scrollBy(page, -(await length()))
   }
 
@@ -53,7 +53,7 @@ bench('scrolling down Home', async ({ app, page, meter, note }) => {
 })
 
 bench('collapsing the header', async ({ app, company, page, meter, note }) => {
-  // Nothing in these moves by itself, and no report changes their near flag.
+  // Nothing in these sections moves by itself, and no report changes their near flag.
   const sections = Array.from({ length: 12 }, (_, id) => ({
     id,
     order: id,

@@ -7,7 +7,7 @@ export default defineConfig({
   testMatch: '*.bench.ts',
   globalSetup: journeys.globalSetup,
   outputDir: '../test-results/bench',
-  // One at a time, or they would measure each other.
+  // One bench at a time, since each would slow the others.
   workers: 1,
   timeout: 300_000,
   expect: journeys.expect,

@@ -1,7 +1,7 @@
 import { button } from '../e2e/support/button'
 import { bench } from './support/bench'
 
-/** By then the app has fetched, in quiet moments, the code of the screens that may come next. */
+/** After this time the app has fetched the code of the screens that may come next, in quiet moments. */
 const LOOKING_AROUND_MS = 5_000
 const ANSWERS_TAKE_MS = 2_000
 

@@ -7,13 +7,13 @@ const ROWS = 500
 const TIMELINE = '/health_profile/timeline/'
 /** Time for the toast to slide in. */
 const SLIDE_MS = 600
-/** No frame may be missed: a frame that comes one beat of the screen late takes 33.3 ms, noted as 33. */
+/** No frame may be missed. If one frame is late, it takes 33.3 ms, which is noted as 33. */
 const FRAME = { atMost: 32 }
 
 type Entry = { id: number; type: string; timestamp: string }
 type Records = { timeline: Entry[] } & Record<string, { id: number }[]>
 
-/** The family's records of all kinds, over and over. */
+/** Repeats the family's records of all kinds many times. */
 const repeated = (records: Records): object => {
   const rounds = Array.from(
     { length: Math.ceil(ROWS / records.timeline.length) },

@@ -6,9 +6,9 @@ const PAGES = 30
 const VALUES = 150
 /** The husband, who has few values of his own. */
 const MEMBER = 2002
-/** The viewer's library and what it is loaded with. */
+/** The viewer's library, and the files that are loaded with it. */
 const LIBRARY = /\/pdf[.-]/
-// Moving pictures are drawn on canvases, too.
+// The viewer's canvases. Moving pictures have canvases, too.
 const DRAWN_PAGE = '[aria-label=PDF] canvas'
 
 bench(

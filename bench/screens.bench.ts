@@ -9,16 +9,15 @@ import { everyScreen } from './support/everyScreen'
 import { interpreted } from './support/interpreted'
 import { leftovers, watchTimers } from './support/leftovers'
 
-/** By then, what has come is drawn, and has asked for whatever else it needs. */
+/** After this time without news, the app has drawn all answers, and has sent all requests that follow from them. */
 const QUIET_MS = 200
-/** Messages have gone by then. */
+/** After this time, messages have gone. */
 const REST_MS = 6_000
 
 bench.use(interpreted)
 
 /**
- * Opens a screen, waits until it has all that it asked for, be it data, pictures or code, and gives back the name of
- * the one in front.
+ * Opens a screen, and waits until all its data, pictures and code have come. Returns the name of the screen in front.
  */
 function openerOf(page: Page) {
   const underWay = new Set<Request>()
@@ -35,7 +34,7 @@ function openerOf(page: Page) {
   return async (name: RouteName, params?: object) => {
     await screenInFront(page, { name, params })
     lastChange = Date.now()
-    // A handle to an element would keep the whole screen in memory, so none is taken.
+    // Takes no handle to an element, since a handle would keep the whole screen in memory.
     const isFilled = async () =>
       underWay.size === 0 &&
       Date.now() - lastChange > QUIET_MS &&

@@ -17,7 +17,8 @@ bench('swiping product cards, and pressing them into the cart', async ({ app, pa
   const cards = page.getByTestId('product-card')
 
   for (let slide = 2; slide <= 6; slide++) {
-    // Marks the cards that were there: one further on is drawn for the first time during the swipe.
+    // Marks the cards that are there already. Other cards are drawn for the first time during the swipe, and don't
+    // count.
     await cards.evaluateAll(all => all.forEach(card => card.setAttribute('data-was-there', '')))
     const swipe = await meter.measure(() => swipeOn(section), { thenMs: MOVE_MS })
     note('swipe: frames a second', swipe.framesPerSecond, { atLeast: 55 })
@@ -29,7 +30,7 @@ bench('swiping product cards, and pressing them into the cart', async ({ app, pa
     const name = await frontCard(section).locator('[dir]').first().innerText()
     const others = cards.filter({ hasNot: page.getByText(name, { exact: true }) })
     const toggle = frontCard(section).getByRole('button', { name: 'Add to Cart' })
-    // In a browser the button pressed last has the focus, and would be redrawn for losing it.
+    // In a browser the last pressed button keeps the focus. When it loses the focus, it is drawn again.
     await toggle.focus()
     const press = await meter.measure(() => toggle.tap(), { thenMs: SLIDE_MS })
     note('cart press: cards of other products redrawn', await press.redrawn(others), { atMost: 0 })

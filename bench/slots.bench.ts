@@ -10,7 +10,7 @@ const ROUNDS = 5
 const CHIP = '[aria-label=Morning] [role=radio]'
 
 const bench = base.extend({
-  // For the scheduler the day has just begun, so that it has all its 32 slots.
+  // The scheduler's day has just begun, so all its 32 slots are free.
   company: async ({}, use) => {
     const behindMs = Date.now() - indianMoment(indianDate(Date.now()), '00:00')
     const company = await startCompany({ now: () => Date.now() - behindMs })
@@ -19,7 +19,7 @@ const bench = base.extend({
   },
 })
 
-// High enough for the first chips to be in sight.
+// So tall that the first chips are in view.
 bench.use({ viewport: { width: 412, height: 915 } })
 
 bench('three collections with 32 slots a day', async ({ app, company, page, meter, note }) => {

@@ -12,10 +12,10 @@ for (const slowedTimes of [1, SLOWED_TIMES, 6])
     async ({ browser, company, note }) => {
       const atMost = (limit: number) => (slowedTimes === SLOWED_TIMES ? { atMost: limit } : undefined)
       for (let run = 0; run <= RUNS; run++) {
-        // Both apps in turn, so that a busier machine slows both.
+        // Starts both apps in turn, so that a busy machine slows both.
         const empty = await start(browser, company, EMPTY_APP, slowedTimes)
         const app = await start(browser, company, PATIENT, slowedTimes)
-        // The first run has the server compress the files.
+        // In the first run the server still compresses the files.
         if (run === 0) continue
         note('empty app: script (KB)', empty.scriptKb)
         note('empty app: first picture (ms)', empty.firstPictureMs)
@@ -24,7 +24,7 @@ for (const slowedTimes of [1, SLOWED_TIMES, 6])
         note('first picture (ms)', app.firstPictureMs)
         note('first picture (times the empty app’s)', app.firstPictureMs / empty.firstPictureMs, atMost(1.5))
         note('tabs usable (ms)', app.usableMs)
-        // The tabs shall be usable in the frame in which the first cycle ends.
+        // The tabs must be usable in the frame in which the first cycle ends.
         note('tabs usable (cycles of the dots)', (app.usableMs - app.firstPictureMs) / CYCLE_MS, atMost(1.01))
       }
     },

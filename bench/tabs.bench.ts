@@ -6,7 +6,7 @@ const SLIDE_MS = 400
 
 bench('switching tabs', async ({ app, page, meter, note }) => {
   await app.open({ as: 'returning' })
-  // Before the measuring, each page is drawn for the first time.
+  // Draws each page once before the measuring begins.
   for (const name of ROUND) await app.tab(name).tap()
 
   for (const name of [...ROUND, ...ROUND]) {

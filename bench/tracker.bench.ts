@@ -11,7 +11,7 @@ const PATIENTS = 8
 const TESTS = 50
 const EMAIL = '/customer/email/'
 
-/** An order for a large family, some of whose reports are ready and locked. */
+/** An order for a large family. Some of its reports are ready and locked. */
 function largeOrder(company: Company) {
   const order = orderThatIs(company, 'reports_ready_payment_not_completed')
   const [patient] = order.patients
@@ -87,7 +87,7 @@ bench('ten openings of the tracker', async ({ app, company, context, page, note 
     }
     return leftovers(page, devtools)
   }
-  // The first openings also make what the app makes only once.
+  // The first openings also create objects that the app creates only once.
   const before = await open(2)
   const after = await open(OPENINGS)
   note('listeners left', after.listeners - before.listeners, { atMost: 0 })

@@ -9,7 +9,7 @@ const MONTH_MS = 30 * 24 * 60 * 60 * 1000
 
 type Entry = { investigation_data_points: { id: number; reported_at: string }[] }
 
-/** Gives every parameter a long history: its values over and over, a month apart. */
+/** Gives every parameter a long history: it repeats the values, a month apart. */
 const fillTrends = (page: Page) =>
   page.route('**/health_profile/important_investigations/*', async route => {
     const response = await route.fetch()
@@ -28,7 +28,7 @@ const fillTrends = (page: Page) =>
 bench(`a trend of ${VALUES} values`, async ({ app, company, page, meter, note }) => {
   await fillTrends(page)
   await openMemberPage({ app, company, page }, 'Meera Raghavan')
-  // An unfolded card is higher than what the sheet shows at rest.
+  // An unfolded card is taller than the part of the sheet that shows at rest.
   await raiseSheet(page)
   const trends = page.getByRole('button', { name: 'Trend' })
   // The newest value, at the far end.

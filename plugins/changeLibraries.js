@@ -17,13 +17,17 @@ const DOWNLOAD_FOUND = 'if (cursor != null && cursor.moveToFirst()) {'
 const DOWNLOAD_ENDS = 'releaseTaskResource(); // remove task ID from task map'
 const PDF_VIEWER = "'com.github.zacharee:AndroidPdfViewer:4.0.1'"
 
-/** What no setting of the libraries changes: in each file, texts and what takes their place. */
+/**
+ * Changes that no setting of the libraries can make. For each file there are texts, and new texts that replace them.
+ */
 const CHANGES = {
-  // Once the app may use the camera, the library lets every web page film without a question. None of ours needs to.
+  // After the app has got the camera permission, the library lets every web page film without asking. None of our pages
+  // needs that.
   [WEB_PAGES]: [[PAGE_ASKS, `${PAGE_ASKS} if (true) { request.deny(); return; }`]],
-  // After a logout, what the pages of banks and partners keep of the customer goes with the cache.
+  // Banks' and partners' pages store data about the customer. After a logout this data goes together with the cache.
   [WEB_VIEWS]: [[CLEARS_CACHE, `android.webkit.WebStorage.getInstance().deleteAllData(); ${CLEARS_CACHE}`]],
-  // The library asks how far a download is ten times a second, and would never stop if it was cancelled or has failed.
+  // Ten times a second the library asks about a download's progress. It would never stop after the download was
+  // cancelled or failed.
   [DOWNLOADS]: [
     [
       DOWNLOAD_FOUND,
@@ -34,15 +38,15 @@ const CHANGES = {
   [`${PDF_SOURCES}/org/wonday/pdf/PdfView.java`]: [
     ['class PdfView extends PDFView ', 'class PdfView extends com.github.barteksc.pdfviewer.CarefulPDFView '],
   ],
-  // CarefulPDFView reaches into the viewer, so another version of it has to be read first.
+  // CarefulPDFView uses internal parts of the viewer. If the viewer's version changes, read its source first.
   'react-native-pdf/android/build.gradle': [[PDF_VIEWER, PDF_VIEWER]],
 }
 
-/** A text that has been changed already stays as it is. */
+/** If a text has been changed already, it stays as it is. */
 const change = (contents, [old, text]) =>
   contents.includes(text) ? contents : replaceText(contents, old, text)
 
-/** The files that we change in Android's libraries, or add. Throws where a new version differs. */
+/** The files that we change in Android's libraries, or add to them. Throws if a new version has other texts. */
 exports.readChanges = () => [
   ...Object.entries(CHANGES).map(([file, changes]) => {
     const place = path.join(root, 'node_modules', file)

@@ -1,8 +1,8 @@
 import { type ConfigPlugin, withAndroidManifest, withInfoPlist } from 'expo/config-plugins'
 
 /**
- * Both phones hide from an app whether a link can be opened, unless it named the link's scheme beforehand:
- * `app.config.ts` lists them.
+ * Both phones tell an app whether a link can be opened only if the app has named the link's scheme beforehand.
+ * `app.config.ts` lists the schemes.
  */
 const withAskedSchemes: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) => {
   const withIos = withInfoPlist(config, change => {

@@ -34,14 +34,14 @@ const withIos: ConfigPlugin<{ apiKey: string }> = (config, { apiKey }) => {
     return change
   })
   return withAppDelegate(withKey, change => {
-    // Found by name: how the library can be imported depends on how the pods are linked.
+    // Finds the class by its name, since the right import depends on how the pods are linked.
     const start = `    _ = (NSClassFromString("Bugsnag") as AnyObject?)?.perform(NSSelectorFromString("start"))\n`
     change.modResults.contents = replaceText(change.modResults.contents, IOS_START, start + IOS_START)
     return change
   })
 }
 
-/** Starts the crash reports with the process: the script's side of the library only joins in. */
+/** Starts crash reporting together with the process. The library's script only connects to it later. */
 const withBugsnag: ConfigPlugin<{ apiKey: string }> = (config, options) =>
   withIos(withAndroid(config, options), options)
 

@@ -31,8 +31,9 @@ import okio.BufferedSink
 `
 
 /**
- * When a connection breaks, Android's network library sends a request again by itself, which could place an order
- * twice. It also keeps every answer in a file: health data, which the next customer's request might be answered with.
+ * If a connection breaks, Android's network library sends a request again by itself, and an order could be placed
+ * twice. It also stores every answer in a file. The answers are health data, and the next customer's request might get
+ * one of them.
  */
 const withCarefulRequests: ConfigPlugin = config =>
   withMainApplication(config, change => {

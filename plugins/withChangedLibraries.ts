@@ -8,10 +8,13 @@ providers.exec {
 }.standardOutput.asText.get()
 `
 
-/** Each of Android's builds first changes the installed libraries, which may have been installed anew since the last. */
+/**
+ * Each of Android's builds first changes the installed libraries, since they may have been installed again after the
+ * last build.
+ */
 const withChangedLibraries: ConfigPlugin = config =>
   withSettingsGradle(config, change => {
-    // Stops here, not in Android's build, when a library's new version can't be changed the same way.
+    // If a library's new version can't be changed in the same way, this stops here, and not later in Android's build.
     readChanges()
     change.modResults.contents += CHANGE
     return change

@@ -10,7 +10,7 @@ import { replaceText } from './replaceText'
 
 type Account = { accountId: string; token: string; region: string }
 
-/** Otherwise the service keeps name, number and e-mail on the phone in clear text, also after a logout. */
+/** Otherwise the service stores name, number and e-mail on the phone in clear text, even after a logout. */
 const ENCRYPTED = '1'
 
 const ANDROID_START = '    super.onCreate()\n'
@@ -31,7 +31,7 @@ const withAndroid: ConfigPlugin<Account> = (config, { accountId, token, region }
     return change
   })
   return withMainApplication(withAccount, change => {
-    // Before anything else starts, or the press that starts the app on a notification is lost.
+    // This must start before everything else. Otherwise a press on a notification gets lost if it starts the app.
     const start = `    com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)
     com.clevertap.react.CleverTapRnAPI.initReactNativeIntegration(this)
 `

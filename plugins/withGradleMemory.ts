@@ -1,7 +1,7 @@
 import { AndroidConfig } from 'expo/config-plugins'
 
 /**
- * The checks of a release go through every library, and run out of the memory that a generated project allows them
+ * The checks of a release read every library. A generated project doesn't allow them enough memory
  * (neuland-ingolstadt/neuland.app-native#489).
  */
 const withGradleMemory = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin([

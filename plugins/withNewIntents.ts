@@ -10,7 +10,10 @@ const ON_NEW_INTENT = `  override fun onNewIntent(intent: Intent) {
 
 `
 
-/** The attribution library reads a link from the activity's intent, which Android leaves at the one that started it. */
+/**
+ * The attribution library reads a link from the activity's intent. By default that stays the first intent, which
+ * started the activity.
+ */
 const withNewIntents: ConfigPlugin = config =>
   withMainActivity(config, change => {
     const imported = replaceText(

@@ -2,8 +2,9 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 
-// The places that hold what an app may read before the phone is first unlocked aren't named: nothing of a customer's
-// lies there, and some versions of a release's checks refuse their names (TheZupZup/Linthra#304).
+// Android also has places for data that apps may read before the phone is first unlocked. They aren't in this list,
+// since they never hold a customer's data. Some versions of a release's checks also refuse their names
+// (TheZupZup/Linthra#304).
 const PLACES = ['root', 'file', 'database', 'sharedpref', 'external']
 const nothing = PLACES.map(place => `    <exclude domain="${place}" path="."/>\n`).join('')
 const RULES = `<?xml version="1.0" encoding="utf-8"?>
@@ -16,9 +17,9 @@ ${nothing}  </device-transfer>
 `
 
 /**
- * Since Android 12 `allowBackup` alone doesn't keep an app's files from moving to a new phone: it takes such rules.
- * The attribution library's manifest allows backups and has rules of its own, and Android's build fails unless told
- * which hold.
+ * Since Android 12, `allowBackup` alone doesn't stop an app's files from moving to a new phone. That needs rules like
+ * these. The attribution library's manifest allows backups and has rules of its own. Android's build fails unless we
+ * say which manifest counts.
  */
 const withOwnBackupChoice: ConfigPlugin = config => {
   const withRules = withDangerousMod(config, [

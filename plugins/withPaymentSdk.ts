@@ -43,7 +43,10 @@ const withIos: ConfigPlugin<Account> = (config, { clientId }) => {
   ])
 }
 
-/** Both phones' builds fetch the payment pages of this client, and Android's the SDK itself, from the payment company. */
+/**
+ * During their builds, both phones fetch this client's payment pages from the payment company. Android also fetches the
+ * SDK itself.
+ */
 const withPaymentSdk: ConfigPlugin<Account> = (config, account) =>
   withIos(withAndroid(config, account), account)
 

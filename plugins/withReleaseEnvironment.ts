@@ -14,8 +14,8 @@ const REFUSAL = 'A release is built in the same environment as its native projec
 const exported = (name: string, value = '') => `export ${name}='${value.replaceAll("'", `'\\''`)}'\n`
 
 /**
- * The phones' own builds read the settings again. Without them a release would ask the local company, and lack the
- * outside services. Xcode knows nothing of the shell's environment, so it is given a copy.
+ * The phones' own builds read the settings again. Without them a release would use the local company, and have no
+ * outside services. Xcode doesn't see the shell's environment, so it gets a copy.
  */
 const withReleaseEnvironment: ConfigPlugin = config => {
   const withAndroid = withProjectBuildGradle(config, change => {
@@ -31,7 +31,8 @@ const withReleaseEnvironment: ConfigPlugin = config => {
     'ios',
     change => {
       const file = path.join(change.modRequest.platformProjectRoot, '.xcode.env.local')
-      // Where this file exists already, `pod install` doesn't write down where Node is, and Xcode seldom finds it alone.
+      // `pod install` usually writes down where Node is, but not if this file exists. Xcode seldom finds Node by
+      // itself.
       const node = exported('NODE_BINARY', process.execPath)
       writeFileSync(file, node + NAMES.map(name => exported(name, process.env[name])).join(''))
       return change

@@ -17,7 +17,7 @@ const OWN_KEY = `
             keyPassword = System.getenv('ANDROID_KEY_PASSWORD')
         }`
 
-/** Only for what is released: other builds in the same project need no key. */
+/** Only releases need the key. Other builds in the same project work without it. */
 const CHECK = `
 gradle.taskGraph.whenReady { graph ->
     def names = ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS', 'ANDROID_KEY_PASSWORD']
@@ -28,8 +28,8 @@ gradle.taskGraph.whenReady { graph ->
 `
 
 /**
- * The generated project signs its releases with a key that everybody has. Gradle takes the company's from its own
- * environment; `settings.json` is no place for the passwords, as its values are packed into the app.
+ * By default the generated project signs releases with a key that everybody has. Gradle reads the company's key from
+ * its own environment. Don't put the passwords into `settings.json`: its values are packed into the app.
  */
 const withReleaseKey: ConfigPlugin = config =>
   withAppBuildGradle(config, change => {

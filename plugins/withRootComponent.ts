@@ -4,7 +4,7 @@ import { replaceText } from './replaceText'
 const IOS_DELEGATE = `class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {
 `
 
-/** Generated projects start the component "main"; ours has a name. */
+/** Generated projects start the component "main", but our component has another name. */
 const withRootComponent: ConfigPlugin<{ name: string }> = (config, { name }) => {
   const withAndroid = withMainActivity(config, change => {
     const { contents } = change.modResults

@@ -13,8 +13,8 @@ const FULL_BROWSERS = [
 ]
 
 /**
- * The headless shell runs a journey in half the time, but shows no notifications. Where there is none, the full
- * browser is the quick one too. One that CHROMIUM names goes before those found.
+ * The headless shell runs a journey in half the time, but can't show notifications. If there is no shell, the full
+ * browser does both jobs. If CHROMIUM names a browser, it is used before all others.
  */
 function findBrowsers() {
   const named = process.env.CHROMIUM

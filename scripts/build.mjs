@@ -48,7 +48,7 @@ const filesBelow = place =>
     ? readdirSync(place).flatMap(name => filesBelow(path.join(place, name)))
     : [place]
 
-/** Changes whenever a file that goes into the build does. */
+/** Changes whenever a file of the build changes. */
 function digestOf(sources) {
   const digest = createHash('sha256')
   const places = sources.map(name => path.join(root, name)).filter(existsSync)
@@ -63,14 +63,14 @@ function makeFonts() {
   if (status !== 0) giveUp('The fonts could not be made: see above.')
 }
 
-/** Builds a project for the browser into dist/<name>. Nothing happens when its sources are as they were. */
+/** Builds a project for the browser into dist/<name>. If its sources haven't changed, nothing happens. */
 function buildPage({ name, what, project, sources }) {
   const folder = path.join(root, 'dist', name)
   const mark = `${folder}.built-from`
   const digest = digestOf(sources)
   if (existsSync(mark) && readFileSync(mark, 'utf8') === digest) return
   console.log(`Building ${what} for the browser …`)
-  // The old build serves until the new one is whole.
+  // The old build stays in use until the new one is complete.
   const next = `${folder}.${process.pid}`
   expoIn(path.join(root, project), 'export', '-p', 'web', '--output-dir', next)
   rmSync(mark, { force: true })
@@ -79,7 +79,7 @@ function buildPage({ name, what, project, sources }) {
   writeFileSync(mark, digest)
 }
 
-/** The part of the PDF library that runs in a thread of its own has to be a file of its own. */
+/** A part of the PDF library runs in a thread of its own, and has to be a separate file. */
 const copyPdfWorker = () =>
   copyFileSync(
     path.join(root, 'node_modules/pdfjs-dist/build/pdf.worker.min.mjs'),
@@ -92,7 +92,7 @@ export function buildForBrowser() {
   buildPage({ name: 'web', what: 'the app', project: '.', sources: SOURCES })
 }
 
-/** The least app of the same stack: what the real one's start is measured against. */
+/** The smallest possible app with the same libraries. The start of the real app is compared with it. */
 export function buildEmptyApp() {
   const project = 'bench/empty-app'
   buildPage({ name: 'empty', what: 'an empty app', project, sources: [project, 'package-lock.json'] })
@@ -103,7 +103,7 @@ function buildForPhones() {
   makeFonts()
   for (const phone of ['android', 'ios']) {
     console.log(`Building the ${phone} bundle …`)
-    // Settings of an earlier build would otherwise stay in Metro's cache.
+    // Otherwise Metro would use settings of an earlier build from its cache.
     const fresh = process.env.PATIENT_RELEASE === '1' ? ['--clear'] : []
     expo('export', '-p', phone, '--output-dir', `dist/${phone}`, ...fresh)
     const bundles = filesBelow(path.join(root, 'dist', phone)).filter(file => file.endsWith('.hbc'))

@@ -10,7 +10,7 @@ const stylesheet = path.join(forBrowser, 'fonts.css')
 const drawings = path.join(root, 'src', 'ui', 'pictures', 'signFont.json')
 const signScript = path.join(root, 'scripts', 'signFont.mjs')
 
-// Android knows a font by the name of its file, so files are named as the app's styles name the families.
+// Android finds a font by the name of its file. So the files have the names that the app's styles use.
 const FONTS = {
   'Manrope-Light': 'manrope/300Light/Manrope_300Light.ttf',
   'Manrope-Regular': 'manrope/400Regular/Manrope_400Regular.ttf',
@@ -24,7 +24,7 @@ const FONTS = {
   'Montserrat-Bold': 'montserrat/700Bold/Montserrat_700Bold.ttf',
 }
 
-// What the browser downloads: Latin letters, common punctuation, the rupee sign, arrows and comparisons.
+// The characters that the browser downloads: Latin letters, common punctuation, the rupee sign, arrows and comparisons.
 const CHARACTERS = [
   [0x20, 0x7e],
   [0xa0, 0xff],
@@ -39,7 +39,8 @@ const CHARACTERS = [
   .map(code => String.fromCodePoint(code))
   .join('')
 
-// A face is drawn as it is also where a style asks for bold: the browser would thicken it once more.
+// The font is drawn as it is, even if a style asks for bold. Otherwise the browser would make a bold font still
+// thicker.
 const face = (name, more = 'font-display: swap;') => `@font-face {
   font-family: '${name}';
   src: url('${name}.woff2') format('woff2');
@@ -47,7 +48,8 @@ const face = (name, more = 'font-display: swap;') => `@font-face {
   ${more}
 }
 `
-// No other font has the signs, so none stands in. They fill their line: no room is wanted between it and the next.
+// No other font has the signs, so the browser must wait for this one. The signs fill their line, without room between
+// the lines.
 const signFace = face('Signs', 'font-display: block; line-gap-override: 0%;')
 
 async function makeFonts() {
@@ -68,7 +70,7 @@ async function makeFonts() {
   writeFileSync(path.join(forPhones, 'Signs.ttf'), signs)
   const smaller = await subsetFont(signs, '', { keepAllGlyphs: true, targetFormat: 'woff2' })
   writeFileSync(path.join(forBrowser, 'Signs.woff2'), smaller)
-  // Written last: it tells the next run that everything is there.
+  // Written last, since this file tells the next run that all others are there.
   writeFileSync(stylesheet, [...Object.keys(FONTS).map(name => face(name)), signFace].join(''))
 }
 

@@ -19,8 +19,8 @@ const runScript = address =>
   })
 
 /**
- * What import() becomes in the browser build. Expo's own version notes at its first run where scripts come from, which
- * is too late here: a module runs only when it is first used.
+ * Replaces import() in the browser build. Expo's own version notes the scripts' address when it first runs. That is too
+ * late here, since a module runs only when it is first used.
  */
 async function importCode(id, addresses) {
   const address = addresses?.[id]
@@ -28,6 +28,6 @@ async function importCode(id, addresses) {
   return require.importAll(id)
 }
 
-// Phones have all code from the start; the development server has a way of its own.
+// Phones have all code from the start, and the development server loads code in its own way.
 if (process.env.EXPO_OS === 'web' && !__DEV__) module.exports = importCode
 else module.exports = require('expo/internal/async-require-module')

@@ -3,9 +3,10 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 
 import path from 'node:path'
 import { ESLint } from 'eslint'
 
-// ESLint's own cache judges a file by its text alone, and would pass a call whose function, in another file, has begun
-// to return a promise. Here a file that passed is spared only the rules that see nothing but that file.
-// Node's flags in package.json are for the syntax trees: with its defaults, clearing them away takes a fifth of the time.
+// ESLint's own cache looks only at a file's own text. Suppose a function in another file now returns a promise: the
+// cache would still pass the old call. So here a file that passed skips only those rules that look at this file alone.
+// Node's flags in package.json are for the syntax trees. With Node's defaults, clearing them away takes a fifth of the
+// time.
 const CACHE = '.cache/lint.json'
 const SETUP = ['eslint.config.js', 'package-lock.json']
 const CODE = /\.(json|[cm]?[jt]sx?)$/
@@ -36,7 +37,7 @@ async function lintAcrossFiles(files) {
   return lint(new ESLint({ ruleFilter }), files)
 }
 
-// To no files at all ESLint answers with the whole folder.
+// Without files ESLint would lint the whole folder.
 const lint = (linter, files) => (files.length > 0 ? linter.lintFiles(files) : [])
 
 const code = await codeBelow('.')

@@ -24,7 +24,7 @@ const SOURCES = [
   'assets',
 ]
 
-/** A build for the stores, with a made-up value for every setting and every outside service's file. */
+/** The settings of a release. Every setting and every outside service's file has an invented value. */
 const SETTINGS = {
   ...known.needed,
   ...Object.fromEntries(Object.keys(known.optional).map(key => [key, `made-up-${key}`])),
@@ -34,7 +34,7 @@ const SETTINGS = {
   UPDATES_URL: 'https://updates.example.com',
   PAYMENT_REPOSITORY: 'https://payments.example.com/maven',
 }
-/** The key that signs an Android release, which is nobody's but Gradle's. */
+/** The key that signs an Android release. Only Gradle may know it. */
 const SIGNING = {
   ANDROID_KEYSTORE: 'keys/release.keystore',
   ANDROID_KEYSTORE_PASSWORD: 'secret-of-the-keystore',
@@ -61,7 +61,7 @@ function run(tool: string, ...words: string[]): string {
   })
 }
 
-// A copy, since a developer may have real keys, and be working in the generated folders.
+// Uses a copy, since a developer may have real keys, or may be working in the generated folders.
 beforeAll(() => {
   project = mkdtempSync(path.join(tmpdir(), 'native-projects-'))
   for (const name of SOURCES) cpSync(path.join(root, name), path.join(project, name), { recursive: true })
@@ -79,7 +79,7 @@ const generatedFiles = () =>
     .filter(file => file.isFile())
     .map(file => path.join(file.parentPath, file.name))
 
-/** The only generated file whose path ends so. */
+/** Reads the only generated file with this ending. */
 function read(ending: string): string {
   const found = generatedFiles().filter(file => file.endsWith(path.join(path.sep, ending)))
   expect(found).toHaveLength(1)
@@ -88,7 +88,7 @@ function read(ending: string): string {
 
 const manifest = () => read('main/AndroidManifest.xml')
 
-/** What a phone's build would be given to link. */
+/** The libraries that a phone's build would link. */
 const linked = (kind: 'resolve' | 'react-native-config', platform = 'ios') =>
   JSON.parse(run('expo-modules-autolinking', kind, '--platform', platform, '--json'))
 
@@ -101,7 +101,7 @@ test('both phones start the component that the app registers', () => {
 test('an iPhone’s app is started by its scene, as new systems demand', () => {
   expect(read('Info.plist')).toMatch(/UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate/)
   expect(read('AppDelegate.swift')).not.toContain('startReactNative')
-  // With several, modules/front-window would have to choose.
+  // With several scenes, modules/front-window would have to choose one.
   expect(read('Info.plist')).toMatch(/UIApplicationSupportsMultipleScenes<\/key>\s*<false\/>/)
 })
 
@@ -110,7 +110,7 @@ test('a release can’t be built without its settings, and Xcode has them at han
   expect(read('Podfile')).toMatch(/^raise .* unless ENV\['PATIENT_RELEASE'\] == '1'$/m)
   const script = `. "$1" && "$NODE_BINARY" -p 'process.env.PATIENT_RELEASE + " " + process.env.OFFICE_ADDRESS'`
   const file = path.join(project, 'ios/.xcode.env.local')
-  // Opened from the desktop, Xcode knows neither the settings nor where Node is.
+  // If Xcode is opened from the desktop, it knows neither the settings nor where Node is.
   const given = execFileSync('env', ['-i', 'sh', '-c', script, 'sh', file], { encoding: 'utf8' })
   expect(given).toBe(`1 ${SETTINGS.OFFICE_ADDRESS}\n`)
 })
@@ -134,7 +134,7 @@ test('Android’s notifications have a picture, whichever service shows them', (
   expect(manifest()).toMatch(
     /messaging.default_notification_icon" android:resource="@drawable\/notification_icon"/,
   )
-  // The push library's manifest has a colour of its own, and Android's build fails unless told which holds.
+  // The push library's manifest has another colour. Android's build fails unless we say which one counts.
   expect(manifest()).toMatch(/messaging.default_notification_color"[^>]* tools:replace="android:resource"/)
 })
 
@@ -164,7 +164,7 @@ test.each([
 test('an iPhone starts Firebase, and no framework shows React Native’s headers, which would stop the build', () => {
   const libraries: Record<string, { root: string; platforms: { ios: { podspecPath: string } } }> =
     linked('react-native-config').dependencies
-  // Expo itself sees to pods that name React-Core, and one without Swift isn't compiled as a module.
+  // Expo itself handles pods that name React-Core. A pod without Swift isn't compiled as a module.
   const isOverlooked = (root: string, podspec: string) =>
     !/s\.dependency ["']React-Core|install_modules_dependencies\(s\)/.test(readFileSync(podspec, 'utf8')) &&
     readdirSync(path.join(root, 'ios')).some(file => file.endsWith('.swift'))
@@ -211,7 +211,7 @@ test('Android gets our own native part, which ends the app after an uncaught err
       projects: [expect.objectContaining({ packages: ['com.velzin.patient.errors.UncaughtErrorsPackage'] })],
     }),
   )
-  // It learns from here whether updates are on, as their library does.
+  // Our part reads here whether updates are on, just like the updates' own library.
   expect(manifest()).toContain('"expo.modules.updates.ENABLED" android:value="true"')
 })
 
@@ -225,7 +225,7 @@ test('Android neither backs anything up nor moves it to a new phone, whatever a 
   expect(sections).toHaveLength(2)
   for (const section of sections) {
     const excluded = [...section.matchAll(/<exclude domain="(\w+)" path="\."\/>/g)].map(([, place]) => place)
-    // Not a name more: some versions of a release's checks know no others.
+    // There must be no other names, since some versions of a release's checks don't know them.
     expect(excluded.sort()).toEqual(['database', 'external', 'file', 'root', 'sharedpref'])
   }
 })
@@ -243,7 +243,7 @@ test('the attribution service’s links reach its library on both phones, also w
   expect(read('MainActivity.kt')).toMatch(/fun onNewIntent\(intent: Intent\) \{[^}]*setIntent\(intent\)/)
 
   expect(read('Patient.entitlements')).toContain('applinks:links.example.com')
-  // The library's plugin only warns where it can't write these.
+  // If the library's plugin can't write these lines, it only warns.
   expect(read('AppDelegate.swift')).toContain('AppsFlyerAttribution.shared().continue(userActivity')
   expect(read('AppDelegate.swift')).toContain('AppsFlyerAttribution.shared().handleOpen(url')
   expect(read('Patient-Bridging-Header.h')).toContain('RNAppsFlyer.h')
@@ -275,14 +275,14 @@ test('Android sends no order twice and keeps no answer in a file', () => {
   const clients = start.indexOf('setOkHttpClientFactory')
   expect(clients).toBeGreaterThan(0)
   expect(clients).toBeLessThan(start.indexOf('loadReactNative(this)'))
-  // With a context it would bring the cache along.
+  // If it got a context, it would use the cache, too.
   expect(start).toContain('OkHttpClientProvider.createClientBuilder()\n')
   expect(start).toContain('override fun isOneShot() = true')
 })
 
 test('each of Android’s builds changes the libraries that no setting can', () => {
   const script = /commandLine\("node", "(.*changeLibraries.*)"\)/.exec(read('settings.gradle'))?.[1]
-  // A copy, since the build changes what is installed.
+  // Uses a copy, since the build changes the installed libraries.
   const copy = path.join(project, 'copy')
   for (const name of ['plugins', 'modules'])
     cpSync(path.join(root, name), path.join(copy, name), { recursive: true })
@@ -307,7 +307,7 @@ test('each of Android’s builds changes the libraries that no setting can', () 
   const downloads = changed(
     'react-native-blob-util/android/src/main/java/com/ReactNativeBlobUtil/ReactNativeBlobUtilReq.java',
   )
-  // Where one has come, has gone, or was reported as ended.
+  // The three cases: a download has come, has gone, or was reported as ended.
   expect(downloads.match(/future\.cancel\(true\);/g)).toHaveLength(3)
   const pdfs = 'react-native-pdf/android/src/main/java'
   expect(changed(`${pdfs}/org/wonday/pdf/PdfView.java`)).toMatch(
@@ -316,7 +316,7 @@ test('each of Android’s builds changes the libraries that no setting can', () 
   expect(changed(`${pdfs}/com/github/barteksc/pdfviewer/CarefulPDFView.java`)).toContain('void recycle()')
 })
 
-test('what an iPhone has downloaded is found in its Files app', () => {
+test('downloaded files show in an iPhone’s Files app', () => {
   for (const key of ['UIFileSharingEnabled', 'LSSupportsOpeningDocumentsInPlace'])
     expect(read('Info.plist')).toMatch(new RegExp(`<key>${key}</key>\\s*<true/>`))
 })

@@ -1,5 +1,5 @@
-// Writes the three animations of the search bar: npx tsx scripts/searchWords.ts
-// The letters are outlines, since a Lottie player can't be relied on to find the app's fonts.
+// Writes the three animations of the search bar: npx tsx scripts/searchWords.ts The letters are outlines, since a
+// Lottie player may not find the app's fonts.
 import { writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { letter } from '../services/pictures/lettering'
@@ -61,7 +61,7 @@ function layer(text: string, color: number[], [ip, op]: Point, motion: { p: obje
   }
 }
 
-/** Each word rises into its place, stays, and rises on out of sight. */
+/** Each word rises into its place, stays, and then rises out of view. */
 function animation(words: string[]) {
   const lead = 'Search for '
   const x = Math.round(letter(lead, LETTER_SIZE, 'medium').width)

@@ -13,7 +13,7 @@ export function giveUp(sentence) {
   process.exit(1)
 }
 
-/** Installs the packages that the lock file names, when that was not done for this very lock file. */
+/** Installs the packages of the lock file, unless that was done already for the same lock file. */
 export function installPackages() {
   const lock = createHash('sha256')
     .update(readFileSync(path.join(root, 'package-lock.json')))
@@ -31,10 +31,10 @@ export function installPackages() {
   writeFileSync(mark, lock)
 }
 
-/** The browsers that the journeys drive. Debian's are installed when we may. */
+/** Finds the browsers for the journeys. On Debian it installs the missing ones, if it may. */
 export function installBrowsers() {
   const { full, quick } = findBrowsers()
-  // Not every system has the shell to offer, and the journeys run without it: it is asked for once.
+  // Some systems don't offer the shell, and the journeys run without it. So this asks for it only once.
   const asked = path.join(root, '.cache', 'asked-for-headless-shell')
   const missing = []
   if (!full) missing.push('chromium')

@@ -3,12 +3,12 @@ import loadSkia from 'canvaskit-wasm'
 import svg2ttf from 'svg2ttf'
 
 const EM = 2_400
-/** The left and upper edge and the side of the square on which a sign is drawn. */
+/** The square on which a sign is drawn: its left edge, its upper edge and its side. */
 const GRID = [0, 0, 24]
 
 /**
- * The signs as a TrueType font. Letters are filled shapes, so each line becomes the outline of its stroke. The
- * square of a sign stands on the font's base line and is as high as its letters, so nothing is left above or below.
+ * The signs as a TrueType font. Letters are filled shapes, so each line turns into the outline of its stroke. A sign's
+ * square stands on the font's base line and is as tall as the font's letters, so there is no room above or below.
  */
 export async function signFont(name, { signs, layers }) {
   const skia = await loadSkia()
@@ -43,7 +43,7 @@ export async function signFont(name, { signs, layers }) {
       <font-face font-family="${name}" units-per-em="${EM}" ascent="${EM}" descent="0"/>
       <missing-glyph horiz-adv-x="0"/>
       ${letters(signs, EM).join('')}
-      ${/* Without a width, so the next character is drawn on top. */ ''}
+      ${/* The character has no width, so the next one is drawn on top of it. */ ''}
       ${letters(layers, 0).join('')}
     </font></svg>`,
     { description: name, url: ' ', ts: 0 },

@@ -5,7 +5,7 @@ import { installPackages, root } from './setup.mjs'
 installPackages()
 buildForBrowser()
 
-// Without a shell or a package runner between: a signal has to reach the company itself.
+// Starts the company directly, without a shell or a package runner, so that signals reach it.
 const company = spawn(process.execPath, ['--import', 'tsx', 'services/main.ts'], {
   cwd: root,
   stdio: 'inherit',

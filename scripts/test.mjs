@@ -7,7 +7,7 @@ installPackages()
 const results = path.join(root, 'test-results')
 const failedSteps = []
 
-/** Runs a command to its end; what it printed is shown when it failed. */
+/** Runs a command to its end. If it fails, its output is shown. */
 function run(title, command) {
   const startedAt = Date.now()
   return new Promise(resolve => {
@@ -39,7 +39,7 @@ function readResults(name) {
 rmSync(results, { recursive: true, force: true })
 mkdirSync(results)
 
-// Few workers: on a first run each of them compiles the same files.
+// Uses few workers, since on a first run each of them compiles the same files.
 const jest = name => `npm run ${name} -- --maxWorkers=30% --json --outputFile=test-results/${name}.json`
 const waiting = [
   ['phone walk', jest('walk')],
@@ -53,10 +53,10 @@ async function runWaiting() {
   while (waiting.length > 0) await run(...waiting.shift())
 }
 
-// Beside all other steps a sound journey may lose its way once. Those that did are named at the end.
+// While all other steps run, a good journey may fail once. Such journeys get a second try, and are named at the end.
 const runJourneys = () => run('journeys', 'npm run journeys -- --retries=1')
 
-// Three steps at a time fill the cores; more would only take memory, up to 2 GB each.
+// Three steps at a time keep the processor busy. More would only need more memory, up to 2 GB each.
 await Promise.all([runJourneys().then(runWaiting), runWaiting(), runWaiting()])
 
 const inJest = count => (readResults('unit.json')?.[count] ?? 0) + (readResults('walk.json')?.[count] ?? 0)

@@ -6,9 +6,9 @@ const { values } = parseArgs({
   options: {
     seed: { type: 'string', default: '1' },
     steps: { type: 'string', default: '300' },
-    // Each walk has a seed of its own; so many go on at the same time.
+    // The number of walks. Each has a seed of its own, and `walkers` of them run at the same time.
     walks: { type: 'string' },
-    // One of those in wander/places.ts; otherwise each walk is mostly about another.
+    // A name from wander/places.ts. Without it, each walk mostly uses another part.
     part: { type: 'string', default: '' },
     walkers: { type: 'string', default: '2' },
   },

@@ -75,7 +75,7 @@ describe('signing in', () => {
 })
 
 describe('tokens', () => {
-  test('a refresh token serves until what it brought is used', async () => {
+  test('a refresh token works until the new access token is used', async () => {
     const old = company.signIn(KNOWN_NUMBERS.returning)
     company.tokens.expire()
     expect((await getCustomer(old.access)).status).toBe(401)

@@ -55,10 +55,10 @@ type CompanyOptions = {
   /** 0, or nothing: any free port. */
   port?: number
   pagesPort?: number
-  /** Where tokens, customers and all else that was given out outlive the company. */
+  /** The file that keeps tokens, customers and everything else for the next start. */
   stateFile?: string
   now?: () => number
-  /** New orders go on by themselves; otherwise only when told. */
+  /** New orders go on by themselves. Otherwise they wait until somebody moves them. */
   ordersMove?: boolean
   onOneTimePassword?: (mobileNumber: string, code: string) => void
   onVerificationMail?: (email: string, link: string) => void
@@ -74,7 +74,7 @@ export async function startCompany(options: CompanyOptions = {}) {
   const faults = new Faults()
   const outside = openOutsideServices()
   let changes = 0
-  // The value only has to differ from the last one: who follows the order then asks for it again.
+  // The value only has to differ from the last one: then the app asks for the order again.
   const orderBook = new OrderBook({
     books,
     now,
@@ -163,7 +163,7 @@ export async function startCompany(options: CompanyOptions = {}) {
   }, 1000)
 
   return {
-    /** Complete, for the app's config.js. */
+    /** All settings, for the app's config.js. */
     settings: {
       ...settingsFor({ services: services.origin, pages: pages.origin }),
       UPDATES_PUBLIC_KEY: outside.update.publicKey,
@@ -206,7 +206,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     },
     orders: orderBook,
     orderDesk,
-    /** Whether trackers tell when each report is due. undefined: they are not told. */
+    /** Whether trackers show when each report is due. undefined removes the setting. */
     showReportTat: (isShown: boolean | undefined) => outside.realtime.set(REPORT_TIMES, isShown),
     /** Home gets a banner for each order of a customer, which opens its tracker. The app reads it when it starts. */
     offerTrackers: (mobileNumber: string) =>
@@ -216,7 +216,7 @@ export async function startCompany(options: CompanyOptions = {}) {
     /** The contacts of the phone. */
     addressBook: outside.addressBook,
     linkCities: state.linkCities,
-    /** The payment SDK has more to say than how a payment ended. */
+    /** Sends an event of the payment SDK. There are more than those about a payment's end. */
     tellOfPayment: (event: PaymentEvent) => sendPaymentEvent(outside.stream, event),
     /** The link of the newest message to this address. */
     verificationLinkFor(email: string) {

@@ -18,7 +18,7 @@ export const SERVICE_HOSTS = [
 
 type ServiceHost = (typeof SERVICE_HOSTS)[number]
 
-/** Web pages stand on a port of their own; the control page is nothing that the app knows of. */
+/** Web pages have a port of their own. The app doesn't know the control page. */
 export type HostKey = ServiceHost | 'WEB' | 'CONTROL'
 
 type SettingKey = keyof typeof known.needed | keyof typeof known.optional
@@ -42,7 +42,7 @@ const PREFIXES: { host: HostKey; prefix: string }[] = [
   ...SERVICE_HOSTS.map(host => ({ host, prefix: pathOf(host) })),
 ]
 
-/** Which service a path of the services' port belongs to, and the path as that service sees it. */
+/** The service to which a path of the services' port belongs, and the path as that service sees it. */
 export function findService(pathname: string): { host: HostKey; path: string } | undefined {
   const found = PREFIXES.find(({ prefix }) => pathname === prefix || pathname.startsWith(`${prefix}/`))
   return found && { host: found.host, path: pathname.slice(found.prefix.length) || '/' }
@@ -50,7 +50,7 @@ export function findService(pathname: string): { host: HostKey; path: string } |
 
 /** The app's settings, with the addresses of one running company in place of the fixed ones. */
 export function settingsFor(origins: { services: string; pages: string }): CompanySettings {
-  // Never both: a new port may begin like the other fixed one.
+  // Replaces only one of the two: a new port may begin like the other fixed one.
   const move = (value: string) =>
     value.startsWith(pagesOrigin)
       ? value.replace(pagesOrigin, origins.pages)
@@ -59,7 +59,10 @@ export function settingsFor(origins: { services: string; pages: string }): Compa
   return Object.fromEntries(moved) as CompanySettings
 }
 
-/** An address of the web site as a stranger's: on another host name, as cookies ignore ports. */
+/**
+ * The same address on another host name, as if it were another company's. Another port isn't enough, as cookies ignore
+ * ports.
+ */
 export function onForeignHost({ siteOrigin }: { siteOrigin: string }, path: string): string {
   const address = new URL(path, siteOrigin)
   address.hostname = 'localhost'

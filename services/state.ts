@@ -8,7 +8,7 @@ import type { VerificationMails } from './sign-in/verificationMails'
 import type { Books } from './storage/books'
 import type { KeptFiles } from './storage/keptFiles'
 
-/** What the endpoints of one company share. */
+/** The parts that the endpoints of one company share. */
 export type CompanyState = {
   books: Books
   files: KeptFiles

@@ -25,7 +25,7 @@ function phone(platform) {
     ),
     moduleNameMapper: {
       ...unit.moduleNameMapper,
-      // The sheets' library from its sources, as Metro takes it: in its built files a worklet captures all of React
+      // Uses the sources of the sheets' library, as Metro does. In its built files a worklet captures all of React
       // Native.
       '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src/index.ts',
     },
@@ -35,6 +35,6 @@ function phone(platform) {
 module.exports = {
   rootDir,
   projects: [phone('android'), phone('ios')],
-  // A step may be the first to need a hundred files, which are then compiled.
+  // A step may be the first to need a hundred files, which have to be compiled then.
   testTimeout: 300_000,
 }

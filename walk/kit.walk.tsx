@@ -11,7 +11,7 @@ test.each(EXAMPLES)('the kit’s $title, and everything that opens there', async
   await settle()
   const names = screen.UNSAFE_queryAllByType(Openers).flatMap(({ props }) => Object.keys(props.open))
   for (const name of names) {
-    // The gallery is drawn afresh for each example: behind an open sheet no press arrives.
+    // Draws the gallery again for each example, since presses don't work behind an open sheet.
     screen.unmount()
     render(<Gallery examples={[example]} />)
     await see(example.title)

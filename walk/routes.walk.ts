@@ -11,7 +11,7 @@ import { throughHelp } from './throughHelp'
 import { TABS, VISITS } from './visits'
 
 const ELSEWHERE: RouteName[] = [
-  // Screens before the sign-in, and mere tabs.
+  // Screens before the sign-in, and screens that are only tabs.
   ...(['Login', 'Signup', 'Otp', 'OnBoarding', 'Loading', 'Home', 'Records'] as const),
   // Names without a screen.
   ...(['AddressMapOld', 'AddressSearchPage', 'AddFamilyMemberScreen'] as const),
@@ -51,7 +51,7 @@ test.each(ROUTES)('%s', async name => {
   const visit = VISITS[name]
   if (!visit) throw new Error('The walk has no visit to this screen.')
   const { params, shows, goOn } = await visit({ company, customer, store: mainStore })
-  // Pushed, since `navigate` would only choose the tab for a name that is also a tab's.
+  // Uses `push`: some names are also tabs, and `navigate` would only choose the tab.
   await act(async () => navigationRef.dispatch(StackActions.push(name, params)))
   await (typeof shows === 'function' ? shows() : see(shows))
   await goOn?.()

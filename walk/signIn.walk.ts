@@ -1,6 +1,6 @@
 import { cleanupAsync } from '@testing-library/react-native/pure'
 import { Platform } from 'react-native'
-// A first run compiles the app here, where no step's time is running.
+// This import compiles the app on a first run, at a place where no step's time is running.
 import '@/app/Headless'
 import { mainStore } from '@/app/store'
 import { logoutUser } from '@/core/auth/authSlice'

@@ -4,7 +4,7 @@ import { resetState } from '@/features/cart/newCartSlice'
 import { POSITIONS } from '../services/data/knownCustomers'
 import { press, see, type } from './phone/steps'
 
-/** Moves the map, as the phones' map reports a finger's drag. */
+/** Moves the map. The events are those that the phones' map sends when a finger drags it. */
 const dragTo = (position: { latitude: number; longitude: number }) =>
   act(async () => {
     const { onRegionChangeStart, onRegionChangeComplete } = screen.getByTestId('native-map').props
@@ -13,7 +13,7 @@ const dragTo = (position: { latitude: number; longitude: number }) =>
     onRegionChangeComplete(region, { isGesture: true })
   })
 
-/** Goes out of the served area by a drag, back into it by the search, and on to the form. */
+/** Drags the map out of the served area, searches a place inside it, and goes on to the form. */
 export async function throughTheMap() {
   await dragTo(POSITIONS.jaipur)
   await see('Location Unserviceable')
@@ -24,7 +24,7 @@ export async function throughTheMap() {
   await see('Save as')
 }
 
-/** Saves, and at the slots changes to another address through the strip's sheet. */
+/** Saves the address. On the slot screen, the strip's sheet then changes to another address. */
 export async function throughTheAddressForm() {
   await press('Save Address and Proceed')
   await see('Please enter address details to proceed.')

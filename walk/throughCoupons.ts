@@ -6,7 +6,7 @@ import type { ApplyCouponParams } from '@/features/payment/paymentRouteParams'
 import { press, see, type } from './phone/steps'
 import { prepareTwoVisits } from './throughSlots'
 
-/** An order of two visits, and the parameters with which member details opens its coupons. */
+/** An order with two visits. Returns the parameters with which member details opens its coupons. */
 export async function couponsForTwoVisits(): Promise<ApplyCouponParams> {
   await prepareTwoVisits()
   return {
@@ -17,7 +17,7 @@ export async function couponsForTwoVisits(): Promise<ApplyCouponParams> {
   }
 }
 
-/** On the coupon list: what a coupon asks for, and a code that is wrong. */
+/** On the coupon list: a coupon's conditions, and a wrong code. */
 export async function throughCoupons() {
   await press('More Details')
   await see('One coupon for each order.')

@@ -12,7 +12,7 @@ const PICKED = {
 }
 const CONTENT = '%PDF-1.4 Lipid profile'
 
-/** On the home page: all sheets of help with ordering, from a picked file to the placed request. */
+/** On the home page: all sheets for help with ordering, from a picked file to the sent request. */
 export async function throughHelp() {
   let finishReading = () => {}
   const readFiles: string[] = []

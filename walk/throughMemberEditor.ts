@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native/pure'
 import { company } from './phone/company'
 import { closeSheet, press, see, type, until } from './phone/steps'
 
-/** All sections of a known member; what is saved leads to the member's page. */
+/** Goes through all sections for a known member. Saving leads to the member's page. */
 export async function throughMemberEditor() {
   await press(/^Date of Birth/)
   await press(/^Blood Type/)
@@ -22,7 +22,7 @@ export async function throughMemberEditor() {
   await until('the saved conditions', () => company.log.last({ path: '/health_profile/account/health_tag/' }))
 }
 
-/** A new member is begun, and the family shown again. */
+/** Begins a new member, and shows the family again. */
 export async function throughFamilyIntro() {
   await press('Add Member')
   await see('Create Profile')
@@ -30,7 +30,7 @@ export async function throughFamilyIntro() {
   await press('Tara Nair')
 }
 
-/** The two shapes of a screen without words. */
+/** The screen has no words, but two shapes. */
 export const seeWaves = () => until('two waves', () => screen.UNSAFE_root.findAll(isShape).length > 1)
 
 const isShape = ({ type }: { type: unknown }) => type === 'RNSVGPath'

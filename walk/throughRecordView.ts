@@ -4,7 +4,7 @@ import ReactNativeBlobUtil from 'react-native-blob-util'
 import { system } from '@/platform/device/system'
 import { press, seeWebPage, until } from './phone/steps'
 
-/** Whether the file has been opened: Android shows the saved file, an iPhone its address. */
+/** Whether the file has been opened. Android shows the saved file, an iPhone opens its address. */
 function isOpened() {
   const isIPhone = system.os === 'ios'
   const open = isIPhone ? Linking.openURL : ReactNativeBlobUtil.android.actionViewIntent
@@ -12,7 +12,7 @@ function isOpened() {
   return jest.mocked(open).mock.calls.some(([address]) => address.endsWith(ending))
 }
 
-/** Saves the file from its page, and offers it where the page fails. */
+/** Saves the file from its page. Then the page fails, and offers the file. */
 export async function throughRecordView() {
   const page = await seeWebPage()
   await press('More options')

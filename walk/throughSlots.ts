@@ -16,7 +16,7 @@ export const TWO_VISITS = [
 
 const HOME = { id: 3001, label: 'home', address: '14', cityCode: 'BLR', ...POSITIONS.bengaluru }
 
-/** Puts an order into the store whose two visits are chosen by hand, with its patient and its address. */
+/** Puts an order into the store, with its patient and its address. Its two visits are chosen by hand. */
 export const prepareTwoVisits = (items = TWO_VISITS) =>
   act(async () => {
     const { dispatch } = mainStore

@@ -10,7 +10,7 @@ import { company } from './phone/company'
 import { closeSheet, press, see, seeWebPage } from './phone/steps'
 import { prepareTwoVisits, TWO_VISITS } from './throughSlots'
 
-/** A test that makes the order dear enough for a coupon. */
+/** This test makes the order expensive enough for a coupon. */
 const BLOOD_COUNT = productTestSerializer({ id: 40, title: 'Blood count', discountedPrice: 349 })
 
 /** Prepares an order whose slots are held on the next two mornings. */
@@ -34,7 +34,7 @@ export async function throughSummary() {
   await press(/^Apply /)
   await press('Proceed')
   await press(/^Pay ₹\d+ & Confirm$/)
-  // Without the payment SDK an order is paid by its link.
+  // Without the payment SDK the customer pays by the order's link.
   await press('Done')
   await seeWebPage()
   expect(navigationRef.getCurrentRoute()?.name).toBe('TrackingPageWebView')

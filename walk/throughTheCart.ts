@@ -12,7 +12,7 @@ const ITEMS = [
 const add = (item: (typeof ITEMS)[number]) =>
   act(async () => void mainStore.dispatch(toggleCartItem({ item })))
 
-/** On a screen with the cart bar: all states of the cart's sheet. Begins and ends with an empty cart. */
+/** On a screen with the cart bar: all states of the cart's sheet. The cart is empty before and after. */
 export async function throughTheCart() {
   for (const item of ITEMS) await add(item)
   await press('View details')

@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system'
 import { press, see } from './phone/steps'
 
-/** Gives so many files the content of a photo: the played phone's own files are empty. */
+/** Gives this many files the content of a photo, since the played phone's own files are empty. */
 function holdJpegs(count: number) {
   const read = jest.spyOn(File.prototype, 'bytes')
   for (let left = count; left > 0; left--)

@@ -30,8 +30,8 @@ import { throughPaymentPage, throughTrackingPage } from './throughWebPages'
 const PHOTOS = ['file:///cache/first-page.jpg', 'file:///cache/second-page.jpg']
 
 /**
- * How the walk opens each screen of a signed-in customer. A row may first prepare the company or the store, and await
- * that; what it changes stays for the later ones.
+ * How the walk opens each screen of a signed-in customer. A row may first change the company or the store. These
+ * changes stay for later rows.
  */
 export const VISITS: Visits = {
   HomeContainer: () => ({
@@ -122,7 +122,7 @@ export const VISITS: Visits = {
   PaymentStatusScreen({ company, customer }) {
     const order = company.orders.ofCustomer(customer.mobileNumber).find(({ isPaid }) => isPaid)
     const params = { status: 'loading', oms_request_id: order!.id, token: order!.uuid } as const
-    // The screen leads to the order's page by itself.
+    // The screen opens the order's page by itself.
     return { params, shows: 'Payment Successful', goOn: seeWebPage }
   },
   ActiveOrders: () => ({ params: undefined, shows: 'Slot confirmed' }),
@@ -292,7 +292,7 @@ export const VISITS: Visits = {
   }),
   GeneralProfileView: () => ({ params: undefined, shows: 'CHILD' }),
   GeneralProfileEdit({ company, customer }) {
-    // The tracker's visit may have given another address.
+    // The visit to the tracker may have set another address.
     const profile = { ...customer.profile, is_email_verified: true }
     company.customers.change(customer.mobileNumber, { profile })
     return { params: undefined, shows: 'Email verified', goOn: throughOwnDetails }
@@ -372,7 +372,7 @@ const relationOf = ({ members }: Customer, memberId: number): CustomerRelation =
   return { id, name, relationship }
 }
 
-/** What shows after a press on each button of the tab bar. */
+/** The text that shows after a press on each button of the tab bar. */
 export const TABS: Record<string, Words> = {
   Tests: 'Choose from a wide range of 2000+ tests',
   Checkups: 'Choose from a wide range of 100+ checkups',
@@ -381,14 +381,14 @@ export const TABS: Record<string, Words> = {
   Home: 'Search for tests or checkups',
 }
 
-/** `customer` is the one who is signed in, as the company knows her. */
+/** `customer` is the company's record of the signed-in customer. */
 type Given = { company: Company; customer: Customer; store: typeof mainStore }
 
 type Visit<Params> = {
   params: Params
-  /** A text or label that is there only once the screen is filled, or what waits for it. */
+  /** A text or label that shows only when the screen has its data, or a function that waits for that. */
   shows: Words | (() => Promise<unknown>)
-  /** More to do there, such as opening its sheets: `press`, `type` and `see` of phone/steps. */
+  /** Further steps on the screen, such as opening its sheets. Use `press`, `type` and `see` of phone/steps. */
   goOn?: () => Promise<unknown>
 }
 

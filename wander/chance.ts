@@ -12,7 +12,7 @@ export class Chance {
 
   between = (least: number, most: number) => least + Math.floor(this.next() * (most - least + 1))
 
-  /** Something of the list, which must not be empty; what weighs more is taken more often. */
+  /** An entry of the list, which must not be empty. An entry with a greater weight is chosen more often. */
   pick<Item>(items: readonly Item[], weightOf: (item: Item) => number = () => 1): Item {
     const weights = items.map(weightOf)
     let left = this.next() * weights.reduce((sum, weight) => sum + weight, 0)

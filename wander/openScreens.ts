@@ -10,15 +10,15 @@ type Navigation = {
 type Fiber = { child?: Fiber; sibling?: Fiber; memoizedProps?: { navigation?: Navigation; route?: Route } }
 
 /**
- * The name of the screen in front, and first, when a place is given, opens it as a banner on Home would. The address of
- * the page says nothing of the app's screens, but React knows them. undefined: there are none yet.
+ * Returns the name of the screen in front. If `open` is given, it first opens that screen, as a banner on Home would.
+ * The page's address doesn't tell the app's screens, but React knows them. undefined: there are none yet.
  */
 export async function screenInFront(page: Page, open?: { name: RouteName; params?: object }) {
   const names = await page.evaluate(openScreens, open)
   return names.findLast(name => (Object.values(RouteNames) as string[]).includes(name))
 }
 
-/** The names of the open screens, from the outermost to the one in front, whose own tabs have names, too. */
+/** The names of the open screens, from the outermost to the one in front. Tabs inside a screen count, too. */
 function openScreens(open?: object): string[] {
   const root = document.getElementById('root')
   const key = root && Object.keys(root).find(name => name.startsWith('__reactContainer'))

@@ -6,7 +6,7 @@ import type { RouteName } from '../src/core/navigation/routeNames'
 type Place = { name: RouteName; params?: object }
 type Given = { company: Company; customer: Customer; order?: Order }
 
-/** Where banners, links and notices may lead a customer at any time, in the parts of the app that a walk is about. */
+/** The screens that banners, links and notices may open at any time, for each part of the app. */
 const PLACES = {
   shop: ({ company }) => [
     { name: 'Search', params: { activeTab: 'test' } },
@@ -22,7 +22,7 @@ const PLACES = {
     { name: 'WebView', params: { link: `${company.settings.WEB}/terms` } },
   ],
   funnel: () => [
-    // After an order the cart is empty.
+    // The cart is empty after an order. On these pages the customer can fill it again.
     { name: 'ProductPage', params: { type: 'test', productId: 41 } },
     { name: 'ProductPage', params: { type: 'checkup', productId: 1003 } },
     { name: 'MemberDetails' },

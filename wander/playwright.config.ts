@@ -8,7 +8,7 @@ export default defineConfig({
   globalSetup: journeys.globalSetup,
   outputDir: '../test-results/wander',
   fullyParallel: true,
-  // A walk ends by its steps.
+  // A walk ends after its steps, not after a time.
   timeout: 0,
   reporter: 'line',
   reportSlowTests: null,

@@ -14,10 +14,10 @@ const WALKS = Number(process.env.WANDER_WALKS ?? 2)
 const STEPS_TO_TAKE = Number(process.env.WANDER_STEPS ?? 300)
 const STEPS_TOLD = 25
 const STEPS_TO_AUDIT = 20
-/** The books are whole once the last requests have been answered, slow ones too. */
+/** The books are complete only when the last requests have their answers, even slow ones. */
 const ANSWERS_TAKE_MS = 3_000
 const STEPS_TO_REST = 60
-/** The most steps that somebody may look around before signing in. */
+/** The greatest number of steps before a customer signs in. */
 const STEPS_OUTSIDE = 12
 
 const CUSTOMERS = ['returning', 'returning', 'ordering', 'doubled', 'delhi'] as const
@@ -27,7 +27,8 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
   test(`walk ${seed}`, async ({ app, company, context, page }, testInfo) => {
     const chance = new Chance(seed)
     const part = PARTS.find(name => name === process.env.WANDER_PART) ?? PARTS[seed % PARTS.length]!
-    // For an order the customer needs an address that is served, for the other parts earlier orders and records.
+    // To order, the customer needs an address in a served place. For the other parts she needs earlier orders and
+    // records.
     const as = part === 'funnel' ? 'returning' : chance.pick(CUSTOMERS)
     const number = KNOWN_NUMBERS[as]
     const walk: Walk = {
@@ -77,7 +78,7 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
       const did = await take(walk).catch((error: Error) => `couldn’t: ${error.message.split('\n')[0]}`)
       if (!did) continue
       await page.waitForTimeout(chance.between(30, 450))
-      // Going back from the first screen leaves the app, as on a phone. The customer opens it again.
+      // Going back from the first screen leaves the app, as on a phone. The customer then opens it again.
       if (!page.url().startsWith(home)) {
         await endTrouble(walk)
         await page.goto(home)

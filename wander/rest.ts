@@ -4,7 +4,7 @@ import { findTargets } from './targets'
 /** Requests end after half a minute at the latest, and some screens then ask once more. */
 const LONGEST_LOADING_MS = 45_000
 
-/** Without any trouble a screen fills, and leads somewhere. Gives back what stands in the way of that for too long. */
+/** Without any trouble, a screen must fill and have something to press. Returns the reason if that takes too long. */
 export async function findDeadEnd(page: Page): Promise<string | undefined> {
   let found: string | undefined
   const look = async () => {

@@ -21,26 +21,26 @@ export type Walk = {
   chance: Chance
   /** The part of the app in which most of the walk takes place. */
   part: Part
-  /** Who is signed in. */
+  /** The number of the signed-in customer. */
   number: string
-  /** How often each thing was pressed. */
+  /** The number of presses on each button. */
   pressed: Map<string, number>
-  /** Ends the trouble that the walk is in just now. */
+  /** Ends the present trouble. */
   endTrouble?: () => Promise<void>
   troubleEndsIn: number
 }
 
-/** What leads on through an order or a form is tried more often than the rest. */
+/** These buttons lead on through an order or a form. They are chosen more often than the rest. */
 const LEADS_ON =
   /^(Add to Cart|Add to member|Add test \/|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|No, create|Extract|\d\d:\d\d [AP]M|Male|Female|home\d)/i
-/** What a form asks for on the way to an order. */
+/** The fields that a form needs on the way to an order. */
 const ASKS = /^(Full name|Age|Address)$/i
-/** Buttons that undo much of what the walk has done. */
+/** These buttons undo much of the walk's work. */
 const ENDS = /log ?out|delete|cancel|remove/i
 
 const nameOf = ({ name }: Target) => name.replace(/\d+/g, '#')
 
-/** What has seldom been pressed is taken more often. */
+/** Buttons with few presses so far are chosen more often. */
 const weightOf =
   ({ pressed }: Walk) =>
   (target: Target) =>
@@ -62,16 +62,16 @@ async function press(walk: Walk) {
   return `pressed "${target.name}"`
 }
 
-/** What a customer does who wants to get something done. */
+/** The next action of a customer with a goal. */
 async function goOn(walk: Walk) {
   const open = (await findTargets(walk.page)).filter(({ isAnswered }) => !isAnswered)
   const asking = open.find(({ name, isField }) => isField && ASKS.test(name))
   if (asking) return typeInto(walk, asking)
   const leading = open.filter(({ name, isField }) => !isField && LEADS_ON.test(name) && !ENDS.test(name))
-  // An upload on Home leads to an order by phone, and not to the funnel's end.
+  // An upload on Home leads to an order by phone, but not to the funnel's end.
   const wanted = leading.filter(({ name }) => walk.part !== 'funnel' || !name.startsWith('Upload'))
   if (wanted.length === 0) return walk.part === 'funnel' ? openPlace(walk) : undefined
-  // The button at the foot comes after all that has to be chosen above it.
+  // The button at the lower edge comes last, after all choices above it.
   const target = walk.chance.pick(wanted, ({ y }) => y ** 2)
   await walk.page.touchscreen.tap(target.x, target.y)
   return `went on by "${target.name}"`
@@ -118,12 +118,12 @@ const draw = (xShare: number, yShare: number) => async (walk: Walk) => {
 
 async function goBack({ page }: Walk) {
   await page.evaluate(() => history.back())
-  // The same button pressed again at once would count as a double press.
+  // A second press on the same button within this time would count as a double press.
   await page.waitForTimeout(600)
   return 'went back'
 }
 
-/** A phone opens the app without a connection too; a browser doesn't. */
+/** A phone can open the app without a connection, but a browser can't. */
 async function restart(walk: Walk) {
   await endTrouble(walk)
   await walk.app.restart()
@@ -180,7 +180,7 @@ export async function openPlace(walk: Walk) {
   return `a link led to ${place.name}`
 }
 
-/** Signs out, unless that was done, and in as somebody else. */
+/** Signs out, if that isn't done yet, and signs another customer in. */
 export async function changeCustomer(walk: Walk) {
   const { app, chance, company, page } = walk
   await restart(walk)
@@ -228,7 +228,7 @@ const FILES = [
   { name: 'letter.pdf', mimeType: 'application/pdf', buffer: Buffer.from('Dear customer') },
 ]
 
-/** Answers the system's own windows: files are chosen, other pages closed. */
+/** Answers the system's own windows: it chooses files, and closes other pages. */
 export function answerSystem({ chance, context, page }: Walk) {
   page.on('filechooser', chooser => void chooser.setFiles([chance.pick(FILES)]).catch(() => undefined))
   context.on('page', other => void other.close().catch(() => undefined))

@@ -1,16 +1,16 @@
 import type { ElementHandle, Frame, Page } from '@playwright/test'
 
-/** Something on the screen that takes a touch, at its middle. */
+/** An element on the screen that takes a touch, and the middle of that element. */
 export type Target = {
   name: string
   isField: boolean
-  /** Whether it is filled in, or one of several answers of which one is chosen. */
+  /** Whether the field is filled in, or one of several answers is chosen. */
   isAnswered: boolean
   x: number
   y: number
 }
 
-/** All that can be pressed or typed into just now, in the app and in the web pages that it shows. */
+/** All elements that can be pressed or typed into now, in the app and in its web pages. */
 export async function findTargets(page: Page): Promise<Target[]> {
   const inFrames = page.frames().map(async frame => {
     const corner = await cornerOf(frame)
@@ -18,7 +18,7 @@ export async function findTargets(page: Page): Promise<Target[]> {
     const found = await frame.evaluate(targetsHere)
     return found.map(({ x, y, ...target }) => ({ ...target, x: x + corner.x, y: y + corner.y }))
   })
-  // A frame may go while it is looked at.
+  // A frame may disappear while this looks at it.
   const settled = await Promise.allSettled(inFrames)
   return settled.flatMap(each => (each.status === 'fulfilled' ? each.value : []))
 }

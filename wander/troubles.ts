@@ -14,7 +14,7 @@ const OFFLINE = 'the connection is gone'
 
 export const TROUBLES = [...Object.keys(FAULTS), OFFLINE]
 
-/** Gives back the function that ends the trouble. */
+/** Returns the function that ends the trouble. */
 export async function startTrouble(name: string, company: Company, context: BrowserContext) {
   const fault = FAULTS[name]
   if (!fault) await context.setOffline(true)

@@ -26,11 +26,14 @@ const SENSELESS = [
   'नमस्ते',
 ]
 
-/** Each customer has names of her own: one that two of them type would look in the books like a stranger's. */
+/**
+ * Each customer types names of her own. If two customers typed the same name, the books would seem to mix up their
+ * families.
+ */
 const asNameOf = (number: string, words: string) =>
   words.trim() && `${words} ${'ABCDEFGHIJ'[Number(number.at(-1))]}`
 
-/** What the customer with this number types into a field: as a rule what belongs there. */
+/** The text that this customer types into a field. Usually it suits the field. */
 export function wordsFor(field: string, number: string, chance: Chance, company: Company): string {
   if (/one-time password/i.test(field)) {
     const numbers = company.log.find({ path: '/user/otp/generate/' }).map(({ json }) => json)

@@ -1,7 +1,7 @@
 import { createElement } from 'react'
 import { AppRegistry, Text } from 'react-native'
 
-// The least app of the same stack: what the real one's start is measured against.
+// The smallest possible app with the same libraries. The start of the real app is compared with it.
 const Ready = () => createElement(Text, { testID: 'ready' }, 'Ready')
 
 AppRegistry.registerComponent('main', () => Ready)

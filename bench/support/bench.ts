@@ -5,21 +5,22 @@ import type { RequestFilter } from '../../services/server/requestFilter'
 import { Figures, percentile } from './figures'
 import { listenToReact, record, watchFor } from './inPage'
 
-/** The goals are set for a modest phone: its processor is so many times slower. */
+/** The goals are for a modest phone. Its processor is this many times slower. */
 export const SLOWED_TIMES = 4
 
 export const slowDown = (devtools: CDPSession, times: number) =>
   devtools.send('Emulation.setCPUThrottlingRate', { rate: times })
 
 /**
- * How long a measurement waits for what came before to end. Some drawings move for ever, so rest can't be waited for.
+ * Before a measurement, earlier work gets this much time to end. It can't wait for complete rest, since some drawings
+ * never stop.
  */
 const SETTLING_MS = 1_000
 
 type Extent = {
-  /** A CSS selector for what is to show. */
+  /** A CSS selector for the element that the measurement waits for. */
   until?: string
-  /** Goes on measuring for so long: the time of an animation, or of a request that is held back. */
+  /** Measures this much longer, for an animation or for a request that is held back. */
   thenMs?: number
 }
 
@@ -30,7 +31,7 @@ class Meter {
     private readonly company: Company,
   ) {}
 
-  /** Does something on the slowed processor. Frames count from the first touch or key. */
+  /** Calls `act` on the slowed processor. Frames count from the first touch or key. */
   async measure(act: () => Promise<unknown>, { until, thenMs = 0 }: Extent = {}) {
     const { page, devtools, company } = this
     await page.waitForTimeout(SETTLING_MS)
@@ -42,7 +43,7 @@ class Meter {
     await act()
     const shownAt = until ? await page.evaluate(() => window.sighted) : NaN
     const recording = await page.evaluateHandle(async ms => {
-      // A frame is known only once the next has begun.
+      // A frame can be measured only when the next one has begun.
       await new Promise(resolve => setTimeout(() => requestAnimationFrame(resolve), ms))
       return window.stopRecording()
     }, thenMs)
@@ -61,15 +62,15 @@ class Meter {
     return {
       framesPerSecond: (1000 * framesMs.length) / framesMs.reduce((sum, ms) => sum + ms, 0),
       longestFrameMs: percentile(framesMs, 1),
-      /** 95% of the frames took no longer. */
+      /** 95% of the frames took at most this long. */
       usualFrameMs: percentile(framesMs, 0.95),
       shownAfterPressMs: shownAt - (pressedAt ?? NaN),
       shownAfterAnswerMs: (path: string) =>
         shownAt - (answers.findLast(({ url, at }) => url.includes(path) && at < shownAt)?.at ?? NaN),
       commits,
-      /** How many components were drawn, for the first time or once more; a `View` is one too. */
+      /** The number of components that were drawn, for the first time or again. A `View` counts, too. */
       components,
-      /** How many of these cards, rows or buttons were drawn once more, wholly or in part. */
+      /** The number of these cards, rows or buttons that were drawn again, wholly or in part. */
       redrawn: (parts: Locator) =>
         parts.evaluateAll(
           (elements, { redrawn }) =>
@@ -80,7 +81,7 @@ class Meter {
     }
   }
 
-  /** What the app's scripts hold once all garbage is gone. */
+  /** The memory that the app's scripts use after a garbage collection. */
   async memoryMb() {
     await this.page.waitForTimeout(SETTLING_MS)
     await this.devtools.send('HeapProfiler.collectGarbage')
@@ -88,7 +89,7 @@ class Meter {
   }
 }
 
-/** A journey that measures. It fails when it loses its way, never because of a figure. */
+/** A journey that measures. It fails if a step fails, but never because of a figure. */
 export const bench = journey.extend<{ meter: Meter; note: Figures['note'] }>({
   meter: async ({ page, context, company }, use) => {
     await page.addInitScript(listenToReact)

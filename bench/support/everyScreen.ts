@@ -6,7 +6,10 @@ import type { RouteName } from '../../src/core/navigation/routeNames'
 import type { RouteParams } from '../../src/core/navigation/routes'
 import { asComparisonDocument } from '../../src/features/product-sections/comparison/comparisonPlans'
 
-/** Routes that aren't opened here: screens before the sign-in, mere tabs, and names without a screen. */
+/**
+ * Routes that the bench doesn't open here: screens before the sign-in, screens that are only tabs, and names without a
+ * screen.
+ */
 type Elsewhere =
   | 'Login'
   | 'Signup'
@@ -20,11 +23,11 @@ type Elsewhere =
   | 'AddFamilyMemberScreen'
   | 'FamilyDoctors'
   | 'KezReportScreen'
-  // This screen never fills without the document that "ProductPage" hands it.
+  // This screen stays empty without the document that "ProductPage" gives it.
   | 'NewProductPage'
 type Screens = { [Name in Exclude<RouteName, Elsewhere>]: RouteParams[Name] }
 
-/** Every screen of a signed-in customer, with what it is opened with. */
+/** Every screen of a signed-in customer, with its parameters. */
 export async function everyScreen(company: Company): Promise<Screens> {
   const number = KNOWN_NUMBERS.returning
   const [self, spouse] = company.customers.get(number)!.members
@@ -61,7 +64,7 @@ export async function everyScreen(company: Company): Promise<Screens> {
     SelectSlots: undefined,
     NewPaymentSummary: undefined,
     ApplyCouponScreen: { from: 'MemberDetails', voucher: '', orderEstimationDetails: null },
-    // Told that a payment has ended, it would empty the cart.
+    // With the end of a payment in its parameters, this screen would empty the cart.
     PaymentStatusScreen: undefined,
     ActiveOrders: undefined,
     OrderTracker: order,

@@ -1,12 +1,12 @@
 type Goal = { atMost: number } | { atLeast: number }
 
-/** The value that this share of all values doesn't exceed. */
+/** This share of all values is at most as large as the result. */
 export const percentile = (values: number[], share: number) =>
   values.toSorted((one, other) => one - other)[Math.ceil(values.length * share) - 1] ?? NaN
 
 const rounded = (value: number) => Number(value.toFixed(Math.abs(value) < 20 ? 2 : 0))
 
-/** What a bench has found. A figure that is noted several times counts with its median. */
+/** The figures that a bench has found. If one is noted several times, its median counts. */
 export class Figures {
   private readonly noted = new Map<string, { values: number[]; goal?: Goal }>()
 

@@ -1,8 +1,8 @@
-// These functions are sent into the page: they can use nothing that stands outside them.
+// These functions are sent into the page, so they can't use anything outside themselves.
 
 declare global {
   interface Window {
-    /** When what was watched for came into sight, on the clock of performance.now(). */
+    /** The time at which the awaited element came into view, by the clock of performance.now(). */
     sighted: Promise<number>
     recording?: Recording
     stopRecording(): Recording
@@ -12,15 +12,15 @@ declare global {
 type Recording = {
   commits: number
   components: number
-  /** The outermost element of each component that was drawn once more. */
+  /** The outermost element of each component that was drawn again. */
   redrawn: Set<Node>
   frames: number[]
-  /** When a finger or key first went down, and when it came up again or had typed. */
+  /** The times at which a finger or key first went down, and at which it came up again or had typed. */
   touchedAt?: number
   pressedAt?: number
 }
 
-/** What we read of React's tree, which has these fields in the production build too. */
+/** The fields of React's tree that we read. The production build has them, too. */
 type Fiber = {
   flags: number
   stateNode: unknown
@@ -29,7 +29,7 @@ type Fiber = {
   alternate: Fiber | null
 }
 
-/** Notes the frame in which an element shows. To ask the page again and again would slow it. */
+/** Notes the frame in which an element shows. Asking the page again and again would slow it down. */
 export function watchFor(selector: string) {
   window.sighted = new Promise(resolve => {
     const sight = new IntersectionObserver(entries => {
@@ -50,7 +50,7 @@ export function watchFor(selector: string) {
   })
 }
 
-/** React tells its developer tools of each commit, if they are there before it. We take their place. */
+/** React reports each commit to its developer tools, if they are there before React starts. This takes their place. */
 export function listenToReact() {
   const PERFORMED_WORK = 1
 
@@ -65,7 +65,7 @@ export function listenToReact() {
       const element = fiber.alternate && elementOf(fiber)
       if (element) recording.redrawn.add(element)
     }
-    // Children that React has passed over still carry the marks of an earlier commit.
+    // If React has skipped the children, they still have the marks of an earlier commit.
     if (fiber.child === fiber.alternate?.child) return
     for (let child = fiber.child; child; child = child.sibling) count(child, recording)
   }

@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** Before the app starts: notes which timers are under way. */
+/** Notes which timers are running. Call this before the app starts. */
 export const watchTimers = (page: Page) =>
   page.addInitScript(() => {
     const underWay = (window.timersUnderWay = new Set<unknown>())
@@ -34,7 +34,7 @@ export const watchTimers = (page: Page) =>
     })
   })
 
-/** What the page holds of timers, of nodes and of listeners to them, once all garbage is gone. */
+/** The page's timers, nodes and listeners after a garbage collection. */
 export async function leftovers(page: Page, devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage')
   const { metrics } = await devtools.send('Performance.getMetrics')

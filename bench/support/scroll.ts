@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test'
 
-/** Points a second: a brisk finger. */
+/** Points a second, as with a quick finger. */
 const SPEED = 1_500
-/** The first points of a touch scroll nothing: it might still become a tap. */
+/** The first points of a touch don't scroll, since the touch may still become a tap. */
 const SLACK = 15
-/** A finger that rests so long before it is lifted lets nothing go on by itself. */
+/** If a finger rests this long before it is lifted, the list stops at once. */
 const REST_MS = 100
 
 /**
- * A finger scrolls what lies in the middle of the window, at an even pace and beyond the window's edge. Down the list is
- * positive. A mouse's wheel would have the browser ask the page's scripts before each step.
+ * A finger scrolls the list in the middle of the window, evenly and beyond the window's edge. Positive numbers go down
+ * the list. This isn't a mouse's wheel, since the browser would ask the page's scripts before each of its steps.
  */
 export async function scrollBy(page: Page, points: number) {
   const { width, height } = page.viewportSize()!

@@ -62,7 +62,7 @@ test('the orders are swiped through, and the one in view opens its own page', as
   await expect.poll(scrolled).toBeGreaterThan(before + 30)
   await expectAt(section, 3)
 
-  // A refresh that brings the same orders leaves the moving pictures alone.
+  // If a refresh brings the same orders, the moving pictures aren't drawn again.
   const picture = await frontCard(page).locator('canvas').first().elementHandle()
   await comeBackToHome(app, company)
   await expect.poll(() => company.log.last(ORDERS)?.status).toBe(200)
@@ -124,7 +124,7 @@ test('the next customer sees none of the last one’s orders, and loads no pictu
   expect(pictures()).toHaveLength(1)
 
   company.tokens.revoke(KNOWN_NUMBERS.delhi)
-  // Any request ends her session now, and one may go out before the tap.
+  // Any request ends her session now, and the app may send one before the tap.
   void app
     .tab('Tests')
     .click()

@@ -9,7 +9,7 @@ export const cards = (page: Page) => page.getByTestId('order-card')
 /** The card in front: the only one that a screen reader finds. */
 export const frontCard = (page: Page) => cards(page).filter({ has: page.getByRole('button') })
 
-/** Home asks for the orders whenever the customer comes to it. An instant elsewhere doesn't count as having left. */
+/** Home asks for the orders whenever the customer comes back to it. A very short visit to another tab doesn't count. */
 export async function comeBackToHome(app: App, company: Company) {
   const asked = () => company.log.find(ORDERS).length
   const before = asked()

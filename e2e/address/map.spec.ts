@@ -22,7 +22,7 @@ async function namedPlace(page: Page) {
   return addressLine(page).innerText()
 }
 
-/** The map doesn't glide after a finger that has rested. */
+/** The finger rests before it is lifted, so the map doesn't glide on. */
 async function moveMap(page: Page, company: Company, way: { x?: number; y?: number }) {
   await mapDrawn(page)
   const checks = company.log.find(CHECK).length
@@ -117,7 +117,7 @@ test('with the location refused a search finds a vague place, and Jaipur is not 
   expect(company.log.find(SAVING)).toEqual([])
 })
 
-test('a slow naming loses to a newer one, and a failed check can be tried again', async ({
+test('a late address doesn’t replace a newer one, and a failed check can be tried again', async ({
   app,
   company,
   page,

@@ -8,7 +8,7 @@ import { atRest } from '../support/sheets'
 import { addressSheet, button, openMap } from './addressSteps'
 
 const GEOCODING = { path: '/geocode/json' }
-/** A pixel or two at the zoom of a position fix. */
+/** One or two pixels, at the zoom that the map has after finding the phone. */
 const NEARLY_DEGREES = 0.00003
 
 const map = (page: Page) => page.getByRole('application', { name: 'Map' })
@@ -16,7 +16,7 @@ const confirm = (page: Page) => button(page, 'Enter Complete Address')
 const tileOfZoom = (page: Page, zoom: number) =>
   page.locator(`.leaflet-tile-loaded[src*="/tiles/${zoom}/"]`).first()
 
-/** Does something to the map, and gives how far north and east of her home the pin is named after it. */
+/** Calls `act` to move the map. Returns how far north and east of her home the pin's new place is. */
 async function move(page: Page, company: Company, act: () => Promise<unknown>) {
   const namings = company.log.find(GEOCODING).length
   await act()
@@ -88,7 +88,7 @@ test('a map can be left in the midst of a zoom', async ({ app, page }) => {
   await map(page).press('+')
   await page.goBack()
   await expect(map(page)).toHaveCount(0)
-  // The zoom would have ended by now. An error that nobody caught fails the journey.
+  // By now the zoom would have ended. If this causes an error, the journey fails.
   await leaveMemberDetails(page)
   await atRest(addressSheet(page))
 })

@@ -23,7 +23,7 @@ test('Jaipur is refused; Hyderabad leads to the slots, at its own prices', async
   await expect(button(page, /^Hyderabad flat- 502, Lakeview Residency/)).toBeVisible()
 })
 
-test('Hyderabad’s prices hold nobody up while they can’t be had, and the order’s summary asks again', async ({
+test('if Hyderabad’s prices can’t be loaded, the customer goes on, and the order’s summary asks again', async ({
   app,
   company,
   page,

@@ -65,7 +65,7 @@ test('a link from outside opens its screen once', async ({ app, company, page })
     .poll(() => company.analytics.cleverTap)
     .toContainEqual({ call: 'inboxClicked', messageId: 'm1' })
 
-  // A link that waits for the home page is followed whenever that comes to the front.
+  // If the link were still waiting, the app would follow it again when the home page comes to the front.
   await page.goBack()
   await app.tab('Home').click()
   await expect.poll(() => company.log.find({ path: '/customer/orders/' }).length).toBe(2)

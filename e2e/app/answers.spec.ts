@@ -41,7 +41,7 @@ test('a start behind a Wi-Fi portal forgets nothing, and asks again', async ({ a
   company.log.clear()
   await app.restart()
   await expect(app.tab('Home')).toBeVisible()
-  // The start and Home ask once each in any case; the third request is another try.
+  // The start and Home send one request each. The third request is another try.
   await expect.poll(() => company.log.find(CUSTOMER).length).toBeGreaterThan(2)
   expect(await app.kept('user')).toMatchObject(before)
 })
@@ -93,12 +93,12 @@ for (const data of ['none', [null]])
   test(`orders that come as ${JSON.stringify(data)} count as none`, async ({ app, company }) => {
     company.faults.add({ path: '/customer/orders/', harm: answering({ data }) })
     await app.open({ as: 'returning' })
-    // The update check follows once everything about the customer is known, the orders included.
+    // The update check comes when the app has all data about the customer, with the orders.
     await expect.poll(() => company.log.last({ path: '/updates/' })?.status).toBe(200)
     await expect(app.tab('Home')).toBeVisible()
   })
 
-/** All that a start reads, each with the fields that it looks into. */
+/** All records that a start reads, each with the fields that the app uses. */
 const READ_AT_START = {
   '/user/': ['result'],
   '/customer/': ['result'],
@@ -124,7 +124,7 @@ for (const [what, value] of Object.entries({
   'lists of null': [null],
   'records of wrong fields': OF_WRONG_KINDS,
 }))
-  test(`answers full of ${what} blank neither this start nor the next`, async ({ app, company, page }) => {
+  test(`answers full of ${what} stop neither this start nor the next one`, async ({ app, company, page }) => {
     for (const [path, fields] of Object.entries(READ_AT_START)) {
       const body = fields.length > 0 ? Object.fromEntries(fields.map(field => [field, value])) : value
       company.faults.add({ path, harm: answering(body) })

@@ -15,7 +15,7 @@ for (const [role, opener, opens, under] of [
     const hasLeft = async () =>
       under === hasOpenedChat ? page.context().pages().length > 1 : !(await title.isVisible())
 
-    // For the app 300 ms pass between the taps, however long this machine takes to draw each picture.
+    // For the app, 300 ms pass between the taps, even if this machine takes longer to draw.
     await page.clock.pauseAt('2026-03-09T09:00')
     await tap(page, finger)
     for (let passed = 0; passed < 300; passed += 20) {

@@ -8,7 +8,7 @@ const FIRST_RESULTS = { path: '/v1/search/aggregated' }
 const citiesUsed = (company: Company) =>
   company.log.find(FIRST_RESULTS).map(({ query }) => new URLSearchParams(query).get('city_code'))
 
-/** The update check follows once everything about the customer is known, the city included. */
+/** The update check comes when the app has all data about the customer, with the city. */
 const hasSettled = (company: Company) =>
   expect.poll(() => company.log.last({ path: '/updates/' })?.status).toBe(200)
 
@@ -25,7 +25,7 @@ test('the phone’s position decides on the city once; later starts remember it'
   expect(company.log.find(SERVICEABILITY)).toHaveLength(0)
 })
 
-test('who is outside all served cities is told so once', async ({ app, company, page }) => {
+test('a customer outside all served cities is told so once', async ({ app, company, page }) => {
   const notice = page.getByRole('dialog').getByText('We are available in')
   await app.open({ as: 'unserved', at: 'jaipur' })
   await expect(notice).toBeVisible()
@@ -58,7 +58,7 @@ test('the notice about an unserved position waits until an update has been dealt
   await expect(page.getByRole('dialog').getByText('We are available in')).toBeVisible()
 })
 
-test('who keeps the position private starts in Bengaluru', async ({ app, company, page }) => {
+test('a customer who keeps the position private starts in Bengaluru', async ({ app, company, page }) => {
   await app.open({ as: 'delhi', at: 'refused' })
   await hasSettled(company)
   expect(citiesUsed(company)).toEqual(['BLR'])

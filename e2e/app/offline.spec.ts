@@ -23,7 +23,7 @@ test('on a deeper screen a sheet opens, and only when the connection stays away'
   context,
   page,
 }) => {
-  // The list is asked for twice: at first, and when the short drop ends.
+  // The app asks for the list twice: at first, and when the short drop of the connection ends.
   company.faults.add({ ...TIMELINE, harm: { kind: 'refused', status: 500 }, times: 2 })
   const sheet = page.getByText('No internet connection')
   const sheetCode = page.waitForResponse(/\/LiveSheet-/)
@@ -43,7 +43,7 @@ test('on a deeper screen a sheet opens, and only when the connection stays away'
   await context.setOffline(true)
   await expect(sheet).toBeVisible()
   await expect(page.getByRole('alert')).toBeHidden()
-  // Pressed too early, the button closes the sheet, and what is missing comes with the connection.
+  // If she presses the button too early, it closes the sheet. The missing data come when the connection is back.
   await page.getByRole('dialog').getByRole('button', { name: 'Try again' }).click()
   await expect(sheet).toBeHidden()
   await expect(page.getByText('We couldn’t load the records.')).toBeVisible()
@@ -51,7 +51,7 @@ test('on a deeper screen a sheet opens, and only when the connection stays away'
   await expect(page.getByText('Dr Sunita Kamath').first()).toBeVisible()
 })
 
-test('without the code of sheets a bar stands in on a deeper screen, and as little for a short drop', async ({
+test('if the code of sheets can’t be loaded, a deeper screen shows a bar, but not for a short drop', async ({
   app,
   context,
   page,

@@ -33,7 +33,7 @@ test('the bar names the host of a page, wherever a link has led, unless the page
   await goTo(link)
   await expect(host).toBeVisible()
 
-  // A page may say that it is another's.
+  // A page can lie about its address.
   const impostor = { url: terms, title: 'Terms' }
   const answer = await page.evaluateHandle(() => ({
     drawn: new Promise(resolve =>
@@ -46,7 +46,7 @@ test('the bar names the host of a page, wherever a link has led, unless the page
   await answer.evaluate(({ drawn }) => drawn)
   await expect(host).toBeVisible()
 
-  // A page that tells the app nothing of itself.
+  // A page that sends no messages to the app.
   const silent = 'https://www.velzin.com.customer-account.evil.in'
   await page.route(`${silent}/**`, route =>
     route.fulfill({ contentType: 'text/html', body: 'Your code, please' }),

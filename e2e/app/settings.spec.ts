@@ -5,7 +5,7 @@ import { expect, test as base } from '../support/app'
 
 type ServeCopy = (config: string) => Promise<string>
 
-/** Serves a copy of the build with another config.js, and says where. */
+/** Serves a copy of the build with another config.js, and returns its address. */
 const test = base.extend<{ serveCopy: ServeCopy }>({
   serveCopy: async ({}, use, testInfo) => {
     const folder = testInfo.outputPath('web')

@@ -1,6 +1,6 @@
 import { expect, test } from '../support/app'
 
-test('a tab comes to the front and says so twice; pressed again, once', async ({ app, page }) => {
+test('a pressed tab opens and sends two events; pressed again, it sends one', async ({ app, page }) => {
   await app.open({ as: 'returning' })
   await app.tab('Tests').click()
   await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
@@ -14,13 +14,13 @@ test('a tab comes to the front and says so twice; pressed again, once', async ({
   await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('of two presses before the page has changed the last counts', async ({ app, page }) => {
+test('if several tabs are pressed before the page has changed, the last one opens', async ({ app, page }) => {
   await app.open({ as: 'returning' })
   const pressAtOnce = (...names: string[]) =>
     page.evaluate(async names => {
       for (const name of names) {
         document.querySelector<HTMLElement>(`[role=tab][aria-label=${name}]`)!.click()
-        // React has answered the press, and no frame has passed.
+        // React has handled the press, but no frame has been drawn yet.
         await new Promise<void>(resolve => queueMicrotask(() => queueMicrotask(resolve)))
       }
     }, names)
@@ -32,12 +32,13 @@ test('of two presses before the page has changed the last counts', async ({ app,
   await expect.poll(() => eventsOf('Checkups')).toHaveLength(2)
   await pressAtOnce('Tests', 'Checkups')
   await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Checkups')
-  // A screen above the tabs stays, and the pressed tab stands below it.
+  // The screen above the tabs stays. The pressed tab is chosen below it.
   await pressAtOnce('Home', 'Records')
   await expect(page.getByRole('heading', { name: /record/i })).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Home')
-  // Events for Home: the start, two presses and its page. For Tests only the presses: its page never came.
+  // Events for Home: the start, two presses, and its page. For Tests there are only the presses, since its page never
+  // showed.
   await expect.poll(() => eventsOf('Home')).toHaveLength(4)
   expect(eventsOf('Tests')).toHaveLength(3)
 })

@@ -42,11 +42,11 @@ export const PDF = {
   buffer: Buffer.from('%PDF-1.4 Lipid profile'),
 }
 
-/** Chooses a source and, in its picker, a file. Without a file the pick is cancelled. */
+/** Chooses a source, and then a file in its picker. Without a file it cancels the picker. */
 export const pick = (page: Page, source: 'Upload Image' | 'Upload PDF', ...file: FileToPick[]) =>
   pickFiles(page, () => pressIn(page, 'sources', source), ...file)
 
-/** The text with which the chat opens after this press. */
+/** The text with which the chat opens after `press`. */
 export async function chatText(page: Page, press: () => Promise<unknown>) {
   const [chat] = await Promise.all([page.context().waitForEvent('page'), press()])
   const text = await chat.locator('.bubble').innerText()
@@ -54,7 +54,7 @@ export async function chatText(page: Page, press: () => Promise<unknown>) {
   return text
 }
 
-/** Keeps requests from the company until they are let go. */
+/** Holds requests back until the returned function is called. */
 export async function holdBack(page: Page, { path }: { path: string }) {
   let letGo = () => {}
   const free = new Promise<void>(resolve => (letGo = resolve))

@@ -17,7 +17,7 @@ import {
 
 const CHANNEL = /^(Order on|Chat on|Request a|Upload) /
 
-/** The channels in sight as the eye meets them: from left to right, or from top to bottom. */
+/** The visible channels in reading order: from left to right, or from top to bottom. */
 const channels = (page: Page) =>
   page.getByRole('button', { name: CHANNEL }).evaluateAll(buttons =>
     buttons

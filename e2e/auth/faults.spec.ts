@@ -4,7 +4,10 @@ import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { expect, test } from '../support/app'
 import { askForCode, codeField } from '../support/signInSteps'
 
-/** What a customer sees and presses at each step from the first start to the tabs, and where that is sent. */
+/**
+ * Each step from the first start to the tabs: the element that shows it, the button that ends it, and the path of its
+ * request.
+ */
 const STEPS = {
   welcome: { sign: 'Login/Signup', button: 'Login/Signup', path: undefined },
   number: { sign: 'Mobile number', button: 'Continue', path: '/user/otp/generate/' },
@@ -25,16 +28,16 @@ const ROADS: Road[] = [
   { who: 'a returning customer', number: KNOWN_NUMBERS.returning, version: 'v2', steps: FOR_KNOWN },
 ]
 
-/** What may open over any step, and the button that closes it. */
+/** These notices may open over any step. Each has the name of the button that closes it. */
 const NOTICES = {
   'No internet connection': 'Try again',
-  // Her city couldn't be asked for.
+  // The app couldn't ask for her city.
   'Please choose from our set of serviceable locations': 'Close',
 }
 
-/** Somebody who tries again whenever the app asks her to. */
+/** A customer who tries again whenever the app asks her to. */
 class Customer {
-  /** How often each step has led to the next. */
+  /** For each step, how often it has led to the next one. */
   readonly taken = { welcome: 0, number: 0, code: 0, name: 0, tabs: 0 }
   /** Resolves when the app has told her of a fault. */
   told?: Promise<unknown>
@@ -55,7 +58,7 @@ class Customer {
       await atStep?.(this, step)
       const text = this.textFor(step)
       if (text) await this.at(step).fill(text)
-      // A complete code goes off by itself.
+      // The app sends a complete code by itself.
       if (step !== 'code') await this.press(step)
       await meanwhile?.(this, step)
       await this.insist(step, text)
@@ -84,7 +87,7 @@ class Customer {
 type Fault = {
   begin?: (customer: Customer) => unknown
   atStep?: (customer: Customer, step: Step) => unknown
-  /** Called when she has done what the step asks for. */
+  /** Called when she has finished the step's task. */
   meanwhile?: (customer: Customer, step: Step) => unknown
 }
 
@@ -110,7 +113,8 @@ const FAULTS: Record<string, Fault> = {
     async atStep(customer) {
       const { context, page } = customer
       await context.setOffline(true)
-      // From now on, and without a locator: whatever she does next has the notice closed first.
+      // Begins to watch now, and without a locator. Before each action with a locator the notice is closed, and its
+      // text would be gone.
       customer.told = page.waitForFunction(() => /not connected|no internet/i.test(document.body.innerText))
     },
     async meanwhile({ context, told }) {
@@ -155,7 +159,7 @@ for (const [what, fault] of Object.entries(FAULTS))
       }
     })
 
-test('an account that never answers keeps nobody waiting without a word', async ({ app, company, page }) => {
+test('if the record never comes, the app says so, and she can log out', async ({ app, company, page }) => {
   await app.open({ now: '2026-03-09T08:00' })
   await askForCode(page, KNOWN_NUMBERS.returning)
   company.faults.add({ path: '/customer/', harm: { kind: 'unanswered' } })

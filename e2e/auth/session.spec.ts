@@ -6,7 +6,7 @@ const HOME_HAS_LOADED = { path: '/customer/orders/' }
 
 /** The app was left open over night: its access token has run out. */
 test.beforeEach(async ({ app, company }) => {
-  // What the start asks for is answered behind the dots, before Home asks again.
+  // The start's own requests get their answers during the loading dots, before Home asks again.
   await app.open({ as: 'returning', wholeStart: true })
   await expect.poll(() => company.log.last(HOME_HAS_LOADED)?.status).toBe(200)
   // The last requests of a start.
@@ -25,7 +25,7 @@ test('requests that are refused together share one renewal, and each is sent onc
   expect(company.log.find(RENEWAL)).toHaveLength(1)
   const outcomes = (path: string) => company.log.find({ path }).map(({ status }) => status)
   expect(outcomes('/user/')).toEqual([401, 200])
-  // Home asks for the customer once more: before the renewal has ended, or after.
+  // Home asks for the customer once more, before or after the end of the renewal.
   await expect.poll(() => outcomes('/customer/').join(' ')).toMatch(/^(401 ){1,2}200 200$/)
 })
 
@@ -57,6 +57,6 @@ test('a forbidden renewal signs out, also on the company’s web pages', async (
   await app.restart()
   await expect(page.getByRole('button', { name: 'Login/Signup' })).toBeVisible()
   await expect.poll(keptByWebsite).toEqual([''])
-  // The app's own store stays: it knows the city of whoever signs in next.
+  // The app's own store stays: the next customer needs the city in it.
   expect(await page.evaluate(() => localStorage.getItem('fast/location'))).toContain('Bengaluru')
 })

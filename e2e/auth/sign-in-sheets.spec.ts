@@ -94,7 +94,7 @@ test('while the record can’t be had, a customer is asked for no name', async (
   await expect(app.tab('Home')).toBeVisible()
 })
 
-test('who goes back after the code was accepted is not signed in', async ({ app, company, page }) => {
+test('a customer who goes back after the code’s check isn’t signed in', async ({ app, company, page }) => {
   await app.open()
   await askForCode(page, KNOWN_NUMBERS.returning)
   company.faults.add({ path: '/customer/', harm: { kind: 'slow', ms: 3_000 } })
@@ -109,7 +109,7 @@ test('who goes back after the code was accepted is not signed in', async ({ app,
   await expect(codeField(page)).toBeVisible()
 })
 
-test('who closed the app before telling a name signs in again', async ({ app, page }) => {
+test('a customer who closed the app before giving a name signs in again', async ({ app, page }) => {
   await app.open({ as: 'new', hasOnboarded: false })
   await press(page, 'Login/Signup')
   await expect(page.getByLabel('Mobile number')).toBeVisible()

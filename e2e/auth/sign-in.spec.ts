@@ -47,7 +47,7 @@ test('every service hears of a new customer’s steps in their order', async ({ 
   await press(page, 'Done')
   await app.tab('Home').waitFor()
 
-  // Page visits wait for the recorded session, so only their order among themselves is certain.
+  // Page visits wait for the recorded session. So only the order of the page visits themselves is certain.
   const heardBy = (service: AnalyticsService) => {
     const calls = company.analytics[service].filter(({ call }) => TOLD_BY_SIGN_IN.test(call))
     const visits = calls.flatMap(({ name, properties }) =>
@@ -161,8 +161,8 @@ test('no code goes to a number that the customer doesn’t see', async ({ app, c
   expect(company.log.find(CODE_REQUEST)).toEqual([])
 })
 
-test('a lost connection costs nobody what was typed', async ({ app, context, page }) => {
-  // The code of sheets is fetched in a quiet moment, long before a phone loses its connection.
+test('the typed number stays when the connection is lost', async ({ app, context, page }) => {
+  // The app fetches the sheets' code in a quiet moment. A phone usually loses its connection much later.
   const sheets = page.waitForResponse(/LiveSheet/)
   await app.open()
   await sheets
@@ -202,7 +202,7 @@ for (const [what, harm] of Object.entries(WITHOUT_RECORD))
     expect(company.log.find({ ...RECORD, method: 'POST' })).toEqual([])
   })
 
-test('the app was closed in the middle: only who has no name is asked for one', async ({
+test('if the app was closed during the sign-in, a customer with a name is not asked for one', async ({
   app,
   company,
   page,

@@ -4,7 +4,7 @@ import { resultCard, searchField } from '../support/searchSteps'
 import { codeField } from '../support/signInSteps'
 import { type Customer, pressing, type Views } from './customer'
 
-/** The people whom she types in. */
+/** The people that she types into the form. */
 const PEOPLE = [
   { card: 'Testing for myself', name: 'Asha Rao', age: '41' },
   { card: 'Member 1', name: 'Nila Iyer', age: '68' },
@@ -45,9 +45,9 @@ export const BOOKING: Views = {
     sign: ({ page }) => codeField(page),
     async act({ number, company, page, press, button, type }) {
       const code = company.otpFor(number)
-      // A code whose answer got lost has been used up.
+      // The answer to the code got lost, but the code has been used.
       if (!code) await press(page.getByRole('link', { name: 'Resend OTP' }))
-      // A complete code goes off by itself, but only once.
+      // The app sends a complete code by itself, but only once.
       else if ((await codeField(page).inputValue()) === code) await press(button('Proceed'))
       else await type(codeField(page), code)
     },
@@ -97,7 +97,7 @@ export const BOOKING: Views = {
   },
   map: {
     sign: ({ button }) => button('Enter Complete Address'),
-    // Not to be pressed where the place could not be named.
+    // If the map couldn't name the place, this button can't be pressed.
     act: ({ press, button }) =>
       press(button('Enter Complete Address')).catch(() => press(button('Locate me'))),
   },

@@ -10,7 +10,7 @@ const COMMON: Views = {
   failure: BOOKING.failure!,
   missingPage: pressing(({ button }) => button('Go to Home'), true),
   moved: {
-    // The app may have led her away before the notice came. Then the visit stands at its new time.
+    // The app may have left the screen before the notice came. Then the visit shows its new time.
     sign: customer => sheet(customer, 'Slot Updated').or(customer.page.getByText('Sun, 6th Jan | 09:00 AM')),
     act: async () => undefined,
   },
@@ -31,7 +31,7 @@ const home: Views = {
   },
 }
 
-/** From Home to another time for the next visit. */
+/** From Home to a new time for the next visit. */
 export const MOVING: Views = {
   ...COMMON,
   picker: {

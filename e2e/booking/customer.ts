@@ -2,19 +2,19 @@ import type { BrowserContext, Locator } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { type App, expect } from '../support/app'
 
-/** One thing that can be in front of a customer. */
+/** A screen, sheet or message that a customer may see. */
 export type View = {
-  /** What she sees there and nowhere else. */
+  /** An element that she sees only there. */
   sign: (customer: Customer) => Locator
   act: (customer: Customer) => Promise<unknown>
-  /** No step of hers: the app tells her something, or asks for another try. */
+  /** This isn't a step of hers: the app tells her something, or asks her to try again. */
   isNotice?: true
 }
 
-/** The views that a customer may meet. Those that cover others come first. */
+/** All views that a customer may meet. Views that cover others come first. */
 export type Views = Record<string, View>
 
-/** A view where all that she does is a press. */
+/** A view in which she only presses a button. */
 export const pressing = (sign: View['sign'], isNotice?: true): View => ({
   sign,
   act: customer => customer.press(sign(customer)),
@@ -23,9 +23,9 @@ export const pressing = (sign: View['sign'], isNotice?: true): View => ({
 
 export type Trouble = {
   begin?: (customer: Customer) => unknown
-  /** Called when she comes to a step for the first time. */
+  /** Called when she reaches a step for the first time. */
   atStep?: (customer: Customer) => unknown
-  /** Called when she has just done what that step asks for. */
+  /** Called when she has just finished that step's task. */
   meanwhile?: (customer: Customer) => unknown
   press?: (target: Locator) => Promise<unknown>
 }
@@ -33,12 +33,12 @@ export type Trouble = {
 const MOST_LOOKS = 120
 const MOST_TRIES = 20
 const LONGEST_WAIT_MS = 60_000
-/** When nothing has happened for so long, she presses again. */
+/** If nothing happens for this long, she presses again. */
 const PATIENCE_MS = 4_000
 
-/** Somebody with a goal, who goes on from whatever she sees. */
+/** A customer with a goal. She goes on from any view that she meets. */
 export class Customer {
-  /** What she has seen, in order. */
+  /** The views that she has seen, in order. */
   readonly way: string[] = []
   private readonly known = new Set<string>()
 
@@ -77,7 +77,7 @@ export class Customer {
       }
       const lately = this.way.slice(-MOST_TRIES)
       if (lately.length === MOST_TRIES && new Set(lately).size === 1) break
-      // What has gone or is covered by now, she sees at her next look.
+      // The element may have gone or be covered by now. She notices that at her next look.
       await act(this).catch(() => undefined)
       if (isNew) await this.trouble.meanwhile?.(this)
       await this.waitForChange(name, views)

@@ -49,7 +49,7 @@ test('a newcomer books for two, follows the order to both reports and leaves not
   await payWithCoupon(page, company)
   await moveVisit(app, company)
   await readBothReports(page, company)
-  // Home is without the banner then.
+  // After this, Home has no banner.
   await app.restart()
   await compareWithOlderReport(app, company)
 
@@ -58,7 +58,7 @@ test('a newcomer books for two, follows the order to both reports and leaves not
   await button(await openEntry(page, 'Log Out'), 'Log Out').click()
   await expect(button(page, 'Login/Signup')).toBeVisible()
   await expect.poll(() => keptByBrowser(page), 'what the browser still keeps').not.toMatch(secrets)
-  // What belongs to the phone and not to the customer stays.
+  // Data about the phone stay, since they don't belong to the customer.
   expect(await app.kept('location')).toMatchObject({ hubDetails: { city_code: 'BLR' } })
   expect(await app.kept('appRating')).toMatchObject({ appRated: true })
 
@@ -123,7 +123,7 @@ async function payWithCoupon(page: Page, company: Company) {
   await expect(webPage(page).getByText('Your visit is confirmed')).toBeVisible()
 }
 
-/** Moves the visit, by way of the banner that the control page puts on Home. */
+/** Moves the visit. The way there is the banner that the control page puts on Home. */
 async function moveVisit(app: App, company: Company) {
   const { page } = app
   const controlPage = await page.context().newPage()
@@ -191,7 +191,7 @@ async function compareWithOlderReport(app: App, company: Company) {
   await button(page, 'Back').click()
 }
 
-/** Notes the files to which the page gives an address of its own. To be called before the app opens. */
+/** Notes the files for which the page makes an address of its own. Call this before the app opens. */
 const watchAddresses = (page: Page) =>
   page.addInitScript(() => {
     const given: string[] = []
@@ -204,7 +204,7 @@ const watchAddresses = (page: Page) =>
     Reflect.set(window, 'givenAddresses', given)
   })
 
-/** All that the browser has stored: for the app, and for the company's pages in its web views. */
+/** All data in the browser's storage: the app's, and that of the company's pages in its web views. */
 async function keptByBrowser(page: Page): Promise<string> {
   const stored = await page.context().storageState({ indexedDB: true })
   const frames = page.frames().map(frame =>
@@ -223,7 +223,7 @@ async function keptByBrowser(page: Page): Promise<string> {
   return JSON.stringify([stored, await Promise.all(frames)])
 }
 
-/** What the next customer must find nowhere. */
+/** The data that the next customer must not find anywhere. */
 async function secretsOf(app: App, company: Company): Promise<RegExp> {
   const { accessToken, refreshToken } = await app.kept('auth')
   const { id, uuid } = orderOf(company)

@@ -35,7 +35,7 @@ test('a newcomer signs in and goes from a product to a held slot, which a new ag
   await button(page, 'Save Address and Proceed').click()
   await confirm(page)
 
-  // Neither the map nor its form lies on the way back.
+  // The way back skips the map and its form.
   await page.goBack()
   await expect(button(page, 'Confirm Slot')).toBeVisible()
   await page.goBack()

@@ -10,7 +10,7 @@ import { Customer, type Trouble } from './customer'
 
 type World = { app: App; company: Company; context: BrowserContext }
 
-/** A newcomer books for two people. She may have to order again after a lost answer, but pays once. */
+/** A new customer books for two people. If an answer gets lost, she may have to order again, but she pays only once. */
 export async function book({ app, company, context }: World, trouble: Trouble) {
   const customer = new Customer('9876543210', app, company, context, trouble)
   await trouble.begin?.(customer)
@@ -33,7 +33,7 @@ export async function change({ app, company, context }: World, goal: keyof typeo
   company.offerTrackers(visit.mobileNumber)
   const customer = new Customer(visit.mobileNumber, app, company, context, trouble)
   await app.open({ as: 'returning', now: NOW })
-  // The trouble begins after this: the banner comes with the configuration, which is not what is tested.
+  // The trouble begins only after this. The banner comes with the configuration, which this doesn't test.
   await scrollDownTo(app.page, customer.button(/^Banner: follow order/).first())
   await trouble.begin?.(customer)
   await customer.goTo(goal, CHANGES[goal].views)

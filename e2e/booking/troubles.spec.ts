@@ -4,15 +4,15 @@ import { test } from '../slots/slotSteps'
 import { book, change } from './roads'
 
 /**
- * Three rhythms harm about a third of all requests. With a single one, each new try could fail at the same request for
- * ever.
+ * Three rhythms together harm about a third of all requests. With a single rhythm, every new try might fail at the same
+ * request.
  */
 const harmAThird = ({ faults }: Company, harm: Harm) =>
   [5, 7, 11].forEach(every => faults.add({ every, harm }))
 
 test.slow()
 
-test('tests are booked for two and paid by who closes the app right after each press', ({
+test('a customer who closes the app right after each press books tests for two, and pays', ({
   app,
   company,
   context,

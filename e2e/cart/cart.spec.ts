@@ -40,7 +40,7 @@ for (const isRefused of [false, true])
     await expectBetweenSystemBars(sheet)
     await app.expectAccessible()
 
-    // The second tap doesn't take the row that moves up.
+    // The next row moves up, but the second tap doesn't remove it.
     await button(sheet, 'Remove Complete Blood Count').dblclick()
     await expect(page.getByText('Test removed from the cart')).toBeVisible()
     await expect(sheet).toContainText('1 Test & 1 Checkup')
@@ -54,7 +54,7 @@ for (const isRefused of [false, true])
     await openCart(page)
     await expect(sheet).not.toContainText('Complete Blood Count')
     await button(sheet, 'Remove Vitamin B12').click()
-    // The lead from before the restart is continued, or a new one begins.
+    // The app goes on with the lead from before the restart, or begins a new one.
     await expect.poll(() => company.log.find(LEAD).length).toBe(2)
     expect('token' in formOf(company.log.last(LEAD))).toBe(!isRefused)
 
@@ -108,7 +108,7 @@ test('"Proceed" sends a lead with the customer and her items, and opens the memb
   page,
 }) => {
   await app.open(THREE_ITEMS)
-  // Her record, with her family, has come.
+  // The customer's record has come, with her family.
   await expect
     .poll(async () => (await app.kept('user'))?.order_count_data)
     .toMatchObject({ app_order_count: 3 })
@@ -129,7 +129,7 @@ test('a double tap on "Add to Cart" only adds, though "Proceed" comes under the 
   app,
   page,
 }) => {
-  // Here the first card's button stands where the bar's will.
+  // In a window of this height, the first card's button stands where the bar's button will be.
   await page.setViewportSize({ width: 360, height: 780 })
   await app.open({ as: 'returning' })
   await app.tab('Tests').click()

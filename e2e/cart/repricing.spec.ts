@@ -7,7 +7,7 @@ const AMMONIA = 84
 
 const REPRICING = { path: '/customer/tests/' }
 
-/** The prices stay on their way until the function that this gives is called. */
+/** Holds the prices back until the returned function is called. */
 async function holdPrices(page: Page) {
   let letThrough = () => {}
   const turn = new Promise<void>(resolve => (letThrough = resolve))
@@ -18,7 +18,7 @@ async function holdPrices(page: Page) {
   return letThrough
 }
 
-test('who comes to another city is told once what it took out of the cart', async ({
+test('in another city the customer is told once which tests left the cart', async ({
   app,
   company,
   page,
@@ -44,7 +44,7 @@ test('who comes to another city is told once what it took out of the cart', asyn
     .toContain(`velzin_test_ids=${BLOOD_COUNT}&limit=1`)
 })
 
-test('new prices alone are told on a screen that shows the cart, however late that is', async ({
+test('if only prices have changed, the customer hears of it on the next screen that shows the cart', async ({
   app,
   page,
 }) => {

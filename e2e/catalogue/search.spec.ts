@@ -73,7 +73,7 @@ test('a link with an unknown tab opens on the checkups, which stay when a slow s
   await expect(page.getByRole('progressbar')).toBeHidden()
 })
 
-test('the tabs jump to what a word finds; nothing found offers help, a refusal another try; the field keeps the focus', async ({
+test('the tabs jump to the results; no results bring help, a failure another try; the field keeps the focus', async ({
   app,
   company,
   page,

@@ -38,7 +38,7 @@ test('a member is created once, though refused first and the family unreadable a
   await button(page, 'Add Member').click()
   await button(page, 'Create Profile').click()
   await expect(page.getByText('Gender is required')).toBeVisible()
-  // The message leaves the button free.
+  // The message doesn't cover the button.
   await button(page, 'Create Profile').click({ trial: true })
   await fillIn(page, 'Nila Nair')
   await row(page, 'Relationship').click()

@@ -39,7 +39,7 @@ for (const { tab, request, recordView, hers, failure } of [
     const endRefusal = company.faults.add({ ...request, harm: REFUSED })
     await switchMember(page, 'Arjun Nair')
     await expect(page.getByText(failure)).toBeVisible()
-    // By now the slow answer about Lakshmi has come, too.
+    // The slow answer about Lakshmi must have come, too.
     const answered = () => company.log.find(request).filter(({ status }) => status === 200)
     await expect.poll(() => answered().length).toBe(2)
     await expect(page.getByText(failure)).toBeVisible()
@@ -95,7 +95,7 @@ test('the records of each kind, a long note, and a reading that is deleted', asy
   await openMemberPage({ app, company, page }, 'Meera Raghavan', { recordView: true })
   const records = page.getByTestId('record')
   await records.first().waitFor()
-  // The bar of filters still lies below the screen. No browser may scroll the sheet over the header to show it.
+  // The bar of filters still lies below the screen. A browser must not scroll the sheet over the header to show it.
   await page.getByRole('tab', { name: 'ALL RECORDS' }).evaluate(tab => tab.scrollIntoView())
   expect(await button(page, 'Show more').evaluate(scrolledAround)).toBe(0)
   await raiseSheet(page)
@@ -147,7 +147,7 @@ test('a report that is deleted takes its values along, however late', async ({ a
   await expect(page.getByText('ng/mL').first()).toBeVisible()
 })
 
-/** How far the boxes around an element are scrolled, all together. */
+/** How far all boxes around an element are scrolled, added up. */
 function scrolledAround(element: Element): number {
   let offset = 0
   for (let box = element.parentElement; box; box = box.parentElement) offset += box.scrollTop

@@ -10,7 +10,7 @@ export const VALUES = { path: '/health_profile/important_investigations/', metho
 
 type Visit = Parameters<App['open']>[0] & {
   recordView?: boolean
-  /** Whether the tutorial comes, a moment after the first visit and over all else. */
+  /** Whether the tutorial opens a moment after the first visit. It covers everything else. */
   hasTutorial?: boolean
 }
 
@@ -35,7 +35,7 @@ export async function switchMember(page: Page, name: string) {
   await page.getByRole('radio', { name }).click()
 }
 
-/** Raises the sheet over the header, so that the bar at its foot shows. */
+/** Raises the sheet over the header, so that the bar at its lower edge shows. */
 export async function raiseSheet(page: Page) {
   await button(page, 'Show more').click()
   await button(page, 'Show the profile').waitFor()

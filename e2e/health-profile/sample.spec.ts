@@ -41,7 +41,7 @@ test('a daughter without values is invited to a test, and the sample shows what 
     await expect(liver).toHaveAttribute('aria-selected', 'true')
     await expectAtTop(page, 'LIVER PROFILE')
 
-    // This section is too short to reach the top, and yet its tab stays chosen.
+    // This section is too short to reach the top, but its tab stays chosen.
     const vitamins = page.getByRole('tab', { name: 'VITAMIN PROFILE' })
     await vitamins.tap()
     await expect(section('VITAMIN PROFILE (2 Parameters)')).toBeInViewport()
@@ -81,7 +81,7 @@ test('the values share the finger with their sheet: it rises first, then they sc
   await expect(tab).toBeInViewport()
   await expect(list).toBeInViewport()
 
-  // While the sheet is still settling, a finger scrolls nothing.
+  // A finger can't scroll before the sheet has come to rest.
   await expect(async () => {
     await drag(cards.first(), { y: -300 })
     await expect(list).not.toBeInViewport({ timeout: 500 })

@@ -25,7 +25,7 @@ test('on a small phone with large letters, titles are whole and a field keeps it
     expect(await isCut(title), `${name} is cut`).toBe(false)
   }
 
-  // This trial of a click fails when anything lies over the field.
+  // This trial click fails if another element covers the field.
   await page.getByPlaceholder('Search for Parameters').click({ trial: true })
 
   await button(page, 'Quick Actions').click()
@@ -38,7 +38,7 @@ test('on a small phone with large letters, titles are whole and a field keeps it
 
 for (const size of [
   { width: 360, height: 740 },
-  // The sheet has to rise.
+  // In this window the sheet has to be raised first.
   { width: WIDTH, height: 568 },
 ])
   test(`nothing covers the invitation to a first test on a phone of ${size.width} points`, async ({

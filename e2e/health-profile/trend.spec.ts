@@ -7,7 +7,7 @@ import { button } from '../support/button'
 import { readPdf } from '../support/readPdf'
 import { openMemberPage, raiseSheet } from './memberPageSteps'
 
-/** A week ago, when a day had begun in India that was still to come in New York and at UTC. */
+/** A week ago, at a moment when the new day had begun in India, but not yet in New York or in UTC. */
 const REPORTED_AT = indianMoment(indianDate(Date.now()), '01:30', -7)
 /** Such as "Dec 20, 2026". */
 const DAY = new Intl.DateTimeFormat('en-US', {

@@ -4,7 +4,7 @@ import { button } from '../support/button'
 import { atRest } from '../support/sheets'
 import { openMemberPage } from './memberPageSteps'
 
-test('the tutorial shows once, and what it tells of is behind the button', async ({ app, company, page }) => {
+test('the tutorial shows once, and its actions are behind the button', async ({ app, company, page }) => {
   const [me] = company.customers.get(KNOWN_NUMBERS.returning)!.members
   await openMemberPage({ app, company, page }, me!.name, {
     hasTutorial: true,

@@ -47,7 +47,7 @@ test('the bar under a history follows it', async ({ page }) => {
   const bar = page.getByTestId('History bar').first()
   await bar.scrollIntoViewIfNeeded()
   const { x: start, width } = (await bar.boundingBox())!
-  // The scroll bar stands for the 200 visible points of the table's six days, each 92 wide.
+  // The table has six days, each 92 wide, and 200 points of it are visible. The scroll bar shows this share.
   const share = 200 / (6 * 92)
   expect(width).toBeCloseTo(200 * share, 0)
 
@@ -59,7 +59,7 @@ test('the bar under a history follows it', async ({ page }) => {
   await expect.poll(async () => (await bar.boundingBox())!.x - start).toBeCloseTo(150 * share, 0)
 })
 
-test('who says whether a file is a report is not asked again', async ({ app, page }) => {
+test('a customer who has said whether a file is a report is not asked again', async ({ app, page }) => {
   await scrollTo(page, 'This document is not a report.')
   const question = page.getByText('Is this a proper lab report?').first()
   await question.scrollIntoViewIfNeeded()

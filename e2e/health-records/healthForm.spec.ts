@@ -13,7 +13,7 @@ const choose = (page: Page, value: string) => page.getByRole('radio', { name: va
 async function pick(page: Page, field: string, value: string) {
   await button(page, field).click()
   await choose(page, value)
-  // As it goes, the dialog gives the focus back to the field, and the browser scrolls there: a next press would miss.
+  // When the dialog closes, the field gets the focus back and the browser scrolls to it. An earlier press would miss.
   await expect(page.getByRole('dialog')).toHaveCount(0)
 }
 
@@ -27,13 +27,13 @@ async function refusedOnce(page: Page, company: Company, path: string, save: () 
   heal()
 }
 
-test('whoever told nothing yet begins in the form; what was refused goes out with "Save", and all stands in the summary', async ({
+test('an empty profile opens the form; "Save" sends refused fields again, and the summary shows all of them', async ({
   app,
   page,
   company,
 }) => {
   bannerTo(company, 'HealthProfile')
-  // The diseases to choose from don't come at once.
+  // The diseases to choose from don't come at the first try.
   company.faults.add({ path: '/common/diseases/', harm: { kind: 'refused', status: 500 }, times: 1 })
   await app.open({ as: 'unserved' })
   await button(page, 'Banner').click()
@@ -59,7 +59,8 @@ test('whoever told nothing yet begins in the form; what was refused goes out wit
     await note.blur()
   })
   await page.getByLabel('Other allergies').fill('Dust')
-  // The field saves itself as it is left for the button, whose label gives way to a loader under the finger.
+  // When she leaves the field for the button, the field is saved. The button's label then turns into a loader under her
+  // finger.
   company.faults.add({ path: '/customer/', method: 'PATCH', harm: { kind: 'slow', ms: 2_500 }, times: 1 })
   await button(page, 'Save').hover()
   await page.mouse.down()
@@ -72,7 +73,7 @@ test('whoever told nothing yet begins in the form; what was refused goes out wit
     await expect(page.getByText(text, { exact: true })).toBeVisible()
   await expect(page.getByText('Broke an arm in 2019')).toBeVisible()
   await app.expectAccessible()
-  // The way back skips the form, which lies below this page.
+  // The form lies below this page, but the way back skips it.
   await button(page, 'Back').click()
   await expect(button(page, 'Banner')).toBeVisible()
 })
@@ -106,7 +107,7 @@ test('each person has a form of their own, however slow or refused the switch be
   await chooseMember(page, 'Arjun Nair')
   await button(page, 'Select disease').click()
   await page.getByRole('checkbox', { name: 'Asthma' }).click()
-  // The note waits for the disease, and is still on its way when another person is shown.
+  // The note waits for the disease. So it is still being saved when another person is shown.
   const hurry = company.faults.add({ path: '/customer/disease/', harm: { kind: 'slow', ms: 1_500 } })
   await page.getByText('DONE').click()
   await note.fill('Arjun’s knee')

@@ -109,7 +109,7 @@ test('a file that its page can’t show is offered as a download, also while tha
   await app.expectAccessible()
   await page.keyboard.press('Escape')
   await expect(dialog).toBeHidden()
-  // Pressed again, the same download is waited for.
+  // A second press waits for the same download.
   await offer.click()
   await expect(dialog).toBeVisible()
   letGo()

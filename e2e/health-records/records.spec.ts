@@ -119,7 +119,7 @@ test('nothing of one person shows while the next one’s answer is slow, or when
   await button(page, 'Try again').click()
   await expect(page.getByRole('heading', { name: 'No health records found' })).toBeVisible()
 
-  // On a small phone the page is longer than its window, and its end stays clear of the system's bar.
+  // On a small phone the page is longer than its window. Its end must not lie under the system's bar.
   await page.setViewportSize({ width: 320, height: 568 })
   await button(page, '+ Add a health record').click()
   await expect(page.getByRole('heading', { name: 'Add a medical record' })).toBeVisible()

@@ -18,7 +18,7 @@ test('of one member nothing shows under the next one’s name', async ({ app, co
   const endRefusal = company.faults.add({ ...TIMELINE, harm: REFUSED })
   await chooseMember(page, 'Arjun Nair')
   await expect(page.getByText('We couldn’t load the records.')).toBeVisible()
-  // By now the slow answer about Meera has come, too.
+  // The slow answer about Meera must have come, too.
   const answered = () => company.log.find(TIMELINE).filter(({ status }) => status === 200)
   await expect.poll(() => answered().length).toBe(2)
   await expect(records(page)).toHaveCount(0)

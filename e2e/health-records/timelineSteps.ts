@@ -13,7 +13,7 @@ export async function openTimeline(app: App) {
 export const records = (page: Page, words?: string | RegExp) =>
   page.getByTestId('record').filter({ hasText: words, visible: true })
 
-/** The first tab bears the name of the one who is chosen now. */
+/** The first tab has the name of the chosen member. */
 export async function chooseMember(page: Page, name: string) {
   await page.getByRole('tab').first().click()
   await atRest(page.getByRole('dialog', { name: 'Family and Friends' }))

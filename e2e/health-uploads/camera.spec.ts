@@ -5,7 +5,7 @@ import { openCamera, takePhoto, waitForLivePicture, watchStreams } from '../supp
 
 const UPLOAD = { path: '/prescription/upload/' }
 
-/** A picture's size, and the colour near each of its corners in reading order. */
+/** The size of a picture, and the colour near each of its corners, in reading order. */
 const lookAt = (page: Page, address: string) =>
   page.evaluate(async address => {
     const picture = await createImageBitmap(await (await fetch(address)).blob())
@@ -69,7 +69,7 @@ test('a photo is retaken, turned and cropped, and the edited one is uploaded', a
   const underFrame = page.getByRole('img', { name: 'Photo to crop' })
   await expect(underFrame).toBeVisible()
   await app.expectAccessible()
-  // Moves the picture, so that its left half comes under the frame.
+  // Moves the picture so that its left half lies under the frame.
   const { x } = (await underFrame.boundingBox())!
   await page.mouse.move(40, 350)
   await page.mouse.down()
@@ -97,7 +97,7 @@ test('a photo is retaken, turned and cropped, and the edited one is uploaded', a
 
 test('the camera is refused, and allowed later @full-browser', async ({ app, page, context }) => {
   const openStreams = await watchStreams(page)
-  // The position is granted, and with that everything else refused.
+  // Grants the position. The browser then refuses everything else.
   await app.open({ as: 'returning' })
   await openCamera(page)
   await expect(page.getByText('Please grant camera permission from settings')).toBeVisible()

@@ -13,7 +13,7 @@ import { body, CREATE, FAILED, openMenu, photos, startNote, title } from './note
 const CHANGE = { method: 'PATCH', path: '/health_profile/self_note/*' }
 const SLOW = { kind: 'slow', ms: 3_000 } as const
 
-/** The notes of this name that the company has, with the number of their photos. */
+/** The company's notes with this name, and the number of their photos. */
 const storedNotes = (company: Company, name: string) =>
   company.customers
     .get(KNOWN_NUMBERS.returning)!
@@ -69,7 +69,7 @@ test('a note is edited again while its save is under way, and before the list kn
   await expect(body(page)).toHaveText('On both arms, and legs. Better. Gone')
 })
 
-test('a note whose answer is lost is stored once, whatever is added before the next try', async ({
+test('a note whose answer is lost is stored once, even if the customer changes it before the next try', async ({
   app,
   company,
   page,
@@ -141,7 +141,7 @@ test('a failed edit waits for her in the note, until she leaves it without savin
   await expect(body(page)).toHaveText('Six hours')
 })
 
-/** Her save fails once she has gone back. */
+/** She saves the note and goes back, and the save fails after that. */
 async function saveInVain(page: Page, company: Company, request: typeof CREATE, harm: Harm) {
   company.faults.add({ ...request, harm: SLOW, times: 1 })
   company.faults.add({ ...request, harm, times: 1 })

@@ -149,7 +149,7 @@ test('words pasted from a page stay apart, there and on the card, and nothing of
 const PASTED = `<h2>June</h2><table><tr><td>Sugar</td><td>5</td></tr><tr><td>Salt</td><td>120</td></tr></table>
   <b>by</b> <i>Dr Rao</i><img src="x:" onerror="document.title = 'Stolen'"><script>document.title = 'Stolen'</script>`
 
-test('what can’t be saved stays as it was written, and who leaves meanwhile stays where they went', async ({
+test('a note that can’t be saved keeps its text, and a late answer doesn’t move a customer who has left', async ({
   app,
   company,
   context,
@@ -183,7 +183,7 @@ test('what can’t be saved stays as it was written, and who leaves meanwhile st
   await expect(body(page)).toBeHidden()
   await startNote(page)
   await title(page).fill('Another one')
-  // The events of what happened offline may never be sent.
+  // The app may never send the events that it noted offline.
   await expect
     .poll(() => company.analytics.mixpanel.filter(({ name }) => name === 'self_note_uploaded').at(-1))
     .toMatchObject({ properties: { status: 'Success' } })

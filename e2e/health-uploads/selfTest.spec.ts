@@ -36,7 +36,7 @@ test('sugar and pressure measured at home are found among the records', async ({
       value: 117,
     })
 
-  // It is stored, but the answer to that is lost.
+  // The company stores the reading, but its answer is lost.
   company.faults.add({ method: 'POST', path: '/health_profile/vitals/*', harm: { kind: 'broken' }, times: 1 })
   await logPressure(page, '147', '93')
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible()

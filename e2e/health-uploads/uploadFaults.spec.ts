@@ -94,7 +94,7 @@ test('photos that were not sent are offered beside the buttons of the next ones'
 })
 
 for (const answer of ['comes late', 'is lost'])
-  test(`what arrives after the customer left is among the member’s records, also when the answer ${answer}`, async ({
+  test(`an upload that arrives after the customer left is among the records, also when the answer ${answer}`, async ({
     app,
     page,
     company,

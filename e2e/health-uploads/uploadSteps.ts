@@ -20,7 +20,7 @@ async function addRecord(page: Page, kind: Kind, source: string) {
   const sheet = page.getByRole('dialog', { name: 'What would you like to do?' })
   await atRest(sheet)
   const row = button(sheet, `Upload a ${kind}`)
-  // The row that was unfolded last time still is.
+  // The row may still be unfolded from the last time.
   if ((await row.getAttribute('aria-expanded')) !== 'true') await row.click()
   await button(sheet, source).click()
 }
@@ -40,7 +40,7 @@ export async function photographRecord(page: Page, kind: Kind) {
 
 export const photosInStrip = (page: Page) => page.getByRole('img', { name: /^Photo \d+ of \d+$/ })
 
-/** Fills in what a prescription can't be saved without. */
+/** Fills in the fields that a prescription needs. */
 export async function fillPrescription(page: Page) {
   await page.getByRole('button', { name: /^Date of Prescription/ }).click()
   await button(page, 'Confirm').click()

@@ -95,7 +95,7 @@ test('a report is read, a value corrected and one flagged, and the history follo
       cusotmer_relation_id: MEERA,
       user_flag_reason: 'Value is incorrect',
     }),
-    // A value's history knows no member.
+    // The page with a value's history doesn't know the member, so it sends none.
     { is_user_verified: false, investigation_value: '85', user_flag_reason: 'Unit is incorrect' },
   ])
 })
@@ -121,11 +121,7 @@ test('a review that is saved after the customer has left it shows in the report,
   await expect(page.getByTestId('value').first()).toContainText('12.5')
 })
 
-test('a link opens an uploaded report of the member whom it names, at the page of a value', async ({
-  app,
-  company,
-  page,
-}) => {
+test('a link opens a member’s uploaded report, at the page of a value', async ({ app, company, page }) => {
   await openLongReport(app, company)
   await expect(page.getByRole('group', { name: 'Page 1 of 5' })).toBeInViewport()
   await page.getByRole('tab', { name: 'Digital', exact: true }).click()

@@ -21,7 +21,7 @@ import {
 
 const SCAN = { name: 'My scan.pdf', mimeType: 'application/pdf', buffer: pdf(textRows('Haemoglobin 13.1')) }
 
-/** The kinds of the files that came with the last such request, for the member whose page it was. */
+/** The kinds of the files in the last such request. It must have come for the member whose page was open. */
 function received(company: Company, request: typeof REPORT) {
   const parts = company.log.last(request)?.parts ?? []
   const member = company.customers.get(KNOWN_NUMBERS.returning)?.members.find(({ name }) => name === MEMBER)

@@ -55,7 +55,7 @@ for (const [kind, as] of Object.entries(CUSTOMERS))
       ).toBeVisible()
       await page.goBack()
 
-      // Far down the page the search has stayed, and the city has gone.
+      // Far down the page the search field is still in view, but the city isn't.
       await expect(search).toBeInViewport({ ratio: 1 })
       await expect(button(page, 'Bengaluru')).not.toBeInViewport()
       await search.click()
@@ -84,11 +84,7 @@ for (const [kind, as] of Object.entries(CUSTOMERS))
         .toHaveLength(1)
     })
 
-test('banners open a web page and the chat; what a layout gets wrong takes no room', async ({
-  app,
-  company,
-  page,
-}) => {
+test('banners open a web page and the chat; faulty sections take no room', async ({ app, company, page }) => {
   const link = `${company.settings.WEB}/family-health-pass-2`
   const banner = (navigation: object) => ({ key: 'BrandPrimaryS', data: { navigation } })
   const sections = [
@@ -103,7 +99,7 @@ test('banners open a web page and the chat; what a layout gets wrong takes no ro
   const promotionalMessage = { couponMessage: 'Use {1} for {0}{7} off', boldTextArray: ['15%', 'SPRING'] }
   const HeroSection = { data: { promotionalMessage } }
   company.remoteConfig.set('HOMEPAGE_CONFIG', { oldUser: { default: { HeroSection, sections } } })
-  // Orders in a state that has no card.
+  // Orders in this state have no card.
   for (const order of company.orders.ofCustomer(KNOWN_NUMBERS.returning))
     company.orderDesk.setStatus(order, 'scheduling')
   await app.open({ as: 'returning' })

@@ -9,7 +9,7 @@ const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Your experienc
 const button = (page: Page, name: string) => sheetOf(page).getByRole('button', { name, exact: true })
 const reviewEvents = (app: App) => app.eventsAt('mixpanel').filter(name => name.startsWith('review_modal'))
 
-/** The orders would raise the question. Events arrive in order, so its own would come before the tab's. */
+/** The orders would make the app ask. Events arrive in order, so the question's event would come before the tab's. */
 async function expectLeftInPeace(app: App, page: Page) {
   const timesShown = () => reviewEvents(app).filter(name => name === 'review_modal_shown').length
   const before = timesShown()
@@ -60,7 +60,7 @@ test('after "No", refused feedback lets the question return; accepted, it stays 
   await expect.poll(() => company.log.last(FEEDBACK)?.status).toBe(500)
   await expect(sheet).toBeHidden()
 
-  // Each return to Home fetches the orders, and the sheet opens at the step where it was left.
+  // Each return to Home fetches the orders. The sheet then opens at the step at which she left it.
   await app.tab('Tests').click()
   await expect(app.tab('Tests')).toHaveAttribute('aria-selected', 'true')
   await app.tab('Home').click()

@@ -43,7 +43,7 @@ for (const isRefused of [false, true])
     await pickCity(page, 'Bengaluru', 'Mumbai')
     await expectPricesOf('MUM', mostBooked)
 
-    // Not by its tab, which would take it to the top.
+    // Doesn't press Home's tab, since that would scroll to the top.
     await page.goBack()
     await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
     await expect.poll(() => pageList(page).evaluate(list => list.scrollTop)).toBeGreaterThan(500)
@@ -52,7 +52,7 @@ for (const isRefused of [false, true])
     await expect.poll(() => app.eventsAt('firebase')).toContain('city_selector_clicked')
   })
 
-/** A grid of tiles between two banners, far enough down not to be near at first. */
+/** A grid of tiles between two banners. It lies so far down that it isn't near at first. */
 function deliverGrid(company: Company, tagGroup: number) {
   const tall = { key: 'BrandPrimaryXL', data: { title: 'Tall' } }
   const sections = [

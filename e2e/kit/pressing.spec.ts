@@ -3,7 +3,7 @@ import { expect, test } from '../support/app'
 test.beforeEach(({ app }) => app.openKit())
 
 test('nothing on the kit’s page is in a screen reader’s way', async ({ app, page }) => {
-  // Only the colours of what is in sight are judged.
+  // The check judges only the colours that are in view.
   const heights = await page.locator('div').evaluateAll(all => all.map(({ scrollHeight }) => scrollHeight))
   await page.setViewportSize({ width: 360, height: Math.max(...heights) + 100 })
   await app.expectAccessible()
@@ -49,7 +49,7 @@ test('the button for sheets follows Enter and Space too', async ({ page }) => {
   }
 })
 
-test('a press just beside an icon counts, but not at its neighbour’s cost', async ({ page }) => {
+test('a press just beside an icon counts, unless it hits the icon’s neighbour', async ({ page }) => {
   const pin = page.getByRole('button', { name: 'the pin' })
   await pin.scrollIntoViewIfNeeded()
   const { x, y, width, height } = (await pin.boundingBox())!

@@ -31,7 +31,7 @@ test('a form whose owner holds the texts keeps its caret and quick digits, also 
   await expect(form.getByLabel('Digits only')).toHaveValue('9876543210')
 
   const note = await open(page, 'Add a note', 'A sheet in a sheet')
-  // A field that takes the focus while the sheet is still rising doesn't lift it off the lower edge.
+  // A field may take the focus while the sheet is still rising. The sheet must not leave the lower edge then.
   await expect(note.getByLabel('Note')).toBeFocused()
   await expect
     .poll(async () => (await middleOf(note.getByLabel('Note'))).y)
@@ -110,7 +110,7 @@ test('dialogs have a name and keep clear of the system’s bars, on a low screen
   expect((await button(notice, 'Close').boundingBox())!.y).toBeGreaterThanOrEqual(47)
 })
 
-test('a double tap leaves open what its first tap opened, whatever has come under the finger', async ({
+test('the second tap of a double tap doesn’t close the sheet that the first one opened', async ({
   app,
   page,
 }) => {
@@ -127,7 +127,7 @@ test('a double tap leaves open what its first tap opened, whatever has come unde
     const tapCloser = async () =>
       tap(page, closer === 'Close' ? backdrop : await middleOf(button(dialog, closer)))
 
-    // For the app 300 ms pass between the taps, however long this machine takes to draw each picture.
+    // For the app, 300 ms pass between the taps, even if this machine takes longer to draw.
     await button(page, opener).tap({ trial: true })
     await page.clock.pauseAt(`2026-03-09T${at}`)
     await tap(page, await middleOf(button(page, opener)))
@@ -155,7 +155,7 @@ test('a sheet follows its orders on a phone that is set to show no movement', as
   await expect.poll(level).toBe(low - 40)
 })
 
-test('of two opposite orders the last holds', async ({ page }) => {
+test('if a sheet is told to open and to close, the last call counts', async ({ page }) => {
   const sheet = await open(page, 'Sheet in place', 'Saved Addresses')
   for (const orders of ['Close, then open', 'Open while it leaves']) {
     await button(sheet, orders).click()

@@ -20,7 +20,7 @@ for (const [width, textSize] of [
     await page.setViewportSize({ width, height: HEIGHT })
     await app.openKit({ BROWSER_FONT_SCALE: textSize })
 
-    await test.step('a long title leaves the arrow and what stands beside it in sight', async () => {
+    await test.step('a long title hides neither the arrow nor the view beside it', async () => {
       const backs = await page.getByRole('button', { name: 'Comprehensive Full Body' }).all()
       expect(backs).toHaveLength(3)
       for (const back of backs) {
@@ -28,7 +28,7 @@ for (const [width, textSize] of [
         const title = await edgesOf(back.getByText('Comprehensive'))
         const beside = await edgesOf(back.locator('+ *'))
         expect(arrow.left).toBeGreaterThan(0)
-        // The arrow grows with the text, and is never squeezed.
+        // The arrow grows with the text, and is never made narrower.
         expect(arrow.width).toBeGreaterThanOrEqual(18)
         expect(title.left).toBeGreaterThan(arrow.right)
         expect(title.right).toBeLessThan(beside.left)

@@ -23,7 +23,7 @@ test.use({
 
 const phoneOf = (page: Page) => page.frameLocator('iframe[title="The app"]')
 
-/** Drags with the mouse, from the middle of the thing. */
+/** Drags with the mouse, from the middle of the element. */
 async function drag(page: Page, thing: Locator, by: { x?: number; y?: number }) {
   await thing.hover()
   const box = (await thing.boundingBox())!
@@ -33,7 +33,7 @@ async function drag(page: Page, thing: Locator, by: { x?: number; y?: number }) 
   await page.mouse.up()
 }
 
-test('a newcomer signs in with what stands beside the phone, and goes back with the browser', async ({
+test('a newcomer signs in with the hints beside the phone, and goes back with the browser', async ({
   address,
   company,
   page,
@@ -83,7 +83,7 @@ test('the mouse drags the welcome’s pictures and a row that scrolls, and the d
   address,
   page,
 }) => {
-  // The pictures don't turn by themselves then.
+  // With this setting the pictures don't turn by themselves.
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await page.goto(address)
   const phone = phoneOf(page)

@@ -76,7 +76,7 @@ test('the doctor who sent the order is chosen for one person; for two, one is fo
     'searchedDoctorSelected',
   ])
 
-  // The directory has no number of his.
+  // The directory doesn't have this doctor's number.
   await expect.poll(async () => (await app.kept('newCart')).selectedDoctor.name).toBe('George Kurian')
   await app.restart()
   await button(page, 'Proceed').click()
@@ -146,7 +146,7 @@ test('a doctor comes from the contacts, which from then on are suggested for a t
   await expect(picker.getByTestId('select-user-0')).toHaveText('Amma 094480 55667')
   await atRest(picker)
   await search.fill('ER')
-  // Capitals first.
+  // Capital letters come first.
   await expect(picker.getByTestId('select-user-0')).toContainText('Zoya Merchant')
   await expect(picker.getByTestId('select-user-1')).toContainText('plumber Raju')
   await expect(contacts).toHaveCount(2)
@@ -157,17 +157,17 @@ test('a doctor comes from the contacts, which from then on are suggested for a t
   await expect(button(picker, 'Select')).toBeHidden()
   await asha.click()
   await app.expectAccessible()
-  // The clinic isn't offered, as its first number is a landline.
+  // The clinic isn't offered, since its first number is a landline.
   await search.fill('clinic')
   await expect(contacts).toHaveCount(0)
-  // "Save" lies beneath it.
+  // "Save" lies under "Select", at the same place.
   await button(picker, 'Select').dblclick()
   await expect(picker).toBeHidden()
   await expect(nameField(page)).toHaveValue('Dr Asha Rani Varma')
   await expect(numberField(page)).toHaveValue('9900112233')
   await atRest(sheetOf(page))
 
-  // The back button closes the list and no more, and so does leaving the field.
+  // The back button only closes the list. Leaving the field does the same.
   const typedAsItIs = page.getByText(/^\+Add ‘/)
   await nameField(page).fill('sha')
   await expect(typedAsItIs).toHaveText('+Add ‘sha’')

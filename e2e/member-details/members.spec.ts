@@ -31,8 +31,8 @@ test('she books for herself and a person typed in, and meets each error on the w
   await expect(page.getByText('No member added')).toBeVisible()
   await stepButton(page).click()
   await expect(page.getByText('Select at least one member or add another member')).toBeInViewport()
-  // On the tick itself: the card that opens has its tick at the same place, and the second tap must not take her out
-  // again.
+  // Taps exactly on the tick. The card opens with its own tick at the same place, and the second tap must not remove
+  // her again.
   const { width } = (await tickOf(page, 'Meera Raghavan').boundingBox())!
   await tickOf(page, 'Meera Raghavan').dblclick({ position: { x: width - 25, y: 33 } })
   await expect(nameField(memberCard(page))).toBeVisible()
@@ -62,7 +62,7 @@ test('she books for herself and a person typed in, and meets each error on the w
   await expect(guest.getByRole('alert').first()).toHaveText('Enter valid age')
   await expect(ageField(guest)).toBeFocused()
 
-  // What is typed goes along to the search.
+  // The search screen gets the typed data.
   await ageField(guest).fill('28')
   await button(guest, 'Add test / checkup').click()
   await expect(page.getByText("Nila Iyer's cart")).toBeVisible()
@@ -114,7 +114,7 @@ test('an item is added for one member from a product’s page', async ({ app, pa
   await page.getByRole('tab', { name: /^TESTS/ }).click()
   await button(resultCard(page, 'HbA1c'), 'View Details').click()
   await page.getByRole('heading', { name: /HbA1c/ }).first().waitFor()
-  // The bar's button, which also leads back.
+  // This is the bar's button. It also leads back.
   await button(page, 'Add to Cart').last().click()
 
   await expect(arjun.getByText('HbA1c')).toBeVisible()
@@ -206,7 +206,7 @@ test('the existing order is offered once, and a family that arrives late is stil
   await button(page, 'Remove Complete Blood Count').click()
   await expect(prompt).toBeHidden()
 
-  // With nothing left to book, going back gives the booking up.
+  // If there is nothing left to book, going back ends the booking.
   await expect(page.getByText('1 member added')).toBeVisible()
   await page.goBack()
   await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')

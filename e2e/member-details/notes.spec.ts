@@ -49,7 +49,7 @@ test('the field keeps its place while each key has the cart above it priced agai
   page,
 }) => {
   for (const [key, document] of Object.entries(wholeMemberDetails)) company.remoteConfig.set(key, document)
-  // A test inside another: the card shows a duplicate too.
+  // One of these tests includes another, so the card also shows a duplicate.
   await openMemberDetails(app, { cart: [40, 2, 95] })
   await page.getByRole('button', { name: 'Apply HLVUXJ07' }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click()
@@ -58,7 +58,7 @@ test('the field keeps its place while each key has the cart above it priced agai
   await page.getByRole('button', { name: QUESTION }).click()
   const field = page.getByRole('textbox', { name: QUESTION })
   await expect(field).toBeFocused()
-  // A browser would scroll to make up for a shift. Phones don't.
+  // If the page shifts, a browser scrolls to hide the shift, and phones don't. So this measures the place in the list.
   const placeInList = async () => {
     const title = await page.getByText('Who is getting tested?').elementHandle()
     return field.evaluate(

@@ -67,7 +67,7 @@ test('a slot that somebody else has just taken is told at once, and another can 
   await page.request.post(`${company.controlPage}slots/book-away`, { data, failOnStatusCode: true })
   await confirm(page)
   await expect(picker(page).getByText('Slot unavailable')).toBeVisible()
-  // The sheet that has just sent the choice may still be on its way out.
+  // The sheet that has just sent the choice may still be closing.
   await expect(picker(page)).toHaveCount(1)
   await button(page, 'Book another slot').click()
   await choice(page, 'Tomorrow 06 JAN').click()

@@ -17,7 +17,7 @@ test('from its tracker an order’s details open, and an invoice', async ({ app,
   await expect(page.getByRole('heading', { name: `Invoice ${order.patients.at(-1)!.id}` })).toBeVisible()
   await expect.poll(() => app.eventsAt('mixpanel')).toContain('Order Details - View Invoice For 2')
 
-  // The details keep the back button, under the invoice too.
+  // The details handle the back button, even while the invoice lies above them.
   await page.goBack()
   await expectTrackingPage(company, order)
 })

@@ -32,7 +32,7 @@ test('an answer that a later one has overtaken changes nothing', async ({ app, c
   const onTheWay = page.getByRole('heading', { name: 'Tervo on the way' })
   await expect(onTheWay).toBeVisible()
 
-  // The company tells: as the held request is let go, the page may miss news of the next one.
+  // This counts in the company's log: while the held request goes on, the page may miss news of the next one.
   const endedLoads = () => company.log.find(EMAIL).length
   const endedBefore = endedLoads()
   handOver()
@@ -41,7 +41,7 @@ test('an answer that a later one has overtaken changes nothing', async ({ app, c
   await expect(onTheWay).toBeVisible()
 })
 
-test('while a visit is being moved, no news of the order lets it be moved again', async ({
+test('if an order changes while its visit is being moved, the customer can’t move it a second time', async ({
   app,
   company,
   page,

@@ -26,7 +26,7 @@ test('an order paid over the app is followed to its reports without a touch', as
     'Reports are ready',
   ]
   for (const milestone of milestones) {
-    // Several steps may lie between two of them.
+    // There may be several steps between two milestones.
     await expect(async () => {
       const heading = page.getByRole('heading', { name: milestone, exact: true })
       if (!(await heading.isVisible())) company.orderDesk.step(order)

@@ -32,7 +32,7 @@ test('an order is followed through all its statuses to its reports without a tou
   await app.expectAccessible()
 })
 
-test('where nobody tells when reports are due, the way to them is told in words', async ({
+test('if the times of the reports aren’t shown, a text says how the customer gets them', async ({
   app,
   page,
   company,

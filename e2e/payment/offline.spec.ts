@@ -4,14 +4,14 @@ import { button } from '../support/button'
 import { atRest } from '../support/sheets'
 import { newOrders, openSummary, payButton, returnToApp } from './summarySteps'
 
-/** A browser fetches the code of sheets a moment after the start, and can't do so offline. */
+/** A browser fetches the sheets' code a moment after the start. It couldn't do that offline. */
 async function openSummaryAndSheets(app: App) {
   const sheetCode = app.page.waitForResponse(/\/LiveSheet-/)
   await openSummary(app)
   await (await sheetCode).finished()
 }
 
-test('a double tap on “Try again” loads once what is missing, and leaves what was typed', async ({
+test('a double tap on “Try again” loads the missing data once, and keeps the typed text', async ({
   app,
   company,
   context,

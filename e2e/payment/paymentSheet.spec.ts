@@ -21,7 +21,7 @@ test('an order that is due is paid over the app, after a refusal and three ways 
     await pay.click()
     const shown = await paymentSheet(page, order)
     await app.expectAccessible()
-    // The app below is out of reach, also for a screen reader.
+    // Nobody can reach the app below, not even a screen reader.
     await expect(page.locator('#root')).toHaveAttribute('inert')
     await way(shown)
     await expect(shown.sheet).toHaveCount(0)

@@ -10,11 +10,11 @@ import { newOrders, openSummary, payButton } from './summarySteps'
 
 const STATUS = { path: '/order/customer/direct/payment/status/' }
 
-/** The order whose page is the last that the company was asked for. */
+/** The order whose page the app has asked for last. */
 const shownOrder = (company: Company) =>
   new URLSearchParams(company.log.last({ path: '/web-order/tracking' })?.query).get('id')
 
-/** Opens the screen as at the end of a payment that has brought nothing. */
+/** Opens the screen as after a payment that failed. */
 async function endPayment(app: App, company: Company) {
   const order = orderThatIs(company, 'queued')
   const params = { status: 'loading', oms_request_id: order.id, token: order.uuid }
@@ -30,7 +30,7 @@ async function endPayment(app: App, company: Company) {
 const WAITING = 'Confirming payment with your bank'
 
 for (const harm of [{ kind: 'refused', status: 500 }, { kind: 'broken' }] as const)
-  test(`when the answer about her payment is ${harm.kind}, the customer sees at the order how it stands`, async ({
+  test(`if the answer about her payment is ${harm.kind}, the order’s page opens and shows its state`, async ({
     app,
     company,
     page,
@@ -42,7 +42,7 @@ for (const harm of [{ kind: 'refused', status: 500 }, { kind: 'broken' }] as con
     expect(company.log.find(STATUS)).toHaveLength(1)
   })
 
-test('a bank that takes its time is waited for', async ({ app, company, page }) => {
+test('the app waits for a slow bank', async ({ app, company, page }) => {
   company.faults.add({ ...STATUS, harm: { kind: 'slow', ms: 6_000 } })
   const { id } = await endPayment(app, company)
   await expect(page.getByText(WAITING)).toBeVisible()

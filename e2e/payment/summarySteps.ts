@@ -28,13 +28,13 @@ export async function openSummaryByPhone(app: App) {
   await button(app.page, 'Confirm Order').waitFor()
 }
 
-/** The rupees that the page names as the price. */
+/** The price on the page, in rupees. */
 export async function toPay(page: Page) {
   const row = await page.getByText('To Pay', { exact: true }).locator('..').innerText()
   return Number(/₹(\d+)/.exec(row)?.[1])
 }
 
-/** What Meera has ordered since the journey began, the newest first. */
+/** Meera's orders since the journey began, the newest first. */
 export const newOrders = ({ orders }: Company) =>
   orders.ofCustomer(KNOWN_NUMBERS.returning).filter(({ isSample }) => !isSample)
 
@@ -44,7 +44,7 @@ export const trackingPage = (page: Page) => page.frameLocator('iframe:not([title
 export const expectTracking = (page: Page, order?: Order) =>
   expect(trackingPage(page).getByText(`Order ${order?.id}`, { exact: true })).toBeVisible()
 
-/** She looks at another app for a moment. */
+/** She opens another app for a moment, and comes back. */
 export const returnToApp = (page: Page) =>
   page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {

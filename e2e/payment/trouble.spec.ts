@@ -33,7 +33,7 @@ test('slots whose time runs out are chosen again', async ({ app, company, page }
   await confirm(page)
   await expect(page.getByText('| 10:00 AM').last()).toBeVisible()
 
-  // The company knows first that a hold is over.
+  // The hold ends at the company. The app doesn't know that yet.
   company.slotBook.lapseHolds()
   await payButton(page).click()
   await expect(notice).toBeVisible()
@@ -93,7 +93,7 @@ test('where nobody can tell whether an order was placed, the customer is led to 
   hideOrders()
   await button(notice, 'See Orders').click()
   await expect(page.getByText(newOrders(company)[0]!.id)).toBeVisible()
-  // The held slots belong to the order now, and aren't released.
+  // The held slots belong to the order now, so the app must not release them.
   expect(company.log.find({ method: 'PATCH', path: LOCK.path })).toEqual([])
 })
 
@@ -153,7 +153,7 @@ test('an order that was placed when the app was closed is not placed again', asy
   expect(newOrders(company)).toHaveLength(1)
 })
 
-test('what is added to the cart while an order is slowly placed stays there, and costs it no slot', async ({
+test('a test that is added while an order is slowly placed stays in the cart, and the order keeps its slot', async ({
   app,
   company,
   page,

@@ -7,12 +7,12 @@ import { pickCity } from '../support/pages'
 import { DOCUMENT_REQUEST, openProduct, productLink, scrollPageTo } from '../support/productPageSteps'
 import { openSearch, resultCard, searchField } from '../support/searchSteps'
 
-/** The page of the first has the fixed layout. */
+/** The page of the first product has the fixed layout. */
 const [FRUCTOSAMINE, BLOOD_COUNT] = [41, 40]
 const NOT_IN_HYDERABAD = 56
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-/** The bar's button comes after those of the cards. */
+/** The bar's button comes after the buttons of the cards. */
 const addFromBar = (page: Page) => button(page, 'Add to Cart').last().click()
 
 test('a link replaces the open product; both bars and a card fill the cart while leads are refused', async ({

@@ -118,7 +118,7 @@ test('a long page draws the rows near the view; its tabs stick, follow and lead;
   await expect(activeTab(page)).toHaveText('Chapter 5')
   await expect(activeTab(page)).toBeInViewport({ ratio: 1 })
 
-  // By wheel, and by a finger, which first takes the sheet to the top.
+  // Scrolls by wheel, and then by finger. The finger first moves the sheet to the top.
   for (const goOn of [() => page.mouse.wheel(0, 600), () => drag(page.getByRole('dialog'), { y: -240 })]) {
     const sheet = await showMore(page, 'Chapter 5')
     await page.mouse.click(180, 120)

@@ -9,7 +9,7 @@ export const frontCard = (section: Locator) =>
 
 export const swipeOn = (section: Locator) => drag(pagerOf(section), { x: -240 })
 
-/** The pager rests at this slide, counted from 1, and its dot has grown into a pill. */
+/** The pager rests at this slide, counted from 1. The slide's dot has grown into a pill. */
 export async function expectAt(section: Locator, slide: number) {
   await expect(pagerOf(section)).toHaveAttribute('aria-valuenow', String(slide))
   const pill = section.getByTestId('page-dot').nth(slide - 1)
@@ -17,7 +17,7 @@ export async function expectAt(section: Locator, slide: number) {
   await expect(pill).toHaveCSS('margin-left', '8px')
 }
 
-/** Goes to the last slide with the arrow key, which needn't wait for the pager to rest. */
+/** Goes to the last slide with the arrow key. The key works even while the pager moves. */
 export async function goToLast(section: Locator) {
   const pager = pagerOf(section)
   const last = (await pager.getAttribute('aria-valuemax'))!

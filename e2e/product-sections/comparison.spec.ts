@@ -49,17 +49,17 @@ test('from the banner two plans are compared, one is changed and put into the ca
 
   await profile(page, 'Liver').tap()
   await expect(page.getByText('Haemoglobin', { exact: true })).toHaveCount(0)
-  // The opened profile stays in sight, although the long one above it has closed.
+  // The long profile above closes, but the opened one stays in view.
   await expect(page.getByText('Total Bilirubin').first()).toBeInViewport()
   await expect(page.getByText(TITLE)).not.toBeInViewport()
   await expect(button(page, 'Add to Cart').last()).toBeInViewport({ ratio: 1 })
   await button(page, 'Add to Cart').last().tap()
   await expect(button(page, 'Remove')).toBeVisible()
   await expect(profile(page, 'Liver')).toHaveAttribute('aria-expanded', 'true')
-  // Under its master id, as from a card of the search.
+  // The cart has it under its master id, like a product from the search.
   await expect.poll(async () => (await app.kept('newCart')).checkupIds).toEqual(['6201'])
 
-  // The message lies over the way back.
+  // The message covers the back button.
   const message = page.getByText(/^Checkup added to the cart/)
   await expect(message).toBeVisible()
   await expect(message).toBeHidden()

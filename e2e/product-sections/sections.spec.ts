@@ -130,13 +130,13 @@ test('no card stands under the wrong chip while one answer is slow and one is re
   await expect(frontCard(section)).toContainText('Lipid Profile')
   await swipeOn(section)
   await expectAt(section, 2)
-  // These cards have been loaded before, and begin with the first all the same.
+  // These cards were loaded earlier, but the pager still starts at the first one.
   await choose('Diabetes')
   await expect(frontCard(section)).toContainText('HbA1c')
   await expectAt(section, 1)
 })
 
-test('with the catalogue refused no shimmer stays, and no gap; who comes back finds the products', async ({
+test('if the catalogue is refused, sections take no room; they load when the customer comes back', async ({
   app,
   company,
   page,
@@ -164,7 +164,7 @@ test('with the catalogue refused no shimmer stays, and no gap; who comes back fi
   await expect
     .poll(() => company.log.find({ path: '/tests_checkups_tagging/*' }).length)
     .toBeGreaterThanOrEqual(3)
-  // Leaves out the last row, the room for the bars.
+  // Leaves out the last row, which only keeps room for the bars.
   const heights = () => pageRows(page).evaluateAll(rows => rows.slice(-7, -1).map(row => row.clientHeight))
   await expect.poll(heights).toEqual(keys.map(() => 0))
 
@@ -193,7 +193,7 @@ test('finger and mouse swipe the cards, the banner follows, and the page still s
   )
   await app.open({ as: 'returning' })
   const section = page.getByTestId('section-carousel').first()
-  // The lower section may have its cards first.
+  // The cards of the lower section may come first.
   await expect(frontCard(section)).toContainText('HbA1c')
   await scrollDownTo(page, frontCard(section))
   await swipeOn(section)
@@ -207,7 +207,7 @@ test('finger and mouse swipe the cards, the banner follows, and the page still s
   await page.mouse.move(x + 100, y + 20)
   await page.mouse.down()
   await page.mouse.move(x - 140, y + 20, { steps: 12 })
-  // A drag counts also when the hand rests before it lets go.
+  // A drag counts even if the hand rests before it lets go.
   for (let turn = 0; turn < 25; turn++) await page.mouse.move(x - 140, y + 20 + (turn % 2))
   await page.mouse.up()
   await expectAt(section, 3)
@@ -267,7 +267,7 @@ test('pictures go round by themselves only while they can be seen', async ({ app
       .locator('..')
       .getByTestId('__CAROUSEL_ITEM_0__')
       .evaluate(slide => slide.style.transform)
-  /** Waits for a move that was under way to end. */
+  /** Waits until the present move has ended. */
   const restingPlace = async () => {
     await expect(async () => {
       const before = await place()
@@ -307,7 +307,7 @@ test('pictures that go round stay where a resting hand leaves them, and then go 
   await moveTo(320)
   await page.mouse.down()
   await moveTo(280)
-  // Wherever the pictures stood, this drags them on until three quarters of one have come in.
+  // Drags the pictures on until three quarters of one have come in, wherever they stood before.
   const place = await page
     .getByTestId('__CAROUSEL_ITEM_0__')
     .evaluate(slide => slide.getBoundingClientRect().x)

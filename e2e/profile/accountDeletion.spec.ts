@@ -71,7 +71,7 @@ test('a deletion that fails leaves everything as it was, and says so', async ({ 
   await expect(sorry).toBeVisible()
   expect(company.customers.get(MEERA)).toBeDefined()
 
-  // Back to the form, wherever the way here began.
+  // This always leads back to the form, even if she came here another way.
   await button(page, 'Back').click()
   await expect(button(page, 'Save')).toBeVisible()
   await button(page, 'Back').click()

@@ -58,7 +58,7 @@ test('the last address goes when the company agrees, and a new one takes its pla
 test.describe('on a small phone, in large letters', () => {
   test.use({ viewport: { width: 320, height: 568 } })
 
-  test('no button covers what the empty list says, and no e-mail address is torn', async ({
+  test('no button covers the text of the empty list, and an e-mail address stays on one line', async ({
     app,
     company,
     page,

@@ -49,7 +49,7 @@ test('deleted members can’t be booked for any more', async ({ app, company, pa
   await app.restart()
   await button(page, 'Proceed').click()
   await priced(page)
-  // She has a test in the order, so she stays, like a person typed in.
+  // The deleted member has a test in the order. So she stays there, like a person whose name was typed in.
   await expect(memberCard(page, 'Member 1')).toBeVisible()
   await expect(page.getByRole('checkbox', { name: 'Arjun Nair' })).toHaveCount(0)
 })

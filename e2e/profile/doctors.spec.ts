@@ -62,7 +62,7 @@ test('a doctor comes from the contacts, and is added once the company takes her'
   await expect(list(page)).toContainText('Asha Rani Varma+91 - 9900112233')
 })
 
-test('who keeps the contacts to herself types the doctor in, and finds the texts again', async ({
+test('a customer who keeps the contacts private types the doctor in, and the form keeps the texts', async ({
   app,
   company,
   page,

@@ -23,7 +23,7 @@ export async function openFromMenu(page: Page, entry: string, title: string) {
   return sheet
 }
 
-/** Tries something that fails twice, each time with this message: it is refused, and there is no connection. */
+/** Tries something twice, and expects this message each time. First the server refuses, then there is no connection. */
 export async function failTwice(
   { company, page }: { company: Company; page: Page },
   { path, method }: { path: string; method: string },
@@ -45,5 +45,5 @@ export async function failTwice(
 
 const FAMILY_EVENTS = /member|merg|profile_selected|profiles_to|^close_|cancel_option|dismiss/
 
-/** What the family's sheets have reported so far. */
+/** The events that the family's sheets have sent so far. */
 export const familyEvents = (app: App) => app.eventsAt('mixpanel').filter(name => FAMILY_EVENTS.test(name))

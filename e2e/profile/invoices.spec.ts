@@ -10,7 +10,7 @@ test('an invoice goes to the viewer from the account and from the page of invoic
   company,
   page,
 }) => {
-  // No button leads to the page, but configuration may.
+  // No button leads to this page, but the configuration may add a banner for it.
   homeWith(company, {
     key: 'BrandPrimaryS',
     data: { title: 'Invoices', navigation: { route: 'InvoiceScreen' } },

@@ -39,7 +39,7 @@ test('a member is added once everything is right', async ({ app, company, page }
   company.faults.add(refuse('mobile_number', 'This number is another member’s.'))
   await save(page)
   await expect(page.getByRole('alert')).toHaveText('This number is another member’s.')
-  // The member is there already, only the answer is lost.
+  // The company adds the member, but its answer is lost.
   company.faults.add({ method: 'POST', path: MEMBERS, times: 1, harm: { kind: 'broken' } })
   await save(page)
   await expect(page.getByText('We can’t reach our servers.')).toBeVisible()

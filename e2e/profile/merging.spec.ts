@@ -11,7 +11,7 @@ const DISMISSAL = { path: '/customer/relation/merge/', method: 'DELETE' }
 const UNABLE = 'Unable to merge profiles. Please make sure they belong to the same person.'
 
 test('one suggestion is followed, and another one dismissed', async ({ app, company, page }) => {
-  // His twin could be booked for, and may not be any more.
+  // The second entry for the same person is in the booking. After the merge it must go.
   const twin = aPerson(0, { id: '2041', memberId: '2041', testIds: [] })
   const kept = { patients: asTable([twin, aPerson(1)]) }
   const family = await openFamily(app, { as: 'doubled', kept })
@@ -108,7 +108,7 @@ test('profiles are merged by hand, into a member and into the customer', async (
   await app.expectAccessible()
   await sheet.getByRole('checkbox', { name: /^Imran/ }).click()
   await sheet.getByRole('checkbox', { name: /^Imran/ }).click()
-  // The second press comes while the sheet is still on its way out, and is for the next one.
+  // The second press comes while the first sheet is still closing. It closes the next one.
   await page.goBack()
   await page.goBack()
   await expect(familySheet(page)).toBeHidden()

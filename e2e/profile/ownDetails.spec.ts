@@ -36,7 +36,7 @@ test('her details are changed in the form, and the service’s words stand under
   await field(page, 'Month').fill('05')
   await save(page)
   await expect(page.getByRole('alert')).toHaveText('This address belongs to another customer.')
-  // The birth date didn't wait for the button.
+  // The birth date was saved before she pressed the button.
   await expect.poll(() => company.customers.get(MEERA)?.profile.dob).toBe('1988-05-18')
   expect(company.customers.get(MEERA)?.profile.first_name).toBe('Meera')
 
@@ -52,7 +52,7 @@ test('her details are changed in the form, and the service’s words stand under
   await expect(page.getByText('meera@example.com')).toBeVisible()
 })
 
-test('an address in other letters is no new one', async ({ app, company, page }) => {
+test('an e-mail address in other letters doesn’t count as new', async ({ app, company, page }) => {
   await openFromBanner(app, company, 'edit')
   await field(page, 'Your email').fill('Meera.Raghavan@example.com')
   await save(page)
@@ -63,7 +63,7 @@ test('an address in other letters is no new one', async ({ app, company, page })
   expect(sent?.json).not.toHaveProperty('email')
 })
 
-test('what was typed outlives a lost connection', async ({ app, context, page }) => {
+test('the typed text stays when the connection is lost', async ({ app, context, page }) => {
   const family = await openFamily(app, { as: 'doubled' })
   await button(family, 'Edit Farhan Qureshi').click()
   await field(page, 'Your full name').fill('Farhan Ali')

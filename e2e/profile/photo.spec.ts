@@ -38,7 +38,7 @@ test('a new photo is there to stay; one that can’t be sent changes nothing', a
   expect(company.log.last(UPLOAD)?.parts).toMatchObject([
     { name: 'profile_image', fileName: '6fd5e029-3e48-459e-94a7-6f2dde36cf18.jpg', type: 'image/jpeg' },
   ])
-  // Once for each photo that was picked.
+  // There is one event for each picked photo.
   await expect
     .poll(() => app.eventsAt('firebase').filter(name => name === 'add_photo_clicked'))
     .toHaveLength(2)

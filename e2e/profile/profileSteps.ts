@@ -14,7 +14,7 @@ export async function openProfile(app: App, start: Start = {}) {
   await expect(title(app.page)).toBeVisible()
 }
 
-/** Presses an entry of Profile, and gives its sheet once that takes touches. */
+/** Presses an entry of Profile, and returns its sheet as soon as the sheet takes touches. */
 export async function openEntry(page: Page, entry: string, name: string | RegExp = entry) {
   await button(page, entry).click()
   const sheet = page.getByRole('dialog', { name })
@@ -22,7 +22,7 @@ export async function openEntry(page: Page, entry: string, name: string | RegExp
   return sheet
 }
 
-/** Goes from the map to the form and saves the address. The first one needs no name: it is her home. */
+/** Goes from the map to the form and saves the address. The first address needs no name, since it is her home. */
 export async function addFlat(page: Page, saving: string, name?: string) {
   await button(page, 'Enter Complete Address').click()
   await page.getByRole('textbox', { name: 'Address', exact: true }).fill('Flat 4B')

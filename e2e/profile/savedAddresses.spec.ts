@@ -57,7 +57,7 @@ test('an address is deleted once the company agrees, and no order goes there any
   await isLost
   await expect(page.getByText('Failed to delete address')).toBeVisible()
 
-  // Of a double tap only the first is sent.
+  // After a double tap only one request is sent.
   company.log.clear()
   company.faults.add({ ...CHANGE, times: 1, harm: { kind: 'slow', ms: 500 } })
   await home.dblclick()

@@ -37,7 +37,7 @@ test('a lock meets a taken slot, throttling, a fault and a lost connection; a do
     await expectBetweenSystemBars(sheet)
     await button(page, wayOn).click()
     await expect(sheet).toBeHidden()
-    // The screen starts afresh, on the day's first slot.
+    // The screen starts again, at the day's first slot.
     await expect(page.getByText(/^5th Jan \| 06:\d0 AM$/)).toBeVisible()
   }
 
@@ -76,7 +76,7 @@ test('a lock that works right after one that failed leaves no error behind', asy
   await choice(page, '09:00 AM').click()
   company.faults.add({ ...LOCK, harm: { kind: 'refused', status: 429 }, times: 1 })
   company.faults.add({ ...LOCK, harm: { kind: 'slow', ms: 800 } })
-  // An impatient finger: it presses again the moment the button stops.
+  // An impatient customer: she presses again as soon as the button stops loading.
   await button(page, 'Confirm Slot').evaluate((confirm: HTMLElement) => {
     const watch = new MutationObserver(() => {
       if (confirm.ariaBusy === 'true') return

@@ -23,12 +23,12 @@ export const ITEMS = { bloodCount: 40, fasting: 30, afterMeal: 31, urine24: 103,
 export const DAY_PLAN = { method: 'POST', path: '/task/slots/multiple' }
 export const LOCK = { method: 'POST', path: '/task/lock/slot/multiple' }
 
-/** What can be chosen: a day ("Sunday 06 JAN") or a time ("09:00 AM"). */
+/** A radio button for a day ("Sunday 06 JAN") or a time ("09:00 AM"). */
 export const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
 export const instantCard = (page: Page) => page.getByRole('radio', { name: /^INSTANT/ })
 export const summary = (page: Page) => page.getByRole('heading', { name: 'Order Summary' })
 
-/** For `app.open`: a cart with Meera's home, or an address at that hub, chosen on an earlier day. */
+/** A cart from an earlier day, for `app.open`. Its address is Meera's home, or one at that hub. */
 export function cartWithAddress(cart: number[], hubName?: string) {
   const { latitude, longitude } = HUBS.find(({ name }) => name === hubName) ?? POSITIONS.bengaluru
   const place = {
@@ -56,7 +56,7 @@ type SentLock = { on_demand_slot: boolean; requested_collection_slots: { slot_da
 
 export const lastLock = (company: Company) => company.log.last(LOCK)?.json as SentLock
 
-/** The times that were held last, in UTC and without year and month: "05T03:30". */
+/** The times of the last lock, in UTC and without year and month: "05T03:30". */
 export const lockedTimes = (company: Company) =>
   lastLock(company).requested_collection_slots.map(slot => slot.slot_datetime.slice(8, 16))
 

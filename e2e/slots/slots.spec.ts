@@ -29,7 +29,7 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
       company,
       page,
     }) => {
-      // She has given her name on an earlier day, and nothing else.
+      // She gave only her name, on an earlier day.
       await page.request.post(`${company.settings.API_HOST}/customer/`, {
         headers: { Authorization: `Bearer ${company.signIn(KNOWN_NUMBERS.new).access}` },
         data: { first_name: 'Nila' },
@@ -80,7 +80,7 @@ test('two visits are filled automatically, stay held on a look back, and are rel
   expect(lockedTimes(company)).toEqual(['06T03:30', '06T05:30'])
   expect(daysAsked(company)).toEqual(['05', '06'])
 
-  // What was merely chosen is released before the lock, which doesn't wait for the answer.
+  // The app releases chosen slots before it locks new ones. It doesn't wait for the answer.
   await expect.poll(() => company.log.find({ ...LOCK, method: 'PATCH' })).toHaveLength(1)
   company.log.clear()
   await button(page, 'Review your order').click()
@@ -135,7 +135,7 @@ test('a double tap on an arrow of the days turns the page, and chooses no day th
   const arrow = button(page, 'Earlier days')
   const { x, y, width, height } = (await arrow.boundingBox())!
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2)
-  // For the app hardly any time passes between the taps, however long this machine takes for the scroll.
+  // For the app, hardly any time passes between the taps, even if this machine takes long to scroll.
   await page.clock.pauseAt('2030-01-04T21:00:00Z')
   await tap()
   await page.clock.runFor(20)
@@ -229,7 +229,7 @@ test('full days are passed over, and another address starts afresh', async ({ ap
   expect(daysAsked(company)).toEqual(['05', '06', '07', '08'])
   await expect(instantCard(page)).toHaveCount(0)
 
-  // Changes the address by way of the map, which leaves this screen open beneath it.
+  // Changes the address on the map. This screen stays open below it.
   await page.getByRole('button', { name: /Electronic City/ }).click()
   await atRest(page.getByRole('dialog'))
   await page.getByRole('button', { name: 'Add New Address' }).click()
@@ -238,7 +238,7 @@ test('full days are passed over, and another address starts afresh', async ({ ap
     .getByRole('button', { name: /^Jayanagar/ })
     .first()
     .click()
-  // The places that were found are on their way out.
+  // The list of found places is closing.
   await expect(page.getByText(/Jayanagar.*, India$/).filter({ visible: true })).toHaveCount(1)
   await page.getByRole('button', { name: 'Enter Complete Address' }).click()
   await page.getByRole('textbox', { name: 'Address', exact: true }).fill('Third floor')

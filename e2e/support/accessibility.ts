@@ -2,8 +2,8 @@ import { AxeBuilder } from '@axe-core/playwright'
 import { expect, type Page } from '@playwright/test'
 
 /**
- * Pairs of colours that are faint, but that the company's design prescribes. A pair of our own choosing
- * doesn't belong here: it gets a darker text.
+ * Pairs of colours that are faint, but that the company's design prescribes. If we chose the colours ourselves, don't
+ * add them here: make the text darker.
  */
 const PRESCRIBED = [
   '#ffffff on #ff970a', // the orange buttons
@@ -18,16 +18,19 @@ const PRESCRIBED = [
   '#8a8a8a on #ffffff', // a filter that isn't chosen
   '#b1b1b1 on #ffffff', // a collection whose turn has not come
   '#9cc7b9 on #ffffff', // its link
-  '#ffffff on #b1b1b1', // who goes in a merge
+  '#ffffff on #b1b1b1', // the members that a merge removes
   '#636363 on #242424', // the other tabs at the foot of a member's page
 ]
 
 type Contrast = { fgColor: string; bgColor: string; contrastRatio: number; expectedContrastRatio: string }
 
-/** What is critically or seriously wrong on the page just now, a line for each. Colours count where in sight. */
+/**
+ * The critical and serious faults that the page has now, one line for each. Colours are checked only where they are in
+ * view.
+ */
 async function findings(page: Page) {
-  // Legacy mode looks in one go and without the frames: the other way opens a second page, and web pages aren't the
-  // app's.
+  // Legacy mode looks only once, and leaves out frames. The other mode opens a second page, and the web pages in frames
+  // aren't the app's.
   const axe = new AxeBuilder({ page })
     .setLegacyMode()
     .options({ iframes: false, resultTypes: ['violations'] })
@@ -45,6 +48,6 @@ async function findings(page: Page) {
   )
 }
 
-/** Looks again while it finds something: what fades or slides is faint only on its way. */
+/** Looks again as long as it finds something: an element that fades or slides is faint only for a moment. */
 export const expectAccessible = (page: Page) =>
   expect.poll(() => findings(page), 'what stands in the way of a screen reader or of weak eyes').toEqual([])

@@ -10,35 +10,35 @@ import { storedCart, type StoredItems } from './storedCart'
 export { expect }
 
 type Start = {
-  /** Signed in before the app opens, as if on an earlier day. */
+  /** Signs the customer in before the app opens, as if on an earlier day. */
   as?: keyof typeof KNOWN_NUMBERS
-  /** false: what the phone keeps doesn't say that she may use the app. */
+  /** false: the phone's stored data don't say that she may use the app. */
   hasOnboarded?: boolean
   /** The tests and the checkups in her cart since an earlier day. */
   cart?: StoredItems
   checkups?: StoredItems
-  /** More that the phone has kept, by the name of its slice. */
+  /** Other stored data, by the name of their slice. */
   kept?: Record<string, object>
   /** false: she has not rated the app, so Home asks her about a completed order. */
   hasRated?: boolean
-  /** Where the phone is; 'refused' when the customer keeps that to herself. */
+  /** The phone's position, or 'refused' if the customer doesn't share it. */
   at?: keyof typeof POSITIONS | 'refused'
-  /** What the phone's clock says. */
+  /** The time on the phone's clock. */
   now?: string
-  /** Other settings than the company's own. */
+  /** Settings that replace the company's own. */
   settings?: Record<string, string>
-  /** For a journey that looks at the start: the loading dots finish their cycle, as they do for a customer. */
+  /** For a journey that looks at the start: the loading dots finish their cycle, as on a customer's phone. */
   wholeStart?: boolean
   /** The folder of another build. */
   build?: string
 }
 
-/** What the services call the sending of an event. */
+/** The services' names for sending an event. */
 const EVENT_CALLS = ['logEvent', 'event', 'track']
 
 /** The built app in a browser of phone size, with a company of its own. */
 export class App {
-  /** Otherwise a journey fails when anything could not be drawn, however well the app bears it. */
+  /** Set this if the journey makes a part of the app fail. Otherwise the journey fails if anything can't be drawn. */
   breaksOnPurpose = false
   private site?: Awaited<ReturnType<typeof serveApp>>
   private presses: Press[] = []
@@ -82,17 +82,17 @@ export class App {
     await this.page.reload()
   }
 
-  /** What the phone keeps of a slice for the next start. */
+  /** The stored data of a slice, as the next start will read them. */
   kept = (slice: string) =>
     this.page.evaluate(key => JSON.parse(localStorage.getItem(key) ?? '{}').state, `fast/${slice}`)
 
   /** A button of the bar at the lower edge. */
   tab = (name: string) => this.page.getByRole('tab', { name })
 
-  /** Checks what is shown with axe-core. Wait for the screen first; the page's clock must be running. */
+  /** Checks the present screen with axe-core. Wait for the screen first. The page's clock must be running. */
   expectAccessible = () => expectAccessible(this.page)
 
-  /** What the company's books and log show to have gone wrong since the app opened, a sentence for each. */
+  /** All faults in the company's books and log since the app opened, one sentence for each. */
   audit = () => auditBooks(this.company, this.presses)
 
   /** The names of all events that an analytics service has received, in order. */
@@ -101,7 +101,7 @@ export class App {
       name && EVENT_CALLS.includes(call) ? name : [],
     )
 
-  /** What crash reporting has heard of throws while drawing. */
+  /** The errors while drawing that crash reporting has received. */
   drawingErrors = () =>
     this.company.analytics.bugsnag.filter(({ message }) => String(message).endsWith('could not be drawn'))
 
@@ -110,7 +110,7 @@ export class App {
     return { accessToken: access, refreshToken: refresh, isLoggedIn: true, has_onboarded: hasOnboarded }
   }
 
-  /** Puts into the phone's store what earlier days left there. */
+  /** Fills the phone's store with data from earlier days. */
   private async keep(slices: Record<string, object>, address: string) {
     const stored = Object.entries(slices).map(([name, state]) => [
       `fast/${name}`,
@@ -133,8 +133,8 @@ export class App {
 }
 
 /**
- * The page tells the app when its dots began, and the app, once ready, waits for their cycle to end. Here they always
- * began almost a cycle ago: see LoadingDots.web.tsx.
+ * The page tells the app when its dots began to move, and the app waits for the end of their cycle. Here the cycle is
+ * always nearly over: see LoadingDots.web.tsx.
  */
 function keepDotsAtCycleEnd() {
   const almostACycleAgo = { valueOf: () => performance.now() - 1_275 }

@@ -17,7 +17,7 @@ for (const [what, pressedAfterMs, complaints] of [
   ['by a double press', DOUBLE_PRESS, [/^\/customer\/address\/ was sent and took effect twice/]],
   ['by two presses', TWO_PRESSES, []],
 ] as const)
-  test(`what is saved again ${what} is${complaints.length ? '' : ' not'} complained of`, async ({
+  test(`the audit ${complaints.length ? 'complains' : 'is silent'} if an address is saved twice ${what}`, async ({
     company,
   }) => {
     const ask = askAs(company, 'returning')
@@ -31,7 +31,7 @@ for (const [what, pressedAfterMs, complaints] of [
     )
   })
 
-test('requests that nobody serves, and that name another customer’s family, are complained of', async ({
+test('the audit complains about requests that nobody serves, and about those for another customer’s family', async ({
   company,
 }) => {
   const [theirs] = company.customers.get('9000000006')!.members

@@ -5,15 +5,15 @@ import type { Order } from '../../services/orders/order'
 import { matches, type RequestFilter } from '../../services/server/requestFilter'
 import type { LoggedRequest } from '../../services/server/requestLog'
 
-/** A press on something, or a start of the app, by the company's clock. */
+/** A press on a button, or a start of the app, by the company's clock. */
 export type Press = { at: number; what: string; isStart?: boolean }
 
-/** Presses on the same thing within this time are one: a customer's double press. */
+/** Two presses on the same button within this time count as one double press. */
 const DOUBLE_PRESS_MS = 600
-/** A press may be heard of a little later than the request that it caused. */
+/** The note about a press may arrive later than the request that the press caused. */
 const NEWS_MS = 250
 
-/** Requests that are saved twice when they are sent twice. Others say how something shall be, and may be repeated. */
+/** If one of these requests is sent twice, its data are saved twice. Others only set a value, and may be repeated. */
 const SAVES: RequestFilter[] = [
   { path: '/order/customer/estimation/checkout/' },
   { path: '/order/customer/direct/' },
@@ -37,13 +37,13 @@ const OWN_ORDERS = { method: 'GET', path: '/customer/orders/' }
 const NAMES_CUSTOMER = /^(customer_number|userNumber)$/
 const NAMES_HERS = /^(customer_relation_id|cusotmer_relation_id|customer_address_id|address\.id)$/
 
-/** Notes each press from the next start of the app on. To be called before the app opens. */
+/** Notes each press, beginning with the app's next start. Call this before the app opens. */
 export async function watchPresses(context: BrowserContext, { now }: Company): Promise<Press[]> {
   const presses: Press[] = []
   await context.exposeBinding('notePress', (_, what: string, isStart: boolean) => {
     presses.push({ at: now(), what, isStart })
   })
-  // Without functions that have names: some compilers mark those with a helper that the page lacks.
+  // Don't use named functions here. Some compilers mark them with a helper that the page doesn't have.
   await context.addInitScript(() => {
     const note = Reflect.get(window, 'notePress') as (what: string, isStart: boolean) => void
     if (window === top) note('start', true)
@@ -61,7 +61,7 @@ export async function watchPresses(context: BrowserContext, { now }: Company): P
   return presses
 }
 
-/** What doesn't hold in the company's books after a journey, in words. Let the app come to rest first. */
+/** Checks the company's books after a journey, and returns the faults in words. Let the app come to rest first. */
 export const auditBooks = (company: Company, presses: Press[]): string[] => [
   ...unknownRequests(company),
   ...savedTwice(company, presses),
@@ -81,7 +81,10 @@ const newOrders = ({ orders }: Company, [start]: Press[]) =>
 
 const unknownRequests = ({ log }: Company) => log.astray.map(place => `The company has nothing at ${place}.`)
 
-/** A customer who presses again after a lost answer may save twice; a double press and the app itself may not. */
+/**
+ * If an answer is lost, a customer may press again and save twice. A double press must not save twice, and the app
+ * itself must not either.
+ */
 function savedTwice({ log, tokens }: Company, presses: Press[]) {
   const saves = log
     .find({ method: 'POST' })
@@ -107,7 +110,7 @@ function savedTwice({ log, tokens }: Company, presses: Press[]) {
   })
 }
 
-/** The presses without the second halves of double ones. */
+/** The presses, each double press counted once. */
 const ownPresses = (presses: Press[]) =>
   presses.filter(({ at, what, isStart }, index) => {
     const before = presses[index - 1]
@@ -115,8 +118,8 @@ const ownPresses = (presses: Press[]) =>
   })
 
 /**
- * An answer that got lost, or that came to an app which had been closed, leaves a hold that nobody knows of. So does a
- * release that got lost: the scheduler ends such a hold itself.
+ * If an answer gets lost, or comes after the app was closed, the app doesn't know of the hold. The same happens if a
+ * release gets lost. The scheduler ends such holds itself.
  */
 function heldTwice({ customers, log, slotBook }: Company, presses: Press[]) {
   const starts = presses.filter(({ isStart }) => isStart)
@@ -134,7 +137,7 @@ function heldTwice({ customers, log, slotBook }: Company, presses: Press[]) {
   })
 }
 
-/** The button that places an order names its price, unless there is nothing to pay yet. */
+/** The button that places an order shows the price, unless there is nothing to pay yet. */
 function otherPrice(presses: Press[], { id, placedAt, totalRupees }: Order) {
   const press = presses.findLast(
     ({ at, what }) => at < placedAt + NEWS_MS && /^(Pay ₹.* & Confirm|Confirm Order)$/.test(what),
@@ -145,7 +148,7 @@ function otherPrice(presses: Press[], { id, placedAt, totalRupees }: Order) {
     : [`Order ${id} costs ₹${totalRupees}, and the button said "${press?.what}".`]
 }
 
-/** Who has paid sees the order's page, or at least her list of orders, from which a way leads there. */
+/** After paying, a customer must see the order's page, or at least her list of orders, which leads to it. */
 function withoutTracking({ log }: Company, { id, mobileNumber, isPaid }: Order) {
   const payment = log.find({ host: 'WEB', method: 'POST' }).find(({ path }) => path.startsWith(`/pay/${id}/`))
   if (!isPaid || !payment) return []
@@ -169,7 +172,7 @@ function strangers({ customers }: Company, { id, mobileNumber, patients }: Order
     .map(({ name }) => `${mobileNumber} ordered ${id} for ${name}, who belongs to another customer.`)
 }
 
-/** What a request says of its customer fits the token that it was signed with. */
+/** The customer in a request must be the one to whom the request's token belongs. */
 function mixedUp({ customers, log, tokens }: Company) {
   const owners = new Map(
     customers

@@ -3,10 +3,10 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 
 const SCENE = { width: 360, height: 640 }
-/** Brightness and the two colour values of each quarter, in reading order. */
+/** The brightness and the two colour values of each quarter, in reading order. */
 const QUARTERS = { red: [81, 90, 240], green: [145, 54, 34], blue: [41, 240, 110], yellow: [210, 16, 146] }
 
-/** A film of one picture with four colours, by which a journey can tell how a photo was turned and cut. */
+/** A film that shows one picture with four colours. They show how a photo was turned and cut. */
 function writeScene(): string {
   const file = path.join(__dirname, '../../.cache/four-colours.y4m')
   if (existsSync(file)) return file
@@ -22,12 +22,15 @@ function writeScene(): string {
   return file
 }
 
-/** For Chromium: a camera that sees that picture. */
+/** Settings for Chromium: a camera that sees this picture. */
 export const FAKE_CAMERA = [
   '--use-fake-device-for-media-stream',
   `--use-file-for-fake-video-capture=${writeScene()}`,
 ]
-/** The headless shell can't ask, and gives a camera only so. A journey about the permission needs the full browser. */
+/**
+ * The headless shell can't ask for permission, and needs this setting to give a camera. Use the full browser for a
+ * journey about the permission.
+ */
 export const UNASKED_CAMERA = [...FAKE_CAMERA, '--use-fake-ui-for-media-stream']
 
 /** Opens the camera from the home page, by way of the prescription's sheet. */
@@ -48,7 +51,7 @@ export async function takePhoto(page: Page) {
   await page.getByRole('button', { name: 'Retake' }).waitFor()
 }
 
-/** Gives a function that counts the camera's streams that are still open. To be called before the app opens. */
+/** Returns a function that counts the camera's open streams. Call this before the app opens. */
 export async function watchStreams(page: Page) {
   await page.addInitScript(() => {
     const { mediaDevices } = navigator

@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test'
 import { expect } from './app'
 
-/** Expects that a message comes to rest above a button, which stays free. */
+/** Expects that a message comes to rest above a button and doesn't cover it. */
 export const expectAbove = (message: Locator, button: Locator) =>
   expect
     .poll(async () => {

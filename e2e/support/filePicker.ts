@@ -11,7 +11,7 @@ export const picture = (name: string): FileToPick => ({
   ),
 })
 
-/** Answers the system's picker, which opens at this press. Without files the pick is cancelled. */
+/** Presses, and answers the system's picker that opens. Without files it cancels the picker. */
 export async function pickFiles(page: Page, press: () => Promise<unknown>, ...files: FileToPick[]) {
   const [picker] = await Promise.all([page.waitForEvent('filechooser'), press()])
   if (files.length > 0) await picker.setFiles(files)

@@ -1,7 +1,7 @@
 import type { Company } from '../../services/company'
 import type { RouteName } from '../../src/core/navigation/routeNames'
 
-/** Delivers a home page of these sections alone, for every customer and city. */
+/** Makes Home show only these sections, for every customer and city. */
 export function homeWith(company: Company, ...sections: { key: string; data?: object }[]) {
   const layout = {
     HeroSection: { enable: true, data: { title: 'Lab Tests' } },
@@ -19,7 +19,7 @@ export function homeWith(company: Company, ...sections: { key: string; data?: ob
   })
 }
 
-/** Home is one banner that opens a screen to which no button leads. */
+/** Makes Home a single banner. It opens a screen to which no button leads. */
 export function bannerTo(company: Company, route: RouteName, params?: object) {
   const assetUrl = `${company.settings.MEDIA_HOST}/portraits/doctor.svg`
   homeWith(company, { key: 'BrandPrimaryS', data: { title: route, assetUrl, navigation: { route, params } } })

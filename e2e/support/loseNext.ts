@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-/** The next such request gets no answer, as in a lift or a cellar. Resolves once that has happened. */
+/** The next request of this kind gets no answer, as if the connection were lost. Resolves when that has happened. */
 export const loseNext = (page: Page, method: string, address: string) =>
   new Promise<void>(resolve => {
     void page.route(address, async function lose(route) {

@@ -15,8 +15,8 @@ export const memberCard = (page: Page, title = 'Testing for myself') =>
 export const priced = (page: Page) => expect(stepButton(page)).toHaveAttribute('aria-busy', 'false')
 
 /**
- * Opens member details through the bar of a cart from an earlier day. She has been asked about her existing order
- * already.
+ * Opens member details through the bar of a cart from an earlier day. She has already answered the question about her
+ * existing order.
  */
 export async function openMemberDetails(app: App, start: Start = {}) {
   const askedAt = start.now ? new Date(start.now).getTime() : Date.now()

@@ -4,7 +4,7 @@ import type { Company } from '../../services/company'
 const TOLD_BY_PAGES =
   /^(section_view|home_screen|Page.Visit|(New|Old) user|Home page - .*|assisted_purchase_impression_hp)$/
 
-/** What Home, Tests and Checkups report by themselves; how often depends on how quickly they fill. */
+/** The events that Home, Tests and Checkups send by themselves. Their number depends on how fast the pages fill. */
 export const isToldByPages = (event: string) => TOLD_BY_PAGES.test(event)
 
 /** The list of the page in front. */
@@ -18,7 +18,10 @@ export const sectionTitled = (page: Page, name: string | RegExp) =>
 export const scrollTo = (page: Page, offset: number) =>
   pageList(page).evaluate((list, offset) => void (list.scrollTop = offset), offset)
 
-/** Goes down the page until it has drawn this, starting over at its end, and brings it to the middle of the screen. */
+/**
+ * Scrolls down the page until it has drawn the element, and moves the element to the middle of the screen. At the
+ * page's end it starts again from the top.
+ */
 export async function scrollDownTo(page: Page, target: Locator) {
   await expect(async () => {
     if ((await target.count()) === 0)
@@ -34,7 +37,7 @@ export async function scrollDownTo(page: Page, target: Locator) {
   }).toPass({ intervals: [0], timeout: 30_000 })
 }
 
-/** Home then opens with the collapsing header instead of its fixed rows. */
+/** With this setting Home has the collapsing header instead of its fixed rows. */
 export const switchOffHelp = (company: Company) =>
   company.remoteConfig.set('ASSISTED_PURCHASE_CONFIG', { isAssistedPurchaseEnabled: false })
 

@@ -16,14 +16,14 @@ export async function openProduct(page: Page, company: Company, type: string, pr
   company.openLink(productLink(type, productId))
 }
 
-/** Scrolls again until it is there: the page draws rows on the way, and what lies below them moves. */
+/** Scrolls again until the element is there. The page draws rows on the way, and the rows below them move. */
 export const scrollPageTo = (target: Locator) =>
   expect(async () => {
     await target.evaluate(element => element.scrollIntoView({ block: 'center' }))
     await expect(target).toBeInViewport({ timeout: 500 })
   }).toPass()
 
-/** Serves this document for every product's page. */
+/** Makes every product's page show this document. */
 export const serveDocument = (company: Company, body: object) =>
   company.faults.add({ ...DOCUMENT_REQUEST, harm: { kind: 'refused', status: 200, body } })
 

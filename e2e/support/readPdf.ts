@@ -1,6 +1,6 @@
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs'
 
-/** The words of a PDF, as its reader sees them. */
+/** The words of a PDF, as people read them. */
 export async function readPdf(content: Uint8Array): Promise<string> {
   const file = await getDocument({ data: new Uint8Array(content), verbosity: 0 }).promise
   const pages = await Promise.all(

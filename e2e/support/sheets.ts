@@ -3,7 +3,7 @@ import { expect, type Locator } from '@playwright/test'
 const UPPER_BAR = 47
 const LOWER_BAR = 48
 
-/** Waits until a sheet or dialog stands still in sight and takes touches. */
+/** Waits until a sheet or dialog has stopped moving and takes touches. */
 export async function atRest(dialog: Locator) {
   const firstText = dialog.getByText(/\S/).first()
   await expect(async () => {

@@ -4,7 +4,7 @@ import type { Company } from '../../services/company'
 export const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 export const codeField = (page: Page) => page.getByLabel('One-time password')
 
-/** Goes from the welcome to the place where the code is typed. */
+/** Goes from the welcome screen to the field for the code. */
 export async function askForCode(page: Page, number: string) {
   await press(page, 'Login/Signup')
   await page.getByLabel('Mobile number').fill(number)

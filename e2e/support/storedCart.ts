@@ -2,7 +2,7 @@ import { catalogueOf } from '../../services/catalogue/cityCatalogue'
 import type { SearchCheckupResult, SearchTestResult } from '../../src/core/api/catalogueRecords'
 import { productCheckupSerializer, productTestSerializer } from '../../src/features/cart/cartRecords'
 
-/** Master ids, at Bengaluru's prices; or what each id cost when it was put in. */
+/** Master ids, with Bengaluru's prices. Or each id with its price at the time when she added it. */
 export type StoredItems = number[] | Record<string, number>
 
 const { tests, checkups } = catalogueOf('BLR')
@@ -26,7 +26,7 @@ function recordsOf(items: StoredItems, known: { id: string; discountedPrice: num
   })
 }
 
-/** What the app would have stored, had the customer added these on an earlier day. */
+/** The stored data of a customer who added these items on an earlier day. */
 export function storedCart(testItems: StoredItems = [], checkupItems: StoredItems = []) {
   const cartTests = asTable(recordsOf(testItems, TEST_RECORDS))
   const cartCheckups = asTable(recordsOf(checkupItems, CHECKUP_RECORDS))

@@ -7,7 +7,7 @@ export async function middleOf(element: Locator): Promise<Point> {
   return { x: x + width / 2, y: y + height / 2 }
 }
 
-/** Taps, and waits for the click that the browser makes of it some time after the finger has gone. */
+/** Taps, and waits for the click. The browser sends it a little after the finger has gone. */
 export async function tap(page: Page, { x, y }: Point) {
   const coming = await page.evaluateHandle(() => ({
     click: new Promise<void>(came => addEventListener('click', () => came(), { capture: true, once: true })),

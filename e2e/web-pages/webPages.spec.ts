@@ -16,7 +16,7 @@ const home = (app: App) => app.tab('Home')
 
 async function openOrder(app: App, company: Company, order: Order, start?: Parameters<App['open']>[0]) {
   await app.open({ as: 'ordering', at: 'hyderabad', ...start })
-  // A browser gives its back button to a page only after a touch.
+  // A page can use the browser's back button only after a touch.
   await home(app).click()
   await followLink(app, company, order)
 }
@@ -76,7 +76,7 @@ test('the company’s page is signed in; a foreign one learns nothing, buys noth
     },
     { ...order, link: company.settings.WEB },
   )
-  // The last message of the page, and the only one that the app answers.
+  // The page's last message. The app answers only this one.
   await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
   await expect(page.getByText(/localhost:\d+$/)).toHaveCount(0)
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toEqual([])
@@ -124,7 +124,11 @@ test('an order is paid on its page, which then shows it', async ({ app, company,
   expect(company.log.find({ path: '/order/customer/direct/payment/' })).toHaveLength(1)
 })
 
-test('who follows a link while she pays is led back to what she has paid', async ({ app, company, page }) => {
+test('a customer who follows a link while paying comes back to the paid order', async ({
+  app,
+  company,
+  page,
+}) => {
   const order = orderThatIs(company, 'queued')
   const toRecords = { ROUTE: 'records-page', ACTION: 'navigate' }
   await app.open({ as: 'ordering', at: 'hyderabad' })
@@ -136,7 +140,7 @@ test('who follows a link while she pays is led back to what she has paid', async
     .getByRole('button', { name: /^Pay ₹/ })
     .click()
   const sheet = await paymentSheet(page, order)
-  // The link leads back to a screen below, which closes the order's page.
+  // The link leads back to a screen below, and so closes the order's page.
   company.openLink(toRecords)
   await expect(page.locator('iframe[title="Web page"]')).toHaveCount(0)
   await sheet.pay()
@@ -166,7 +170,11 @@ test('an order that is paid by link closes the browser once it is paid, and once
   expect(company.log.find(PAGE)).toHaveLength(2)
 })
 
-test('what a page opens lies over it, and who comes back finds it fresh', async ({ app, company, page }) => {
+test('a page that another page opens lies over it, and going back reloads the first one', async ({
+  app,
+  company,
+  page,
+}) => {
   const order = orderThatIs(company, 'completed')
   await openOrder(app, company, order)
   const tracking = page.locator('iframe[src*="/web-order/tracking"]')
@@ -180,7 +188,7 @@ test('what a page opens lies over it, and who comes back finds it fresh', async 
   }
 })
 
-test('a file opens beside the app; pages without a way back get one, and a report has its own', async ({
+test('a file opens beside the app, and each page has exactly one way back', async ({
   app,
   company,
   page,
@@ -205,7 +213,7 @@ test('a file opens beside the app; pages without a way back get one, and a repor
   await expect(title).toBeVisible()
 })
 
-test('from the first page of an order each way leads home; another order begins afresh', async ({
+test('from an order’s first page every way back leads home, also after a link to another order', async ({
   app,
   company,
   page,

@@ -7,8 +7,8 @@ import java.util.concurrent.TimeUnit;
 
 /**
  * The viewer closes its file even while its other thread draws from it, which can end the app
- * (wonday/react-native-pdf#1041). This one lets the thread finish its page first. It belongs to the viewer's package,
- * since only there the thread can be reached.
+ * (wonday/react-native-pdf#1041). This view lets the thread finish its page first. It belongs to the viewer's package,
+ * since the thread can't be reached from outside.
  */
 public class CarefulPDFView extends PDFView {
   private static final int LONGEST_WAIT_IN_SECONDS = 2;
@@ -33,7 +33,7 @@ public class CarefulPDFView extends PDFView {
     thread.stop();
     thread.removeMessages(RenderingHandler.MSG_RENDER_TASK);
     CountDownLatch finished = new CountDownLatch(1);
-    if (!thread.post(finished::countDown)) return true; // It has ended.
+    if (!thread.post(finished::countDown)) return true; // The thread has ended.
     try {
       return finished.await(LONGEST_WAIT_IN_SECONDS, TimeUnit.SECONDS);
     } catch (InterruptedException interruption) {

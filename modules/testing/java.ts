@@ -3,7 +3,7 @@ import { mkdtempSync, readdirSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 
-/** Whoever builds for Android has Java; others can do without. */
+/** Developers who build for Android have Java. Others don't need it. */
 export const testWithJava = spawnSync('javac', ['-version']).status === 0 ? test : test.skip
 
 const sourcesBelow = (folder: string) =>
@@ -12,14 +12,14 @@ const sourcesBelow = (folder: string) =>
     .map(name => path.join(folder, name))
 
 /**
- * Compiles what lies in the folders, our own Java beside small stand-ins for the classes that Android and the
- * libraries give it, and runs a class of it. The answer is what it prints.
+ * Compiles the folders: our own Java, and small stand-ins for the classes of Android and the libraries. Then it runs a
+ * class, and returns the output.
  */
 export function runJava(folders: string[], mainClass: string): string {
   const classes = mkdtempSync(path.join(tmpdir(), 'java-'))
   const options = { encoding: 'utf8', stdio: 'pipe' } as const
   try {
-    // Java 11 is what Android's own builds are sure to take.
+    // Android's own builds can always read Java 11.
     execFileSync('javac', ['--release', '11', '-d', classes, ...folders.flatMap(sourcesBelow)], options)
     return execFileSync('java', ['-cp', classes, mainClass], { ...options, timeout: 30_000 })
   } finally {

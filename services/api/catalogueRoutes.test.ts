@@ -66,7 +66,7 @@ test('a city may lack a test, or not book it yet', async () => {
   expect(json.tests).toEqual([expect.objectContaining({ id: 56, status: 2 })])
 })
 
-test('search finds by any name and by what is measured, the closest first', async () => {
+test('search finds a test by any of its names and by its parameters, the closest first', async () => {
   expect((await search('BLR', 'cbc')).json.tests[0]).toMatchObject({ id: 40 })
   expect((await search('BLR', 'platelets')).json.tests.map(({ id }: { id: number }) => id)).toContain(40)
   expect((await search('BLR', 'nothing%20such')).json).toMatchObject({ tests: [], packages: [] })
@@ -96,7 +96,7 @@ test('a product with three ids goes by the master id in tags, and by the public 
   expect(json.products).toContainEqual(expect.objectContaining({ id: 6101, velzinId: 107 }))
 })
 
-test('what a city doesn’t offer yet is in none of its lists', async () => {
+test('a product that a city doesn’t offer yet is in none of its lists', async () => {
   const tags = TAGS.filter(({ products }) => products.some(({ name }) => name === 'Dengue Rapid Test'))
   const lists = (city: string) => [
     search(city, 'dengue'),

@@ -18,7 +18,7 @@ const PAGE = { city_code: cityCode, limit: optional(count), offset: optional(cou
 const isCheckup = (product: TestRecord | CheckupRecord): product is CheckupRecord =>
   'velzinPackageId' in product
 
-/** The one shape that tags and earlier orders give both kinds of product. */
+/** Tags and earlier orders give tests and checkups in this one shape. */
 function tagProduct(product: TestRecord | CheckupRecord) {
   const { consumerPrice, hasProductPage, isFastingRequired, appTatInformation } = product
   const kind = isCheckup(product)

@@ -120,7 +120,7 @@ test.each([
   expect(company.orders.all().length).toBe(before)
 })
 
-test('who orders has neither another customer’s slots nor another’s first order', async () => {
+test('a customer can use neither another customer’s slots nor another’s coupon for a first order', async () => {
   const slots = JSON.stringify(await hold(KNOWN_NUMBERS.delhi))
   expect(await estimate({ slots })).toMatchObject({ status: 400, json: { type: 'slot' } })
   const { json } = await estimate({ customer_number: KNOWN_NUMBERS.new, voucher_code: 'VELZIN20' })

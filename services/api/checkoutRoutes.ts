@@ -11,7 +11,7 @@ import { anyText, optional, readForm, text } from '../server/fields'
 import type { CompanyState } from '../state'
 import { nextId } from '../storage/books'
 
-/** Ids of requests are long, and no customer can tell from hers how many there are. */
+/** Ids of requests are long, so customers can't tell from their own how many there are. */
 const FIRST_REQUEST = 7_300_000
 
 export function checkoutRoutes(state: CompanyState): Route[] {
@@ -36,7 +36,7 @@ export function checkoutRoutes(state: CompanyState): Route[] {
       gender: patientGender,
       items,
       notes: tests.textPrescription,
-      // A single test hardly needs more than a page.
+      // The results of a single test hardly need more than a page.
       hasKezReport: items.some(item => item.is_package),
     }
   }

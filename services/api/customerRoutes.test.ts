@@ -40,7 +40,7 @@ describe('one company', () => {
     expect(family.members[0]).toMatchObject({ name: 'Mira Raghavan', gender: 'o', dob: '1990-01-02' })
   })
 
-  test('a merge hides the twin, and refuses what makes no sense', async () => {
+  test('a merge hides the second entry of a person, and impossible merges are refused', async () => {
     const call = asCustomer(company, KNOWN_NUMBERS.returning)
     const merge = (master_member: number, merge_members: number[]) =>
       call('API_HOST', '/customer/relation/merge/', {
@@ -54,7 +54,7 @@ describe('one company', () => {
     })
   })
 
-  test('a merge into the customer names them as the one who remains', async () => {
+  test('a merge into the customer names the customer as the master member', async () => {
     const call = asCustomer(company, KNOWN_NUMBERS.doubled)
     const json = { master_customer: 1007, merge_members: [2041], match_algo_version: 'v2', is_manual: false }
     expect((await call('API_HOST', '/customer/relation/merge/', { json })).json).toMatchObject({
@@ -104,14 +104,14 @@ describe('one company', () => {
     ['bengaluru', { city_code: 'BLR' }],
     ['noida', { city_code: 'NOA' }],
     ['jaipur', { error: expect.any(String) }],
-  ] as const)('whoever lives in %s learns whether we come', async (place, answer) => {
+  ] as const)('a customer in %s learns whether the city is served', async (place, answer) => {
     const { latitude, longitude } = POSITIONS[place]
     const query = `latitude=${latitude}&longitude=${longitude}`
     const { json } = await ask(`${company.settings.API_HOST}/order/location/serviceable/?${query}`)
     expect(json).toMatchObject(answer)
   })
 
-  test('a new photo is served under its address, and what is no picture leaves the old one', async () => {
+  test('a new photo is served at its address, and a file that is no picture doesn’t replace it', async () => {
     const call = asCustomer(company, KNOWN_NUMBERS.returning)
     const send = (type: string, body: string) => {
       const { access } = company.signIn(KNOWN_NUMBERS.returning)

@@ -63,7 +63,7 @@ function refuseBadName(name: string) {
   if (faults.length > 0) throw new Refusal(400, { full_name: faults })
 }
 
-/** The customer's entry among the family changes with it; it can be asked for where it is missing. */
+/** Changes the customer's entry among the family, too. `wantsSelf` adds this entry if it is missing. */
 export function changeProfile(
   state: CompanyState,
   customer: Customer,

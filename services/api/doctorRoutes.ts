@@ -38,7 +38,7 @@ export function doctorRoutes(state: CompanyState): Route[] {
       respond(request) {
         state.tokens.holder(request)
         const { page_limit: limit = 30 } = readQuery(request, { page_limit: optional(count) })
-        // Every key that the customer types is searched for, also a blank, and so is the emptied field.
+        // The app searches after each key that the customer types, so the query may be blank or empty.
         const query = new URLSearchParams(request.query).get('query') ?? ''
         const found = DOCTORS.filter(({ first_name, last_name, clinic_name }) =>
           `${first_name} ${last_name} ${clinic_name}`.toLowerCase().includes(query.trim().toLowerCase()),

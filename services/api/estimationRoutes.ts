@@ -34,7 +34,7 @@ const VOUCHER_REQUEST = {
   userType: oneOf('NEW_USER', 'OLD_USER'),
 }
 
-/** Where the samples will be taken: by its id, or as it was sent for one that isn't saved. */
+/** The address where the samples will be taken. The app sends the id of a saved one, and the fields of any other. */
 function addressRecord({ addresses }: Customer, request: CompanyRequest) {
   const sent = readForm(request, {
     'address.id': optional(anyText),

@@ -17,7 +17,7 @@ import type { CompanyState } from '../state'
 import { nextId } from '../storage/books'
 import { customerOf } from './caller'
 
-/** A merge goes on for a while after it was asked for; until then the app marks its members. */
+/** A merge takes this long. Until it ends, the app marks its members. */
 const MERGE_MS = 20_000
 
 const FIELDS = {
@@ -62,7 +62,7 @@ function membersInQuery(customer: Customer, { query }: CompanyRequest) {
   return ids.map(id => memberOf(customer, id).id)
 }
 
-/** Right behind the customer, where the app looks for the newest. */
+/** Puts the new member right behind the customer, where the app looks for the newest. */
 export function addMember({ books }: CompanyState, { members }: Customer, fields: NewMember): Member {
   const member = { mobile_number: null, ...fields, id: nextId(books) }
   members.splice(members[0]?.relationship === 'self' ? 1 : 0, 0, member)

@@ -21,7 +21,7 @@ const FORM = {
   status: optional(oneOf(1, 3)),
 }
 
-/** Unfinished carts. The app sends the whole cart each time, and names the lead as soon as it knows it. */
+/** Unfinished carts. The app sends the whole cart each time, and adds the lead's id once it knows it. */
 export function leadRoutes({ books }: CompanyState): Route[] {
   function keep(request: CompanyRequest, isOrdered: boolean) {
     const sent = readForm(request, FORM)

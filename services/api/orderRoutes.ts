@@ -20,7 +20,7 @@ const REASONS = {
 
 const slotTime = matching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\dZ?$/, 'Datetime has wrong format.')
 
-/** An order as the customer's list has it. */
+/** An order as the customer's list shows it. */
 const activeOrderRecord = (order: Order) => ({
   id: order.id,
   uuid: order.uuid,

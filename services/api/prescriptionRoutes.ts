@@ -7,7 +7,7 @@ const LARGEST_BYTES = 10 * 1024 * 1024
 const MOST_UPLOADS_A_MINUTE = 10
 const MINUTE_MS = 60_000
 
-/** A file is known by its first bytes, whatever its sender calls it. */
+/** A file's first bytes tell its kind. The name that the sender gave it may be wrong. */
 const KINDS = [
   { type: 'application/pdf', ending: 'pdf', start: /^%PDF-/ },
   { type: 'image/jpeg', ending: 'jpg', start: /^\xff\xd8\xff/ },
@@ -20,7 +20,7 @@ const KINDS = [
 
 const refusal = (text: string) => new Refusal(400, { non_field_errors: [text] })
 
-/** Prescriptions of customers who ask for help. Nobody signs in for them, so an address is hard to guess. */
+/** Prescriptions of customers who ask for help. They open without signing in, so their addresses are hard to guess. */
 export function prescriptionRoutes(state: CompanyState): Route[] {
   let recentUploads: number[] = []
 

@@ -26,7 +26,7 @@ function profilesOf({ tests }: Checkup) {
   return [...profiles].map(([name, parameters]) => ({ name, parameters: [...parameters] }))
 }
 
-/** The app asks for a neighbouring city's plans there. */
+/** For these cities the app asks for a neighbouring city's plans. */
 const WITHOUT_OWN_PLANS = ['NDM', 'FBD']
 
 const host = 'CMS_API_HOST'

@@ -5,10 +5,10 @@ import type { TokenPair } from '../sign-in/tokens'
 import type { CompanyState } from '../state'
 
 const fourDigits = matching(/^\d{4}$/, 'Enter the four digits.')
-/** By which an Android app finds its SMS: one with the first message, a list with a repeated one. */
+/** Android finds the app's SMS by this hash. The app sends one for the first message, and a list for a repeated one. */
 const hashes = (value: unknown) => (Array.isArray(value) ? listOf(text)(value) : anyText(value))
 
-/** What a right one-time password earns. */
+/** The tokens for a customer who typed the right one-time password. */
 export function openSession(
   { books, tokens }: CompanyState,
   number: string,

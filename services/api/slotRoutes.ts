@@ -28,7 +28,7 @@ const WANTED_SLOT = {
   slot_duration: count,
   skills: listOf(text),
 }
-/** A slot that was chosen and never locked is released too. It has neither id nor token, and frees nothing. */
+/** The app also releases a slot that it never locked. Such a slot has neither id nor token, and nothing is freed. */
 const HELD_SLOT = { slot_id: optional(text), token: optional(text), is_available: oneOf(true) }
 
 const PATIENT = {
@@ -36,7 +36,7 @@ const PATIENT = {
   master_test_ids: optional(listOf(count)),
   master_package_ids: optional(listOf(count)),
 }
-/** A patient who is left without items may stand in the list as null. */
+/** The list may hold null for a patient without items. */
 const patients = (value: unknown) =>
   listOf(nullable(patient => readFields(patient, PATIENT)))(value).flatMap(patient => patient ?? [])
 
@@ -74,7 +74,7 @@ export function slotRoutes({ slotBook: book, now }: CompanyState): Route[] {
           cds_collection_reason: reason,
           configuration: {
             collection_count: visits.length,
-            // Only the customer knows on which day the can will be filled.
+            // Only customers know on which day they will fill the can.
             auto_select_slots: laterVisits[0] === 'afterMeal',
             override_to_manual_collection: isByPhone,
           },

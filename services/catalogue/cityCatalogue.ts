@@ -25,7 +25,7 @@ function reportTime(labHours: number) {
 
 const NOT_YET = 2
 
-/** What a city lists but doesn't offer yet is found only by its id. */
+/** The city lists some items that it doesn't offer yet. They are found only by their id. */
 export const isOffered = ({ status }: { status: number }) => status !== NOT_YET
 
 const slug = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, '-')

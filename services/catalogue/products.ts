@@ -1,6 +1,6 @@
 import { listIn, readTable } from '../data/tables'
 
-/** What is taken, and what the customer does for it. */
+/** The kinds of samples, and what the customer does for each. */
 const SAMPLES = {
   blood: { label: 'Blood', preparation: [] },
   urine: { label: 'Urine', preparation: ['Collect the middle of the first urine of the morning'] },
@@ -13,7 +13,7 @@ const SAMPLES = {
   none: { label: 'No sample', preparation: ['Wear a loose shirt, and rest for ten minutes before'] },
 } as const
 
-/** For the tests that the usual advice on their sample would spoil, or leave unsaid. */
+/** Tests with advice of their own: the usual advice on their sample would be wrong or too little. */
 const OWN_ADVICE = {
   firstcatch: ['Pass no urine for two hours, then collect only the very first part of the stream'],
   cervical: ['Choose a day without your period, and use no vaginal creams for two days before'],
@@ -31,9 +31,9 @@ type GenderWord = keyof typeof GENDERS
 
 /** Most products have one number for all purposes; the tables give a few two more, as "ids:5101+6101". */
 type OtherIds = {
-  /** What search results and product cards call `id`. */
+  /** Search results and product cards call this number `id`. */
   catalogueId: number
-  /** What tags, leads and orders go by. */
+  /** Tags, leads and orders use this id. */
   masterId: number
 }
 
@@ -135,7 +135,7 @@ const testsByAlias = new Map(
     .concat(TESTS.map(test => [test.name.toLowerCase(), test] as const)),
 )
 
-/** By its name, or by any other name it goes by. */
+/** Finds a test by its name, or by one of its other names. */
 export const findTest = (name: string) => testsByAlias.get(name.toLowerCase())
 
 function testNamed(name: string): Test {

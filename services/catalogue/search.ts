@@ -1,7 +1,7 @@
 import { catalogueOf, type CheckupRecord, isOffered, type TestRecord } from './cityCatalogue'
 import { CHECKUPS, findTest, TESTS } from './products'
 
-/** What most people book, most wanted first. */
+/** The tests that most people book, the most popular first. */
 const POPULAR_TESTS = [
   'Complete Blood Count',
   'Thyroid Profile',
@@ -74,7 +74,7 @@ function best<Product>(entries: Entry[], query: string[], products: Map<number, 
     .flatMap(({ product }) => product ?? [])
 }
 
-/** An empty query finds what is popular. */
+/** An empty query finds the popular products. */
 export function search(city: string, text: string): { tests: TestRecord[]; checkups: CheckupRecord[] } {
   if (text.trim() === '') return popularIn(city)
   const query = wordsOf(text)

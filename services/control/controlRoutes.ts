@@ -34,11 +34,11 @@ type Desk = { state: CompanyState; outside: OutsideServices; log: RequestLog; fa
 
 const host = 'CONTROL'
 
-/** A page for whoever wants to see, and to disturb, what goes on between app and company. */
+/** The control page: it shows what goes on between app and company, and lets people disturb it. */
 export function controlRoutes({ state, outside, log, faults }: Desk): Route[] {
   const { books, passwords, tokens } = state
 
-  /** The numbers to try first, then whoever has signed up since. */
+  /** The numbers to try first, then those of new customers. */
   function customers() {
     const others = Object.values(books.customers)
       .filter(({ mobileNumber }) => !NUMBERS_TO_TRY.some(({ number }) => number === mobileNumber))

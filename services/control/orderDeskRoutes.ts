@@ -29,7 +29,7 @@ function rowOf(state: CompanyState, order: Order) {
   }
 }
 
-/** What the control page shows of orders, and of the mail about them. */
+/** The orders, and the mail about them, for the control page. */
 export const ordersNow = (state: CompanyState, { realtime }: OutsideServices) => ({
   orders: state.orderBook.all().map(order => rowOf(state, order)),
   orderStatuses: ORDER_STATUSES,

@@ -21,7 +21,7 @@ function aboutOrder({ totalRupees, isPaid, status, visits, expiresAt, cancelledB
     .join(' · ')
 }
 
-/** The page's part about orders, drawn with the page's own tools. Gives back what shows its news. */
+/** The page's part about orders, drawn with the page's own tools. Returns the function that shows its news. */
 export function openOrders({ find, make, fill, send }) {
   let whose
   let latest
@@ -50,7 +50,7 @@ export function openOrders({ find, make, fill, send }) {
       statuses,
       button(isPaid ? 'Mark unpaid' : 'Mark paid', () => change({ isPaid: !isPaid })),
     )
-    // Nothing pauses the time to pay.
+    // An order that waits for its payment can't be paused.
     if (next && !expiresAt)
       nav.append(button(isMoving ? 'Pause' : 'Let it go on', () => change({ isMoving: !isMoving })))
     if (next) nav.append(button(`Next: ${spoken(next)}`, () => send(`orders/${id}/step`)))

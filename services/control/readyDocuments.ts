@@ -7,7 +7,10 @@ import { homeWithMoreSections } from './homeWithMoreSections'
 const popular = { enable: true, text: 'Popular!' }
 const recommended = (text: string) => ({ enable: true, text })
 
-/** By kind and public id. All of them stand near the top before anything is typed. */
+/**
+ * The tags of products, by kind and public id. The search lists all of these products near its top before anybody
+ * types.
+ */
 const tags = {
   test_40: { popular, recommended: recommended('Doctors recommend') },
   checkup_1002: { popular },

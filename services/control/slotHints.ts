@@ -1,4 +1,4 @@
-/** What to put into the cart, or where to live, to see each kind of booking. */
+/** For each kind of booking, the items or the address that lead to it. */
 export const SLOT_HINTS = [
   { take: 'A new customer', get: 'one visit, whatever the cart holds' },
   {

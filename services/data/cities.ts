@@ -17,7 +17,7 @@ export type Hub = Position & {
   id: number
   name: string
   city_code: string
-  /** For how many days, today included, all its people are booked. */
+  /** For this many days, today included, all its people are booked. */
   fullDays?: number
 }
 

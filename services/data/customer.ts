@@ -21,7 +21,7 @@ export type Member = {
   gender: Gender | null
   dob: string | null
   mobile_number: string | null
-  /** From the days before records had an age. */
+  /** The record is older than the field for the age. */
   isOld?: boolean
 }
 
@@ -29,7 +29,7 @@ export type Doctor = {
   id: number
   name: string
   mobile_number: string
-  /** Of a partner: a doctor of the directory. */
+  /** For a doctor who is a partner: the id in the directory. */
   partnerId?: number
   clinicName?: string
   clinicAddress?: string
@@ -37,7 +37,7 @@ export type Doctor = {
   autoTagDoctor?: boolean
 }
 
-/** What the app may change of a customer; the names are those of the wire. */
+/** The fields of a customer that the app may change; their names are those of the wire. */
 export type Profile = {
   first_name: string
   last_name: string

@@ -10,7 +10,7 @@ export const indianTime = (at: number) => new Date(at + INDIA_MS).toISOString().
 /** Date and time on a clock in India, "2026-03-02T09:30:00.000": how health records tell the time, without a zone. */
 export const indianWallClock = (at: number) => new Date(at + INDIA_MS).toISOString().slice(0, -1)
 
-/** The moment at which clocks in India show that. */
+/** The moment at which clocks in India show this date and time. */
 export const atIndianWallClock = (clock: string) => Date.parse(`${clock}Z`) - INDIA_MS
 
 /** The hour on a clock in India. */
@@ -37,6 +37,6 @@ export const sayDayAndTime = (at: number) => spokenDay.format(at)
 /** "3 March 2026". */
 export const sayDate = (at: number) => spokenDate.format(at)
 
-/** Moments of orders name their zone; those of the scheduler are UTC without saying so. */
+/** Orders write the zone beside a time. The scheduler doesn't, and means UTC. */
 export const withZone = (at: number) => new Date(at).toISOString().replace('.000Z', 'Z')
 export const withoutZone = (at: number) => new Date(at).toISOString().slice(0, 19)

@@ -26,7 +26,7 @@ export const NUMBERS_TO_TRY = Object.entries(KNOWN_NUMBERS).map(([kind, number])
   about: ABOUT_NUMBERS[kind as keyof typeof KNOWN_NUMBERS],
 }))
 
-/** Where they live. What the app offers follows the position of the phone, not the number. */
+/** The places where they live. The app's offers follow the phone's position, not the number. */
 export const POSITIONS = {
   bengaluru: { latitude: 12.9719, longitude: 77.6412 },
   jayanagar: { latitude: 12.9293, longitude: 77.5834 },

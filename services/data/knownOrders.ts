@@ -16,7 +16,7 @@ import { KNOWN_NUMBERS } from './knownCustomers'
 
 const HOUR_MS = 60 * 60 * 1000
 
-/** What happens to an order of the data set, and how long after its first visit. */
+/** The steps of an order of the data set, and the hours between its first visit and each step. */
 const COURSE: [status: OrderStatus, hours: number][] = [
   ['confirmed', -47],
   ['collection_in_process', -0.5],
@@ -36,11 +36,11 @@ type Sample = {
   status: OrderStatus
   visits: Visit[]
   isUnpaid?: boolean
-  /** By family member, the master ids of what they get. */
+  /** Each family member's tests and checkups, by their master ids. */
   patients: { member: number; tests?: number[]; checkups?: number[]; hasKezReport?: boolean }[]
 }
 
-/** Of one customer, an order at each point of the way from placing to reports; the newest first. */
+/** One customer's orders, one at each step from placing to reports; the newest first. */
 const WHOLE_WAY: Omit<Sample, 'customer'>[] = [
   {
     id: 'HYD7290110',
@@ -116,7 +116,7 @@ const WHOLE_WAY: Omit<Sample, 'customer'>[] = [
   },
 ]
 
-/** For two years the returning customer and her family have been tested now and then. */
+/** The returning customer and her family have been tested now and then for two years. */
 const EARLIER = (
   [
     [215, [{ member: 2001, tests: [40, 139] }]],

@@ -38,7 +38,7 @@ const TYPES = {
 
 type Time = [daysAgo: number, time: string]
 
-/** What the family of the returning customer has kept with us. Her daughter has nothing. */
+/** The records that the returning customer's family keeps with us. Her daughter has none. */
 function knownRecords(now: number): HealthRecord[] {
   const clock = ([daysAgo, time]: Time) => indianWallClock(indianMoment(indianDate(now), time, -daysAgo))
 

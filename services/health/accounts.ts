@@ -7,7 +7,7 @@ const together = (one: Condition[], other: Condition[]) => [
   ...other.filter(({ master_tag_id: id }) => !one.some(condition => condition.master_tag_id === id)),
 ]
 
-/** What only the one profile tells goes into the other. */
+/** Copies what only the merged profile has into the remaining one. */
 export function mergeAccounts({ accounts, bookmarks }: HealthFile, from: number, to: number) {
   const { [from]: merged = emptyAccount, [to]: remaining = emptyAccount } = accounts
   accounts[to] = {

@@ -1,7 +1,10 @@
 import { type Parameter, PARAMETERS } from '../laboratory/parameters'
 import type { Result } from '../laboratory/sample'
 
-/** A value that was read out of an uploaded report. Whose it is, and so what is usual, may still change. */
+/**
+ * A value that was read out of an uploaded report. The customer may still say that the report is another person's, and
+ * another range is usual then.
+ */
 export type ExtractedValue = {
   id: number
   parameterId: number
@@ -10,11 +13,11 @@ export type ExtractedValue = {
   page: number
   /** Stands in the member's health profile. */
   isSynced: boolean
-  /** Why the customer has taken it out there. */
+  /** The reason that the customer gave for taking it out of the profile. */
   flagReason?: string
 }
 
-/** One value in so many is hard to read, and left for the customer to confirm. */
+/** One value in this many is hard to read, and the customer has to confirm it. */
 const UNSURE_EVERY = 7
 
 /** Values as they come out of a report, page by page. */

@@ -13,7 +13,7 @@ function readPhysique(value: unknown) {
   }
 }
 
-/** What the health form may change, of the customer and of family members alike. */
+/** The fields that the health form may change, for the customer and for family members. */
 export const FORM_CHANGES = {
   physique: optional(nullable(readPhysique)),
   activity_level: freeText,
@@ -30,7 +30,7 @@ const EMPTY: HealthForm = {
   other_allergies: null,
 }
 
-/** Height and weight are changed one by one. */
+/** The app may send the height without the weight, or the other way round. */
 export const mergedForm = <Form extends HealthForm>(form: Form, changes: Partial<Form>): Form => ({
   ...form,
   ...changes,
@@ -66,7 +66,7 @@ export function healthFormRecord({ id, profile, health }: Customer, personId: nu
   }
 }
 
-/** What only the one form tells goes into the other, so that nothing is lost. */
+/** Copies what only the merged form has into the remaining one, so that nothing is lost. */
 export function mergeForms(customer: Customer, from: number, to: number) {
   const { forms, diseases } = customer.health
   const [merged = EMPTY, remaining] = [forms[from], to === customer.id ? customer.profile : forms[to]]

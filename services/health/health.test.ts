@@ -101,7 +101,7 @@ describe('an order for two', () => {
   })
 })
 
-test('what a customer uploads comes back as it was, to whoever has its address', async () => {
+test('an uploaded file comes back unchanged to anybody with its full address', async () => {
   const call = asCustomer('returning')
   const { report_url: address } = await upload(call, 'report')
   expect(address).toMatch(/\.pdf\?/)
@@ -201,7 +201,7 @@ const others: [string, string, object?][] = [
     { customer_relation_id: MOTHER, health_conditions: [], family_conditions: [] },
   ],
 ]
-test('nobody reads or changes what belongs to another customer', async () => {
+test('nobody reads or changes another customer’s records', async () => {
   const [owner, stranger] = [asCustomer('returning'), asCustomer('delhi')]
   const whole = async () => [await timelineOf(owner), (await owner('/health_record/details/')).json]
   const before = await whole()

@@ -8,13 +8,16 @@ export type Upload = {
   key: string
   name: string
   type: string
-  /** In place of a sent file, what to draw for one of the data set. */
+  /** For a file of the data set, what to draw in place of a sent file. */
   sample?: SampleFile
 }
 
 type Common = {
   id: number
-  /** Whose it is: a family member's id, or the customer's own. Missing on reports of somebody outside the family. */
+  /**
+   * The person it belongs to: a family member's id, or the customer's own. Missing if that is somebody outside the
+   * family.
+   */
   personId?: number
   /** The time on the clock, without a zone: "2026-03-02T09:30:00.000". */
   at: string
@@ -25,17 +28,17 @@ type Common = {
 export type Paper = Common & {
   kind: 'report' | 'prescription'
   files: Upload[]
-  /** Only of our own laboratories: the order that it reports on. */
+  /** The order that the report is about. Only reports of our own laboratories have one. */
   ordered?: { order: Order; patient: PatientOrder }
-  /** An uploaded report has another number where its values are read. */
+  /** An uploaded report has this second number in requests about the reading of its values. */
   readingId?: number
-  /** When its reading ends. */
+  /** The time at which the reading of its values ends. */
   readAt?: number
   outcome?: 'processing' | 'complete' | 'failed'
-  /** What was read out of it, as soon as its reading has ended well. */
+  /** The values in it. They are there once its reading has ended well. */
   values?: ExtractedValue[]
   failureReason?: 'not_report' | 'pii_mismatch' | 'processing_error'
-  /** It names somebody else than the person it was uploaded for. */
+  /** The report names another person than the one it was uploaded for. */
   namesOther?: boolean
   labName?: string
   /** The customer's answer whether it is a report. */
@@ -56,7 +59,7 @@ export type Reading = Common &
 
 export type HealthRecord = Paper | Note | Reading
 
-/** What a customer has changed about a report of our own: everything else is in its order. */
+/** The customer's changes to a report of our own. Everything else is in its order. */
 export type ReportChange = Partial<
   Pick<Paper, 'personId' | 'kind' | 'isBookmarked' | 'doctorName'> & { isDeleted: true }
 >
@@ -71,7 +74,7 @@ export type HealthForm = {
 
 type Disease = { id: number; personId: number; disease: string; is_custom_note: boolean }
 
-/** A health condition that somebody chose. The names here are those of the wire. */
+/** A health condition that somebody chose. The field names are those of the wire. */
 export type Condition = {
   master_tag_id: number
   parent_path: number[]
@@ -80,7 +83,7 @@ export type Condition = {
   is_family: boolean
 }
 
-/** What the health profile knows of a person. The health form has words and units of its own, so it is kept apart. */
+/** The health profile's facts about a person. The health form has words and units of its own, so it is kept apart. */
 export type HealthAccount = {
   /** Of family members; the customer's own is in the profile. */
   email?: string
@@ -95,7 +98,7 @@ export type HealthAccount = {
   family_conditions: Condition[]
 }
 
-/** All that a customer keeps with us about the health of the family. */
+/** All that a customer keeps with us about the family's health. */
 export type HealthFile = {
   records: HealthRecord[]
   /** By the number of the patient's order. */

@@ -4,7 +4,7 @@ import { findParameter } from '../laboratory/parameters'
 export type HealthTag = {
   id: number
   name: string
-  /** The numbers of the parameters that matter for it. */
+  /** The numbers of the parameters that matter for this condition. */
   parameters: number[]
 }
 type MasterTag = HealthTag & { kinds: HealthTag[] }

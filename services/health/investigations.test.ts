@@ -70,7 +70,7 @@ test('the customer has every kind of value that a card can show', async () => {
   expect(new Set(origins)).toEqual(new Set(['Velzin Labs', 'Sunrise Diagnostics']))
 })
 
-test('a completed and paid order adds what its report holds, to its own patient only', async () => {
+test('a completed and paid order adds the values of its reports, each to its own patient', async () => {
   const call = asCustomer('returning')
   const order = company.orders.ofCustomer(KNOWN_NUMBERS.returning)[0]!
   const [mine, husbands] = order.patients

@@ -9,16 +9,16 @@ import { HEALTH_TAGS } from './healthTags'
 import { type MeasuredValue, measuredValues } from './measuredValues'
 import { filesOf } from './paperRecords'
 
-/** A parameter by one method has a number of its own, by which bookmarks, conditions and profiles name it. */
+/** Each method of measuring a parameter has a number of its own. Bookmarks, conditions and profiles use it. */
 export const mappingIdOf = (parameterId: number) => 2000 + parameterId
 
-/** By whichever method it is measured, a parameter keeps the number of its first one. */
+/** All methods of measuring a parameter share the number of the first one. */
 const sharedNumberOf = ({ id, name, profile }: Parameter) =>
   PARAMETERS.find(other => other.name === name && other.profile === profile)?.id ?? id
 
 function rangeRecord({ parameter, usual }: Result) {
   if (parameter.kind === 'text') {
-    // Either way of writing it is what the laboratory expects.
+    // The laboratory expects either spelling.
     const result_value = usual === 'Nil' ? 'Nil|nil' : usual
     return { reference_label: 'textual', normal_range: { result_value } }
   }
@@ -29,7 +29,7 @@ function rangeRecord({ parameter, usual }: Result) {
   }
 }
 
-/** What is usual for somebody is told by the newest value. */
+/** The newest value decides which range is usual for the person. */
 function parameterRecord(newest: Result) {
   const { parameter, unit } = newest
   const meaning = meaningOf(parameter)
@@ -49,7 +49,7 @@ function parameterRecord(newest: Result) {
   }
 }
 
-/** A value of our own laboratories leads to its report, one that was read out of an upload to its row there. */
+/** A value of our own laboratories leads to its report. A value from an upload leads to its row there. */
 function originRecord({ id, result, report }: MeasuredValue) {
   const { ordered, readingId, labName = '' } = report
   return {

@@ -8,7 +8,7 @@ import { statusOf } from './paperRecords'
 import { recordsOf } from './records'
 import { resultOf } from './uploadedReports'
 
-/** One value of somebody's, with the report that it stands in. */
+/** One value of a person, with its report. */
 export type MeasuredValue = {
   id: number
   result: Result
@@ -16,7 +16,7 @@ export type MeasuredValue = {
   report: Paper
 }
 
-/** What our laboratories found. A parameter that several tests of a report measure has one value there. */
+/** The values that our laboratories found. A parameter has one value in a report, even if several tests measure it. */
 function ownValues(report: Paper, { order, patient }: NonNullable<Paper['ordered']>): MeasuredValue[] {
   const found = resultsOf(order, patient).flatMap(({ results }) => results)
   const byParameter = new Map(found.map(result => [result.parameter.id, result]))
@@ -24,7 +24,7 @@ function ownValues(report: Paper, { order, patient }: NonNullable<Paper['ordered
   return [...byParameter].map(([id, result]) => ({ id: report.id * 1000 + id, result, at, report }))
 }
 
-/** What was read out of an uploaded report, as far as the health profile takes it. */
+/** The values of an uploaded report that stand in the health profile. */
 function uploadedValues(customer: Customer, report: Paper, now: number): MeasuredValue[] {
   if (statusOf(report, now) !== 'complete') return []
   const at = atIndianWallClock(report.at)
@@ -33,7 +33,7 @@ function uploadedValues(customer: Customer, report: Paper, now: number): Measure
     .map(value => ({ id: value.id, result: resultOf(customer, report, value, now), at, report }))
 }
 
-/** All that was ever measured of somebody, newest first. */
+/** All values that were ever measured of a person, newest first. */
 export const measuredValues = (state: CompanyState, customer: Customer, personId: number) =>
   recordsOf(state, customer)
     .flatMap(record => (record.kind === 'report' && record.personId === personId ? record : []))

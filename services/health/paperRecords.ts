@@ -22,14 +22,14 @@ export function filesOf(state: CompanyState, { ordered, files }: Paper) {
 export const statusOf = ({ outcome, readAt }: Paper, now: number) =>
   readAt !== undefined && now < readAt ? 'processing' : (outcome ?? 'complete')
 
-/** What leads to the interactive report. */
+/** The fields that lead to the interactive report. */
 const interactive = ({ ordered }: Paper) => ({
   is_kez_report: ordered?.patient.hasKezReport ?? false,
   oms_order_id: ordered?.patient.id,
   city_code: ordered?.order.id.slice(0, 3),
 })
 
-/** As a card of the timeline. */
+/** A report as a card of the timeline. */
 export function timelineReport(state: CompanyState, report: Paper) {
   const [file] = filesOf(state, report)
   const card = {
@@ -63,7 +63,7 @@ export const timelineConsultation = (state: CompanyState, prescription: Paper) =
   asset_urls: filesOf(state, prescription).map(({ type, url }) => ({ type, url })),
 })
 
-/** In the lists by month. A record of the customer's own names no family member. */
+/** A report or a prescription in the lists by month. The customer's own name no family member. */
 export function listedPaper(state: CompanyState, customer: Customer, paper: Paper) {
   const { ordered, personId, kind } = paper
   const [file] = filesOf(state, paper)

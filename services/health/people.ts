@@ -5,8 +5,8 @@ import type { CompanyState } from '../state'
 import { mergeAccounts } from './accounts'
 import { mergeForms } from './forms'
 
-// Whom something belongs to is kept as a family member's id, or as the customer's own: the family's entry "self" is
-// only another name for the customer.
+// A record keeps its person as a family member's id, or as the customer's own id. The family's entry "self" is only
+// another name for the customer.
 
 const selfIn = ({ members }: Customer) => members.find(({ relationship }) => relationship === 'self')
 
@@ -21,13 +21,13 @@ export function personWith(customer: Customer, memberId: number | string): numbe
 export const ownerOf = (customer: Customer, memberId?: number) =>
   memberId === undefined ? customer.id : personWith(customer, memberId)
 
-/** What a person is called as a member of the family. */
+/** The person's id as a member of the family. */
 export const memberIdOf = (customer: Customer, personId?: number) =>
   personId === customer.id ? selfIn(customer)?.id : personId
 
 export const fullNameOf = ({ profile }: Customer) => `${profile.first_name} ${profile.last_name}`.trim()
 
-/** A person as the laboratory asks for them. */
+/** The details that the laboratory needs about a person. */
 export function detailsOf(customer: Customer, personId: number | undefined, now: number) {
   const member = customer.members.find(({ id }) => id === memberIdOf(customer, personId))
   const { gender, dob } = member ?? customer.profile
@@ -38,7 +38,7 @@ export function detailsOf(customer: Customer, personId: number | undefined, now:
   }
 }
 
-/** Whose tests these are. undefined: somebody's outside the family. */
+/** The person who is tested. undefined: somebody outside the family. */
 export function personOf(customer: Customer, { memberId, name }: PatientOrder): number | undefined {
   const id = memberId ?? customer.members.find(member => member.name === name)?.id
   if (id === undefined) return name === fullNameOf(customer) ? customer.id : undefined

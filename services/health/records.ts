@@ -18,7 +18,7 @@ type OfKind<Kind, Each = HealthRecord> = Each extends { kind: infer Known }
     : never
   : never
 
-/** What the customer has under this number, if it is of the right kind. */
+/** The customer's record with this number, if it is of the right kind. */
 export function findRecord<Kind extends HealthRecord['kind']>(
   state: CompanyState,
   customer: Customer,

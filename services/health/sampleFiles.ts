@@ -29,7 +29,7 @@ import { FRUIT_BOWL, house, PLANT, SUGAR_METER, SUN, tree } from '../pictures/th
 
 type Heading = { head: string; about: string }
 
-/** What a file of the data set shows. It is drawn when somebody opens it. */
+/** The content of a file of the data set. It is drawn when somebody opens it. */
 export type SampleFile =
   | ({ draws: 'paper'; pages: string[][][] } & Heading)
   | ({ draws: 'photographed paper'; rows: string[][] } & Heading)
@@ -40,7 +40,7 @@ export type SampleFile =
 const ground = (sky: string, floor: string) => box(0, 0, 480, 360, 0, sky) + box(0, 250, 480, 110, 0, floor)
 const pill = (x: number, y: number) => at(x, y, 1, circle(0, 0, 20, WHITE), line('M-12 0h24', MINT, 4))
 
-/** What customers photograph for their notes. */
+/** The things that customers photograph for their notes. */
 const SCENES = {
   breakfast: ground(WARM, AMBER) + at(240, 300, 4.5, FRUIT_BOWL),
   walk: ground(MINT, SPRING) + at(120, 290, 1.6, tree()) + at(250, 330, 1.5, person('father')),
@@ -72,7 +72,7 @@ function prescription(doctor: string, lines: string[]): string {
 
 const PRINT = '#3d5a98'
 
-/** From another laboratory, or a shop: in up to three columns. */
+/** A page of another laboratory or of a shop, in up to three columns. */
 const paper = ({ head, about }: Heading, pages: string[][][]) =>
   pdf(
     pages.flatMap(rows => [
@@ -88,7 +88,7 @@ const paper = ({ head, about }: Heading, pages: string[][][]) =>
     ]),
   )
 
-/** The same on a table, as somebody took a picture of it. */
+/** The same page on a table, as in somebody's photo. */
 const photographedPaper = ({ head, about }: Heading, rows: string[][]) =>
   svg(
     600,

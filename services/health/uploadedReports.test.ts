@@ -44,7 +44,7 @@ async function pointsOf(call: Ask, { investigation_name: name }: ExternalInvesti
     .flatMap((entry: any) => entry.investigation_data_points)
 }
 
-test('a report is read for a while, and most of what it holds joins the other values', async () => {
+test('reading a report takes a while, and most of its values join the other values', async () => {
   const call = asCustomer('returning')
   const path = await upload(call, PDF)
   expect(await read(call, path)).toMatchObject({ status: 'processing', investigation_results: [] })
@@ -73,7 +73,7 @@ test('a report is read for a while, and most of what it holds joins the other va
   expect(origins).toEqual([false, true])
 })
 
-test('of pictures each is a page, and a reading can be ended at once', async () => {
+test('each uploaded picture becomes a page, and a reading can be ended at once', async () => {
   const call = asCustomer('returning')
   const path = await upload(call, [PICTURE, PICTURE, PICTURE])
   company.endReading(KNOWN_NUMBERS.returning, 'failed')
@@ -132,7 +132,7 @@ const wrongUploads: [string, object, number][] = [
   ['/health_profile/prescription/', { ...PRESCRIPTION, customer_relation_id: HUSBAND, files: TEXT }, 400],
   ['/health_profile/prescription/', { ...PRESCRIPTION, customer_relation_id: 2031, files: PDF }, 404],
 ]
-test('nothing is kept of what is no paper, or for somebody else’s family', async () => {
+test('files of a wrong kind, and files for another customer’s family, are refused', async () => {
   const call = asCustomer('returning')
   const timeline = async () => (await call('/health_profile/timeline/')).json
   const before = await timeline()

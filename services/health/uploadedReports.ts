@@ -9,17 +9,17 @@ import type { Paper, Upload } from './healthFile'
 import { detailsOf } from './people'
 import { countPages } from './uploads'
 
-/** So long the values of a new report are being read. */
+/** Reading the values of a new report takes this long. */
 const READING_MS = 20_000
 const VALUES_PER_PAGE = 8
 
-/** Nobody can read a picture here, so a report holds what most do: the best known parameters, then others. */
+/** The local company can't read pictures. So it invents values, first of the best known parameters, then of others. */
 const LIKELY = PARAMETERS.toSorted((one, other) => Number(other.isExplained) - Number(one.isExplained)).slice(
   0,
   200,
 )
 
-/** What stands on each of so many pages. The same person's values resemble each other. */
+/** Invents the values on each page. One person's values resemble each other. */
 function inventPages(customer: Customer, personId: number, readingId: number, count: number, now: number) {
   const find = examine({ ...detailsOf(customer, personId, now), id: readingId })
   return Array.from({ length: count }, (_, page) =>
@@ -27,7 +27,7 @@ function inventPages(customer: Customer, personId: number, readingId: number, co
   )
 }
 
-/** What a report has from the moment it is uploaded. Its values show when the reading has ended. */
+/** The fields that a report has from its upload on. Its values show when the reading has ended. */
 export function startReading(state: CompanyState, customer: Customer, personId: number, files: Upload[]) {
   const readingId = nextId(state.books)
   const reading = { readingId, readAt: state.now() + READING_MS }
@@ -68,7 +68,7 @@ export function addLongReport(state: CompanyState, customer: Customer, personId:
   return id
 }
 
-/** All that customers have uploaded, the newest first. */
+/** All reports that customers have uploaded, the newest first. */
 export const uploadedReports = ({ books }: Pick<CompanyState, 'books'>) =>
   Object.values(books.customers)
     .flatMap(customer =>
@@ -88,7 +88,7 @@ export function endReading(report: Paper, outcome: 'complete' | 'failed') {
   else delete report.failureReason
 }
 
-/** What a value means for the person whose report it is now. */
+/** The meaning of a value for the person to whom the report belongs now. */
 export const resultOf = (customer: Customer, report: Paper, value: ExtractedValue, now: number) =>
   judge(parameterOf(value), value.written, detailsOf(customer, report.personId, now).gender)
 

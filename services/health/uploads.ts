@@ -3,7 +3,10 @@ import { type CompanyRequest, Refusal } from '../server/exchange'
 import type { CompanyState } from '../state'
 import type { Upload } from './healthFile'
 
-/** What customers may keep with us, and how such a file's name ends. Pictures that can hold scripts are none of them. */
+/**
+ * The files that customers may keep with us, and the endings of their names. Pictures that can hold scripts aren't
+ * allowed.
+ */
 const ENDINGS: Record<string, string> = {
   'application/pdf': 'pdf',
   'application/msword': 'doc',
@@ -22,7 +25,7 @@ const LARGEST_BYTES = 25 * 1024 * 1024
 const signatureOf = ({ books }: CompanyState, key: string) =>
   createHash('sha256').update(`${books.signingKey} ${key}`).digest('hex').slice(0, 24)
 
-/** Opens the file without signing in. It never changes, so the app can name a file by it. */
+/** This address opens the file without signing in. It never changes, so the app can tell files apart by it. */
 export const uploadAddress = (state: CompanyState, { key }: Upload) =>
   `${state.siteOrigin}/files/uploads/${key}?signature=${signatureOf(state, key)}`
 
@@ -46,7 +49,7 @@ export function keepUploads(state: CompanyState, { parts = [] }: CompanyRequest,
 
 const PAGE = /^%PDF|^\xff\xd8\xff|^\x89PNG|^GIF8|^RIFF.{4}WEBP|^.{4}ftyp(heic|heix|mif1|msf1)/s
 
-/** The pages of a paper: pictures or a PDF, whatever the app calls them. */
+/** The pages of a paper: pictures or a PDF. The app sends them under several names. */
 export function keepPages(state: CompanyState, request: CompanyRequest): Upload[] {
   const files = (request.parts ?? []).flatMap(part =>
     'content' in part && part.name === 'files' ? part : [],

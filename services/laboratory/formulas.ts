@@ -14,7 +14,7 @@ function filtration(of: Amounts, { gender, age }: Patient) {
   return isWoman ? rate * 1.012 : rate
 }
 
-/** What follows from other amounts, so that the numbers of a report agree with each other. */
+/** Parameters that are worked out from others, so that the numbers of a report agree. */
 export const FORMULAS: Record<string, (of: Amounts, patient: Patient) => number> = {
   'Packed Cell Volume': of => (of('Haemoglobin') * 100) / of('Mean Cell Haemoglobin Concentration'),
   'Red Blood Cells': of => (of('Packed Cell Volume') * 10) / of('Mean Cell Volume'),

@@ -9,7 +9,7 @@ const amounts = (sample: typeof meera, ...names: string[]) => {
   return names.map(name => find(findParameter(name)).amount!)
 }
 
-test('the book knows all that our tests measure, each under one number', () => {
+test('the book has each parameter of our tests, under a number of its own', () => {
   for (const { name, measures } of TESTS)
     for (const measure of measures) expect(findParameter(measure, name)).toBeDefined()
   expect(new Set(PARAMETERS.map(({ id }) => id)).size).toBe(PARAMETERS.length)
@@ -24,7 +24,7 @@ test('a sample holds the same values whenever it is looked at, and they agree wi
   expect(amounts({ ...meera, id: 2 }, ...names)).not.toEqual([total, ...parts])
 })
 
-test('what is usual depends on the gender, and a value outside it is flagged', () => {
+test('the usual range depends on the gender, and a value outside it is flagged', () => {
   const haemoglobin = (gender: string) => examine({ ...meera, gender })(findParameter('Haemoglobin'))
   expect(haemoglobin('female')).toMatchObject({ usual: '12 to 15', range: { low: 12, high: 15 } })
   expect(haemoglobin('male')).toMatchObject({ usual: '13 to 17', range: { low: 13, high: 17 } })

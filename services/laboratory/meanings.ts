@@ -13,10 +13,10 @@ const meanings = new Map(
     ]),
 )
 
-/** What its values tell those who aren't doctors. Many parameters are left to the doctor. */
+/** Explains a parameter's values to people who aren't doctors. Many parameters are left to the doctor. */
 export const meaningOf = (parameter: Parameter): Meaning | undefined => meanings.get(parameter)
 
-/** What the pathologist adds to a result of our own laboratories. */
+/** The pathologist's remark on a result of our own laboratories. */
 export function remarkOn({ parameter, abnormality }: Result): string {
   const meaning = meaningOf(parameter)
   if (abnormality === 'upper_abnormal') return meaning?.remarkOnHigh ?? ''

@@ -20,7 +20,7 @@ type Measured = {
   unit: string
   /** In words, for adults: "12 to 15 in women, 13 to 17 in men". */
   usual: string
-  /** Where most healthy people lie, if that isn't all of the range. */
+  /** The range of most healthy people, if it is smaller than the usual range. */
   common?: Range
 }
 
@@ -72,7 +72,7 @@ export function findParameter(name: string, test?: string): Parameter {
   return parameter
 }
 
-/** What is usual for somebody, in words. */
+/** The usual values for a person's gender, in words. */
 export function usualFor(words: string, gender: string): string {
   const ofGender = words.split(', ').find(part => part.endsWith(gender === 'male' ? ' in men' : ' in women'))
   return (ofGender ?? words).replace(/ in (wo)?men$/, '').replace(/^[bf]/, letter => letter.toUpperCase())

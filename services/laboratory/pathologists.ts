@@ -4,7 +4,7 @@ type Pathologist = {
   id: number
   name: string
   qualification: string
-  /** Whose values this person approves. None: those of all other profiles. */
+  /** The profiles that this person approves. None: all profiles that nobody else approves. */
   profiles?: string[]
 }
 
@@ -24,6 +24,6 @@ const PATHOLOGISTS: [Pathologist, ...Pathologist[]] = [
   },
 ]
 
-/** Who approves what our laboratories find of a parameter. */
+/** The pathologist who approves our laboratories' results for a parameter. */
 export const pathologistFor = ({ profile }: Parameter): Pathologist =>
   PATHOLOGISTS.find(({ profiles }) => profiles?.includes(profile)) ?? PATHOLOGISTS[0]

@@ -10,7 +10,7 @@ export type TestResults = {
   results: Result[]
 }
 
-/** Indices that are reported with the parameter they are worked out from. */
+/** Indices that are reported together with the parameter from which they are worked out. */
 const ALONG_WITH: Record<string, string[]> = { 'Mean Cell Volume': ['Mentzer Index', 'Sehgal Index'] }
 
 const testsByMasterId = new Map(TESTS.map(test => [test.masterId, test]))
@@ -32,7 +32,7 @@ export const reportedAt = ({ reached }: Order) =>
 /** When the samples were taken. An order may have been moved on by hand before its visit was due. */
 export const sampledAt = ({ reached, visits }: Order) => reached.delivering_sample_to_lab ?? visits[0]
 
-/** What the laboratory has found in a patient's samples so far. Every page, file and list of a report is made of this. */
+/** The results of a patient's samples so far. Every page, file and list of a report is made of this. */
 export function resultsOf(order: Order, patient: PatientOrder): TestResults[] {
   const ready = readyTests(order)
   // Orders of the app say "Male", those that were taken elsewhere "male".

@@ -5,7 +5,7 @@ import { TENDENCIES } from './tendencies'
 
 type Abnormality = 'normal' | 'lower_abnormal' | 'upper_abnormal' | 'abnormal'
 
-/** What was found of one parameter in somebody's sample. */
+/** The result for one parameter of somebody's sample. */
 export type Result = {
   parameter: Parameter
   /** As people read it: "4,120", "Negative". */
@@ -70,7 +70,7 @@ function abnormalityOf(
   return amount > high || (amount === high && usual.startsWith('Below')) ? 'upper_abnormal' : 'normal'
 }
 
-/** What a value means, whoever has measured it. */
+/** The meaning of a value. It doesn't matter which laboratory measured it. */
 export function judge(parameter: Parameter, written: string, gender: string): Result {
   if (parameter.kind === 'text') {
     const { expected } = parameter
@@ -85,7 +85,7 @@ export function judge(parameter: Parameter, written: string, gender: string): Re
   return { parameter, written, amount, range, unit: parameter.unit, usual, abnormality }
 }
 
-/** Invents what a sample holds. Whichever tests ask for a parameter, they are given the same. */
+/** Invents the values of a sample. All tests that ask for a parameter get the same value. */
 export function examine(sample: Sample): (parameter: Parameter) => Result {
   const known = new Map<number, Result>()
 
@@ -114,7 +114,7 @@ export function examine(sample: Sample): (parameter: Parameter) => Result {
 
   function describe(parameter: Parameter & { kind: 'text' }): string {
     const { id, expected, unexpected } = parameter
-    // What is in the genes or in the past of somebody doesn't change from sample to sample.
+    // A person's genes and past don't change: a blood group, for example, is the same in every sample.
     const [odds = 1, which = 0] = chances(`${unexpected ? sample.id : sample.person} ${id}`)
     const isOff = unexpected !== undefined && odds < oddsOutside(parameter)
     return isOff ? unexpected : (expected[Math.floor(which * expected.length)] ?? '')

@@ -1,7 +1,7 @@
 /** 0 and 1 are the ends of the usual range. Most values differ little from sample to sample; some swing. */
 type Tendency = number | { place: number; swing: number }
 
-/** What the known customers live with, so that their reports, prescriptions and readings tell one story. */
+/** The health problems of the known customers. Their reports, prescriptions and readings all follow these. */
 export const TENDENCIES: Record<string, Record<string, Tendency>> = {
   'Meera Raghavan': {
     Haemoglobin: { place: -0.05, swing: 1.4 },

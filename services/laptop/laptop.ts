@@ -6,14 +6,17 @@ const WIDE = 720
 
 const read = (name: string) => readFileSync(path.join(__dirname, name), 'utf8')
 
-/** Leaves for the page that suits the window, before anything of this one runs. */
+/** Opens the page that suits the window, before this page runs anything. */
 const moveOn = (condition: string, address: string) =>
   `<script>if (window === top && ${condition}) location.replace('${address}' + location.hash)</script>`
 
-/** Behind the tag that gives a phone's browser the phone's width: before it, the window counts as a wide one. */
+/**
+ * Adds this behind the viewport tag, which gives a phone's browser the phone's width. Before that tag the window counts
+ * as a wide one.
+ */
 const inHead = (page: string, html: string) => page.replace(/<meta name="viewport"[^>]*>/, tag => tag + html)
 
-/** What a site serves in place of its files, or beside them, to those who open it on a laptop. */
+/** The pages that a site serves to a laptop, in place of its files or beside them. */
 export const laptopPages = (folder: string, controlPage: string): Record<string, () => string> => ({
   '/': () =>
     inHead(readFileSync(path.join(folder, 'index.html'), 'utf8'), moveOn(`innerWidth >= ${WIDE}`, '/laptop')),

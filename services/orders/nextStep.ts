@@ -1,7 +1,7 @@
 import type { Order, OrderStatus } from './order'
 import { readyTests, testsOf } from './reports'
 
-/** What a status is called while the order is unpaid. Reports stay locked then. */
+/** The names of these statuses while the order is unpaid. Reports stay locked then. */
 const UNPAID: Partial<Record<OrderStatus, OrderStatus>> = {
   payment_completed: 'payment_initiated',
   partial_reports_ready: 'partial_reports_ready_payment_not_completed',
@@ -22,14 +22,14 @@ const NEXT: Partial<Record<OrderStatus, OrderStatus>> = {
   payment_initiated: 'payment_completed',
 }
 
-/** However many tests an order has, its reports come in so many parts at most. */
+/** An order's reports come in this many parts at most, even if it has many tests. */
 const MOST_PARTS = 5
 
 export type Step = { status: OrderStatus; readyReports?: number }
 
 export const isWaitingForMoney = ({ status, isPaid }: Order) => status === 'queued' && !isPaid
 
-/** What happens to an order unless somebody does something. undefined: nothing any more. */
+/** The next thing that happens to an order if nobody does anything. undefined: nothing more happens. */
 export function nextStep(order: Order): Step | undefined {
   const { status } = order
   if (isWaitingForMoney(order)) return { status: 'cancelled' }
@@ -46,11 +46,11 @@ function moreReports(order: Order): Step {
   return { status: statusWhen(order.isPaid, status), readyReports }
 }
 
-/** What the status is called once the order is paid, or while it isn't. */
+/** The status's name for a paid order, or for an unpaid one. */
 export const statusWhen = (isPaid: boolean, status: OrderStatus): OrderStatus =>
   (isPaid ? PAID : UNPAID)[status] ?? status
 
-/** A status that says itself whether the order is paid. */
+/** Some statuses tell whether the order is paid. undefined: this one doesn't. */
 export function isPaidIn(status: OrderStatus): boolean | undefined {
   if (status in UNPAID) return true
   return status in PAID ? false : undefined

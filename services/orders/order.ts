@@ -6,10 +6,10 @@ import type { Item } from '../pricing/items'
 
 export { ORDER_STATUSES, type OrderStatus }
 
-/** For so long an unpaid order keeps its slots. */
+/** An unpaid order keeps its slots this long. */
 export const TIME_TO_PAY_MS = 15 * 60 * 1000
 
-/** What one patient of an order gets. */
+/** One patient's part of an order. */
 export type PatientOrder = {
   /** This patient's own order inside the request. */
   id: number
@@ -31,7 +31,7 @@ export type Order = {
   uuid: string
   mobileNumber: string
   status: OrderStatus
-  /** When it came to its status, and to all that lie before it. */
+  /** The time at which it reached its status, and each status before. */
   reached: Partial<Record<OrderStatus, number>>
   placedAt: number
   patients: PatientOrder[]
@@ -44,18 +44,21 @@ export type Order = {
   couponCode?: string
   totalRupees: number
   isPaid: boolean
-  /** When the company cancels it unless it is paid. */
+  /** The time at which the company cancels it, if it is still unpaid. */
   expiresAt?: number
-  /** While only some reports are ready: those of how many tests. */
+  /** While only some reports are ready: how many tests have theirs. */
   readyReports?: number
   /** Why the customer cancelled it. */
   cancelledBecause?: string
-  /** How she found the visit. */
+  /** The customer's opinion of the visit. */
   feedback?: { stars: number; words: string }
-  /** Takes its steps by itself, whoever watches. */
+  /** The order takes its steps by itself. */
   isMoving?: boolean
   changedAt: number
-  /** Of the data set and never touched: its times are moved along, so that it doesn't grow old. */
+  /**
+   * The order belongs to the data set, and nobody has changed it. Its times are moved along, so that it doesn't grow
+   * old.
+   */
   isSample?: boolean
 }
 
@@ -70,7 +73,7 @@ export function openOrder(fields: NewOrder, now: number): Order {
 
 const placeOf = (status: OrderStatus) => ORDER_STATUSES.indexOf(status)
 
-/** Moves an order to a status, on or back. What it skips on the way counts as done at the same moment. */
+/** Moves an order to a later or earlier status. Skipped statuses count as reached at the same moment. */
 export function reach(order: Order, status: OrderStatus, at: number) {
   const place = placeOf(status)
   if (status !== 'cancelled') {

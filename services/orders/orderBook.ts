@@ -9,7 +9,7 @@ const HALF_A_YEAR_MS = 180 * DAY_MS
 type BookOptions = {
   books: Books
   now(): number
-  /** Whoever follows an order hears of each of its changes. */
+  /** Called after each change of an order, to tell the apps that follow it. */
   onChange(order: Order): void
   /** New orders take their steps by themselves. */
   isMoving?: boolean
@@ -32,13 +32,13 @@ export class OrderBook {
     return this.all().filter(order => order.mobileNumber === mobileNumber)
   }
 
-  /** Those that a customer may still look after: reports of the years before stand in the health records. */
+  /** The orders that a customer may still look after. Older reports stand in the health records. */
   recentOf(mobileNumber: string): Order[] {
     const since = this.options.now() - HALF_A_YEAR_MS
     return this.ofCustomer(mobileNumber).filter(({ placedAt }) => placedAt > since)
   }
 
-  /** An order shows itself only to those who have its token. */
+  /** Finds an order for a caller who has its token. */
   find(id: string, token: string): Order {
     const order = this.orders[id]
     if (!order || order.uuid !== token) throw new Refusal(404, { detail: 'There is no such order.' })
@@ -60,18 +60,18 @@ export class OrderBook {
     this.tellFollowers(order)
   }
 
-  /** Something about the order is new to them, be it in its customer's record. */
+  /** Tells the apps that follow this order about a change, which may also be in the customer's record. */
   tellFollowers(order: Order) {
     this.options.onChange(order)
   }
 
-  /** The money has come: what waited for it goes on. */
+  /** The payment has come, so the steps that waited for it go on. */
   markPaid(order: Order) {
     const status = order.status === 'queued' ? 'confirmed' : statusWhen(true, order.status)
     this.change(order, { isPaid: true, expiresAt: undefined, status })
   }
 
-  /** How many collections of a hub begin then. */
+  /** The number of a hub's collections that begin at this time. */
   visitsAt(hubId: number, startsAt: number): number {
     return Object.values(this.orders).filter(
       order => order.hubId === hubId && order.status !== 'cancelled' && order.visits.includes(startsAt),

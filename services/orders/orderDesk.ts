@@ -10,7 +10,7 @@ const MINUTE_MS = 60 * 1000
 const STEP_MS = MINUTE_MS / 2
 /** Long enough to move or cancel the visit. */
 const CONFIRMED_MS = 3 * MINUTE_MS
-/** So long before a visit its time is fixed. */
+/** This long before a visit, its time is fixed. */
 const NOTICE_MS = 45 * MINUTE_MS
 
 const CHANGEABLE: OrderStatus[] = ['initiated', 'scheduling', 'queued', 'confirmed']
@@ -30,23 +30,23 @@ export class OrderDesk {
     private readonly now: () => number,
   ) {}
 
-  /** Lets each order go on whose time has come. */
+  /** Takes the next step of each order whose time has come. */
   goOn() {
     const due = this.book.all().filter(order => movesAt(order) <= this.now() && nextStep(order))
     for (const order of due) {
-      // The data set always has somebody who has yet to pay.
+      // The data set always keeps an unpaid order.
       if (order.isSample) this.book.change(order, { expiresAt: this.now() + TIME_TO_PAY_MS, isSample: true })
       else this.step(order)
     }
   }
 
-  /** What would happen next, now. */
+  /** Takes the order's next step now. */
   step(order: Order) {
     const next = nextStep(order)
     if (next) this.book.change(order, { ...next, isPaid: isPaidIn(next.status) ?? order.isPaid })
   }
 
-  /** Any status, with what belongs to it. */
+  /** Sets any status, and everything that belongs to it. */
   setStatus(order: Order, status: OrderStatus) {
     const isPaid = isPaidIn(status) ?? order.isPaid
     this.book.change(order, {
@@ -72,7 +72,7 @@ export class OrderDesk {
     this.book.change(order, { visits })
   }
 
-  /** Who has paid gets the money back. */
+  /** A customer who has paid gets the money back. */
   cancel(order: Order, cancelledBecause: string) {
     this.refuseIfTooLate(order)
     this.book.change(order, { status: 'cancelled', cancelledBecause })

@@ -9,7 +9,7 @@ import { collectorOf } from './staff'
 
 const momentIfAny = (at: number | undefined) => (at === undefined ? undefined : withZone(at))
 
-/** An order as the app's tracker reads it. What doesn't apply yet is left out. */
+/** An order as the app's tracker reads it. Fields that don't apply yet are left out. */
 export function orderRecord(state: CompanyState, order: Order) {
   const { id, uuid, status, patients, address, reached, totalRupees, mobileNumber, visits } = order
   const [firstOrder] = state.orderBook.ofCustomer(mobileNumber).slice(-1)

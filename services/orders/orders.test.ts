@@ -107,7 +107,7 @@ describe('a new order', () => {
   const place = (fields: Partial<Order>) =>
     company.orders.place({ ...orderNamed(MEERAS), id: 'BLR1', isSample: false, isMoving: true, ...fields })
 
-  /** All that its customer sees of it until nothing happens any more. */
+  /** All that the customer sees of the order until nothing more happens. */
   async function follow(order: Order) {
     const seen: string[] = []
     for (let quiet = 0; quiet < 8;) {
@@ -214,7 +214,7 @@ describe('a customer', () => {
   })
 })
 
-test('the links about a visit show who comes, and take one rating', async () => {
+test('the visit’s page names the person who comes, and its rating counts once', async () => {
   const order = orderNamed('HYD7290107')
   const { tervoDetails } = await details(order)
   const visit = async () => (await ask(tervoDetails!.trackingLink!)).json
@@ -237,7 +237,7 @@ test('the links about a visit show who comes, and take one rating', async () => 
   expect(thanks).not.toContain('★')
 })
 
-test('an invoice is found by what its public link says, and its link opens no report', async () => {
+test('an invoice is found by the token in its public link, and its key opens no report', async () => {
   const { invoices = [] } = await details(orderNamed('BLR7101834'))
   const [, number, token] =
     /^https:\/\/.*\/invoice\/(\d+)\?token=(.*)$/.exec(invoices[0]?.publicFileUrl ?? '') ?? []

@@ -14,7 +14,7 @@ export const testsIn = (item: ItemRecord): TestRecord[] => (item.is_package ? it
 
 export const testsOf = ({ patients }: Order) => patients.flatMap(({ items }) => items).flatMap(testsIn)
 
-/** The tests that have their report. The quickest come first, whoever they belong to. */
+/** The tests that have their report. The quickest tests of all patients come first. */
 export function readyTests(order: Order): Set<TestRecord> {
   const tests = testsOf(order).sort((one, other) => labHoursOf(one) - labHoursOf(other))
   if (ALL_READY.includes(order.status)) return new Set(tests)

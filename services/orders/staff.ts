@@ -8,5 +8,5 @@ const PEOPLE = [
   { name: 'Joseph Dsouza', number: '9845012205' },
 ] as const
 
-/** Who collects the samples of an order: always the same person. */
+/** The person who collects an order's samples. It is always the same one. */
 export const collectorOf = ({ id }: Order) => PEOPLE[Number(id.slice(3)) % PEOPLE.length] ?? PEOPLE[0]

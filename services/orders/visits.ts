@@ -20,7 +20,10 @@ const slotIn = (days: Offer['next_available_slots']) =>
     .flatMap(Object.values<Offer>)
     .at(0)
 
-/** The visits of an order when the first one begins then; the later ones keep their distance. undefined: no room. */
+/**
+ * The times of an order's visits if the first one begins at `startsAt`. The later ones keep their distance. undefined:
+ * there are no free slots.
+ */
 export function visitsFrom(book: SlotBook, order: Order, startsAt: number): number[] | undefined {
   const hub = HUBS.find(({ id }) => id === order.hubId)
   if (!hub) return undefined

@@ -2,14 +2,14 @@ import type { ServerResponse } from 'node:http'
 
 type OutsideEvent = 'push' | 'install' | 'deep-link' | 'realtime' | 'payment' | 'engagement'
 
-/** These wait for an app that isn't listening; for the others it is then too late. */
+/** These events wait until the app listens. Any other event would then be too late. */
 const WAITING: OutsideEvent[] = ['push', 'install', 'deep-link', 'engagement']
 
 /** Brings the app what outside services send by themselves: push messages, links, changed values. */
 export class EventStream {
   private readonly events: { name: OutsideEvent; data: unknown }[] = []
   private readonly listeners = new Set<ServerResponse>()
-  /** How many of the events somebody has heard. */
+  /** The number of events that an app has received. */
   private heard = 0
 
   send(name: OutsideEvent, data: unknown) {

@@ -2,7 +2,8 @@
 // can't, so here the page itself offers the app the same: scripts, messages, and a say in where links lead.
 ;(() => {
   const app = window.location.ancestorOrigins?.[0]
-  // Any page can frame another. Only an app on this machine may run scripts here, and no page on this port is one.
+  // Any page can show another in a frame. Only an app on this machine may run scripts here, and pages on this port
+  // aren't the app.
   if (!app || !/^http:\/\/(127\.0\.0\.1|localhost)(:\d+)?$/.test(app) || new URL(app).port === location.port)
     return
 
@@ -21,7 +22,7 @@
       window.location.assign(data.url)
     }
   })
-  // The app answers with what it runs in each new page.
+  // The app answers with the script that it runs in each new page.
   tell({ kind: 'start' })
 
   navigation.addEventListener('navigate', event => {

@@ -55,7 +55,7 @@ async function showPdf() {
   addEventListener('zoom', drawNearPages)
 }
 
-/** As sharp as the page is seen, and with its words for those who can't see it. */
+/** Draws the page as sharply as the screen shows it, and adds its words for people who can't see it. */
 async function draw(page, canvas) {
   const { width, height } = page.getViewport({ scale: 1 })
   const sharp = (canvas.clientWidth * Math.max(2, devicePixelRatio)) / width
@@ -81,7 +81,7 @@ function offerZoom() {
     const growth = ZOOMS[step + change] / ZOOMS[step]
     step += change
     main.style.setProperty('--zoom', ZOOMS[step])
-    // What is in the middle stays there.
+    // The middle of the view stays in the middle.
     scrollTo(
       (scrollLeft + clientWidth / 2) * growth - clientWidth / 2,
       (scrollTop + clientHeight / 2) * growth - clientHeight / 2,

@@ -43,7 +43,7 @@ test.each([
   expect((await show(location())).status).toBe(status)
 })
 
-test('of the reader’s package only what a page needs is served', async () => {
+test('only the files that a page needs are served from the reader’s package', async () => {
   const read = async (path: string) => (await ask(`${company.settings.WEB}/reader/${path}`)).status
   expect(await read('build/pdf.min.mjs')).toBe(200)
   for (const path of ['build/..%2F..%2Fpackage.json', 'constructor/name', 'build/missing.mjs'])

@@ -60,7 +60,7 @@ function readText(encoded: string) {
   }
 }
 
-/** What kind of file lies there, or the status with which it is refused. */
+/** The kind of the file at this location, or the status with which it is refused. */
 const lookAt = (location: string) =>
   new Promise<string | number>(resolve => {
     get(location, answer => {
@@ -72,7 +72,7 @@ const lookAt = (location: string) =>
 
 const readerFolder = path.dirname(require.resolve('pdfjs-dist/package.json'))
 
-/** The reader of PDFs, for phones with older web views too, and what it asks for while it draws. */
+/** The library that draws PDFs, also in phones' older web views, and the files that it loads while it draws. */
 const READER_FOLDERS: Record<string, string> = {
   build: 'legacy/build',
   fonts: 'standard_fonts',

@@ -19,7 +19,7 @@
   }
 
   async function load() {
-    // The answer may also break off in its middle.
+    // The connection may also break in the middle of the answer.
     const content = await fetchContent().catch(() => '')
     show(content || shown || written('lost'))
   }

@@ -56,11 +56,11 @@ export const notice = (title: string, text: string, button = AGAIN) =>
 
 type Shell = { title: string; exit: 'EXIT' | 'EXIT_TRACKING_PAGE'; style?: string }
 
-/** A page inside the app, as it is until the app has said who is looking. */
+/** A page inside the app, before the app has said which customer is looking. */
 export const inAppShell = ({ title, exit, style = '' }: Shell) =>
   documentOf({
     title,
-    // In the page itself, or the app might speak before anybody listens.
+    // The script stands in the page itself. If it were a file, the app might speak before the page listens.
     head: `<style>${STYLE}${style}</style><script>${readFileSync(SCRIPT, 'utf8')}</script>`,
     body: `<nav>
       <button ${tells(exit)} aria-label="Back">${sign('Back')}</button><b>${title}</b>

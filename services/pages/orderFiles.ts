@@ -16,7 +16,7 @@ const ALARM = '#b0360b'
 const gap = (height: number): Row => ({ height })
 const line: Row = { height: 1, ground: '#dfe7e4' }
 
-/** Whose file it is, and what it is about. */
+/** The head of a file: the patient, and what the file is about. */
 function headOf(title: string, patient: PatientOrder, facts: [name: string, text: string][]): Row[] {
   const who: typeof facts = [
     ['Name', patient.name],
@@ -68,7 +68,7 @@ function resultRows(result: Result): Row[] {
           isBold: isOff,
           colour: isOff ? ALARM : undefined,
         },
-        // A long finding in words takes the place of the unit that it doesn't have.
+        // A finding in words has no unit. A long one takes the unit's place, too.
         ...(unit ? [{ text: unit, x: COLUMNS.unit, size: 9, y: 13 }] : []),
         { text: usual, x: COLUMNS.usual, size: 9, y: 13 },
       ],
@@ -141,7 +141,7 @@ const amountRow = (name: string, amount: string, isBold = false): Row => ({
   ],
 })
 
-/** What a patient's tests cost. */
+/** The invoice for a patient's tests. */
 export const invoiceFile = (order: Order, patient: PatientOrder) =>
   pdf(
     [

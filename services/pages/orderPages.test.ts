@@ -22,7 +22,7 @@ const signIn = (customer: keyof typeof KNOWN_NUMBERS) => {
   return `access_token=${access}; refresh_token=${refresh}`
 }
 
-test('an order shows itself to whoever is signed in, also with a token that has run out', async () => {
+test('any signed-in customer can open an order’s page, also with a token that has run out', async () => {
   const { id, uuid } = orderThatIs('completed')
   const path = `/web-order/tracking/content?id=${id}&token=${uuid}`
   expect(await visit(path)).toMatchObject({ status: 401, json: expect.stringContaining('Please sign in') })

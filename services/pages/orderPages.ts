@@ -66,7 +66,7 @@ export function orderPages(state: CompanyState): Route[] {
       host,
       method,
       path: '/report/content',
-      // Its address holds no secret, so it shows only the visitor's own.
+      // This address holds no secret, so the page shows only the visitor's own reports.
       respond: forVisitors((visitor, { query }) => {
         const found = findPatient(new URLSearchParams(query).get('order') ?? '')
         return found?.order.mobileNumber === visitor

@@ -30,7 +30,7 @@ const STYLE = `
 
 export const reportPage = () => inAppShell({ title: 'Report', exit: 'EXIT', style: STYLE })
 
-/** Where an amount lies beside what is usual. */
+/** Shows where an amount lies beside the usual range. */
 function scale({ amount, range }: Result): string {
   if (amount === undefined || !range) return ''
   const { low, high } = range
@@ -60,7 +60,7 @@ function test({ test: name, masterId, results }: TestResults): string {
   </section>`
 }
 
-/** What the laboratory found in one patient's samples, to be explored. */
+/** One patient's results, as an interactive page. */
 export function reportContent(company: CompanyState, order: Order, patient: PatientOrder): string {
   const sampled = sampledAt(order)
   const tests = resultsOf(order, patient)

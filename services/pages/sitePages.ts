@@ -20,7 +20,7 @@ const STORE_PAGE: SitePage = {
   sections: [['What is new', 'A faster start, and clearer reports.']],
 }
 
-/** Where a product that was shared from the app leads. */
+/** The page that the link to a shared product opens. */
 const productPage = ({ name, what, whoFor, reading, subject, tests }: Guide): SitePage => ({
   title: name,
   lead: what,

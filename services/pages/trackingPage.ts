@@ -103,7 +103,7 @@ function visits(company: CompanyState, order: Order): string {
     ${isNear ? `<a class="link" href="${visitAddress(company, order)}">See who is coming</a>` : ''}</section>`
 }
 
-/** Its page in the shop goes by another id than orders do. */
+/** The shop's page of a product uses another id than orders do. */
 function productOf(item: Item['record']) {
   return item.is_package
     ? {
@@ -162,7 +162,7 @@ const more = (company: CompanyState, order: Order) => `<section class="last">
   <a class="link" href="${onForeignHost(company, FOREIGN_PATH)}">Good to know before a blood test</a>
   <button class="button quiet" ${tells('GO_HOME')}>Book another test</button></section>`
 
-/** One order as its customer follows it. */
+/** One order, as its customer follows it. */
 export const trackingContent = (company: CompanyState, order: Order) =>
   [
     state(order),

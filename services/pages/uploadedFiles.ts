@@ -10,7 +10,7 @@ const uploadsOf = (record: HealthRecord): Upload[] => {
   return 'photos' in record ? record.photos : []
 }
 
-/** What customers have uploaded, byte for byte, for those who have its signed address. */
+/** The files that customers have uploaded, byte for byte, for callers who have the signed address. */
 export function uploadedFileRoutes(state: CompanyState): Route[] {
   const findUpload = (key: string) =>
     Object.values(state.books.customers)
@@ -27,7 +27,7 @@ export function uploadedFileRoutes(state: CompanyState): Route[] {
         const upload = findUpload(key)
         const body = upload?.sample ? drawSampleFile(upload.sample) : state.files.find(key)
         if (!upload || !body) return notFound()
-        // Whatever it holds, a browser takes it for nothing else.
+        // Keeps browsers from taking the file for another kind, and from running scripts in it.
         const headers = { 'x-content-type-options': 'nosniff', 'content-security-policy': 'sandbox' }
         return new Reply({ status: 200, type: upload.type, body, headers })
       },

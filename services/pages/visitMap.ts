@@ -2,7 +2,7 @@ import type { Position } from '../data/cities'
 import { TILE_PX } from '../town/tiles/view'
 
 const [WIDTH, HEIGHT] = [720, 340]
-/** The way to the door fills so much of the map. */
+/** The length of the way to the door on the map. */
 const WAY_PX = 220
 const [FARTHEST_ZOOM, CLOSEST_ZOOM] = [10, 17]
 

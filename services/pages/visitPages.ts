@@ -38,7 +38,7 @@ function personCard({ name, number }: ReturnType<typeof collectorOf>) {
 const MINUTE_MS = 60 * 1000
 const WAY_MINUTES = 30
 
-/** From the hub to the door, and never quite there before it is time. */
+/** The collector's position between the hub and the door. Nobody arrives before it is time. */
 function positionOnTheWay(order: Order, home: Position, now: number): Position {
   const hub = HUBS.find(({ id }) => id === order.hubId) ?? home
   const minutesLeft = ((order.visits[0] ?? now) - now) / MINUTE_MS
@@ -49,7 +49,7 @@ function positionOnTheWay(order: Order, home: Position, now: number): Position {
   }
 }
 
-/** Where a customer sees who comes, and how far they are. */
+/** The page where customers see who comes, and how far away they are. */
 export function visitPage(state: CompanyState, order: Order): string {
   const { reached, status, visits, address } = order
   const [visit] = visits
@@ -85,7 +85,7 @@ const star = (
 ) => `<label class="star"><input type="radio" name="stars" value="${stars}" required
   aria-label="${stars} of 5 stars"><span aria-hidden="true">★</span></label>`
 
-/** Where a customer says how the visit was, once. What she wrote is not for whoever comes next. */
+/** The page where customers say once how the visit was. It doesn't show their words to the next person who opens it. */
 export function feedbackPage({ feedback, ...order }: Order): string {
   const name = firstName(collectorOf(order).name)
   if (feedback)

@@ -12,7 +12,7 @@ const chatPage = (text: string) =>
     <p class="bubble">${escapeHtml(text || 'Hello!')}</p>`,
   )
 
-/** Stands where a film host would play the film with this id. */
+/** Stands in for a film host's page that would play the film with this id. */
 const filmPage = (id: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

@@ -12,7 +12,7 @@ export const isDue = ({ isPaid, totalRupees, status }: Order) =>
 export const paymentAddress = (state: CompanyState, { id, uuid }: Order) =>
   onForeignHost(state, `/pay/${id}/${uuid}`)
 
-/** How an order is paid. The link serves everywhere, as an app without the payment SDK pays by it too. */
+/** How an order is paid. Every unpaid order gets the link, since apps without the payment SDK need it. */
 export function paymentFor(state: CompanyState, order: Order) {
   const isBySdk = paysBySdk(state, order.id.slice(0, 3))
   if (!isDue(order)) return { is_new_payment_flow_enabled: isBySdk }

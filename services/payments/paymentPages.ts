@@ -7,7 +7,10 @@ import { isDue } from './paymentFor'
 
 const orderQuery = ({ id, uuid }: Order) => new URLSearchParams({ id, token: uuid }).toString()
 
-/** Where the payer decides how her bank answers: over the app, or in a browser that then goes on to the order. */
+/**
+ * The page where the payer chooses how the bank answers. It opens over the app, or in a browser that then goes on to
+ * the order.
+ */
 export function paymentPage({ siteOrigin }: CompanyState, order: Order, isOverApp: boolean): string {
   const payment = {
     order: order.id,
@@ -22,7 +25,7 @@ export function paymentPage({ siteOrigin }: CompanyState, order: Order, isOverAp
     .replace('/* payment */ {}', () => JSON.stringify(payment).replaceAll('<', '\\u003c'))
 }
 
-/** In the app a new order's payment ends here, and an older one's at the tracking page, which follows. */
+/** The payment of a new order ends here. That of an older order ends at the tracking page, which follows. */
 export const receivedPage = (order: Order) =>
   pageShell(
     order.isPaid ? 'Payment received' : 'Your order',

@@ -8,7 +8,7 @@ import { paymentPage, receivedPage } from './paymentPages'
 
 const ORDER_KEY = { oms_request_id: text, token: text }
 
-/** What the app is told of its payments, as the payment SDK tells it. */
+/** The events about payments that the payment SDK sends to the app. */
 export type PaymentEvent = { event: string; error?: boolean; payload?: { action?: string; status?: string } }
 
 export const sendPaymentEvent = (stream: EventStream, event: PaymentEvent) =>
@@ -72,7 +72,7 @@ export function paymentRoutes(state: CompanyState, stream: EventStream): Route[]
         const order = orderBook.find(id, token)
         const { isGranted } = readBody(request, { isGranted: flag })
         if (isDue(order) && isGranted) orderBook.markPaid(order)
-        // Two pages may be open, or an answer may have been lost: what is paid stays paid, and only once.
+        // Two pages may be open, or an answer may have been lost. A paid order stays paid, and is never paid twice.
         if (order.isPaid) return { status: 'charged' }
         if (!isDue(order)) throw new Refusal(409, { detail: 'Nothing is due for this order.' })
         return { status: 'authorization_failed' }

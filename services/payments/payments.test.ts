@@ -44,7 +44,7 @@ test('Bengaluru pays in the app, Noida by link, and a switch changes that', asyn
   expect(await askForPayment(noida)).toMatchObject(inApp)
 })
 
-test('an order is paid once, whatever else its payer presses', async () => {
+test('an order is paid once, even if the customer presses the buttons again', async () => {
   const order = dueOrder('BLR7204118')
   const { payment_link: page } = await askForPayment(order)
   const payments: unknown[] = []

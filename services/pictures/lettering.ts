@@ -139,7 +139,10 @@ function readCharacterMap(font: Buffer, start: number): (code: number) => number
   }
 }
 
-/** Between two points off the curve lies one on it that the font leaves out. */
+/**
+ * Two points off the curve may follow each other. The font then leaves out the point between them, which lies on the
+ * curve.
+ */
 function drawContour(points: Point[], { x, scale }: Place): string {
   const all = points.flatMap((point, position) => {
     const next = points[(position + 1) % points.length] ?? point
@@ -163,7 +166,7 @@ function drawContour(points: Point[], { x, scale }: Place): string {
 const round = (value: number) => Number(value.toFixed(1))
 
 const fontPackage = path.join(__dirname, '..', '..', 'node_modules', '@expo-google-fonts', 'manrope')
-/** From their package, since the app's copies in assets/fonts are there only once it was built. */
+/** Read from the fonts' package, since the app's copies in assets/fonts exist only after a build. */
 export const FONT_FILES = {
   bold: path.join(fontPackage, '800ExtraBold', 'Manrope_800ExtraBold.ttf'),
   plain: path.join(fontPackage, '600SemiBold', 'Manrope_600SemiBold.ttf'),

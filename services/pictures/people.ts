@@ -22,7 +22,7 @@ import {
 const GREY = '#d8d8d8'
 const LEATHER = '#7f4c05'
 
-/** What lies behind the head, and what over it. The head's centre is the origin. */
+/** The hair behind the head, and the hair over it. The head's centre is the origin. */
 const HAIR = {
   short: (colour: string) => [
     '',

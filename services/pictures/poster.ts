@@ -19,7 +19,7 @@ type Words = {
   title: string[]
   note?: string
   pill?: string
-  /** How far to the right they may reach. */
+  /** The right end of the room for the words. */
   room: number
   /** Without it they stand in the middle of the height. */
   top?: number

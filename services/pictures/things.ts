@@ -26,8 +26,8 @@ import {
   WOOD,
 } from './shapes'
 
-// The things that scenes are furnished with, to the scale of a person. What stands has its origin in the middle of
-// its foot; what hangs, flies or is held has it in its centre.
+// The things in the scenes, to the scale of a person. A thing that stands has its origin in the middle of its foot. A
+// thing that hangs, flies or is held has it in its centre.
 
 /** A soft patch of wall behind a scene, 200 wide and 170 high. */
 export const wall = (colour: string) =>

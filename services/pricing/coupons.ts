@@ -17,10 +17,10 @@ export const COUPONS: Rule[] = [
   { code: 'ONTHEHOUSE', off: { everything: true }, leastRupees: 0 },
 ]
 
-/** What a coupon is judged by. */
+/** The facts that decide whether a coupon fits. */
 export type Purchase = { itemsRupees: number; chargesRupees: number; isNewCustomer: boolean }
 
-/** Why the coupon is not for this purchase. undefined: it is. */
+/** The reason why a coupon doesn't fit this purchase. undefined: it fits. */
 function objection({ leastRupees, isForNewCustomers }: Rule, { itemsRupees, isNewCustomer }: Purchase) {
   if (isForNewCustomers && !isNewCustomer) return 'This coupon is for your first order only.'
   if (itemsRupees === 0) return 'Add a test or a checkup first.'
@@ -61,7 +61,7 @@ function couponRecord(rule: Rule) {
   }
 }
 
-/** Those that fit, the largest saving first. A gift comes last: it is for those who look for it. */
+/** The coupons that fit, the largest saving first. A gift comes last: it is for customers who look for it. */
 function fittingRules(purchase: Purchase) {
   const rank = (rule: Rule) => ('everything' in rule.off ? 0 : savingOf(rule, purchase))
   return COUPONS.filter(rule => !objection(rule, purchase)).sort((one, other) => rank(other) - rank(one))
@@ -78,7 +78,7 @@ export function bestCoupon(purchase: Purchase) {
   return best && couponRecord(best)
 }
 
-/** Codes may be typed in any case. The answer names the code as it came. */
+/** Codes may be typed in any case. The answer repeats the code as it was typed. */
 export function tryCode(code: string, purchase: Purchase) {
   const rule = COUPONS.find(known => known.code === code.toUpperCase())
   const refusal = rule ? objection(rule, purchase) : 'There is no coupon with this code.'

@@ -60,7 +60,7 @@ export function checkupItem(masterId: number, city: string): Item {
 const includes = (larger: Item, smaller: Item) =>
   [...smaller.measures].every(measure => larger.measures.has(measure))
 
-/** Takes out each of one patient's items that another of them includes. Of two equal ones the cheaper stays. */
+/** Takes out each item that another item of the same patient includes. If two are equal, the cheaper one stays. */
 export function splitDuplicates(items: Item[]) {
   const largestFirst = items.toSorted(
     (one, other) =>

@@ -60,7 +60,7 @@ function patientFields(request: CompanyRequest) {
   return [first, ...others.values()]
 }
 
-/** What prices a cart. */
+/** The fields that a cart's price needs. */
 export const readOrderForm = (request: CompanyRequest) => ({
   ...readForm(request, { ...ORDER, customer_number: mobileNumber }),
   patients: patientFields(request)
@@ -68,7 +68,7 @@ export const readOrderForm = (request: CompanyRequest) => ({
     .filter(patient => patient.patient_id_client !== ''),
 })
 
-/** What prices a finished order, and places it, for the customer who is signed in. */
+/** The fields that the price and the placing of a finished order need, for the customer who is signed in. */
 export const readSummaryForm = (request: CompanyRequest, customer_number: string) => ({
   ...readOrderForm(request),
   customer_number,

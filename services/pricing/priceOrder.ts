@@ -52,18 +52,18 @@ function collectionCharge(itemsRupees: number) {
 
 const chargesFor = (itemsRupees: number) => (itemsRupees > 0 ? [collectionCharge(itemsRupees)] : [])
 
-/** What is paid on top of these items. */
+/** The charges that come on top of these items. */
 export const chargesRupeesFor = (itemsRupees: number) =>
   sum(chargesFor(itemsRupees).map(charge => (charge.is_strike_off ? 0 : charge.amount)))
 
-/** What these items are to the coupons. */
+/** The facts about these items that coupons depend on. */
 export const purchaseOf = (itemsRupees: number, mobileNumber: string, { customers }: Books): Purchase => ({
   itemsRupees,
   chargesRupees: chargesRupeesFor(itemsRupees),
   isNewCustomer: !customers[mobileNumber]?.appOrderCount,
 })
 
-/** What an order costs, whoever asks: the cart, the summary or the checkout. */
+/** The price of an order. It is the same for the cart, the summary and the checkout. */
 export function priceOrder(order: OrderForm, books: Books, collectedAt?: number) {
   const patients = order.patients.map(patient => pricePatient(patient, order.city_code, collectedAt))
   const items = patients.flatMap(({ tests }) => tests.tests)

@@ -15,7 +15,10 @@ function holdsOf({ slots = [], customer_number }: OrderForm, book: SlotBook): Ho
   return holds
 }
 
-/** Stands for a price with all that it pays for. An order has to hand back the one that it was shown. */
+/**
+ * Stands for a price and everything in it. The app has to send it with the order, which proves that the customer saw
+ * this price.
+ */
 function tokenFor(mobileNumber: string, { total_price, order_details }: ReturnType<typeof priceOrder>) {
   const items = order_details.map(({ patientIdClient, tests }) => [
     patientIdClient,

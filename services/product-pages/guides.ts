@@ -2,7 +2,7 @@ import { type Checkup, CHECKUPS, type Test, TESTS } from '../catalogue/products'
 import { readTable } from '../data/tables'
 import type { Subject } from '../pictures/scenes/productPages'
 
-/** What has been written about a product, and the facts that its texts are filled with. */
+/** The texts about a product, and the facts that fill them. */
 export type Guide = {
   type: 'test' | 'checkup'
   /** The public id. */
@@ -38,7 +38,7 @@ const SUBJECTS: Record<string, Subject> = {
   Blood: 'drop',
 }
 
-/** What most of the tests are about; a mixture is about the whole report. */
+/** The subject of most of the tests. A mixture gets the whole report as its subject. */
 function subjectOf(tests: Test[]): Subject {
   const subjects = tests.map(({ section }) => SUBJECTS[section])
   const prevails = (subject?: Subject) => subjects.filter(each => each === subject).length * 2 >= tests.length

@@ -2,7 +2,7 @@ import { CHECKUPS, findTest, type Test, TESTS } from '../catalogue/products'
 
 type PatientItems = { identifier: string; master_test_ids?: number[]; master_package_ids?: number[] }
 
-/** In the order in which they take place. The main visit takes whatever needs no other. */
+/** In the order in which they take place. The main visit takes every sample that needs no visit of its own. */
 const VISIT_KINDS = ['canDrop', 'main', 'afterMeal'] as const
 export type VisitKind = (typeof VISIT_KINDS)[number]
 export type Visit = { kind: VisitKind; skills: string[]; minutes: number }
@@ -64,7 +64,7 @@ function needsByVisit(needs: Need[]): Record<VisitKind, Need[]> {
   }
 }
 
-/** What one patient gives in one visit. With the can, nothing is taken yet. */
+/** One patient's samples in one visit. The visit that brings the can takes none. */
 function collectionDetail(kind: VisitKind, sequence: number, needs: Need[]) {
   const taken = kind === 'canDrop' ? [] : needs
   const idsIn = (name: Need['list']) => once(taken.filter(({ list }) => list === name).map(({ id }) => id))

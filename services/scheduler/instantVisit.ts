@@ -4,7 +4,10 @@ const MINUTE_MS = 60 * 1000
 const MINUTES_TO_SET_OUT = 12
 const MINUTES_A_KM = 4
 
-/** When a medic who is called now would be there. Only Bengaluru's hubs keep people on call, unless they are full. */
+/**
+ * The time at which a medic would arrive who is called now. Only Bengaluru's hubs keep people on call, unless they are
+ * full.
+ */
 export function instantOffer(place: Position, now: number) {
   const hub = findHub(place)
   if (hub?.city_code !== 'BLR' || hub.fullDays) return undefined

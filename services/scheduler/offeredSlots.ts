@@ -5,7 +5,7 @@ import { SLOT_MS, type SlotBook } from './slotBook'
 
 const MEAL_GAP_MS = 2 * 60 * 60 * 1000
 
-// Every slot carries all that may follow it. With more times for the later visits the answer would grow too large.
+// Every slot carries all later visits that may follow it. More times for these would make the answer too large.
 const PICKUP_TIMES = ['07:00', '07:30', '08:00', '08:30', '09:00', '09:30'] as const
 const PICKUP_DAYS = 2
 
@@ -35,8 +35,8 @@ function pickupMoments(droppedAt: number) {
 }
 
 /**
- * The slots of a day, the full ones included. Each carries, by day, the free slots of the next visit;
- * one after which the later visits find no room counts as full.
+ * The slots of a day, the full ones included. Each carries, by day, the free slots of the next visit. If the later
+ * visits find no room after a slot, it counts as full.
  */
 export function offeredSlots(book: SlotBook, hub: Hub, date: string, laterVisits: VisitKind[] = []) {
   const known = new Map<number, boolean>()

@@ -16,11 +16,14 @@ export type Hold = {
   hubId: number
   startsAt: number
   until: number
-  /** Whose it is. */
+  /** The customer who holds it. */
   mobileNumber: string
 }
 
-/** How many of a hub's people others have booked: the same at every look. Some slots are full, and some leave just one. */
+/**
+ * How many of a hub's people others have booked. The number is the same each time. Some slots are full, and some leave
+ * just one.
+ */
 function bookedByOthers({ id }: Hub, startsAt: number) {
   const booked = ((startsAt / SLOT_MS) * 7 + id * 3) % (PEOPLE_OF_HUB - 1)
   if (booked < PEOPLE_OF_HUB - 2) return booked
@@ -30,7 +33,7 @@ function bookedByOthers({ id }: Hub, startsAt: number) {
 const slotName = (hubName: string, startsAt: number) =>
   `${hubName}, ${indianDate(startsAt)} ${indianTime(startsAt)}`
 
-/** Who can collect when. A held slot is taken for ten minutes. */
+/** Knows how many people can collect at which time. A held slot is taken for ten minutes. */
 export class SlotBook {
   private holds: Hold[] = []
   readonly bookedAway = new Set<string>()
@@ -49,7 +52,7 @@ export class SlotBook {
     return Array.from({ length: SLOTS_A_DAY }, (_, position) => first + position * SLOT_MS).filter(isBookable)
   }
 
-  /** Ids of the hub's people who are free then. */
+  /** Ids of the hub's people who are free at this time. */
   freePeople(hub: Hub, startsAt: number): number[] {
     if (hub.fullDays && startsAt < this.midnightIn(hub.fullDays)) return []
     if (this.bookedAway.has(slotName(hub.name, startsAt))) return []
@@ -77,7 +80,7 @@ export class SlotBook {
     return this.holds.find(hold => hold.slotId === slotId && hold.token === token && hold.until > this.now())
   }
 
-  /** What a customer holds now. */
+  /** The slots that a customer holds now. */
   heldBy = (mobileNumber: string) =>
     this.holds.filter(hold => hold.mobileNumber === mobileNumber && hold.until > this.now())
 
@@ -90,7 +93,7 @@ export class SlotBook {
     this.holds = this.holds.filter(hold => hold.slotId !== slotId || hold.token !== token)
   }
 
-  /** Others take all that is left of a slot, named by its Indian date and time: "2026-03-02", "09:00". */
+  /** Lets other customers take all that is left of a slot. Its Indian date and time name it: "2026-03-02", "09:00". */
   bookAway(hubName: string, date: string, time: string) {
     this.bookedAway.add(slotName(hubName, indianMoment(date, time)))
   }

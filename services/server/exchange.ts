@@ -18,7 +18,7 @@ export type Answer = {
   type: string
   body: string | Buffer
   headers?: Record<string, string>
-  /** There is nothing at this address, whoever asks: the log lists such requests as mistakes. */
+  /** The company has nothing at this address for anybody. The log lists such requests as mistakes. */
   isAstray?: boolean
 }
 
@@ -33,7 +33,7 @@ export type Route = {
   respond: Respond
 }
 
-/** Thrown by whoever finds that a request can't be served. */
+/** Thrown when a request can't be served. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

@@ -32,7 +32,7 @@ export class Faults {
   private active: ActiveFault[] = []
   private lastId = 0
 
-  /** Gives back the switch that ends it. */
+  /** Returns the function that ends the fault. */
   add(fault: Fault): () => void {
     const id = ++this.lastId
     this.active.push({ ...fault, id, seen: 0, harmed: 0 })
@@ -51,7 +51,7 @@ export class Faults {
     return this.active
   }
 
-  /** What happens to this request. Asking counts it. */
+  /** Finds the faults that this request meets. Each call counts as a request. */
   meet(request: CompanyRequest): { pauseMs: number; harm?: Exclude<Harm, { kind: 'slow' }> } {
     const met: ReturnType<Faults['meet']> = { pauseMs: 0 }
     for (const fault of this.active.filter(each => matches(each, request))) {

@@ -131,7 +131,7 @@ export function readBody<Given extends Rules>(request: CompanyRequest, rules: Gi
   return readFields(request.json, rules)
 }
 
-/** The texts of a multipart form. Of a name that comes twice the last one counts. */
+/** The texts of a multipart form. If a name comes twice, the last one counts. */
 export function readForm<Given extends Rules>(request: CompanyRequest, rules: Given): Fields<Given> {
   if (!request.parts) throw new Refusal(415, { detail: 'Unsupported media type: a form is expected.' })
   const texts = request.parts.flatMap(part => ('text' in part ? [[part.name, part.text]] : []))

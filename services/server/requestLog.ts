@@ -2,7 +2,7 @@ import type { HostKey } from '../hosts'
 import type { CompanyRequest } from './exchange'
 import { matches, type RequestFilter } from './requestFilter'
 
-/** What was sent, as it came in: headers, query and form parts keep their order. */
+/** A request as it came in: headers, query and form parts keep their order. */
 export type LoggedRequest = {
   time: number
   method: string
@@ -14,7 +14,7 @@ export type LoggedRequest = {
   parts?: { name: string; text?: string; fileName?: string; type?: string; bytes?: number }[]
   /** Missing while the answer is on its way, and when none came. */
   status?: number
-  /** What the company did with it, also when the answer then got lost. Missing when a fault kept the request from it. */
+  /** The company's answer, even if it got lost on its way. Missing if a fault kept the request from the company. */
   outcome?: { at: number; status: number }
 }
 
@@ -22,7 +22,7 @@ const KEPT = 5000
 
 export class RequestLog {
   readonly entries: LoggedRequest[] = []
-  /** What was asked for where the company has nothing at all. */
+  /** Requests for addresses at which the company has nothing at all. */
   readonly astray: string[] = []
 
   add(request: CompanyRequest, time: number): LoggedRequest {

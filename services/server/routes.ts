@@ -10,7 +10,7 @@ function toPattern(path: string) {
   return new RegExp(`^${source}$`)
 }
 
-/** Finds the route of a request and turns whatever comes out of it into an answer. */
+/** Finds the route of a request, and makes an answer of its result or its error. */
 export function createRouter(routes: Route[]) {
   const known = routes.map(route => ({ ...route, pattern: toPattern(route.path) }))
 

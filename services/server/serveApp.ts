@@ -23,7 +23,7 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 }
 const COMPRESSIBLE = /^(text|application)\/|svg|ttf/
-/** The build names such files after their content: another content has another name. */
+/** The build names such files after their content, so a changed file has another name. */
 const HASHED = /[.-][0-9a-f]{32}\./
 
 const COMPRESSORS = {
@@ -41,9 +41,12 @@ const compressed = new Map<string, Promise<Buffer>>()
 type SiteOptions = {
   folder: string
   port?: number
-  /** What config.js then holds. Without them the folder's own is served. */
+  /** The content of config.js. Without it the folder's own file is served. */
   settings?: Record<string, string>
-  /** Pages and scripts that are written when asked for, by their paths. They go before the folder's. */
+  /**
+   * Pages and scripts by their paths. They are written when the browser asks for them, and go before the folder's
+   * files.
+   */
   pages?: Record<string, () => string>
 }
 

@@ -25,13 +25,13 @@ type Exchange = { request: IncomingMessage; response: ServerResponse }
 export async function listen(port: number, parts: Parts) {
   const server = createServer((request, response) => {
     serve({ request, response }, parts).catch((error: unknown) => {
-      // Our own mistake, not the caller's: it belongs on the console of whoever works on the company.
+      // This is our own mistake, not the caller's, so developers have to see it on their console.
       console.error(error)
       if (!response.headersSent) response.statusCode = 500
       response.end()
     })
   })
-  // A browser reuses connections for longer than Node's five seconds; one closed under a request fails it.
+  // A browser reuses connections for longer than Node's five seconds. A request fails if Node closes its connection.
   server.keepAliveTimeout = 120_000
   await startListening(server, port)
   const { port: actualPort } = server.address() as AddressInfo
@@ -119,7 +119,7 @@ async function readBytes(request: IncomingMessage): Promise<Buffer | undefined> 
   let length = 0
   for await (const chunk of request as AsyncIterable<Buffer>) {
     length += chunk.length
-    // The rest is read too, or the caller would see a broken connection in place of the answer.
+    // Reads the rest, too. Otherwise the caller would see a broken connection in place of the answer.
     if (length <= LARGEST_BODY_BYTES) chunks.push(chunk)
   }
   return length <= LARGEST_BODY_BYTES ? Buffer.concat(chunks) : undefined

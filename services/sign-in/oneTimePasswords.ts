@@ -21,7 +21,7 @@ export class OneTimePasswords {
     const [oldest] = recent
     if (oldest && recent.length >= SENT_PER_WINDOW)
       throw new Refusal(429, { ttl: Math.ceil((oldest.at + WINDOW_MS - this.now()) / 1000) })
-    // Messages overtake each other: a repeated one brings the same code, so that either serves.
+    // Messages may arrive in the wrong order. A repeated one brings the same code, so that either works.
     const code = (isRepeated && recent.at(-1)?.code) || String(randomInt(10_000)).padStart(4, '0')
     this.sent.set(mobileNumber, [...recent, { code, at: this.now() }])
     this.onSent(mobileNumber, code)
@@ -34,7 +34,7 @@ export class OneTimePasswords {
     return newest.code
   }
 
-  /** A code serves once. */
+  /** A code works only once. */
   use(mobileNumber: string, code: string) {
     const newest = this.sent.get(mobileNumber)?.at(-1)
     if (!newest || newest.code !== code) throw new Refusal(400, { auth_failure: ['The code is not right.'] })

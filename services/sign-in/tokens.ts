@@ -11,7 +11,7 @@ export class Tokens {
   /** Of access tokens given out from now on. */
   lifetimeSeconds = LIFETIME_SECONDS
   private readonly owners = new Map<string, string>()
-  /** By each token that a renewal gave out: the refresh token that it is to replace. */
+  /** For each token that a renewal gave out, the refresh token that it replaces. */
   private readonly replaced = new Map<string, string>()
 
   constructor(
@@ -31,8 +31,8 @@ export class Tokens {
   }
 
   /**
-   * A refresh token serves until one that it was renewed to is used. A phone whose answer got lost has no other, and can
-   * ask again.
+   * A refresh token works until the app uses one of the tokens that replace it. A phone that never got those has no
+   * other token, and can ask again.
    */
   renew(refresh: string): TokenPair {
     const mobileNumber = this.books.refreshTokens[refresh]
@@ -48,7 +48,7 @@ export class Tokens {
     if (old) delete this.books.refreshTokens[old]
   }
 
-  /** Whose request this is; without a valid token it is refused. */
+  /** The customer who sent this request. Without a valid token the request is refused. */
   holder({ headers }: CompanyRequest): string {
     const [scheme, token = ''] = (headers.authorization ?? '').split(' ')
     const holder = scheme === 'Bearer' ? this.holderOf(token) : undefined
@@ -57,8 +57,8 @@ export class Tokens {
   }
 
   /**
-   * Who visits the website: the app signs its pages in by cookies. An access token that has run out does no harm there
-   * while the refresh token is good.
+   * The customer who visits the website: the app signs its pages in by cookies. If the access token has run out, a good
+   * refresh token is enough.
    */
   visitor({ headers }: CompanyRequest): string | undefined {
     const cookies = new URLSearchParams((headers.cookie ?? '').replaceAll('; ', '&'))
@@ -66,7 +66,7 @@ export class Tokens {
     return this.holderOf(access) ?? this.books.refreshTokens[refresh]
   }
 
-  /** Who was once given the token of this header, good or not. */
+  /** The customer who was given the token of this header. The token may have run out. */
   ownerOf = (authorization = '') => this.owners.get(authorization.replace(/^Bearer /, ''))
 
   private holderOf(access: string): string | undefined {
@@ -76,7 +76,7 @@ export class Tokens {
     return known.mobileNumber
   }
 
-  /** Where signing in is not needed; a bad token is refused all the same. */
+  /** For requests that need no sign-in. A bad token is refused all the same. */
   holderIfAny(request: CompanyRequest): string | undefined {
     return request.headers.authorization ? this.holder(request) : undefined
   }

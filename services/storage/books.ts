@@ -5,7 +5,7 @@ type Lead = { id: number; leadsToken: string; status: number; form: Record<strin
 
 /** Everything the company gave out or was told, and must still know after a restart. */
 export type Books = {
-  /** The accounts of the authentication service: who once signed in has a uuid, customer or not. */
+  /** The accounts of the authentication service. Everybody who has ever signed in has a uuid, customer or not. */
   uuids: Record<string, string>
   /** By mobile number. */
   customers: Record<string, Customer>

@@ -14,7 +14,7 @@ export function ask(address: string, { method, json, headers, body }: Question =
       method: method ?? (content === undefined ? 'GET' : 'POST'),
       headers: {
         ...(json !== undefined && { 'content-type': 'application/json' }),
-        // Without it Node leaves the body of a deletion unannounced.
+        // Without this header Node doesn't announce the body of a deletion.
         ...(content !== undefined && { 'content-length': Buffer.byteLength(content) }),
         ...headers,
       },

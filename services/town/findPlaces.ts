@@ -5,7 +5,7 @@ import { CITY_CENTRES, KNOWN_PLACES, POSTAL, type KnownPlace } from './plan/know
 import { quarterOf } from './plan/quarters'
 import { positionOf } from './plan/winding'
 
-/** The plan has no end; the search knows it this far around each hub and each known home. */
+/** The plan has no end. The search knows the places within this distance of each hub and each known home. */
 const REACH_M = 1500
 const MOST_MATCHES = 5
 
@@ -30,7 +30,7 @@ const simplify = (text: string) =>
     .trim()
 
 const at = (point: Point) => () => ({ position: positionOf(point) })
-/** Off the middle, where a road is often crossed. */
+/** Not the middle of the road, since other roads often cross it there. */
 const onto = ({ from, to }: Stretch) => at(between(from, to, 0.43))
 
 function knownEntries({ point, position, home }: KnownPlace): Entry[] {
@@ -72,7 +72,7 @@ function entriesOf(area: Area): Entry[] {
 
 let directory: Map<string, Entry> | undefined
 
-/** Cities and known places first. Of two with the same address the first stays. */
+/** Cities and known places first. If two have the same address, the first one stays. */
 function openDirectory(): Map<string, Entry> {
   if (directory) return directory
   const cities = CITY_CENTRES.map(({ city, position }) =>

@@ -24,7 +24,7 @@ export const within = ({ name, city, state, pincode }: Locality) => ({ locality:
 const ON_THE_ROAD_M = 14
 const FRONTAGE_M = 15
 
-/** What the map shows at a position. undefined: water. */
+/** The place that the map shows at a position. undefined: water. */
 export function placeAt(position: Position): Place | undefined {
   const point = pointAt(position)
   const area = areaAt(point)

@@ -52,7 +52,7 @@ test.each([10, 14, 16, 17])('at zoom %s a name on the edge between two tiles is 
   expect(rows.flatMap(each => namesAt(0, drawTile(zoom, column + 1, each)))).toEqual(fromTheLeft)
 })
 
-test('the plan is the same whatever was looked at before', () => {
+test('the plan doesn’t depend on the tiles that were drawn before', () => {
   const tile = tileAt(POSITIONS.jayanagar, 17)
   drawTile(...tileAt(POSITIONS.jayanagar, 14))
   jest.isolateModules(() => {

@@ -27,7 +27,7 @@ const SEND = {
 }
 const SERVICES = Object.keys(SEND) as ServiceName[]
 
-/** Reports one step of the customer to the analytics services, to each in its own words. */
+/** Reports an action of the customer to the analytics services, to each under its own names. */
 export function EventBroadcaster({
   eventNameObject,
   eventParameters = {},

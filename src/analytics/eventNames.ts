@@ -2,8 +2,8 @@ import type { NamesByService } from '@/analytics/serviceNames'
 import { everywhere, namesByService } from '@/analytics/serviceNames'
 
 /**
- * A new event gets a row here, and is sent with `sendToAllServices(EventNames.…)`. A plain text is its name at every
- * service. The services know the names letter for letter, odd spellings included.
+ * A new event gets a row here, and is sent with `sendToAllServices(EventNames.…)`. A plain text is the name at every
+ * service. Never correct an odd spelling: the services know the names letter for letter.
  */
 export const EventNames = namesByService({
   userLoggedIn: everywhere('af_login', { cleverTap: 'ct_login' }),

@@ -1,7 +1,7 @@
 import type { NamesByService } from '@/analytics/serviceNames'
 import { everywhere, mapTable, namesByService } from '@/analytics/serviceNames'
 
-/** Parameters that services know by names of their own. A new one can simply join `PlainParameter`, below. */
+/** Parameters that have a name of their own at some services. Add a new parameter to `PlainParameter`, below. */
 const PARAMETERS = namesByService({
   city: everywhere('af_city', { cleverTap: 'ct_city' }),
   request_id: everywhere('order_id', { cleverTap: 'oms_request_id', mixpanel: 'oms_request_id' }),
@@ -75,13 +75,13 @@ const PARAMETERS = namesByService({
 export type EventParameterKey = keyof typeof PARAMETERS
 export type EventParameterName = { key: EventParameterKey; values: NamesByService }
 
-/** What the parameters of an event are called at each service. */
+/** The names of an event's parameters at each service. */
 export const EventParametersNames = mapTable(PARAMETERS, (values, key): EventParameterName => ({
   key,
   values,
 }))
 
-/** Parameters that go to every service under their own name. Listed, so that a misspelt one is noticed. */
+/** Parameters that have the same name at every service. The list shows when one is misspelt. */
 type PlainParameter =
   | 'Af_content_type'
   | 'Auto Selected'
@@ -144,10 +144,10 @@ type PlainParameter =
   | 'value'
   | 'voucher'
 
-/** What an event can tell, by the app's own names. */
+/** The parameters of an event, by the app's own names. */
 export type EventParameters = { readonly [Name in EventParameterKey | PlainParameter]?: unknown }
 
-/** Where an item was put into the cart or taken out of it: the parameter `from` of the cart events. */
+/** The place where an item was put into the cart or taken out of it: the parameter `from` of the cart events. */
 export const CartSource = {
   search: 'search',
   cart: 'cart',

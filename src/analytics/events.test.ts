@@ -133,7 +133,7 @@ const MIXPANEL_PROPERTIES = {
   duplicates_found: true,
 }
 
-test('every event tells who the customer is, whatever the caller says', async () => {
+test('every event names the customer, and the caller’s own value doesn’t count', async () => {
   EventBroadcaster({ eventNameObject: EventNames.closeClicked, eventParameters: { userType: 'Old User' } })
   await whenSent()
   const common = {
@@ -147,7 +147,7 @@ test('every event tells who the customer is, whatever the caller says', async ()
   expect(told[2]).toEqual(['mixpanel', 'track', 'close_clicked', forMixpanel])
 })
 
-test('a stranger is one of whom nothing is known', async () => {
+test('the events of an unknown customer say that nothing is known', async () => {
   be(stranger)
   EventBroadcaster({ eventNameObject: EventNames.closeClicked })
   await whenSent()

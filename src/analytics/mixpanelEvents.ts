@@ -99,7 +99,7 @@ export const ASSISTED_PURCHASE_MIXPANEL_EVENT_NAMES = {
   ASSISTED_PURCHASE_IMPRESSION_NEED_HELP: 'assisted_purchase_impression_need_help',
 } as const
 
-/** Sends an event to product analytics alone, with what it is to know about the customer. */
+/** Sends an event to product analytics alone, with facts about the customer. */
 export function MixpanelInstanceEvent(name: string, properties: EventProperties = NO_PROPERTIES): void {
   void quietly(() => {
     const customer = customerProperties(currentState())

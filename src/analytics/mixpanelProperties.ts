@@ -5,7 +5,7 @@ import {
 import { getActiveOrderData, getCityData, getUserType } from '@/analytics/userProperties'
 import type { RootState } from '@/core/store/state'
 
-/** What product analytics learns about the customer with every event. */
+/** The facts about the customer that product analytics gets with every event. */
 export const customerProperties = ({ deeplinking, user, location, general }: RootState) => ({
   sourceData: deeplinking.sourceData,
   userType: getUserType(user.order_count_data),
@@ -16,13 +16,13 @@ export const customerProperties = ({ deeplinking, user, location, general }: Roo
 export const activeOrderData = ({ user }: RootState) =>
   getActiveOrderData(user.activeOrders, user.activeOrdersFromServer)
 
-/** The id and the address of the session's recording, each with its value or why there is none. */
+/** The id and the address of the session's recording. Each has its value, or the reason why there is none. */
 export async function clarityData() {
   const questions = [getClarityCurrentSessionId(), getClarityCurrentSessionUrl()]
   const [sessionId, sessionUrl] = await Promise.allSettled(questions)
   return { sessionId, sessionUrl }
 }
 
-/** Whether a patient in the cart would be tested twice for the same thing. */
+/** Whether the cart has the same test twice for one patient. */
 export const hasDuplicates = ({ patients }: RootState): boolean =>
   Object.values(patients.entities).some(({ duplicates }) => Boolean(duplicates?.length))

@@ -18,7 +18,7 @@ const PAGE_VISIT = 'Page Visit'
 
 let previousPageName = ''
 
-/** Tells every service which page the customer has come to. `extra` wins over what every visit carries. */
+/** Tells every service which page the customer has opened. `extra` replaces the usual values. */
 export function GlobalScreenTrackingServiceInstance(pageName: string, extra: Extra = {}): void {
   void quietly(() => {
     const state = currentState()

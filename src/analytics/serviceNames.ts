@@ -1,7 +1,7 @@
 /** AppsFlyer does attribution, CleverTap engagement, Mixpanel product analytics and Firebase event analytics. */
 export type ServiceName = 'appsFlyer' | 'cleverTap' | 'mixpanel' | 'firebase'
 
-/** What one thing is called at each service. */
+/** The names of one thing at each service. */
 export type NamesByService = Readonly<Record<ServiceName, string>>
 
 export const everywhere = (name: string, except: Partial<NamesByService> = {}): NamesByService => ({

@@ -5,7 +5,7 @@ type OrderCount = { app_order_count?: number | null }
 type City = { city_code?: string | null; parent_city?: string | null }
 type ActiveOrder = { id: unknown; status: unknown }
 
-/** undefined while it isn't known how often the customer has ordered in the app. */
+/** undefined until the app knows how often the customer has ordered in it. */
 export function getUserType(orders: OrderCount | null | undefined) {
   const count = orders?.app_order_count
   if (count === 0) return NEW_USER

@@ -21,7 +21,7 @@ export const App = () => (
 )
 
 function AppFailed({ onRetry }: { onRetry: () => void }) {
-  // `AppRoot` hides the splash screen, but may not have been reached.
+  // Usually `AppRoot` hides the splash screen, but the app may fail before that.
   useEffect(() => splash.hide(), [])
   return <PageFailed onRetry={onRetry} />
 }

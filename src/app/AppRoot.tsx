@@ -12,7 +12,7 @@ import { splash } from '@/platform/start/splash'
 import { showSystemSigns } from '@/ui/bars/systemSigns'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 
-// Before the first request: the clients renew tokens and report lost connections through the store.
+// This must run before the first request. The clients use the store to renew tokens and to report lost connections.
 initApiClient(mainStore, userSaveTokensAndLoginFirebase, logoutUser, setNetworkError)
 
 export function AppRoot() {

@@ -44,7 +44,8 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
   const isLoggedOut = useAppSelector(state => state.auth.isLoggedIn !== true)
   useEffect(() => backButton.onPress(goBack), [])
 
-  // Called as functions, not drawn as components. "use no memo" in each keeps the React Compiler's hook out.
+  // These are called as functions, not drawn as components. "use no memo" keeps the React Compiler from adding a hook
+  // to them.
   const routes: Record<RouteGroup, () => ReactNode> = {
     update: () => UpdateAppRoutes(RootStack, onSkipUpdate, STORE_LINK, <AppUpdatePicture />),
     login: () => LoginRoutes(RootStack),
@@ -67,7 +68,7 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
                     screenLayout={ScreenLayout}
                     UNSTABLE_router={returnToOpenScreens}
                   >
-                    {/* The key makes the old group's screens go, also those that the new group has too. */}
+                    {/* With another key all screens of the old group go, even those that the new group has, too. */}
                     <RootStack.Group navigationKey={group}>{routes[group]()}</RootStack.Group>
                   </RootStack.Navigator>
                   <ErrorBoundary place="NetworkError">
@@ -95,7 +96,7 @@ export const AppScreens = memo(function AppScreens({ group, onSkipUpdate }: AppS
   )
 })
 
-/** The back button, where no screen has its own use for it. On the first screen it leaves the app. */
+/** Handles the back button if no screen does. On the first screen it leaves the app. */
 function goBack(): boolean {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
   navigationRef.goBack()

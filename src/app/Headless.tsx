@@ -8,7 +8,7 @@ import { lazyComponent } from '@/ui/loading/lazyComponent'
 
 const Gallery = lazyComponent(async () => (await import('@/ui/gallery/Gallery')).Gallery)
 
-/** The root. It draws nothing when the system starts the app only to hand it a message. */
+/** The root. If the system starts the app only to deliver a message, it draws nothing. */
 export function Headless({ isHeadless, anchor }: StartProps) {
   if (isHeadless) return null
   const showsGallery = settings.SHOW_KIT === 'true' && anchor === '#kit'
@@ -20,7 +20,7 @@ function AppWithPayments() {
     try {
       startPayments()
     } catch {
-      // Everything but paying works without it.
+      // Everything except payments works without it.
     }
   }, [])
   return <App />

@@ -55,7 +55,7 @@ function useRouteGroup() {
   return { group, onSkipUpdate }
 }
 
-/** The first screen's code is fetched behind the animation, so that the screen follows it without a gap. */
+/** Fetches the first screen's code during the animation, so that the screen follows at once. */
 function useFirstScreenCode(group: RouteGroup): boolean {
   const [settledGroup, setSettledGroup] = useState<RouteGroup>()
   useEffect(() => {

@@ -41,7 +41,7 @@ async function startSignedIn() {
   return store
 }
 
-test('a restart brings back what is kept, and only that', async () => {
+test('a restart brings back only the stored part of the state', async () => {
   await startSignedIn()
   const state = startStore().store.getState()
   expect(state.auth).toMatchObject({ isLoggedIn: true, accessToken: 'a', loading: 'idle' })
@@ -52,7 +52,7 @@ test('a restart brings back what is kept, and only that', async () => {
   expect(patientsSelectors.selectIds(state)).toEqual(['7'])
 })
 
-test('a logout empties what belongs to the customer, in the store and on the phone', async () => {
+test('a logout deletes the customer’s data, in the store and on the phone', async () => {
   const store = await startSignedIn()
   const keys = [REORDER_NUDGED_KEY, TEMP_PRESCRIPTION_UPLOAD]
   for (const key of keys) await slowStore.setText(key, '1')
@@ -93,9 +93,9 @@ test.each<[string, string[], (store: Awaited<ReturnType<typeof startSignedIn>>) 
   ['chose to', ['Logout', 'reset'], ({ dispatch }) => dispatch(logOutSoon())],
   ['has to, as the server renews no tokens', ['reset'], ({ dispatch }) => dispatch(getPatientDetails())],
 ])(
-  'analytics and the phone forget the habits of who signs out, once: she %s',
+  'analytics and the phone forget the habits of a customer who logs out, once: she %s',
   async (_why, events, leave) => {
-    // Events of the logouts in earlier tests go out first.
+    // The events of logouts in earlier tests have to be sent first.
     await new Promise(resolve => setTimeout(resolve))
     const told: string[] = []
     jest.spyOn(productAnalytics, 'track').mockImplementation(name => void told.push(name))
@@ -105,14 +105,14 @@ test.each<[string, string[], (store: Awaited<ReturnType<typeof startSignedIn>>) 
     pretendServer(({ address }) => [address.includes('/refresh/') ? 403 : 401, {}])
     await leave(store)
     expect(store.getState().auth.isLoggedIn).toBe(false)
-    // As the welcome screen does.
+    // The welcome screen logs out, too.
     store.dispatch(logoutUser())
     await waitFor(() => expect(told).toEqual(events))
     expect(await slowStore.getText(StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO)).toBeUndefined()
   },
 )
 
-test('of an older version’s state the sign-in is taken over, the customer is not; broken text is nothing', () => {
+test('from an older version’s state only the sign-in is used, and broken text is ignored', () => {
   freshStore()
   fastStore.setText('auth', JSON.stringify({ version: 0, state: { isLoggedIn: true } }))
   fastStore.setText('user', JSON.stringify({ version: 0, state: { mobile_number: '9876543210' } }))

@@ -51,7 +51,7 @@ const reducers = {
 /** Their answers depend on the customer. */
 const customerCaches = [testsCheckupsSearchApi, leadApi]
 
-/** A store as every start of the app finds it: what was kept is back before anybody can read it. */
+/** Makes the store for a start of the app. The stored data is in it from the beginning. */
 export function startStore() {
   const listeners = createListenerMiddleware<RootState, AppDispatch>()
   const store = configureStore({
@@ -74,12 +74,12 @@ export function startStore() {
   listeners.startListening({
     actionCreator: logoutUser,
     effect(_, { dispatch, getOriginalState }) {
-      // The welcome screen logs out, too. Who wasn't signed in stays the same visitor for analytics.
+      // The welcome screen logs out, too. If nobody was signed in, the visitor stays the same one for analytics.
       if (getOriginalState().auth.isLoggedIn) TrackingServiceInstance.reset()
       // A toast may offer the last customer's photos.
       Toast.hideAll()
       customerCaches.forEach(api => dispatch(api.util.resetApiState()))
-      // The slow store holds nothing but this customer's habits and photos.
+      // The slow store holds only this customer's habits and photos.
       slowStore.clear().catch(() => undefined)
     },
   })

@@ -10,12 +10,18 @@ export function bugsnagStart(): void {
   }
 }
 
-/** Reports a failure that was dealt with. Never hand over anything that a customer entered or is known by. */
+/**
+ * Reports a failure that the app has dealt with. Never add anything that a customer entered, or that tells who they
+ * are.
+ */
 export function reportError(error: unknown): void {
   crashReporting.notify(error instanceof Error ? error : new Error(JSON.stringify(error)))
 }
 
-/** Tells where a throw came from, but not its words: they may quote what was being drawn, such as a report's values. */
+/**
+ * Reports the place of an error, but not its words: they may quote the content of the screen, such as a report's
+ * values.
+ */
 export function reportDrawingError(thrown: unknown, place: string, componentStack: string): void {
   const { name, message, stack = '' } = thrown instanceof Error ? thrown : new Error()
   const frames = `${stack.replace(message, '')}\n${componentStack}`

@@ -6,7 +6,7 @@ import { PICKER_ERRORS } from '@/platform/device/files/pickers.types'
 import { permissions } from '@/platform/device/permissions'
 import { system } from '@/platform/device/system'
 
-/** A file ready to be sent, with whatever else its picker told. */
+/** A file ready to be sent, with all other facts from its picker. */
 export type PickedFile = PickerResult & {
   uri: string
   name: string
@@ -21,7 +21,9 @@ const SIZE_LIMIT_BYTES = 25 * 1_024_000
 const CROP = { width: 300, height: 400 }
 const COMPRESS_QUALITY = 0.5
 
-/** How a file record holds an address: on iPhones as a plain path, which `formFiles` turns into an address again. */
+/**
+ * The address as a file record holds it. On iPhones it is a plain path, and `formFiles` makes an address of it again.
+ */
 export const toRecordUri = (address: string): string =>
   system.os === 'ios' ? decodeURI(address.replace('file://', '')) : address
 
@@ -43,7 +45,7 @@ const lastPart = (text: string, separator: string): string => text.slice(text.la
 
 type OnPermissionFailure = () => void
 
-/** Like the other pickers, it gives nothing when the customer cancels or the permission is missing. */
+/** Like the other pickers, it returns undefined if the customer cancels or the permission is missing. */
 export function uploadFromCamera(onPermissionFailure?: OnPermissionFailure): Promise<PickedFile | undefined> {
   const options: ImagePickOptions = {
     ...CROP,
@@ -58,7 +60,7 @@ type GalleryPick = {
   width?: number
   height?: number
   onPermissionFailure?: OnPermissionFailure
-  /** Without a size of its own the image is cropped to the usual one. */
+  /** Crops the image to the usual size, unless `width` and `height` say another. */
   shouldCrop?: boolean
   mediaType?: ImagePickOptions['mediaType']
   showCropper?: boolean
@@ -99,7 +101,7 @@ async function pickImage(pick: () => Promise<PickedFile>, onPermissionFailure?: 
 type FileManagerPick = {
   onPermissionFailure?: OnPermissionFailure
   fileType?: 'all' | 'image'
-  /** MIME types to offer in place of what `fileType` says. */
+  /** MIME types to offer instead of those of `fileType`. */
   allowedExtensions?: string[]
 }
 
@@ -134,7 +136,9 @@ function fail(message: string): never {
   throw new Error(message)
 }
 
-/** The addresses of photos from the gallery, in the order in which they were chosen. None when nothing was picked. */
+/**
+ * The addresses of photos from the gallery, in the order in which they were chosen. Empty if the customer chose none.
+ */
 export async function pickPhotos(): Promise<string[]> {
   const photos = await pickers.pickPhotos().catch(() => [])
   return photos.map(({ path, uri }) => path ?? uri ?? '').filter(Boolean)

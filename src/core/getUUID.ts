@@ -1,4 +1,4 @@
 import { random } from '@/platform/device/random'
 
-/** Apart from `text.ts`, which the journeys load too: they can't load phone modules. */
+/** Not in `text.ts`: the journeys load that file, too, and can't load phone modules. */
 export const getUUID = (): string => random.uuid()

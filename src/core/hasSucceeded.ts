@@ -1,4 +1,4 @@
-/** For callers that need neither the work's answer nor why it failed. */
+/** For callers that need neither the answer nor the reason for a failure. */
 export const hasSucceeded = (work: Promise<unknown>): Promise<boolean> =>
   work.then(
     () => true,

@@ -1,6 +1,7 @@
 /**
- * For work that may be begun anew before it has ended: `begin` aborts the signal of the run before. An answer counts
- * unless its run's `signal.aborted`; a request that is given the signal is cut short. Phones know no `signal.reason`.
+ * For work that may start again before it has ended. `begin` aborts the signal of the run before. Use an answer only if
+ * its run's signal isn't aborted, and give the signal to requests, so that they end early. Phones don't know
+ * `signal.reason`.
  */
 export function createNewestRun() {
   let newest = new AbortController()

@@ -1,6 +1,6 @@
 import { links } from '@/platform/device/other-apps/links'
 
-/** Hands an address to the system, should it know what to do with it, and tells whether it was opened. */
+/** Hands an address to the system if another app can open it, and returns whether it was opened. */
 export async function openOutside(address?: string): Promise<boolean> {
   try {
     if (!address || !(await links.canOpen(address))) return false

@@ -6,8 +6,8 @@ const PREFIXES = ['0', '91', '+91']
 type CheckedPhoneNumber = { isValid: boolean; number: string; errorMessage: string }
 
 /**
- * The one rule for Indian mobile numbers. It has no least length, so that it can judge a number while it is typed;
- * whoever needs a whole number asks `isWholeNumber`.
+ * The one rule for Indian mobile numbers. It allows short numbers, so that it can check a number while it is typed.
+ * `isWholeNumber` checks the length, too.
  */
 export const PhoneNumberHelper = {
   startsWithValidDigits: (number: string): boolean => /^[6-9]/.test(number),
@@ -28,7 +28,7 @@ export const PhoneNumberHelper = {
     return isValid && number.length === LENGTH
   },
 
-  /** What a phone field holds after a change: the new number, or the one held before when the change is refused. */
+  /** The content of a phone field after a change: the new number, or the old one if the new one breaks the rule. */
   getValidPhoneNumberWithFeedback(held = '', typed = '', onError?: (message: string) => void): string {
     const { isValid, number, errorMessage } = PhoneNumberHelper.getFormattedPhoneNumber(typed)
     const isTypedPastTheEnd = held.length === LENGTH && number.length > LENGTH && number.startsWith(held)

@@ -45,7 +45,7 @@ test.each<[string, string, Read<typeof asMember> | undefined]>([
   expect(asMember(JSON.parse(json))).toStrictEqual(expected)
 })
 
-test('fields that nobody named stay, whatever they are called', () => {
+test('fields that the reader doesn’t name stay, whatever their names are', () => {
   const member = { id: 7, note: [null], constructor: 1, valueOf: 2 }
   expect(Object.entries(asMember(member)!)).toEqual(Object.entries(member))
 })

@@ -16,7 +16,7 @@ export const asText: Reader<string> = value => (typeof value === 'string' ? valu
 export const asNumber: Reader<number> = value => (Number.isFinite(value) ? (value as number) : undefined)
 export const asBoolean: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined)
 export const asFilledText: Reader<string> = value => asText(value) || undefined
-/** Also of a text such as "988.00", as the services may write any price or count. */
+/** Also reads a text such as "988.00", since the services may write any price or count like this. */
 export const asNumeric: Reader<number> = value =>
   asNumber(typeof value === 'string' && value.trim() ? Number(value) : value)
 export const asItCame: Reader<unknown> = value => value
@@ -29,7 +29,7 @@ export const asOneOf =
   value =>
     allowed.find(one => one === value)
 
-/** What the first reader that takes the value makes of it. */
+/** Tries the readers in turn, and returns the first result. */
 export const asEither =
   <Readers extends Reader<unknown>[]>(...readers: Readers): Reader<Read<Readers[number]>> =>
   value => {
@@ -40,7 +40,7 @@ export const asEither =
     return undefined
   }
 
-/** For a field that null empties; a missing one leaves the old value. */
+/** For a field that null empties. If the field is missing, the old value stays. */
 export const orNull =
   <Value>(read: Reader<Value>): Reader<Value | null> =>
   value =>
@@ -85,7 +85,7 @@ type RecordOf<Given extends Fields> = Flat<
   }
 >
 
-/** Marks a field without which its whole record reads as missing. */
+/** Marks a field that its record needs. Without the field the whole record reads as missing. */
 export const required = <Value>(read: Reader<Value>): Reader<Value> & Needed =>
   Object.assign((value: unknown) => read(value), { isRequired: true as const })
 
@@ -106,7 +106,7 @@ function readFields<Field>(
   const record: Record<string, Field> = {}
   for (const name of Object.keys(given)) {
     const field = read(given[name], name)
-    // Under "__proto__" a record would pass on its unread fields.
+    // Assigning "__proto__" would give the record fields that nobody has checked.
     if (field !== undefined && name !== '__proto__') record[name] = field
   }
   return record

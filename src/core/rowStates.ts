@@ -3,8 +3,8 @@ import { createObservable } from '@/core/observable'
 import { currentSession } from '@/core/store/session'
 
 /**
- * What the customer did with the rows of a list, by the rows' keys. A row's component can't keep it, since the list
- * reuses it for others. After a logout all rows are untouched again.
+ * Keeps the customer's changes to the rows of a list, by the rows' keys. A row's component can't keep them, since the
+ * list reuses it for other rows. A logout forgets all of them.
  */
 export function createRowStates<State extends object>() {
   const UNTOUCHED: Partial<State> = {}
@@ -24,7 +24,10 @@ export function createRowStates<State extends object>() {
     of,
     change: (key: string, changes: Partial<State>) =>
       states.set({ session: currentSession(), byKey: new Map(all()).set(key, { ...of(key), ...changes }) }),
-    /** `read` gives the same value until it has changed: a fresh object each time would be drawn for ever. */
+    /**
+     * `read` must return the same value until it has changed. If it returned a fresh object each time, React would draw
+     * for ever.
+     */
     useValue: <Value>(read: () => Value) => useSyncExternalStore(states.subscribe, read),
   }
 }

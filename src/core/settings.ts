@@ -18,5 +18,5 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
 
 export const settings = readSettings(givenSettings)
 
-/** Builds for testers, whose steps must not count as customers'. */
+/** Builds for testers. Their actions must not count as customers' actions. */
 export const isTestBuild = () => ['staging', 'development', 'preprod'].includes(settings.ENV)

@@ -16,7 +16,7 @@ export function redirectToWhatsapp(message: string): void {
   openChat(async () => chatPage(message), "Couldn't open whatsapp")
 }
 
-/** Opens a chat with support in the chat app itself where the phone has it. */
+/** Opens a chat with support in the chat app, if the phone has it. */
 export function redirectToWhatsappDirectly(message: string): void {
   const findAddress = async () =>
     (await links.canOpen(chatApp(message))) ? chatApp(message) : chatPage(message)

@@ -9,8 +9,8 @@ export const compareStrings = (one: unknown, other: unknown): boolean =>
   stripString(one) === stripString(other)
 
 /**
- * Whether a change took a piece out of a text and put nothing in. A field that refuses characters must let this pass:
- * its text may have come with some of them, and would block the delete key.
+ * Whether a change only took a piece out of a text. A field that refuses characters must allow this. Its first text may
+ * contain such characters, and otherwise the delete key wouldn't work.
  */
 export function isShortened(before: string, after: string): boolean {
   const removed = before.length - after.length
@@ -26,7 +26,7 @@ export const stripAndLowerCase = (value: unknown): string | undefined =>
 export const pluralize = (word: string, count: number, suffix = 's'): string =>
   count > 1 || count === 0 ? word + suffix : word
 
-/** Only blanks part words: "MOTHER-IN-LAW" becomes "Mother-in-law". */
+/** Only blanks separate words: "MOTHER-IN-LAW" becomes "Mother-in-law". */
 export const toTitleCase = (text: string): string =>
   text
     .toLowerCase()

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useLoad } from '@/core/useLoad'
 
-test('what a newer request has overtaken is not heard, be it an answer or a failure', async () => {
+test('answers and failures of older requests are ignored', async () => {
   const ends: ((end: string | Promise<never>) => void)[] = []
   const hear = jest.fn()
   const { result } = renderHook(() => useLoad(false, () => new Promise<string>(end => ends.push(end)), hear))

@@ -2,12 +2,12 @@ import { useState } from 'react'
 import { hasSucceeded } from '@/core/hasSucceeded'
 import { createNewestRun } from '@/core/newestRun'
 
-/** Why a list's rows aren't known: they are on their way or, with `onRetry`, failed to come. */
+/** The reason why a list has no rows yet: they are on their way or, with `onRetry`, the request failed. */
 export type Missing = { onRetry?: () => void }
 
 /**
- * Fetches a list, and tells one that hasn't come from an empty one. A failure also puts in doubt what was known before:
- * `missing` is for whoever has no rows to show. Only the newest answer is heard.
+ * Fetches a list, and tells whether an empty list is really empty or hasn't come yet. `missing` is set after a failure,
+ * too, even if an earlier answer is there. A screen that has rows to show can ignore it. Only the newest answer counts.
  */
 export function useLoad<Answer>(
   isKnown: boolean,
@@ -17,7 +17,7 @@ export function useLoad<Answer>(
   const [state, setState] = useState<'awaited' | 'known' | 'failed'>(isKnown ? 'known' : 'awaited')
   const [request] = useState(createNewestRun)
 
-  /** Says whether the answer has come. */
+  /** Returns whether the answer has come. */
   async function load(): Promise<boolean> {
     const signal = request.begin()
     setState(before => (before === 'failed' ? 'awaited' : before))

@@ -1,6 +1,6 @@
 /**
- * For an effect that asks for something. It gives the effect's end, after which neither the answer nor the failure is
- * heard, so that only the newest question counts.
+ * For an effect that asks for something. Return the result as the effect's cleanup. After the cleanup neither the
+ * answer nor the failure is reported, so only the newest question counts.
  */
 export function whileWanted<Answer>(
   asked: Promise<Answer>,

@@ -1,4 +1,4 @@
-// What phones have besides the globals that React Native's types name, for tsconfig.phones.json.
+// Globals that phones have but React Native's types lack, for tsconfig.phones.json.
 
 declare function btoa(bytes: string): string
 declare function fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response>

@@ -4,7 +4,7 @@ import { system } from '@/platform/device/system'
 type Size = { width: number; height: number }
 type Styles = Record<string, ViewStyle | TextStyle | ImageStyle>
 
-/** By the screen's pixel ratio: the factors of a narrow window, then of a low, a middling and a high one. */
+/** The factors for each pixel ratio of the screen: for a narrow window, then for a low, a medium and a high one. */
 const FACTORS = [
   { belowRatio: 2, narrow: 1, low: 1, middling: 1, high: 1 },
   { belowRatio: 3, narrow: 0.95, low: 1, middling: 1.15, high: 1.25 },

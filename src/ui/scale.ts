@@ -22,7 +22,7 @@ export function scaleFor(window: { width: number; height: number }, fontScale: n
   }
 }
 
-// Read once: styles are built when their modules load, and must agree with one another until the next start.
+// Read once. Styles are built when their modules load, and all of them must use the same scales until the next start.
 export const { horizontalScale, verticalScale, moderateHorizontalScale, moderateVerticalScale } = scaleFor(
   system.windowSize(),
   system.fontScale,
@@ -42,15 +42,18 @@ export {
 }
 
 /**
- * The height of what is pressed or typed into. Large text shrinks the scales, and a finger still needs the room that
- * the design gives it.
+ * The height of a button or a field. Large text makes the scales smaller, but a finger still needs the height of the
+ * design.
  */
 export const pressHeight = (size: number) => Math.max(size, V(size))
 
-/** Large text shrinks the scales. By this factor what is drawn, beside the text or across a page, keeps its size. */
+/**
+ * Large text makes the scales smaller. Multiply by this factor to keep the size of a drawing, beside a text or across a
+ * page.
+ */
 export const DRAWING_GROWTH = Math.max(1, (2 * system.fontScale) / (1 + system.fontScale))
 
-/** A copy of a record in which every number, at any depth, went through `moderateHorizontalScale`. */
+/** Copies a record, and puts every number in it, at any depth, through `moderateHorizontalScale`. */
 export function deepMap<Value>(value: Value): Value {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return value
   const scaled = Object.entries(value).map(([key, entry]: [string, unknown]) => [

@@ -4,7 +4,7 @@ import { backButton } from '@/platform/device/input/backButton'
 import { showScreen } from '@/testing/showScreen'
 import { useBackButton } from '@/ui/useBackButton'
 
-test('of two presses in one go, a screen that the first has left gets no second', async () => {
+test('if the first of two presses leaves a screen, that screen doesn’t get the second one', async () => {
   const listen = jest.spyOn(backButton, 'onPress')
   const leave = jest.fn(() => navigationRef.navigate('Search'))
   function Page() {

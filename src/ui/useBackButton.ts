@@ -4,13 +4,13 @@ import { backButton } from '@/platform/device/input/backButton'
 
 type Options = {
   withEscape?: boolean
-  /** Goes on listening under other screens. Those that listen themselves are asked first. */
+  /** Also listens while other screens lie above. Screens that listen themselves are asked first. */
   underOthers?: boolean
 }
 
 /**
- * While it listens, presses of the back button come here and nowhere else. A screen with another one above it
- * doesn't listen, unless it asks to; what lies over all screens always does.
+ * While this listens, presses of the back button come only here. A screen below another one doesn't listen, unless it
+ * sets `underOthers`. A caller outside all screens always listens.
  */
 export function useBackButton(onPress: () => void, isListening = true, options: Options = {}): void {
   const { withEscape = false, underOthers = false } = options
@@ -31,7 +31,8 @@ export function useBackButton(onPress: () => void, isListening = true, options: 
       if (stop) return
       stop = backButton.onPress(
         () => {
-          // A busy phone hands over the second of two quick presses before it draws what the first has opened.
+          // A busy phone may deliver the second of two quick presses before it has drawn the screen that the first one
+          // opened.
           if (screen?.isFocused() ?? true) latest.current()
           return true
         },

@@ -1,7 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { createCountdown } from '@/core/dates/countdown'
 
-/** Whole seconds, down to 0, and a function that begins anew. */
+/** The whole seconds that are left, down to 0, and a function that starts the countdown again. */
 export function useCountdown(fromSeconds = 0) {
   const [{ secondsLeft, start, stop }] = useState(createCountdown)
   const [firstSeconds] = useState(fromSeconds)

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useSyncExternalStore } from 'react'
 
-/** Whether the screen around the caller is the one in front. What belongs to no screen always is. */
+/** Whether the caller's screen is in front. Outside all screens this is always true. */
 export function useIsInFront(): boolean {
   const screen = use(NavigationContext)
   function follow(onChange: () => void) {

@@ -10,7 +10,9 @@ export function useKeyboardHeight(): number {
   return height
 }
 
-/** What the keyboard covers above the room that the safe area keeps. An iPhone's keyboard counts that room in. */
+/**
+ * The height that the keyboard covers above the safe area. An iPhone's keyboard includes the safe area in its height.
+ */
 export function useKeyboardRoom(): number {
   const height = useKeyboardHeight()
   const safeRoom = useEdgeInset('bottom')

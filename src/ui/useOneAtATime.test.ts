@@ -11,7 +11,7 @@ afterEach(() => {
 const FAILED = 'Something went wrong'
 const action = { text: 'Show photos', onPress: jest.fn() }
 
-/** Lets the app's loop go on to what happens next. */
+/** Waits until the app has done its next steps. */
 const happen = (what?: () => void) =>
   act(async () => {
     what?.()
@@ -23,7 +23,7 @@ function aForm() {
     save: useOneAtATime()[1],
     messages: [useShownToast()?.text1, useShownSnackbar()?.text].filter(Boolean),
   }))
-  /** Begins a try, which ends with the returned function. */
+  /** Begins a try. The returned function ends it. */
   async function begin() {
     let answer!: (say: () => void) => void
     const answered = new Promise<() => void>(resolve => (answer = resolve))

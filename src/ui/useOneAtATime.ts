@@ -2,8 +2,8 @@ import { useRef, useState } from 'react'
 import { lastWords } from '@/core/messages/messageStore'
 
 /**
- * For work that takes a moment: while one piece runs, no other is started. The message with which one has ended, mostly
- * of its failure, goes when the next one starts. The work must not reject.
+ * For work that takes a moment: no other piece can start while one runs. If a piece ends with a message, usually about
+ * its failure, the message goes when the next piece starts. The work must not reject.
  */
 export function useOneAtATime() {
   const [isBusy, setBusy] = useState(false)

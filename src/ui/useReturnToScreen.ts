@@ -6,7 +6,7 @@ export function useReturnToScreen(onReturn: () => void): void {
   const screen = use(NavigationContext)
   const report = useEffectEvent(onReturn)
   useEffect(() => {
-    // The screen's opening comes as a "focus" too, even to those who listen a little later.
+    // The screen's opening is a "focus" event, too, even for listeners that are added a little later.
     let hasLeft = false
     const ends = [
       screen?.addListener('blur', () => (hasLeft = true)),

@@ -3,7 +3,7 @@ import type { ReactTestRendererNode } from 'react-test-renderer'
 
 const HOLDERS_OF_TEXT = ['Text', 'RCTText', 'TextInput']
 
-/** What the test renderer draws without a word, and a phone doesn't. */
+/** Finds elements that the test renderer draws without complaint, but a phone can't. */
 export function findFaults(
   node: ReactTestRendererNode | ReactTestRendererNode[] | null,
   parent = 'the root',
@@ -17,7 +17,7 @@ export function findFaults(
   if (/^[a-z]/.test(type)) faults.push(`A browser's element: <${type}>`)
   if (type === 'Image' && /\.svg\b/i.test(JSON.stringify([props.source, props.src])))
     faults.push(`An SVG in React Native's Image: ${JSON.stringify(props.source ?? props.src)}`)
-  // A view that shows nothing of its own is left out, and what it would tell a screen reader with it.
+  // If a view draws nothing itself, phones leave it out. Its texts for screen readers then get lost.
   if (type === 'View' && props.role === 'dialog' && props.collapsable !== false)
     faults.push(`A dialog that may be flattened away: ${props['aria-label'] ?? props.accessibilityLabel}`)
   return [...faults, ...findStyleFaults(props.style)]
@@ -27,7 +27,7 @@ const LENGTH =
   /^(width|height|top|left|right|bottom|inset|gap|flexBasis|fontSize|(min|max|margin|padding).*)$/
 const sound = new WeakSet()
 
-/** Values that only a browser understands. */
+/** Finds values that only a browser understands. */
 function findStyleFaults(style: unknown): string[] {
   if (typeof style !== 'object' || style === null || sound.has(style)) return []
   const faults = Object.entries(StyleSheet.flatten(style) ?? {}).filter(

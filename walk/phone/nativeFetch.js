@@ -34,7 +34,7 @@ class NativeResponse extends SharedObject {
   cancelStreaming() {}
 }
 
-/** Of an answer that breaks off, Android hands on what came as if it were all; an iPhone fails. */
+/** If an answer breaks off, Android passes on the first part as if it were complete. An iPhone fails. */
 async function bodyOf(response) {
   const { bytes, isWhole } = await answers.get(response).body
   if (!isWhole && process.env.EXPO_OS === 'ios') throw new Error('The network connection was lost.')
@@ -77,7 +77,7 @@ const collect = answer =>
 module.exports = {
   ExpoFetchModule: { NativeRequest, NativeResponse },
   isNetworkQuiet: () => underWay.size === 0,
-  /** Ends all requests under way, of which the app never hears again. */
+  /** Ends all open requests. The app never hears of them again. */
   hangUp() {
     const requests = [...underWay]
     underWay.clear()

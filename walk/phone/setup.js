@@ -1,16 +1,16 @@
-// What a phone gives the app, and Jest's presets don't. No file of the app is replaced but the last.
+// Plays the parts of a phone that Jest's presets lack. Only the last of them replaces a file of the app.
 
-// First of all: once anything has loaded Expo's fetch, it keeps the presets' empty stand-in.
+// This comes first: Expo's fetch would otherwise keep the presets' empty stand-in.
 globalThis.expo.modules.ExpoFetchModule = require('./nativeFetch').ExpoFetchModule
 
-// The phones' classes in place of Node's, which can do more.
+// The phones' classes replace Node's, which can do more.
 const { Headers, Request, Response } = require('whatwg-fetch')
 const { AbortController, AbortSignal } = require('abort-controller/dist/abort-controller')
 const FormData = require('react-native/Libraries/Network/FormData').default
 require('expo/src/winter/AbortSignal').installAbortSignalPatch(AbortSignal)
 jest.requireActual('expo/src/winter/FormData').installFormDataPatch(FormData)
 Object.assign(globalThis, { Headers, Request, Response, AbortController, AbortSignal, FormData })
-// The presets' clock remembers every call, and React reads it for every view that it draws.
+// The presets' clock remembers every call, and React reads it for every view. So this uses the plain one.
 globalThis.performance.now = () => Date.now()
 delete globalThis.crypto
 delete Array.prototype.toSorted
@@ -94,7 +94,7 @@ jest.mock('react-native-blob-util', () => {
     default: { fs, config: () => ({ fetch }), android: { actionViewIntent: jest.fn() } },
   }
 })
-// Android's dialogs. The customer settles on the day that is shown.
+// Android's dialogs. The customer always chooses the day that the dialog shows.
 const mockDialog = () => ({
   open: async ({ value }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }),
   dismiss: async () => true,
@@ -102,10 +102,10 @@ const mockDialog = () => ({
 for (const name of ['DatePicker', 'TimePicker', 'MaterialDatePicker', 'MaterialTimePicker'])
   jest.doMock(`@react-native-community/datetimepicker/src/specs/NativeModule${name}`, mockDialog)
 jest.mock('expo-store-review', () => ({ isAvailableAsync: async () => true, async requestReview() {} }))
-// Sheets draw their content, but never move: nothing is measured here.
+// Sheets draw their content but never move, since nothing is measured here.
 jest.mock('@gorhom/bottom-sheet/src/utilities/findNodeHandle', () => ({ findNodeHandle: () => 1 }))
 
-// The outside services are missing, as in a build without keys. Only the documents come, from the company.
+// There are no outside services, as in a build without keys. Only the configuration documents come, from the company.
 jest.mock('@/platform/outside/remoteConfig', () => ({
   remoteConfig: {
     async setDefaults() {},

@@ -1,4 +1,4 @@
-// "pure": the app stays mounted from one test to the next.
+// With "pure", the app stays mounted from one test to the next.
 import { fireEvent, fireEventAsync, render, screen } from '@testing-library/react-native/pure'
 import { AppRegistry } from 'react-native'
 import { company } from './company'
@@ -11,13 +11,13 @@ export type Words = string | RegExp
 export const faults = new Set<string>()
 
 const PAUSE_MS = 10
-// The longest wait, counted and not timed: while a busy machine compiles or stands still, none of it is used up.
+// The longest wait. It counts pauses and not time, so that a busy machine can't use it up.
 const MOST_PAUSES = 1_000
 
-/** Lets the app go on for a moment, and looks at what it has drawn. */
+/** Lets the app work for a moment, and then looks at the screen. */
 async function pause() {
   await new Promise(resolve => setTimeout(resolve, PAUSE_MS))
-  // React draws and runs effects in this turn of the loop, so each pause gives it one.
+  // React draws and runs effects in this turn of the loop, so each pause has one such turn.
   await new Promise(resolve => setImmediate(resolve))
   for (const fault of findFaults(screen.toJSON())) faults.add(fault)
 }
@@ -30,7 +30,7 @@ export async function until<Found>(
     await pause()
     const found = find()
     if (found) return found
-    // What went wrong says more than what is therefore missing.
+    // If there is a fault, report it instead of waiting: the missing text is only its result.
     if (faults.size > 0 && pauses > MOST_PAUSES / 10) break
   }
   const texts = screen.queryAllByText(/./).map(({ children }) => children.filter(isText).join(''))
@@ -49,10 +49,13 @@ export async function settle() {
 export const see = (words: Words) =>
   until(`"${words}"`, () => screen.queryAllByText(words)[0] ?? screen.queryAllByLabelText(words)[0])
 
-/** Waits for a web page. Nothing loads in it: the walk plays the page by the events of the phone's web view. */
+/** Waits for a web page. Nothing loads in it, but the walk sends the events of the phone's web view. */
 export const seeWebPage = () => until('a web page', () => screen.UNSAFE_root.findAll(isWebView).at(-1))
 
-/** Waits for a PDF, and plays its phone's view, in which nothing is drawn. An iPhone's web view may show it instead. */
+/**
+ * Waits for a PDF, and plays the phone's PDF view, which draws nothing here. On an iPhone a web view may show the PDF
+ * instead.
+ */
 export async function seePdf(pages = 2) {
   const view = await until('a PDF', () => screen.UNSAFE_root.findAll(isPdf).at(-1))
   if (isWebView(view)) return
@@ -65,8 +68,8 @@ const isPdf = (view: { type: unknown }) => view.type === 'RNPDFPdfView' || isWeb
 const isWebView = ({ type }: { type: unknown }) => type === 'RNCWebView'
 
 /**
- * Waits for a thing, and one moment more: nobody touches it in the instant it appears, before its effects have run. Of
- * several, the last lies on top.
+ * Waits for an element, and then a moment more. Nobody touches an element as soon as it appears, when its effects
+ * haven't run yet. If there are several, the last one lies on top.
  */
 async function reach<Found>(wanted: string, findAll: () => Found[]) {
   await until(wanted, () => findAll().at(-1))
@@ -78,7 +81,7 @@ export const press = async (name: Words, role = 'button') =>
     await reach(`the ${role} "${name}"`, () => screen.queryAllByRole(role, { name, disabled: false })),
   )
 
-/** Presses until it counts: after a press, a button that adds to the cart ignores the next for a moment. */
+/** Presses until it works. After a press, a button that adds to the cart ignores the next press for a moment. */
 export async function pressAgain(name: Words) {
   const find = () => screen.queryAllByRole('button', { name })
   await see(name)
@@ -92,7 +95,7 @@ export const type = async (label: Words, text: string) =>
     text,
   )
 
-/** Closes the sheet by the screen reader's gesture: beside a sheet that has never moved, no press arrives. */
+/** Closes the sheet by the screen reader's gesture. Sheets never move here, so a press beside one wouldn't arrive. */
 export const closeSheet = async () =>
   fireEventAsync(
     await reach('a sheet', () =>
@@ -103,7 +106,7 @@ export const closeSheet = async () =>
 
 const registered = jest.spyOn(AppRegistry, 'registerComponent')
 
-/** Mounts the root that the entry registers, and plays the loading animation to its end. */
+/** Mounts the app's root, and plays the loading animation to its end. */
 export async function startApp() {
   await import('../../index')
   const [, getRoot] = registered.mock.calls.find(([name]) => name === 'Patient')!
@@ -117,9 +120,9 @@ export async function startApp() {
 
 const CODE_FIELD = /^One-time password/
 
-/** Goes from the welcome to the place where the code is typed. */
+/** Goes from the welcome screen to the field for the code. */
 export async function askForCode(number: string) {
-  // The welcome begins by forgetting the last customer, which would undo an earlier press.
+  // The welcome screen begins by forgetting the last customer. That would undo an earlier press.
   await see('Login/Signup')
   await settle()
   await press('Login/Signup')

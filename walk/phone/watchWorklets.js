@@ -1,5 +1,5 @@
-// On a phone a worklet runs beside the app's code, and stops the app when it calls a function that isn't one itself. In a
-// browser and under Jest it runs like any other function.
+// On a phone, a worklet runs beside the app's code. If it calls a function that isn't a worklet, the app stops. In a
+// browser and under Jest, a worklet runs like any other function.
 
 const libraries = ['react-native-worklets', 'react-native-reanimated']
 

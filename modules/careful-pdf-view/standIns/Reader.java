@@ -1,6 +1,8 @@
 package com.github.barteksc.pdfviewer;
 
-/** Opens a second file while the first is being drawn, and leaves that one during a page that takes too long. */
+/**
+ * Opens a second file while the first is being drawn. Then leaves the second one during a page that takes too long.
+ */
 public class Reader {
   public static void main(String[] none) throws InterruptedException {
     PDFView view = new CarefulPDFView(null, null);

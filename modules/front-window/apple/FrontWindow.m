@@ -1,9 +1,9 @@
 #import <UIKit/UIKit.h>
 #import <objc/runtime.h>
 
-/// The gallery, the file chooser and other libraries' dialogs open on the application's `keyWindow`. In an app that starts
-/// by a scene the system can't be relied on to answer it (expo/expo#50363, expo-modules-core's Utilities.swift), so here it
-/// answers with the key window of the app's only scene.
+/// The gallery, the file chooser and other libraries' dialogs open on the application's `keyWindow`. If an app starts
+/// by a scene, the system may not know that window (expo/expo#50363, expo-modules-core's Utilities.swift). So this
+/// gives the key window of the app's only scene.
 @implementation UIApplication (FrontWindow)
 
 + (void)load
@@ -12,12 +12,12 @@
   method_exchangeImplementations(systems, class_getInstanceMethod(self, @selector(frontWindow_keyWindow)));
 }
 
-/// Answers `keyWindow`; the system's own answer is found under this name, since the two have changed places.
+/// Replaces `keyWindow`. The two methods have changed places, so this name now calls the system's own method.
 - (UIWindow *)frontWindow_keyWindow
 {
   static BOOL isAsking = NO;
   UIWindow *window = nil;
-  // Scenes belong to the main thread, and may ask the application in their turn.
+  // Only the main thread may use scenes. A scene may itself ask for `keyWindow`, which leads here again.
   if ([NSThread isMainThread] && !isAsking) {
     isAsking = YES;
     for (UIScene *scene in self.connectedScenes) {

@@ -33,7 +33,7 @@ public class Phone {
   private void fail() {
     failedMs = UiThreadUtil.nowMs;
     handler.onReactInstanceException(false, new IllegalStateException("the error"));
-    // React Native then takes its time to stop.
+    // React Native then needs some time to stop.
     UiThreadUtil.runOnUiThread(() -> running = null, 100);
   }
 

@@ -3,7 +3,7 @@ package com.facebook.react.bridge;
 import java.util.Comparator;
 import java.util.PriorityQueue;
 
-/** The main thread, whose time passes only when told to. */
+/** The main thread. Its time passes only when a test says so. */
 public class UiThreadUtil {
   private static final PriorityQueue<Task> tasks = new PriorityQueue<>(Comparator.comparingLong(task -> task.atMs));
   public static long nowMs = 0;

@@ -1,13 +1,13 @@
 import ExpoModulesCore
 
-/// A capacity of nothing doesn't promise an empty file: the system may exceed it (openradar.me/28518369).
+/// A capacity of 0 isn't enough: the system may still store answers (openradar.me/28518369).
 private final class EmptyCache: URLCache, @unchecked Sendable {
   override func storeCachedResponse(_ answer: CachedURLResponse, for request: URLRequest) {}
   override func storeCachedResponse(_ answer: CachedURLResponse, for task: URLSessionDataTask) {}
 }
 
-/// An iPhone keeps the answers to an app's requests in a file, unencrypted, and ours hold health data. So the app does
-/// without this cache from before its first request, and drops what an earlier version has left in it.
+/// An iPhone stores the answers to an app's requests in an unencrypted file, and our answers hold health data. So the
+/// app switches this cache off before its first request, and deletes the answers that an earlier version has stored.
 public class RequestCacheSubscriber: ExpoAppDelegateSubscriber {
   public func appDelegateWillBeginInitialization() {
     let caches = FileManager.default.urls(for: .cachesDirectory, in: .userDomainMask)[0]

@@ -28,7 +28,7 @@ const GENDERS = { Male: 'm', Female: 'f', other: 'o' } as const
 const GENDERS_OF_PROFILES = { m: 'male', f: 'female', o: 'other' } as const
 const gender = (value: unknown) => GENDERS[oneOf('Male', 'Female', 'other')(value)]
 
-/** What a new member can't do without. */
+/** The fields that every new member needs. */
 const IDENTITY = { name: text, dob: day, gender }
 
 const MEMBER = {
@@ -64,7 +64,7 @@ const conditions = listOf((value): Condition =>
   }),
 )
 
-/** The editor shows what stands under "email" or "error", and nothing else. */
+/** The editor shows only the texts under "email" and "error". */
 function withWords<Answer>(answer: () => Answer): Answer {
   try {
     return answer()
@@ -172,7 +172,7 @@ export function accountRoutes(state: CompanyState): Route[] {
             health_conditions: optional(conditions),
             family_conditions: optional(conditions),
           })
-          // Everything is read before anybody is added.
+          // Reads everything before it adds anybody.
           readBody(request, { ...MEMBER, ...LIFESTYLE, email: optional(email) })
           const member = addMember(state, customer, { ...identity, relationship: 'others' })
           customer.health.accounts[member.id] = { ...emptyAccount, ...chosen }

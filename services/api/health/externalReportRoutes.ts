@@ -87,7 +87,7 @@ export function externalReportRoutes(state: CompanyState): Route[] {
       respond(request, id = '') {
         const report = findReport(customerOf(state, request), id)
         report.isReport = readBody(request, { report_parsing_feedback: flag }).report_parsing_feedback
-        // The customer confirms a report that bears another name.
+        // If a report bears another name, its values wait until the customer has confirmed it.
         if (report.namesOther && report.isReport)
           for (const value of report.values ?? []) value.isSynced = value.flagReason === undefined
         return { report_parsing_feedback: report.isReport }
@@ -104,7 +104,7 @@ export function externalReportRoutes(state: CompanyState): Route[] {
         const sent = readBody(request, {
           is_user_verified: flag,
           investigation_value: written,
-          // Spelled so by the app.
+          // The app spells it like this.
           cusotmer_relation_id: optional(count),
           user_flag_reason: optional(anyText),
         })

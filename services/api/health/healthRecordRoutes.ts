@@ -18,7 +18,7 @@ const kind = oneOf('report', 'prescription')
 
 /** Reports, prescriptions and invoices as the lists by month show them. */
 export function healthRecordRoutes(state: CompanyState): Route[] {
-  /** A report of the timeline goes by two numbers: its own, and the one it is read under. */
+  /** The app names a report by one of two numbers: its own, or the one under which its values are read. */
   function findPaper(customer: Customer, id: string | number) {
     const read = customer.health.records.find(
       record => record.kind === 'report' && String(record.readingId) === String(id),

@@ -12,7 +12,7 @@ const host = 'API_HOST'
 
 const MOMENT = { customer_relation_id: optional(count), recorded_at: wallClock }
 
-/** What a living person can have, in mg/dL and in mm/Hg. */
+/** The least and the most that a living person can have, in mg/dL and in mm/Hg. */
 const POSSIBLE = { sugar: [20, 800], systolic: [50, 300], diastolic: [20, 200] } as const
 
 function refuseImprobable(field: string, value: number, [least, most]: readonly [number, number]) {
@@ -21,7 +21,7 @@ function refuseImprobable(field: string, value: number, [least, most]: readonly 
 
 /** Blood sugar and blood pressure, as the family measures them at home. */
 export function vitalRoutes(state: CompanyState): Route[] {
-  /** A reading goes by its person, its kind and its moment. */
+  /** Finds a reading by its person, its kind and its moment. */
   function readingAt(
     request: CompanyRequest,
     kind: string,

@@ -35,7 +35,7 @@ const BANNER: Picture['size'] = [350, 172]
 const room = (patch: string, floor: string) =>
   at(286, 168, 0.86, wall(patch)) + path('M164 172c14-16 50-18 186-18v18Z', floor)
 
-/** What a member's page shows in the place of values that are still to come. */
+/** Pictures for a member's page that has no values yet. */
 export const HEALTH_PROFILE: Record<string, Picture> = {
   '/patient-app/health-profile-banners/order-now.png': {
     size: BANNER,

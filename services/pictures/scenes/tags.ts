@@ -9,7 +9,7 @@ const PRESENTERS: Character[] = ['nurse', 'youngMan', 'mother', 'collector', 'yo
 const portrait = (who: Character) =>
   at(104, 126, 0.55, PLANT) + at(54, 190, 0.94, person(who, { left: ARMS.hip, right: ARMS.wave }))
 
-/** Where the subject is a kind of person, the people of the other scenes stand for it. */
+/** If the subject is a kind of person, the people of the other scenes show it. */
 const PEOPLE: Partial<Record<Motif, string>> = {
   woman: portrait('mother'),
   man: portrait('father'),

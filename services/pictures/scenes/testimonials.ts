@@ -4,7 +4,7 @@ import { at, INK, MINT, ORANGE, path } from '../shapes'
 
 const STAR = 'M0-9 2.6-3.4 8.6-2.8 4.1 1.4 5.3 7.3 0 4.3-5.3 7.3-4.1 1.4-8.6-2.8-2.6-3.4Z'
 
-/** What a customer said, with a face and five stars. */
+/** A customer's words, with a face and five stars. */
 const quote = (who: Character, name: string, words: string[]): Picture => ({
   size: [334, 295],
   ground: 'warm',

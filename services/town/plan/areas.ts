@@ -33,11 +33,11 @@ export type Area = {
   outline: Point[]
   box: Box
   centre: Point
-  /** The side of a square as large. */
+  /** The side of a square of the same size. */
   size: number
   seed: number
   known: KnownPlace[]
-  /** The invented town that it is, or lies in. */
+  /** The invented town that the area is, or lies in. */
   town?: string
   locality?: Locality
   /** Nothing is built in it. */
@@ -64,7 +64,8 @@ function createArea(outline: Point[], seed: number, around: Pick<Area, 'known' |
 }
 
 function natureFor(dice: Dice, centre: Point, size: number): Area['nature'] {
-  // Large ones are few and none is vast: whoever stands in one sees no street.
+  // Large lakes, parks and forests are rare, and none is vast: a person in the middle of a vast one would see no
+  // street.
   const odds = size < SIZES_M.quarter ? 13 : size < SIZES_M.locality ? 18 : size < 4000 ? 26 : 50
   if (size > 16_000 || !dice.oneIn(odds)) return undefined
   if (KNOWN_PLACES.some(({ point }) => distance(point, centre) < size + 250)) return undefined
@@ -159,7 +160,7 @@ export function areasIn(box: Box, smallest = 0): Area[] {
   return found
 }
 
-/** The smallest area around a point; for one in the very middle of a road, that on either side. */
+/** The smallest area around a point. For a point in the very middle of a road, the area on either side. */
 export function areaAt(point: Point, smallest = 0, area = EARTH): Area {
   const parts = area.size > smallest ? divisionOf(area).parts : []
   const part = least(parts, ({ outline }) => -depthIn(outline, point))

@@ -58,7 +58,7 @@ const HALLS = [
   [0, 0, 0.6, 0, 0.6, 0.35, 1, 0.35, 1, 1, 0, 1],
 ]
 
-/** One that the block's edge cuts is plain. */
+/** A building that the block's edge cuts has a plain shape. */
 function footprint(block: Point[], box: Box, dice: Dice, plans = HOUSES): Point[] {
   const plan = dice.pick(plans)
   const corners = Array.from({ length: plan.length / 2 }, (_, corner) => ({

@@ -1,6 +1,6 @@
 export type Dice = ReturnType<typeof diceOf>
 
-/** Chance that falls the same way for the same seed. */
+/** Random numbers that are the same for the same seed. */
 export function diceOf(seed: number) {
   let count = seed
   function nextSeed(): number {

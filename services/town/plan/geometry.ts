@@ -126,7 +126,7 @@ export const clip = (outline: Point[], box: Box) =>
         outline,
       )
 
-/** From which share of its length to which a stretch lies in the box. */
+/** The part of a stretch that lies in the box: where it begins and ends, as shares of the stretch's length. */
 export function sharesIn({ from, to }: Stretch, box: Box): [number, number] | undefined {
   let [first, last] = [0, 1]
   for (const depth of DEPTHS) {

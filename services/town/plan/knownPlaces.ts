@@ -53,7 +53,7 @@ export const KNOWN_PLACES: KnownPlace[] = [
     ...place(hub, hub.name, CITIES.find(({ city_code }) => city_code === hub.city_code)?.name ?? hub.name),
     pincode: HOMES.find(({ locality }) => locality === hub.name)?.pincode,
   })),
-  // Where the app's map opens before it knows better.
+  // The app's map opens here until it knows a better place.
   place({ latitude: 12.9716, longitude: 77.5946 }, 'Cantonment', 'Bengaluru'),
 ]
 
@@ -64,7 +64,7 @@ export function cityAt(point: Point): string | undefined {
   return nearest && distance(nearest.point, point) < CITY_REACH_M ? nearest.city : undefined
 }
 
-/** Each city at that of its known places which is nearest to all the others. */
+/** The centre of each city: the known place that is nearest to all the others there. */
 export const CITY_CENTRES = [...new Set(KNOWN_PLACES.map(({ city }) => city))].map(city => {
   const places = KNOWN_PLACES.filter(known => known.city === city)
   return least(places, ({ point }) => places.reduce((sum, other) => sum + distance(point, other.point), 0))!

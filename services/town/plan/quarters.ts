@@ -22,7 +22,7 @@ import type { KnownPlace } from './knownPlaces'
 import { nameOf, streetNamer } from './names'
 import { sheetAt, type Sheet } from './winding'
 
-/** What has a name of its own in a block. */
+/** A part of a block that has a name of its own. */
 export type Site = {
   kind: 'apartments' | 'landmark' | 'garden' | 'playground'
   name: string
@@ -99,7 +99,7 @@ function spread(first: number, last: number, gap: number, dice: Dice): number[] 
   return [first, ...inner.map(line => first + ((last - first) * line) / count), last]
 }
 
-/** The first and last index of each unbroken run of yeses. */
+/** The first and last index of each unbroken run of true answers. */
 const runsOf = (answers: boolean[]) =>
   answers.flatMap((yes, first): [number, number][] =>
     yes && !answers[first - 1] ? [[first, [...answers, false].indexOf(false, first) - 1]] : [],

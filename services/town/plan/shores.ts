@@ -29,7 +29,7 @@ export const shoreOf = onceForEach(({ outline, centre, seed }): Point[] => {
   })
 })
 
-/** One over the way that a ray goes until it meets the edge's line; negative when it leads away. */
+/** 1 divided by the ray's way to the edge's line. Negative if the ray leads away from the line. */
 function nearnessOf({ from, to }: Stretch, start: Point, angle: number): number {
   const [x, y] = [to.y - from.y, from.x - to.x]
   return (x * Math.cos(angle) + y * Math.sin(angle)) / (x * (from.x - start.x) + y * (from.y - start.y))

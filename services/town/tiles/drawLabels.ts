@@ -82,7 +82,7 @@ function breakInTwo(text: string): string[] {
   return text.length > 11 && blank > 0 ? [text.slice(0, blank), text.slice(blank + 1)] : [text]
 }
 
-/** Between equals a digit far behind the comma decides, which is as good as a coin. */
+/** If two names are equally strong, a digit far behind the comma decides. That is as good as a coin. */
 function isStronger(one: Placed, other: Placed): boolean {
   const coin = ({ point }: Placed) => Math.abs(point.x * 97) % 1
   return (LABEL_KINDS.indexOf(one.kind) - LABEL_KINDS.indexOf(other.kind) || coin(one) - coin(other)) < 0
@@ -101,7 +101,7 @@ function meet(one: Placed, other: Placed): boolean {
 const LETTER_PX = 30
 const letters = new Map<string, Lettering>()
 
-/** Word by word: there are few words, and very many names. */
+/** Draws each word by itself: there are few words, and very many names. */
 function wordsOf(line: string, kind: LabelKind): Lettering[] {
   const { weight } = LOOKS[kind]
   return line.split(/(?= )/).map(word => {

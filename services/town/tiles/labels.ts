@@ -60,7 +60,7 @@ function smallestNamed({ zoom, metresPerPx }: View): number {
   return zoom >= 12 ? SIZES_M.locality : 150 * metresPerPx
 }
 
-/** All names that would like a place within the box, at the view's zoom. Which they are doesn't depend on the tile. */
+/** All names that would like a place within the box, at the view's zoom. They don't depend on the tile. */
 export function labelsIn(box: Box, view: View): Label[] {
   const { zoom, metresPerPx } = view
   const smallest = smallestNamed(view)
@@ -126,7 +126,7 @@ function namesAlong(road: Road, box: Box, { zoom, metresPerPx }: View): Label[] 
   if (!shares) return []
   const lengthPx = lengthOf(road) / metresPerPx
   const count = Math.max(1, Math.round(lengthPx / NAME_EVERY_PX))
-  // Or the names of neighbouring streets would stand in a column.
+  // Otherwise the names of neighbouring streets would stand in a column.
   const shift = 0.38 + (Math.floor(lengthOf(road) * 100) % 25) / 100
   const at = (share: number) => between(road.from, road.to, share)
   const labels: Label[] = []

@@ -4,12 +4,12 @@ import type { View } from './view'
 
 export const FIRST_ZOOM = { meadows: 12, streets: 14, gardens: 15, halls: 16, houses: 17 }
 
-/** The roads in an area smaller than this would be a mere mesh. */
+/** In an area smaller than this, roads would look like a mesh. */
 export const smallestDivided = ({ metresPerPx }: View) => 26 * metresPerPx
 
 const WHITE = { color: MAP_COLORS.road, edge: MAP_COLORS.border }
 
-/** A road is true to scale from near. From afar it is wider than it is, the more so the greater its `swell`. */
+/** A road is true to scale from near. From afar it is drawn wider than it is, and more so with a greater `swell`. */
 const LOOKS: Record<
   RoadKind,
   { metres: number; swell: number; leastPx: number; color: string; edge: string }
@@ -44,7 +44,7 @@ export const roadLook = {
     const width = widthOf(kind, view)
     return width > (kind === 'street' ? 4 : 2.3) ? { color: LOOKS[kind].edge, width: width + 1.5 } : undefined
   },
-  /** Where all roads in sight are highways, the shorter ones step back. */
+  /** From far away all roads in view are highways. Then the shorter ones are drawn as smaller roads. */
   kindFromAfar({ kind }: Road, { size }: Area, { metresPerPx }: View): RoadKind {
     const sizePx = size / metresPerPx
     if (sizePx < 70) return 'linkRoad'

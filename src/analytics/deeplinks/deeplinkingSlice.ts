@@ -6,9 +6,9 @@ import { isRecord } from '@/core/plainObjects'
 import { persistSlice } from '@/core/store/persistSlice'
 
 type DeeplinkingState = {
-  /** The link to follow as soon as the customer may. */
+  /** The link to follow as soon as the customer may follow it. */
   activeDeeplink: DeeplinkRoute | null
-  /** Which campaign brought the customer here, as the attribution service tells it. */
+  /** The campaign that brought the customer here, as the attribution service reports it. */
   sourceData: Record<string, unknown>
   deeplinkData: DeeplinkPayload
 }

@@ -11,10 +11,10 @@ export const NAVIGATION_TYPES = {
 } as const
 type NavigationType = (typeof NAVIGATION_TYPES)[keyof typeof NAVIGATION_TYPES]
 
-/** What a link from outside carries: as a rule texts, named by whoever made the link. */
+/** The content of a link from outside. As a rule the values are texts. The link's author chose their names. */
 export type DeeplinkPayload = Readonly<Record<string, unknown>>
 
-/** A link that has found its screen. */
+/** A link whose screen is known. */
 export type DeeplinkRoute = {
   route: string
   /** The app's own address of the same place. */
@@ -25,7 +25,7 @@ export type DeeplinkRoute = {
   action: NavigationType
 }
 
-/** `route` is what a link's `ROUTE` names. Paths of the company's website mean nothing here. */
+/** `route` is the value of a link's `ROUTE`. Paths of the company's website mean nothing here. */
 const ROUTES: { route: string; screen: RouteName; needs: string[] }[] = [
   { route: 'product-page', screen: RouteNames.PRODUCT_DETAIL, needs: ['type', 'productId'] },
   { route: 'order-details', screen: RouteNames.TRACKING_PAGE_WEBVIEW, needs: ['id', 'token'] },
@@ -62,7 +62,7 @@ const routeTo = (
 
 export const defaultRoute = routeTo('home', RouteNames.HOME, [], {})
 
-/** Finds the screen that a link means. One that has no row above, or lacks a value, leads home. */
+/** Finds the screen that a link means. If the link has no row above, or lacks a value, it leads home. */
 export function resolveDeeplink(payload: DeeplinkPayload): DeeplinkRoute {
   const row = ROUTES.find(({ route }) => route === payload.ROUTE)
   const isComplete = row?.needs.every(name => (payload[name] ?? '') !== '')

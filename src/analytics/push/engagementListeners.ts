@@ -16,9 +16,9 @@ const EVENTS = [
 ]
 
 /**
- * So far nobody needs these events. A press on a push message opens the message's link, which comes back to the app
- * like any link from outside: `AppsFlyerManager` receives it, `deeplinks/screenOfLink.ts` finds its screen, and
- * `DeeplinkProvider` opens that.
+ * So far the app doesn't need these events. A press on a push message opens the message's link, which comes back to the
+ * app like any link from outside. `AppsFlyerManager` receives it, `deeplinks/screenOfLink.ts` finds its screen, and
+ * `DeeplinkProvider` opens the screen.
  */
 export function addCleverTapAPIListeners(onPushClick?: (data: unknown) => void): () => void {
   const removers = EVENTS.map(name =>

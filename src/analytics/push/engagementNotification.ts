@@ -7,7 +7,7 @@ type DisplayPayload = Record<string, unknown>
 export const isCleverTapNotification = ({ data }: PushMessage): boolean =>
   system.os === 'android' ? String(data?.wzrk_pn) === 'true' : Boolean(data?.wzrk_acct_id)
 
-/** What the engagement service's own display asks for; undefined when the message isn't meant to be seen. */
+/** The data that the engagement service needs to show the message. undefined if the message isn't meant to be seen. */
 export function createCleverTapNotification(message: PushMessage): DisplayPayload | undefined {
   if (system.os === 'ios') return iosPayload(message)
   return message.data?.wzrk_d ? undefined : (message.data ?? {})

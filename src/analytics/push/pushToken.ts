@@ -2,12 +2,14 @@ import { quietly } from '@/analytics/services/sendQueue'
 import { system } from '@/platform/device/system'
 import { push } from '@/platform/outside/push'
 
-/** Hands the phone's push token over. Where there is none, nothing happens. */
+/** Calls `use` with the phone's push token. If there is no token, nothing happens. */
 export function getFirebaseToken(use: (token: string) => void): void {
   handOver(push.getFcmToken, use)
 }
 
-/** Hands over the token of the service that reaches the phone itself: Apple's for iPhones, Firebase's for Android. */
+/**
+ * Calls `use` with the token of the service that reaches the phone itself: Apple's for iPhones, Firebase's for Android.
+ */
 export function getDeviceToken(use: (token: string) => void): void {
   handOver(system.os === 'ios' ? push.getApnsToken : push.getFcmToken, use)
 }

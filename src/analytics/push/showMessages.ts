@@ -11,8 +11,8 @@ export function onRemoteMessage(message: PushMessage, callback?: PushListener): 
 }
 
 /**
- * Shows the engagement service's messages while the app runs, and no others. The function given back ends this in the
- * foreground; in the background it goes on until another handler is set. `CleverTapManager` makes Android's channel.
+ * Shows the engagement service's messages while the app runs, and no others. The returned function ends this in the
+ * foreground. In the background it goes on until there is another handler. `CleverTapManager` makes Android's channel.
  */
 export function notificationEventChanel(callback?: PushListener): () => void {
   const show = (message: PushMessage) => {

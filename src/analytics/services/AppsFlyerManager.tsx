@@ -20,7 +20,7 @@ import { engagement } from '@/platform/outside/analytics/engagement'
 /** The `media_source` of a link that was opened from one of the engagement service's notifications. */
 const CLEVERTAP_NOTIFICATION = 'clever_tap'
 
-/** Connects the attribution service: where the customer came from, and which link opened the app. */
+/** Connects the attribution service. It tells which campaign brought the customer, and which link opened the app. */
 export function AppsFlyerManager({ isEnabled }: { isEnabled: boolean }) {
   const dispatch = useAppDispatch()
   const customerId = useAppSelector(state => state.user.uuid)

@@ -18,7 +18,7 @@ const CLEVERTAPCONSTANTS = {
   },
 }
 
-/** Connects the engagement service: who the customer is, and what is shown to them. */
+/** Connects the engagement service. It learns who the customer is, and shows messages to them. */
 export function CleverTapManager({ isEnabled }: { isEnabled: boolean }) {
   const { mobile_number: mobileNumber, uuid, first_name, last_name } = useAppSelector(state => state.user)
   const { isLoggedIn, has_onboarded } = useAppSelector(state => state.auth)
@@ -31,7 +31,7 @@ export function CleverTapManager({ isEnabled }: { isEnabled: boolean }) {
     if (isEnabled) setUp()
   }, [isEnabled, isLoggedIn, mobileNumber])
 
-  // One registration at a time: every further one would show each message once more.
+  // Registers only once. After a second registration each message would show twice.
   useEffect(() => {
     const stopMessages = notificationEventChanel()
     const stopEvents = addCleverTapAPIListeners()

@@ -19,7 +19,7 @@ jest.mock('expo-notifications', () => ({
 const ASHA = { mobile_number: '9876543210', uuid: 'u-1', first_name: 'Asha', last_name: 'Rao' }
 const RAVI = { mobile_number: '9123456780', uuid: 'u-2', first_name: 'Ravi', last_name: 'Rao' }
 
-/** Who listens to what arrives from outside. */
+/** The listeners for events from outside. */
 const listeners = { install: new Set(), link: new Set(), push: new Set(), engagement: new Set() }
 type Source = keyof typeof listeners
 
@@ -31,7 +31,7 @@ function listenTo(source: Source, listener: unknown) {
   return () => listeners[source].delete(listener)
 }
 
-/** The values that a service's call was made with, each time. */
+/** The values of all calls with this name. */
 const calls = (name: string) => told.filter(([, call]) => call === name).map(([, , ...values]) => values)
 
 async function start(os: typeof system.os, person: Partial<UserState> = ASHA) {

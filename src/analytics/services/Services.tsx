@@ -4,7 +4,7 @@ import type { ServicesConfig } from '@/core/config/documents/servicesConfig'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { system } from '@/platform/device/system'
 
-/** Keeps the outside services in touch with the app for as long as it runs. Nothing of it is seen. */
+/** Connects the outside services with the app for as long as it runs. It draws nothing. */
 export function Services() {
   const { remoteConfig, configKeys } = useRemoteConfig()
   const config = remoteConfig[configKeys.SERVICES_CONFIG]

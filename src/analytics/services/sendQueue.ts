@@ -1,11 +1,11 @@
 export type EventProperties = Readonly<Record<string, unknown>> | null
 
-/** What an event carries that was sent without any properties. */
+/** The property of an event that was sent without any. */
 export const NO_PROPERTIES = { no_event_set: 'no event set' }
 
 let waiting: (() => unknown)[] = []
 
-/** Lets a press be answered first, then hands the events to the services in the order in which they came. */
+/** Lets the app react to a press first. Then it sends the events to the services, in their order. */
 export function sendSoon(send: () => unknown): void {
   if (waiting.push(send) === 1) setTimeout(sendWaiting, 0)
 }
@@ -16,11 +16,11 @@ function sendWaiting() {
   for (const send of sends) void quietly(send)
 }
 
-/** No customer is to be troubled by an event that fails. */
+/** If an event fails, the customer mustn't notice. */
 export async function quietly(work: () => unknown): Promise<void> {
   try {
     await work()
   } catch {
-    // There is nobody to tell, and the next event goes out all the same.
+    // There is nobody to tell, and the next event is still sent.
   }
 }

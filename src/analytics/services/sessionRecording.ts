@@ -10,7 +10,7 @@ export function initializeClarity(): void {
 export const getClarityCurrentSessionId = () => inTime(sessionRecording.sessionId())
 export const getClarityCurrentSessionUrl = () => inTime(sessionRecording.sessionUrl())
 
-/** Events go out in order, so one lookup without an end would hold back all that come later. */
+/** Events are sent in order. If one of these questions never got an answer, it would hold back all later events. */
 const inTime = <Answer>(lookup: Promise<Answer>) =>
   new Promise<Answer>((resolve, reject) => {
     const limit = setTimeout(() => reject(new Error('Session recording gave no answer.')), LOOKUP_LIMIT_MS)

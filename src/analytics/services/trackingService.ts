@@ -7,8 +7,8 @@ productAnalytics.start(settings.MIXPANEL_PROJECT_TOKEN, { automaticEvents: true 
 let lastTold: Promise<void> = Promise.resolve()
 
 /**
- * Most events wait until the recorded session is known. What comes after them queues up behind: a customer who
- * logs out must not become a stranger before the service hears of it.
+ * Most events wait until the recorded session is known. Later calls wait behind them: if a customer logs out, the
+ * service must get all earlier events before it forgets who they are.
  */
 export function tellInTurn(tell: () => unknown): void {
   sendSoon(() => {
@@ -16,7 +16,7 @@ export function tellInTurn(tell: () => unknown): void {
   })
 }
 
-/** The client of product analytics. Events sent on it directly go without the common properties. */
+/** The client of product analytics. Events that are sent directly to it lack the common properties. */
 export const TrackingServiceInstance = {
   track: (name: string, properties: Readonly<Record<string, unknown>> = {}) =>
     tellInTurn(() => productAnalytics.track(name, properties)),

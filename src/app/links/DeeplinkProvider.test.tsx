@@ -18,7 +18,7 @@ const PRODUCT_LINK = { ROUTE: 'product-page', ACTION: 'navigate', type: 'test', 
 
 const auth = (state = SIGNED_OUT, action: { type: string }) => (action.type === 'sign in' ? SIGNED_IN : state)
 
-/** What the home page does each time it is seen. */
+/** The home page calls `ask` each time it is seen. */
 const homePage = { ask: () => {} }
 
 function Home() {

@@ -10,7 +10,7 @@ import { followScreens } from '@/core/navigation/useRootRouteName'
 import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/core/store/state'
 import { links } from '@/platform/device/other-apps/links'
 
-/** Takes the customer to the place that a link from outside means, once, and as soon as they may go there. */
+/** Opens the screen that a link from outside means, once, and as soon as the customer may see it. */
 export function DeeplinkProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch()
   const allowed = useAppSelector(state => {
@@ -33,7 +33,8 @@ const openDeeplink =
     const held = selectHeld(getState())
     const link = given ?? held
     if (!link || !(await links.canOpen(link.link).catch(() => false))) return
-    // The system's answer comes late: by now the link may have been opened or replaced, or the customer has signed out.
+    // The system's answer may come late. Meanwhile the link may have been opened or replaced, or the customer has
+    // signed out.
     if (link === held && link !== selectHeld(getState())) return
     if (!mayFollow(link, getState()) || !hasItsScreen(link)) return
     if (link.action === NAVIGATION_TYPES.URL) links.open(link.link).catch(() => undefined)
@@ -46,7 +47,7 @@ const selectHeld = (state: RootState) => state.deeplinking.activeDeeplink
 const mayFollow = ({ loginRequired }: DeeplinkRoute, { auth }: RootState) =>
   !loginRequired || (auth.isLoggedIn && auth.has_onboarded)
 
-/** While an update is forced, the stack holds no other screen, even for a signed-in customer. */
+/** While an update is forced, the stack has only the update's screen, even for a signed-in customer. */
 function hasItsScreen({ action, screen }: DeeplinkRoute): boolean {
   if (!navigationRef.isReady()) return false
   const name = isOnlyATab(screen) ? RouteNames.HOME_CONTAINER : screen

@@ -68,7 +68,7 @@ test('the pages are made, as only displayed views are on iPhones, but nobody see
   expect(screen.root).toHaveProp('pointerEvents', 'none')
 })
 
-test('who signs out without a connection is forgotten by the website when it is back, once', async () => {
+test('after a logout without a connection, the website forgets the customer once the connection is back', async () => {
   let isOnline = false
   let tellConnection = () => {}
   jest.spyOn(network, 'isConnected').mockImplementation(() => isOnline)

@@ -52,7 +52,7 @@ function ClearedPage({ url }: { url: string }) {
   const isOffline = useConnectivity() === false
 
   const handleLogoutCleanup = () => {
-    // Reloaded, the page is reported again and must be left alone.
+    // After the reload the page is reported again, and must be left alone.
     if (isCleared.current) return
     isCleared.current = true
     view.current?.clearCache()

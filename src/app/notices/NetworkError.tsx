@@ -30,14 +30,14 @@ const BACK_ONLINE: Snackbar = {
 }
 
 /**
- * Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on deeper ones. Where
- * the sheet's code can't be fetched any more, the snackbar comes in its place and at its time.
+ * Tells the customer that the connection is gone: by a snackbar on the first screen, by a sheet on all others. If the
+ * sheet's code can't be fetched any more, the snackbar comes instead, at the same time as the sheet would.
  */
 export function NetworkError() {
   const isConnected = useConnectivity()
   const wasTold = useRef(false)
   const deeperRoute = useSyncExternalStore(followScreens, getDeeperRoute)
-  // The sheet learns late that the connection is back, and must not open meanwhile.
+  // `useNetworkError` notices late that the connection is back. The sheet must not open meanwhile.
   const { offlineErrorBottomSheetProps, isConnected: wasConnectedLately } = useNetworkError({
     route: isConnected ? undefined : deeperRoute,
   })
@@ -46,20 +46,20 @@ export function NetworkError() {
   const isToldByBar = !isDeeper || (!areSheetsLoaded && wasConnectedLately === false)
 
   useEffect(() => {
-    // On phones this works offline, too.
+    // On phones the code is in the app, so this works offline, too.
     if (isConnected === false && isDeeper) loadSheets().catch(() => undefined)
   }, [isConnected, isDeeper])
 
   useEffect(() => {
     const isLost = isConnected === false
     if (isLost && isToldByBar) showSnackbar(OFFLINE)
-    // The sheet that opens now says the same.
+    // The sheet opens now, and says the same.
     else if (isLost && wasTold.current) hideSnackbar()
     else if (wasTold.current) showSnackbar(BACK_ONLINE)
     wasTold.current = isLost && isToldByBar
   }, [isConnected, isToldByBar])
 
-  // The sheet's "Try again" may have been pressed too early, and not every screen has another.
+  // The customer may have pressed "Try again" on the sheet too early, and not every screen has a button for that.
   useEffect(() => connectionReturns.subscribe(retryFailedLoads), [])
 
   return <ErrorBottomSheet {...offlineErrorBottomSheetProps} />

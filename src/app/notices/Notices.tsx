@@ -11,7 +11,10 @@ const NotServiceableModal = lazyComponent(
   async () => (await import('@/ui/city/NotServiceableModal')).NotServiceableModal,
 )
 
-/** Tells that the city isn't served, or what a change of city did to the cart. Most starts need neither. */
+/**
+ * Tells that the company doesn't come to the phone's place, or how a change of city changed the cart. Most starts need
+ * neither.
+ */
 export function Notices() {
   const { isNoticeVisible, closeNotice } = useLocationInfo()
   const isUnserved = useOnceTrue(isNoticeVisible)

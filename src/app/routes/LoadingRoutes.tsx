@@ -8,7 +8,7 @@ export const AccountDelay = lazyComponent(
   async () => (await import('@/features/auth/AccountDelay')).AccountDelay,
 )
 
-// Keeps the properties that navigation gives each screen from `LoadingFallback`, which has others.
+// Navigation gives each screen properties. `LoadingFallback` must not get them, since its own are different.
 const Loading = () => (
   <>
     <LoadingFallback />

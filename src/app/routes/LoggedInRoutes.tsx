@@ -191,7 +191,7 @@ const row = <Name extends RouteName>(
   name: Name,
   screen: LazyComponent<ScreenProps<Name>> | LazyComponent<object>,
   options?: NativeStackNavigationOptions,
-  /** Screens of one name and different ids are open side by side. */
+  /** Screens with the same name and different ids can be open at the same time. */
   getId?: (route: { params?: object }) => string,
 ): Row => ({
   screen,

@@ -5,7 +5,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 
 export const Login = loadedAhead(async () => (await import('@/features/auth/welcome/Login')).Login)
 
-/** The older way in: one screen, on which the steps of signing in open as sheets. */
+/** The older sign-in: one screen, on which the steps open as sheets. */
 export const LoginRoutes = (Stack: RootStackNavigator) => {
   'use no memo'
   return (

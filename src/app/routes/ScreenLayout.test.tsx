@@ -10,7 +10,7 @@ import { crashReporting } from '@/platform/outside/analytics/crashReporting'
 
 const MESSAGE = 'Something went wrong'
 
-/** What the screen of a name throws. */
+/** The error that the screen of this name throws. */
 const faults = new Map<string, unknown>()
 
 function Page() {
@@ -85,7 +85,7 @@ test('opened with other parameters, a failed screen is tried again', async () =>
 test.each([
   ['an error', new SyntaxError('Unexpected value of Asha\n    at HbA1c 9.1'), 'SyntaxError'],
   ['a record', { patient: 'Asha', test: 'HbA1c' }, 'Error'],
-])('crash reporting hears where %s was thrown, and nothing of what it says', async (_name, thrown, name) => {
+])('crash reporting learns where %s was thrown, but not its text', async (_name, thrown, name) => {
   const [report, ...others] = (await start('Home', thrown))()
   expect(others).toEqual([])
   expect(report).toMatchObject({ name, message: 'Home could not be drawn' })

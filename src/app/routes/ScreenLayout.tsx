@@ -7,7 +7,7 @@ import { PageFailed } from '@/ui/failures/PageFailed'
 /** Around every screen of the stack and every tab. */
 export const ScreenLayout = ({ children }: { children: ReactElement }) => <Layout>{children}</Layout>
 
-// Navigators call a layout as a function, which may not use hooks.
+// Navigators call a layout as a function, so the layout itself may not use hooks.
 function Layout({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused()
   const { name, params } = useRoute()

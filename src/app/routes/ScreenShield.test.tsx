@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-// Drawn by the phones' own renderer, since who gets a touch is decided there.
+// These tests use the phones' own renderer, since it decides which view gets a touch.
 
 const RENDERER = 'react-native/Libraries/Renderer/implementations/ReactFabric-dev'
 const VIEW_KINDS = 'react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry'
@@ -19,7 +19,7 @@ const inBothPhases = (event: string) => ({
   phasedRegistrationNames: { bubbled: event, captured: `${event}Capture` },
 })
 
-/** Plays the phone below the renderer: it makes no views, but has fingers. */
+/** Plays the phone's part below the renderer. It makes no views, but it sends touches. */
 function startPhone() {
   let send = (_view: unknown, _event: string, _touch: object) => {}
   const views: unknown[] = []
@@ -88,7 +88,7 @@ test('where the finger opened a screen, its next tap does nothing for a moment, 
   tap(200)
   expect(onPress).toHaveBeenCalledTimes(4)
 
-  // A busy phone hands over both taps in one go, before it draws what the first has opened.
+  // A busy phone delivers both taps at once, before it has drawn the screen that the first tap opened.
   jest.advanceTimersByTime(300)
   onPress.mockImplementation(() => (mockScreen = 'Member'))
   tap(200)

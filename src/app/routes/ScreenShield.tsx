@@ -13,16 +13,16 @@ export function ScreenShield({ children }: ScreenShieldProps) {
 
   const lastTouch = useRef({ pageX: Infinity, pageY: Infinity })
   function stopSecondTap(touch: GestureResponderEvent) {
-    // A busy phone hands over both taps in one go: the first has opened a screen that is yet to be drawn. Wherever the
-    // second fell, it hit the screen before.
+    // A busy phone delivers both taps at once. The first has opened a screen that isn't drawn yet. So the second tap
+    // was meant for the old screen, wherever it fell.
     const inFront = currentScreenKey()
     if (inFront !== opened.current.screen) opened.current = { screen: inFront, at: Date.now() }
     const isMeantForOpener = inFront !== screen
     const { pageX, pageY } = touch.nativeEvent
     const distance = Math.hypot(pageX - lastTouch.current.pageX, pageY - lastTouch.current.pageY)
     lastTouch.current = { pageX, pageY }
-    // No view within gets the touch as a tap. Returning true would do that as well, but also hold still every list
-    // within this view.
+    // This keeps the tap from all views inside. Returning true would do that, too, but no list inside could scroll
+    // then.
     if ((isMeantForOpener || distance < REACH) && Date.now() - opened.current.at < DOUBLE_TAP_MS)
       touch.stopPropagation()
     return false

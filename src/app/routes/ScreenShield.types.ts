@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 
 /**
- * Around all screens. Where the finger came down last, a screen or tab that has just opened takes no tap: the second one
- * of a double tap was meant for the opener. Anywhere else it is taken at once.
+ * Lies around all screens. After a screen or tab has opened, the place of the last touch takes no tap for a moment: the
+ * second tap of a double tap was meant for the button that opened it. All other places take taps at once.
  */
 export type ScreenShieldProps = { children: ReactNode }
 
-/** How far apart the two taps of a finger may fall. */
+/** The greatest distance between the two taps of a finger. */
 export const REACH = 40

@@ -12,7 +12,7 @@ addEventListener(
 
 const shield = document.createElement('div')
 shield.style.cssText = `position: fixed; z-index: 9998; width: ${2 * REACH}px; height: ${2 * REACH}px`
-// It gives way to whoever scrolls.
+// The shield goes as soon as the customer scrolls.
 for (const scroll of ['wheel', 'touchmove'])
   shield.addEventListener(scroll, () => shield.remove(), { passive: true })
 

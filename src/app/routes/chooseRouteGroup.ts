@@ -4,7 +4,7 @@ type RouteInputs = {
   isUpdateForced: boolean
   /** From the document `appUpdateConfig`: "v2" selects the sign-in screens named `…New`, any other value the others. */
   onBoarderingVersion: unknown
-  /** null in a state that was stored damaged. */
+  /** null if the stored state was damaged. */
   isLoggedIn: boolean | null
   hasOnboarded: boolean | undefined
   /** The customer's record says that there is no name yet. */
@@ -13,7 +13,7 @@ type RouteInputs = {
   isWaiting: boolean
 }
 
-/** What the customer sees. `shown` is the group on screen now. */
+/** Chooses the screens that the customer may see. `shown` is the present group. */
 export function chooseRouteGroup(inputs: RouteInputs, shown?: RouteGroup): RouteGroup {
   const { isLoggedIn, hasOnboarded } = inputs
   if (inputs.isUpdateForced) return 'update'
@@ -22,7 +22,7 @@ export function chooseRouteGroup(inputs: RouteInputs, shown?: RouteGroup): Route
   if (!isNew && !hasOnboarded) return 'login'
   if (isLoggedIn === null) return 'loading'
   if (hasOnboarded) return 'loggedIn'
-  // A fetch that starts while the customer types a name must not take the form away.
+  // A fetch may start while the customer types a name. The form must stay then.
   if (shown === 'onboarding') return 'onboarding'
   return inputs.isNameDue && !inputs.isWaiting ? 'onboarding' : 'loading'
 }

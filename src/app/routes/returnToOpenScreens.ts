@@ -15,13 +15,16 @@ const popsByDefault = (action: NavigationAction): NavigationAction => {
 const holds = ({ routes }: NavigationState | PartialState<NavigationState>, key: string): boolean =>
   routes.some(route => route.key === key || (route.state !== undefined && holds(route.state, key)))
 
-/** The second of two quick presses on "back" comes from a screen that has gone, and isn't meant for the one below. */
+/**
+ * After two quick presses on "back", the second one comes from a screen that has gone. It must not close the screen
+ * below.
+ */
 const isBackFromGone = (state: NavigationState, { type, source }: NavigationAction) =>
   type === 'GO_BACK' && source !== undefined && !holds(state, source)
 
 /**
- * For a stack: `navigate` goes back to a screen that is already open and gives it the new parameters. Left alone, the
- * library opens a second copy of it. Where a copy is wanted, `push` makes one. And a screen goes back once.
+ * For a stack. If a screen is already open, `navigate` goes back to it and gives it the new parameters. By default the
+ * library would open a second copy. If you want a copy, use `push`. Also, a screen can go back only once.
  */
 export const returnToOpenScreens = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,

@@ -10,14 +10,14 @@ import { SafeArea } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
 
 type UpdateAppProps = {
-  /** Called once the skip is stored. */
+  /** Called after the skip has been stored. */
   onSkipUpdate: () => void
   /** The app's page in the store. */
   link: string
   img: ReactNode
 }
 
-/** Stands in the way of a version that is too old to be used. */
+/** Shown in place of the app if its version is too old to be used. */
 export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
   const { remoteConfig, configKeys } = useRemoteConfig()
   const { enableSkip, title, description } =

@@ -24,7 +24,7 @@ export function WebViewLocal(properties: OpenLinkInputs) {
   return <PageView link={link} hasTopBar={hasTopBar} onLeave={leave} />
 }
 
-/** Goes back only once, however often it is called. */
+/** Goes back only once, even if it is called several times. */
 function useLeave() {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   return useCallback(() => {
@@ -34,7 +34,7 @@ function useLeave() {
   }, [navigation])
 }
 
-/** As a tab, it hands the address over each time it is chosen. */
+/** If the screen is a tab, it hands the address over each time the tab is chosen. */
 function HandOver({ link, onDone }: { link: string; onDone: () => void }) {
   useFocusEffect(
     useCallback(() => {

@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings'
 
-/** Each value comes from the route's parameters or, where those say nothing, from the component's properties. */
+/** Each value comes from the route's parameters, or else from the component's properties. */
 export type OpenLinkInputs = { link?: unknown; openOutSideApp?: unknown; showTopBar?: unknown }
 
 declare module '@/core/navigation/routes' {
@@ -20,7 +20,7 @@ export function readOpenLink(parameters: OpenLinkInputs = {}, properties: OpenLi
   }
 }
 
-/** The attribution service's links are for the system to follow. */
+/** The system has to open the links of the attribution service. */
 export function isAttributionLink(address: string, templateId = settings.ATTRIBUTION_LINK_TEMPLATE_ID) {
   return templateId !== '' && address.includes(`/${templateId}`)
 }

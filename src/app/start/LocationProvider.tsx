@@ -12,7 +12,10 @@ import { fetchMissingPrices } from '@/features/cart/repricing/reconcileData'
 import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
 
-/** Tells every screen in which city the app works, and keeps the cart and the first search results true to it. */
+/**
+ * Tells every screen in which city the app works. When the city changes, it updates the cart and the first search
+ * results.
+ */
 export function LocationProvider({ children }: { children: ReactNode }) {
   const store = useStore<RootState>()
   const dispatch = useAppDispatch()
@@ -53,12 +56,12 @@ export function LocationProvider({ children }: { children: ReactNode }) {
 function cityRefresher(dispatch: AppDispatch) {
   let abortSearch = () => {}
   return (cityCode: string) => {
-    // The last city's results could otherwise arrive after the new one's.
+    // Otherwise the last city's results might arrive after those of the new city.
     abortSearch()
     dispatch(resetCachedSearchResults())
     // Prices the cart for the new city.
     void dispatch(initializeApp(cityCode))
-    // Remote configuration is provided further in, so this is the built-in document.
+    // The provider of remote configuration stands further inside, so this uses the built-in document.
     const { searchVersion } = searchPageConfig
     const search = dispatch(searchTestsAndCheckups({ cityCode, search: '', limit: 50, searchVersion }))
     abortSearch = () => search.abort()

@@ -3,7 +3,7 @@ import { codePushCheckForUpdate, codePushSilentUpdate } from '@/core/update/over
 import { downloadingPackage, installingUpdate, updateInstalled } from '@/core/update/over-the-air/updateSlice'
 import type { InstallMode } from '@/platform/outside/updates/updates.types'
 
-/** Asks for an update of the app's script; one that is there is installed without a word. */
+/** Asks for an update of the app's script, and installs it without asking the customer. */
 export async function installWaitingUpdate(mode: InstallMode): Promise<void> {
   const { isAppNeedToUpdate } = await codePushCheckForUpdate()
   if (!isAppNeedToUpdate) return

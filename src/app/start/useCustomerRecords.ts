@@ -43,8 +43,9 @@ const FAILURES_BEFORE_NOTICE = 2
 const LONGEST_SILENCE_MS = 10_000
 
 /**
- * Whether to stop asking for the customer's record. A refusal stays one; other failures pass, and booking for the
- * family needs the record. Before the sign-up is complete, nothing but the record leads on.
+ * Whether to stop asking for the customer's record. After a refusal another try won't help. Other failures pass, so the
+ * app asks again: without the record nobody can book for the family. Before the sign-up is complete, only the record
+ * lets the customer go on.
  */
 function isAnswerEnough({ code }: ApiError): boolean {
   const { has_onboarded, nameStep } = currentState().auth

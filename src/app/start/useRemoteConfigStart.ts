@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { initializeRemoteConfig, useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { isAppUpdated, updateAppVersion } from '@/core/update/appVersion'
 
-/** Fetches the configuration documents, once. True when that has come to an end, whatever end. */
+/** Fetches the configuration documents once. Returns true when the fetch has ended, even if it failed. */
 export function useRemoteConfigStart(): boolean {
   const { isEnabled, getAllRemoteConfig } = useRemoteConfig()
   const [isSettled, setSettled] = useState(false)
@@ -14,7 +14,7 @@ export function useRemoteConfigStart(): boolean {
   })
 
   useEffect(() => {
-    // Without the version stored, the next start fetches again without waiting for the interval.
+    // If the version can't be stored, the next start fetches again without waiting for the interval.
     migrations()
       .catch(() => undefined)
       .finally(() => setSettled(true))

@@ -7,7 +7,7 @@ import { installWaitingUpdate } from '@/app/start/installWaitingUpdate'
 import { useAppSelector, type RootState } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
 
-/** What is known about the customer; undefined until all of it is. */
+/** The data about the customer. undefined until all of it has arrived. */
 function readLoadedData(state: RootState) {
   const { auth, location, user } = state
   const userType = getUserType(user.order_count_data)

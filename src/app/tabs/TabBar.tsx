@@ -37,7 +37,7 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
     startTransition(async () => {
       showAsChosen(index)
       await nextPicture()
-      // Unlike `navigate` this closes nothing that has opened above the tabs meanwhile.
+      // Unlike `navigate`, this doesn't close a screen that has opened above the tabs meanwhile.
       const jump = TabActions.jumpTo(route.name, route.params)
       if (choice === lastChoice.current) navigation.dispatch({ ...jump, target: state.key })
     })
@@ -62,7 +62,7 @@ export function TabBar({ state, navigation, insets, tabs }: TabBarProps) {
   )
 }
 
-/** Resolves once what is drawn now can be seen. Browsers call back before they draw a frame. */
+/** Resolves when the present picture is on the screen. Browsers call back before they draw a frame. */
 const nextPicture = () => new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve)))
 
 const styles = StyleSheet.create({
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     zIndex: 8,
     flexDirection: 'row',
     alignItems: 'center',
-    // The round button needs its room on small phones with large text too.
+    // On small phones with large text the round button still needs this height.
     minHeight: Math.max(76, V(system.os === 'ios' ? 89 : 79)),
     paddingHorizontal: SIDE_SPACE,
     backgroundColor: Colors.white,

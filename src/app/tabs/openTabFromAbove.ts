@@ -6,7 +6,7 @@ type Request = { name?: string; params?: object }
 
 export const isOnlyATab = (name: unknown) => name === RouteNames.HOME || name === RouteNames.RECORDS
 
-/** Home and Records exist only as tabs: opened from a screen above the tabs, they lead back to these. */
+/** Home and Records exist only as tabs. If a screen above the tabs opens them, the app goes back to the tabs. */
 export function openTabFromAbove({ type, payload }: Readonly<NavigationAction>): void {
   const { name, params } = (payload ?? {}) as Request
   if (type !== 'NAVIGATE' || !isOnlyATab(name)) return

@@ -26,7 +26,7 @@ export function Rising({ offsets: { start, high, settled, end }, style, children
         Animated.parallel([
           move(offset, high, 1_000),
           move(opacity, 1, 1_000),
-          // `zIndex` can't be animated natively. Without a duration it is drawn once.
+          // `zIndex` can't be animated natively. With a duration of 0 it is drawn only once.
           Animated.timing(order, { toValue: 1, delay: 2_000, duration: 0, useNativeDriver: false }),
         ]),
         move(offset, settled, 500),

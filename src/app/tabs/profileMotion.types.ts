@@ -3,10 +3,13 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 export const TURN_MS = 9_000
 
-/** Goes round and round. */
+/** Turns without end. */
 export type TurningProps = { isTurning: boolean; style: StyleProp<ViewStyle>; children: ReactNode }
 
-/** Rises out of what follows it, comes in front of that, settles, waits and sinks back while it fades; then again. */
+/**
+ * Rises from behind the next view, comes in front of it, settles and waits. Then it sinks back while it fades, and
+ * begins again.
+ */
 export type RisingProps = {
   offsets: { start: number; high: number; settled: number; end: number }
   style: StyleProp<ViewStyle>

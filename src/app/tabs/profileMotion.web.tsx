@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { TURN_MS, type RisingProps, type TurningProps } from '@/app/tabs/profileMotion.types'
 
-// Moved by CSS: the script would draw both anew in every frame, for ever.
+// CSS moves both. If the script did it, both would be drawn again for every frame, for ever.
 
 export const Turning = ({ isTurning, style, children }: TurningProps) => (
   <View style={[style, isTurning && styles.turning]}>{children}</View>

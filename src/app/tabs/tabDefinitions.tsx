@@ -22,7 +22,7 @@ import { ProfileTabIcon } from '@/app/tabs/ProfileTabIcon'
 import type { TabId } from '@/core/config/documents/navigationConfig'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 
-/** What each tab is opened with. */
+/** The parameters of each tab. */
 export type TabParams = {
   /** `clearStack`: the back button leaves the app. */
   Home: { clearStack?: boolean } | undefined
@@ -42,14 +42,14 @@ declare module '@/core/navigation/routes' {
 
 type TabScreenProps = { params?: object; phcUrl?: string }
 
-/** Which tabs are shown, and in which order, the document `navigationConfig` says. */
+/** The document `navigationConfig` decides which tabs are shown, and in which order. */
 export type TabDefinition = {
   name: keyof TabParams
   Screen: ComponentType<TabScreenProps>
   Picture: ComponentType<TabPictureProps>
-  /** Sent to product analytics for a press and for each time the tab comes to the front. */
+  /** Sent to product analytics when the tab is pressed, and each time it comes to the front. */
   event: string
-  /** The button opens this screen above the tabs and sends this event, in place of choosing the tab. */
+  /** The tab's button opens this screen above the tabs and sends this event, instead of choosing the tab. */
   opens?: { screen: RouteName; event?: EventName }
 }
 

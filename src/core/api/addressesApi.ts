@@ -16,7 +16,7 @@ export const createAddresses = (address: Omit<SavedAddress, 'id'>) =>
 export const updateAddresses = async (address: Partial<SavedAddress>) =>
   address.id ? main.patch<unknown>(uri`/customer/address/${address.id}/`, address) : undefined
 
-/** Whether an address is too vague to find. Nobody is kept from booking because this service failed. */
+/** Whether an address is too vague to find. If this service fails, the customer can still book. */
 export const isLocationIdentified = (formatted_address: string, maps_data: unknown) =>
   addressService
     .post<{ address_is_vague?: boolean }>('/address/valid', { maps_data }, { query: { formatted_address } })

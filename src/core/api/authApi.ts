@@ -30,7 +30,7 @@ export const verifyOtp = (check: OtpValidateRequest) =>
   open.post<LoginTokens>('/user/otp/validate/', check, { read: asTokens })
 export const getUser = () => signedIn.get('/user/', { read: asRecord({ result: asAccount }) })
 
-/** Outside the clients' rules: a refused deletion must not renew tokens and try again. */
+/** Doesn't use the clients: after a refused deletion they would renew the tokens and try again. */
 export async function deleteUser(customerId: RecordId) {
   const outcome = await exchange(AUTH_HOST + uri`/user/${customerId}/`, {
     method: 'DELETE',

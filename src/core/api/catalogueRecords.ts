@@ -26,13 +26,15 @@ const SEARCH_RESULT = {
   hasProductPage: asBoolean,
   status: asNumber,
   genderDescription: asText,
-  /** Keys with bars between them. */
+  /** Several keys, with "|" between them. */
   requisite: asText,
   appTatInformation: asRecord({ description: asText, tat_string: asText }),
   normalizedName: asText,
 }
 
-/** Only what isn't offered may lack its price; anything else would seem to be free. */
+/**
+ * An item without a price is left out, since it would seem to be free. Only an item that isn't offered needs no price.
+ */
 const priced =
   <Item extends { consumerPrice?: number; status?: number }>(asItem: Reader<Item>): Reader<Item> =>
   value => {
@@ -70,7 +72,7 @@ const asCheckup = priced(
 )
 export type SearchCheckupResult = Read<typeof asCheckup>
 
-/** Leaves out what the city doesn't offer: the cart would drop it again. */
+/** Leaves out items that the city doesn't offer, since the cart would drop them again. */
 const offered =
   <Item extends { status?: number }>(asItem: Reader<Item>): Reader<Item> =>
   value => {
@@ -78,7 +80,7 @@ const offered =
     return item?.status === UNAVAILABLE ? undefined : item
   }
 
-/** What one city sells. The hours are what collection and transport add to the laboratory's. */
+/** The items that one city sells. The hours are for collection and transport, on top of the laboratory's. */
 export const asCatalogueAnswer = asRecord({
   tests: asList(offered(asTest)),
   packages: asList(offered(asCheckup)),
@@ -86,5 +88,5 @@ export const asCatalogueAnswer = asRecord({
 })
 export type CatalogueAnswer = Read<typeof asCatalogueAnswer>
 
-/** What these lists lack leaves the customer's cart, so one unreadable entry makes its whole list missing. */
+/** The cart drops every item that these lists lack. So one unreadable entry makes its whole list missing. */
 export const asCartItems = asRecord({ tests: asWholeList(asTest), packages: asWholeList(asCheckup) })

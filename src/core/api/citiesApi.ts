@@ -16,7 +16,7 @@ export const getAllCities = () =>
 
 const asRefusal = asRecord({ error: asText, detail: asText })
 
-/** The hub that serves a position. Strictly taken, an answer that carries an error is a failure. */
+/** The hub that serves a position. If `isStrict`, an answer that carries an error counts as a failure. */
 export async function isLocationServiceable(
   { latitude, longitude }: Position,
   isStrict = false,
@@ -29,7 +29,7 @@ export async function isLocationServiceable(
   const { status } = response
   const answer = await readBody(response)
   const { error, detail } = asRefusal(answer) ?? {}
-  // A service that is broken or busy has not looked at the place.
+  // A broken or busy service hasn't looked at the place.
   if (status >= 500 || status === HTTP_STATUS_CODES.TOO_MANY_REQUESTS) throw new Error(error ?? detail)
   if (isStrict && isRecord(answer) && 'error' in answer) throw new UnservedPosition(error)
   if (status > 300) throw new UnservedPosition(error ?? detail)

@@ -8,7 +8,7 @@ import type { UploadFile } from '@/platform/device/files/formFiles.types'
 
 const main = createApiClient(settings.API_HOST, true)
 
-/** With `return_self_relation` the customer's own entry among the family is made, should it be missing. */
+/** `return_self_relation` adds the customer's own entry to the family if it is missing. */
 export type CustomerFields = CustomerProfile & { return_self_relation?: true }
 
 const asChangedCustomer = asRecord({ result: asCustomerProfile })
@@ -26,7 +26,7 @@ export const uploadPatientFile = async (fieldName: string, file: UploadFile) =>
   main.patch('/customer/', await createForm({}, { [fieldName]: [file] }), { read: asChangedCustomer })
 
 const asMaskedEmail = asRecord({
-  /** Missing or empty when the company knows none. */
+  /** Missing or empty if the company knows no address. */
   email: asText,
   is_email_verified: asBoolean,
   has_unsubscribed_to_emails: asBoolean,

@@ -14,7 +14,7 @@ import {
   required,
 } from '@/core/readers'
 
-/** Ids are compared, never counted with; the services send them as numbers or as text. */
+/** Ids are only compared, never calculated with. The services send them as numbers or as texts. */
 export const asId = asEither(asNumber, asFilledText)
 export type RecordId = Read<typeof asId>
 
@@ -31,12 +31,12 @@ export const asCustomerRelation = asRecord({
   age: orNull(asAmount),
   mobile_number: orNull(asText),
   image: asText,
-  /** Sent to remove the member. */
+  /** Sent as true to remove the member. */
   is_deleted: asBoolean,
 })
 export type CustomerRelation = Read<typeof asCustomerRelation>
 
-/** Members that the server takes for one person. */
+/** Members that the server takes for the same person. */
 const asMergeGroup = asRecord({
   customer: asId,
   members: required(asList(asId)),
@@ -57,7 +57,7 @@ export const asSavedAddress = asRecord({
   autofill_location: asText,
   latitude: asNumber,
   longitude: asNumber,
-  /** "home" or "other"; the customer's own name for the latter is in the metadata. */
+  /** "home" or "other"; the metadata have the customer's own name for an "other" address. */
   label: asText,
   label_metadata: asText,
   landmark: asText,
@@ -85,7 +85,7 @@ export type OrderCounts = Read<typeof asOrderCounts>
 const asCustomerDisease = asRecord({
   id: required(asId),
   disease: asText,
-  /** The one free text beside the diseases that were picked from the list. */
+  /** true for the free text. The other diseases were picked from the list. */
   is_custom_note: asBoolean,
   is_deleted: asBoolean,
 })
@@ -100,11 +100,11 @@ const HEALTH_FIELDS = {
   other_allergies: orNull(asText),
 }
 
-/** What a person's health form holds. */
+/** The fields of a person's health form. */
 export const asHealthDetails = asRecord(HEALTH_FIELDS)
 export type HealthDetails = Read<typeof asHealthDetails>
 
-/** It is merged into what is known already, so what a customer can take back may be null. */
+/** This record is merged into the known one. So a field that the customer can clear may be null. */
 export const asCustomerProfile = asRecord({
   id: asId,
   user_id: asId,

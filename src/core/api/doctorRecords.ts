@@ -13,14 +13,14 @@ export const asDoctor = asRecord({
   number: asPhoneNumber,
   clinicName: asText,
   clinicAddress: asText,
-  /** Of a doctor who is in the directory. */
+  /** The doctor's id in the company's directory, if they are in it. */
   partnerId: orNull(asId),
-  /** Has sent the company an order for this customer. */
+  /** The doctor has sent the company an order for this customer. */
   autoTagDoctor: asBoolean,
 })
 export type Doctor = Read<typeof asDoctor>
 
-/** The same doctor in the answer to their creation. */
+/** The same doctor, as the server answers after adding them. */
 export const asCreatedDoctor = asRecord({
   id: required(asId),
   doctor_name: asText,

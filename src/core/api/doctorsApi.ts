@@ -19,7 +19,7 @@ export const getDoctors = (mobileNumber: string, version: 'v1' | 'v2' = 'v1') =>
 
 type NewDoctor = { doctor_name: string; doctor_number: string }
 
-/** An answer without the doctor is no failure: another try would add them twice. */
+/** An answer that lacks the doctor isn't a failure: another try would add them twice. */
 export async function addDoctor(doctor: NewDoctor): Promise<Doctor | undefined> {
   const added = asCreatedDoctor(await main.post(`${API_HOST_V2}/customer/create/doctors/`, doctor))
   return added && { id: added.id, name: added.doctor_name, mobile_number: added.doctor_number }

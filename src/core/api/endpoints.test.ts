@@ -301,7 +301,7 @@ describe('senseless answers', () => {
       },
       { tests: [zinc], packages: [{ ...fullBody, testsMetadata: [{ labTat: 8 }] }] },
     ],
-  ])('%s: what is of the wrong kind reads as missing', async (_name, call, body, read) => {
+  ])('%s: a value of the wrong kind reads as missing', async (_name, call, body, read) => {
     pretendServer(() => [200, body])
     expect(await call()).toStrictEqual(read)
   })

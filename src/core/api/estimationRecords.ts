@@ -12,7 +12,7 @@ import {
   required,
 } from '@/core/readers'
 
-/** An item of a patient that another of theirs already includes. */
+/** An item of a patient that another item of the same patient includes. */
 const asPatientDuplicate = asRecord({
   test: required(
     asRecord({
@@ -41,7 +41,7 @@ export type Coupon = Read<typeof asCoupon>
 const asDirectCharge = asRecord({
   reason: required(asText),
   amount: asNumeric,
-  /** It is waived. */
+  /** The customer needn't pay this charge. */
   is_strike_off: asBoolean,
   description: asRecord({ text: asText, boldTextArray: asList(asText) }),
 })
@@ -54,7 +54,7 @@ const ITEM = {
   master_package_id: asId,
   test_price: asNumeric,
   mrp_price: asNumeric,
-  /** When its report is due. */
+  /** The time at which its report is due. */
   tat: asText,
 }
 
@@ -70,19 +70,19 @@ const asOrderDetail = asRecord({
   patientName: asText,
   patientAge: asEither(asNumber, asText),
   patientGender: asText,
-  /** When the last of this patient's reports is due. */
+  /** The time at which the last of this patient's reports is due. */
   tat: asText,
   tests: asRecord({
     tests: asList(asOrderItem),
     duplicateTests: asList(asPatientDuplicate),
-    // The order's own, which stand with its first patient.
+    // These two belong to the whole order, but stand with its first patient.
     prescriptionFile: asRecord({ fileName: asText }),
     textPrescription: asText,
   }),
 })
 export type OrderDetail = Read<typeof asOrderDetail>
 
-/** A reason in an unknown shape still refuses. */
+/** Any reason means a refusal, even if it isn't a text. */
 const asRefusal: Reader<string> = value => asText(value) ?? (value ? JSON.stringify(value) : undefined)
 
 const ESTIMATION = {
@@ -94,7 +94,7 @@ const ESTIMATION = {
   mrp_discount: asNumeric,
   total_discount: asNumeric,
   direct_charges_with_strike_off: asList(asDirectCharge),
-  /** What became of the code that was sent: with an `error_message` it is refused. */
+  /** The outcome for the code that was sent. An `error_message` means that it was refused. */
   voucher_details: asRecord({
     voucher_code: asText,
     discount: asNumeric,
@@ -115,11 +115,14 @@ const ESTIMATION = {
   order_details: asList(asOrderDetail),
 }
 
-/** What a cart or a finished order costs. Amounts are rupees, times UTC. */
+/** The price of a cart or a finished order. Amounts are rupees, times UTC. */
 export const asEstimation = asRecord(ESTIMATION)
 export type EstimationResponse = Read<typeof asEstimation>
 
-/** Nobody pays what they haven't seen, so an order that can be paid has its price. Any other may get it later. */
+/**
+ * Customers must see a price before they pay. So an order that they can pay needs its price. Any other order may get
+ * its price later.
+ */
 export const asOrderEstimation: Reader<EstimationResponse> = value => {
   const estimation = asEstimation(value)
   if (!estimation || estimation.total_price !== undefined) return estimation

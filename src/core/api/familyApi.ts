@@ -16,19 +16,19 @@ export type MemberFields = Partial<Omit<CustomerRelation, 'id'>>
 
 export const getMembersList = () => mainV2.get('/customer/relation/', { read: asMembersList })
 
-/** An answer without the member is no failure: another try would create them twice. */
+/** An answer that lacks the member isn't a failure: another try would create them twice. */
 export const createCustomerRelation = (fields: MemberFields) =>
   main.post('/customer/relation/', fields).then(asCustomerRelation)
 
 export type MemberChange = { data: MemberFields; id: RecordId }
 
-/** An answer without the member took what was sent. */
+/** If the answer lacks the member, the server has taken the change as it was sent. */
 export const changeCustomerRelation = ({ data, id }: MemberChange): Promise<CustomerRelation> =>
   main
     .patch(uri`/customer/relation/${id}/`, data)
     .then(answer => asCustomerRelation(answer) ?? { ...data, id })
 
-/** The same for callers to whom a refused change is no change: it resolves to nothing. */
+/** The same for callers that don't care about failures. After one it resolves to nothing. */
 export const updateCustomerRelation = (change: MemberChange) =>
   changeCustomerRelation(change).catch(() => undefined)
 
@@ -37,7 +37,10 @@ const memberQuery = (ids: RecordId[]) => ids.map(id => uri`members=${id}`).join(
 export const deleteMembers = (ids: RecordId[]) =>
   main.delete<unknown>(`/customer/relation/?${memberQuery(ids)}`)
 
-/** Into one member, or into the customer. Only a suggested merge has a version; any other is manual. */
+/**
+ * Merges into one member, or into the customer. Only a merge that the company suggested has a version; any other is
+ * manual.
+ */
 export type MergeRequest = {
   master_member?: RecordId
   master_customer?: RecordId

@@ -11,7 +11,7 @@ import {
   type Read,
 } from '@/core/readers'
 
-/** What the services call an order's state, in the order in which it usually passes them. */
+/** The services' names for an order's state, in their usual order. */
 export const ORDER_STATUSES = [
   'initiated',
   'scheduling',
@@ -36,11 +36,11 @@ const asMemberTest = asRecord({ test: asId, name: asText, is_report_ready: asBoo
 const asOrderTest = asRecord({
   name: asText,
   is_report_ready: asBoolean,
-  /** When its report is due, in UTC. */
+  /** The time at which its report is due, in UTC. */
   tat: asText,
   test_price: asNumeric,
   is_package: asBoolean,
-  /** What a checkup consists of. */
+  /** The tests of a checkup. */
   tests: asList(asMemberTest),
 })
 export type OrderTest = Read<typeof asOrderTest>
@@ -61,7 +61,7 @@ const asOrderPatient = asRecord({
   is_kez_report: asBoolean,
   tests: asRecord({
     tests: asList(asOrderTest),
-    /** What the customer typed in place of choosing tests. */
+    /** The tests that the customer typed, if they didn't choose any. */
     textPrescription: asText,
     prescriptionFile: asRecord({ fileUrl: asText, fileName: asText }),
   }),
@@ -91,7 +91,7 @@ export const asOrderRecord = asRecord({
   source: asText,
   other_source_meta: asRecord({ user_type: asText }),
   customer_details: required(asRecord({ customer_number: asText })),
-  // Of these three only the first entry counts.
+  // Only the first entry of these three lists counts.
   address: asList(asOrderAddress),
   collection_time: asList(
     asRecord({
@@ -104,9 +104,9 @@ export const asOrderRecord = asRecord({
   created_on: asText,
   cancelled_on: asText,
   sample_delivered_on: asText,
-  /** Support moves such an order, not the app. */
+  /** The app can't move such an order, but the support team can. */
   has_multiple_collections: asBoolean,
-  /** Who collects the sample. */
+  /** The person who collects the sample. */
   tervoDetails: asRecord({
     tervoName: asText,
     tervoMobileNumber: asText,
@@ -124,10 +124,10 @@ export const asOrderRecord = asRecord({
   patient_information: asList(asOrderPatient),
   total_price: asNumeric,
   doctor_details: asRecord({ name: asText }),
-  /** One for each patient, in the patients' order. One that is missing keeps its place. */
+  /** One for each patient, in the patients' order. An empty record stands in for a missing one. */
   invoices: asList(invoice => asInvoice(invoice) ?? {}),
 })
 export type OrderRecord = Read<typeof asOrderRecord>
 
-/** What names an order to the services. */
+/** The services need both values to find an order. */
 export type OrderKey = { id: RecordId; token: string }

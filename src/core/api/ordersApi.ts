@@ -43,7 +43,7 @@ const asCheckoutResponse = asRecord({
 })
 export type CheckoutResponse = Read<typeof asCheckoutResponse>
 
-/** An order may be placed although its answer was given up. */
+/** The order may be placed even if the app stops waiting for the answer. */
 const longestWaitMs = 120_000
 
 /** Places an order whose visits have their slots. */
@@ -53,7 +53,7 @@ export const getOrderSummaryCheckout = (form: FormData) =>
     read: asCheckoutResponse,
   })
 
-/** Places an order for which the company calls to settle the visit. */
+/** Places an order without slots. The company calls to settle the visit. */
 export const orderTest = (form: FormData) =>
   mainV2.post('/order/customer/direct/?version=v2', form, { longestWaitMs, read: asPlacedOrder })
 
@@ -91,11 +91,11 @@ export const getOrderDetails = (orderId: RecordId, orderToken: string) =>
     read: asRecord({ data: required(asOrderRecord) }),
   })
 
-/** The order hands over both values ready for an address. */
+/** The order has both values in the form that an address needs. */
 export const getInvoiceURL = (invoiceId: RecordId, token: string) =>
   getOrFail(`/invoice/${invoiceId}/?token=${token}`, asRecord({ invoice_url: asFilledText }))
 
-/** The link on which the customer rates the collection visit. */
+/** The page on which the customer rates the collection visit. */
 export const tervoRating = (orderId: RecordId) =>
   getOrFail(uri`/order/tervo/feebacklink/?oms_request_id=${orderId}`, asRecord({ result: asFilledText }))
 

@@ -7,7 +7,7 @@ import { system } from '@/platform/device/system'
 
 type ProductAddress = { cityCode?: string; type?: string; productId?: RecordId }
 
-/** Product pages, and where a product is served. Each request names its host. */
+/** Product pages, and the places where a product is offered. Each request names its host. */
 export const productApi = createApi({
   reducerPath: 'productApi',
   baseQuery: fetchBaseQuery({ fetchFn: loggedFetch }),

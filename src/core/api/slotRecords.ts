@@ -24,13 +24,13 @@ export type SchedulerSlot = {
   is_afternoon_slot?: boolean
   is_evening_slot?: boolean
   available_tervos?: unknown[]
-  /** For an order of several collections: by day, the slots of the next one. */
+  /** If an order has several collections: the slots of the next one, by day. */
   next_available_slots?: SlotsByDay
   /** Added by the app: the same moment as an ISO text with its zone. */
   local_datetime?: string
 }
 
-/** The days are "YYYY-MM-DD". The inner keys mean nothing to us, but their order does. */
+/** The days are "YYYY-MM-DD". The inner keys have no meaning for us, but their order has. */
 export type SlotsByDay = Record<string, Record<string, SchedulerSlot>>
 
 const asSlotsByDay: Reader<SlotsByDay> = asMap(asMap(slot => asSchedulerSlot(slot)))
@@ -57,11 +57,11 @@ const asLockedSlot = asRecord({
 })
 export type LockedSlot = Read<typeof asLockedSlot>
 
-/** An order needs all its slots, so one that can't be read fails the lock. */
+/** An order needs all its slots. If one can't be read, locking them fails. */
 export const asLockAnswer = asRecord({ result: required(asWholeList(asLockedSlot)) })
 export type LockAnswer = Read<typeof asLockAnswer>
 
-/** One entry for each collection, in their order: a slot that is held or only chosen, or none yet. */
+/** One entry for each collection, in their order. A slot may be held or only chosen, and null means none yet. */
 export type SlotList = ((SchedulerSlot & Partial<LockedSlot>) | null | undefined)[]
 
 export const chosenSlots = (list: SlotList = []) => list.flatMap(slot => slot ?? [])
@@ -74,7 +74,7 @@ const asCollectionInfoEntry = asRecord({
 })
 export type CollectionInfoEntry = Read<typeof asCollectionInfoEntry>
 
-/** What a patient of the cart gives in one collection. */
+/** The samples that a patient of the cart gives in one collection. */
 const asCollectionDetail = asRecord({
   sequence: required(asNumber),
   master_test_ids: asList(asId),

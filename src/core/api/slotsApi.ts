@@ -54,7 +54,7 @@ export const getAvailableInstantSlot = (latitude: Degrees, longitude: Degrees, o
 
 const SLOT_LOCKS = '/task/lock/slot/multiple'
 
-/** Has the scheduler hold slots for an order, which may still not come. */
+/** Asks the scheduler to hold slots for an order. The order may never be placed. */
 export function bookSlot({
   lat,
   long,

@@ -16,7 +16,7 @@ type Products = { products?: CatalogueProduct[] }
 
 type NamedProducts = {
   city_code: string
-  /** A ready, encoded piece of the query: "&velzin_test_ids=12&velzin_package_ids=1004". */
+  /** An encoded part of the query: "&velzin_test_ids=12&velzin_package_ids=1004". */
   search_substring: string
   limit: number
 }

@@ -16,7 +16,7 @@ export type AuthState = {
   loading: RequestStatus
   accessToken: string
   refreshToken: string
-  /** The customer has a name, and so may use the app. */
+  /** The customer has given a name, and may use the app. */
   has_onboarded: boolean
   isLoggedIn: boolean
   networkError: string | null
@@ -28,8 +28,8 @@ export type AuthState = {
 }
 
 /**
- * Whether somebody who has not onboarded is to tell their name. Only the customer's record knows, and a customer who
- * has one must not write a new one over it. "delayed" means that the record can't be had for the moment.
+ * Whether the app asks for the customer's name. Only the customer's record says if there is one already, and a new name
+ * must not replace it. "delayed" means that the record can't be fetched for now.
  */
 type NameStep = 'unknown' | 'delayed' | 'due'
 
@@ -77,9 +77,9 @@ const authSlice = createSlice({
   initialState,
   reducers: {
     /**
-     * With it, each slice that is `emptiedByLogout` forgets the customer, `app/store.ts` empties the caches and the
-     * slow store and begins analytics anew, `leftSlots.ts` gives held slots back, and `BackgroundLogoutHandler` clears
-     * files, cookies and web pages.
+     * A logout does more than this. Each slice that is `emptiedByLogout` forgets the customer. `app/store.ts` empties
+     * the caches and the slow store, and resets analytics. `leftSlots.ts` releases held slots.
+     * `BackgroundLogoutHandler` clears files, cookies and web pages.
      */
     logoutUser: () => initialState,
     resetNetWorkError(state) {
@@ -98,7 +98,7 @@ const authSlice = createSlice({
     setShowFullName(state, { payload }: Flag) {
       state.showFullName = payload.flag
     },
-    /** Opens the step that this customer stands at, or closes them all. */
+    /** Opens the step that the customer has reached, or closes all steps. */
     setShowLogin(state, { payload }: Flag) {
       if (!payload.flag) Object.assign(state, CLOSED_STEPS)
       else if (!state.has_onboarded) state[state.isLoggedIn ? 'showFullName' : 'showSignup'] = true
@@ -123,7 +123,7 @@ const authSlice = createSlice({
       .addCase(getPatientDetails.fulfilled, (state, { payload }) => {
         const { has_onboarded } = payload.result
         if (has_onboarded) endOnboarding(state)
-        // A record that says neither is asked for again.
+        // If the record doesn't say, it is fetched again.
         else if (has_onboarded === false) Object.assign(state, { showOTP: false, nameStep: 'due' })
         state.loading = FULFILLED
       })
@@ -135,7 +135,8 @@ const authSlice = createSlice({
           Object.assign(state, { ...CLOSED_STEPS, showFullName: true, nameStep: 'due' })
       })
       .addCase(createPatientAction.fulfilled, (state, { payload }) => {
-        // Who saved the name ends the onboarding. A record that doesn't say so has to be looked at again.
+        // The onboarding ends when the customer has saved a name. If the answer doesn't say that, the record is looked
+        // at again.
         if (!payload.result?.has_onboarded) state.nameStep = 'unknown'
       })
       .addCase(createPatientAction.rejected, state => {

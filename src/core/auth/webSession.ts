@@ -10,8 +10,9 @@ export const COMPANY_ORIGINS = SESSION_SITES.flatMap(site => originOf(site) ?? [
 export const isCompanyOrigin = (origin?: string) => COMPANY_ORIGINS.some(own => own === origin)
 
 /**
- * The address of a page in view that isn't the company's. Where a phone doesn't know which page that is, any stranger's
- * counts: it may have asked for one of the company's that never comes, and stay in view itself.
+ * The address of a page in view that isn't the company's. If the phone isn't sure which page is in view, it gives all
+ * that may be, and any stranger's page among them counts. Such a page may stay in view while it asks for a page of the
+ * company that never comes.
  */
 export const strangerInView = ({ url, inView = [url] }: Pick<PageReport, 'url' | 'inView'>) =>
   inView.find(page => originOf(page) && !isCompanyOrigin(originOf(page)))

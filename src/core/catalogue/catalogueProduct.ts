@@ -8,7 +8,7 @@ export type ProductType = 'test' | 'checkup'
 /** A test or a checkup as product cards show it, whichever service it came from. */
 export type CatalogueProduct = {
   id: RecordId
-  /** Orders name a product by its master id, where it has one. */
+  /** Orders name a product by its master id, if it has one. */
   masterTestId?: RecordId
   masterPackageId?: RecordId
   /** Links and product pages name it by its public id. */
@@ -20,7 +20,7 @@ export type CatalogueProduct = {
   /** The list price. */
   price: number
   discounted: boolean
-  /** What the customer pays. */
+  /** The price that the customer pays. */
   discountedPrice: number
   discountPercentage: number
   withParameters: boolean
@@ -32,7 +32,7 @@ export type CatalogueProduct = {
   appTatInformation: { description?: string; tat?: string }
 }
 
-/** Whole percent, from 1 to 99: the least saving counts. Without both prices there is no discount. */
+/** Whole percent, from 1 to 99: even a very small saving counts as 1. Without both prices there is no discount. */
 export function discountPercentage(price?: number, discountedPrice?: number): number {
   if (!price || !discountedPrice || discountedPrice >= price) return 0
   return Math.min(99, Math.max(1, Math.round((1 - discountedPrice / price) * 100)))
@@ -112,7 +112,7 @@ function sharedFacts(product: SharedFields, type: ProductType, listPrice?: numbe
   return {
     tag: type === 'test' ? 'TEST' : 'CHECKUP',
     type,
-    // A card without a discount shows the list price alone, so it must be the price that is charged.
+    // Without a discount, the card shows only the list price. So that must be the price that the customer pays.
     price: listPrice && percentage > 0 ? listPrice : consumerPrice,
     discounted: percentage > 0,
     discountedPrice: consumerPrice,

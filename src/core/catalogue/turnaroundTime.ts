@@ -7,7 +7,7 @@ type Hours = number | string | undefined
 
 const HOURS_PER_DAY = 24
 
-/** When a test's report is ready, as "21 hours" or "2 days". */
+/** The time until a test's report is ready, as "21 hours" or "2 days". */
 export const calculateTestTAT = (laboratoryHours: Hours, extraHours?: Hours) =>
   hoursText(wholeHours(laboratoryHours) + wholeHours(extraHours))
 
@@ -17,7 +17,7 @@ export const calculatePackageTAT = (tests: unknown, extraHours?: Hours) => {
   return calculateTestTAT(Math.max(0, ...laboratoryHours), extraHours)
 }
 
-/** When the first report of an order is due, in Indian time. The times are in UTC. */
+/** The time at which the first report of an order is due, in Indian time. The given times are in UTC. */
 export function getRecentReportDateTime(tests?: { tat?: string | null }[] | null): string {
   const times = (tests ?? []).map(({ tat }) => (tat ? timeValue(tat) : NaN)).filter(Number.isFinite)
   return (times.length > 0 && formatTimeToIST(Math.min(...times), 'Do MMM,  hh:mm A')) || ''

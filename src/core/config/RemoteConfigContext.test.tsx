@@ -26,7 +26,7 @@ async function documentsAfter(delivered: Record<string, string>) {
   return { ...result.current, isExperiment: store.getState().general.isSlotPageExperimentEnabled }
 }
 
-test('a delivered document replaces the built-in one whole; what is none leaves it', async () => {
+test('a delivered document replaces the whole built-in one, unless it isn’t a document', async () => {
   const { remoteConfig, configKeys } = await documentsAfter({
     HOMEPAGE_CONFIG: 'false',
     SEARCH_PAGE_CONFIG: '{not JSON',

@@ -14,7 +14,7 @@ type RemoteConfigValue = {
   isEnabled: boolean
   remoteConfig: RemoteConfig
   configKeys: typeof RemoteConfigKeys
-  /** Puts what the service holds into force. Never rejects. */
+  /** Uses the documents that the service holds from now on. Never rejects. */
   getAllRemoteConfig(): Promise<void>
 }
 
@@ -27,7 +27,7 @@ const RemoteConfigContext = createContext<RemoteConfigValue>({
 
 export const useRemoteConfig = () => useContext(RemoteConfigContext)
 
-/** The one fetch of a start. Whatever fails, the documents in force stay. */
+/** The one fetch at the app's start. If it fails, the present documents stay. */
 export async function initializeRemoteConfig(isEnabled: boolean, forceFetch = false): Promise<void> {
   if (!isEnabled) return
   try {

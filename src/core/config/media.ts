@@ -1,6 +1,6 @@
 /**
- * Every picture that the built-in documents name: its place on the company's media host (the setting MEDIA_HOST).
- * Sizes are in points, as the pages draw them.
+ * The pictures of the built-in documents, by their paths on the company's media host (the setting MEDIA_HOST). Sizes
+ * are in points, as the pages draw them.
  */
 export const MEDIA = {
   // Page headers: 100 x 138 beside a greeting, else 304 x 190.

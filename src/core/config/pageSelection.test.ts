@@ -80,7 +80,7 @@ const layouts = Object.entries({
   ),
 )
 
-/** These wait to load until they are near, and are told so by their id. */
+/** These sections load only when they are near. The page tells them by their id. */
 const LATE = ['MostBooked', 'MasonryGridSection', 'IconGridSection', 'ProductSectionWithFilters']
 
 test.each(layouts)('%s: no two sections are mistaken for each other', (_name, layout) => {

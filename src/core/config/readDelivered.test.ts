@@ -11,7 +11,10 @@ const partsOf = (value: unknown) => (typeof value === 'object' && value ? Object
 
 type Place = { path: string[]; value: unknown; holding: (other: unknown) => unknown }
 
-/** Every place in a value, with the way to a copy that holds something else there. A list on that way keeps one entry. */
+/**
+ * Every place in a value, and a function that returns a copy with another value there. Lists above the place have only
+ * one entry in that copy.
+ */
 function placesIn(whole: unknown): Place[] {
   return partsOf(whole).flatMap(([name, value]) => {
     const holding = (other: unknown) => (isRecord(whole) ? { ...whole, [name]: other } : [other])
@@ -30,7 +33,7 @@ const at = (value: unknown, path: string[]) =>
 
 const EVERY_KIND = [null, true, 4.1, '__proto__', ['a'], { a: 1 }]
 
-/** What is read in place of a wrong kind, where that isn't "missing". */
+/** The value that the app reads in place of a wrong kind, if it isn't "missing". */
 function standIn(path: string, given: unknown): unknown {
   if (/User\.\w+$/.test(path) && given === null) return {}
   if (/(boldTextArray|variables)\.0$/.test(path)) return ''
@@ -47,7 +50,7 @@ describe.each(Object.entries(RemoteConfigDefaults))('%s', (key, builtIn) => {
   })
 
   test('a wrong kind reads as missing, wherever it stands', () => {
-    // The cities' layouts repeat each other: a place is tried in the last of them that has it.
+    // The cities' layouts repeat each other, so each place is tried only in the last layout that has it.
     const places = new Map(
       placesIn(document).map(place => [place.path.join('.').replace(/User\.\w+/, ''), place]),
     )

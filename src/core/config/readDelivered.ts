@@ -41,10 +41,15 @@ const asRemoteConfig = asRecord({
   CODE_PUSH_CONFIG: asRecord({}),
 } satisfies Record<RemoteConfigKey, Reader<object>>)
 
-/** The documents in force. A delivered one replaces the built-in one whole: any field may be missing, none is of another kind. */
+/**
+ * The documents in force. A delivered document replaces the whole built-in one. Any field may be missing, but none is
+ * of another kind.
+ */
 export type RemoteConfig = Read<typeof asRemoteConfig>
 
-/** The documents among the delivered texts. What is no JSON, or nothing (false, 0, null, ""), is left out. */
+/**
+ * The documents among the delivered texts. A text is left out if it isn't JSON, or says nothing (false, 0, null, "").
+ */
 export function readDelivered(texts: Record<string, string>): RemoteConfig {
   const documents = Object.entries(texts).flatMap(([key, text]) => {
     const document = parseJson(text)

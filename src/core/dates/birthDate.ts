@@ -15,17 +15,17 @@ export function typedDateOf(dob?: string | null): TypedDate {
   return { date, month, year }
 }
 
-/** The day on the phone's calendar as the servers take it, such as "1990-04-12". */
+/** The date on the phone's calendar in the servers' form, such as "1990-04-12". */
 export const formatDateToISO = (date: Date): string => dayjs(date).format('YYYY-MM-DD')
 
 export const writtenDate = ({ date, month, year }: TypedDate) => `${year}-${month}-${date}`
 
 export const isDateEmpty = (typed: TypedDate) => !typed.date && !typed.month && !typed.year
 
-/** All digits are there, whatever they say. */
+/** Whether all digits are there. The date itself may be wrong. */
 export const isDateComplete = (typed: TypedDate) => /^\d{4}-\d\d-\d\d$/.test(writtenDate(typed))
 
-/** A day of the calendar: 31 February is none. */
+/** Whether the calendar has this day: there is no 31 February. */
 export function isRealDate(typed: TypedDate): boolean {
   const day = new Date(`${writtenDate(typed)}T00:00Z`)
   return isDateComplete(typed) && !isNaN(day.valueOf()) && day.toISOString().startsWith(writtenDate(typed))
@@ -38,7 +38,7 @@ const shiftYears = (day: Date, years: number) =>
     date: String(day.getDate()).padStart(2, '0'),
   })
 
-/** Somebody may have been born then: today at the latest, and at most 150 years ago. */
+/** Whether somebody may have been born on this day: at the latest today, and at most 150 years ago. */
 export function validateDateAndAge(typed: TypedDate, today = new Date()): boolean {
   const dob = writtenDate(typed)
   return isRealDate(typed) && dob <= shiftYears(today, 0) && dob >= shiftYears(today, -OLDEST_YEARS)
@@ -57,7 +57,7 @@ export function calculateAge(dateOfBirth: string | Date): number {
   return today.getFullYear() - born.getFullYear() - (isBirthdayAhead ? 1 : 0)
 }
 
-/** A birth date for somebody whose age alone is known: the first of January of the likeliest year. */
+/** A birth date for a person whose age alone is known: the first of January of the likeliest year. */
 export function calculateDOB(age?: number | string | null): string | undefined {
   const years = parseInt(String(age ?? ''), 10)
   if (!years) return undefined

@@ -9,14 +9,14 @@ export const clockText = (seconds: number, separator = ':'): string =>
 export type Countdown = ReturnType<typeof createCountdown>
 
 type CountdownLinks = {
-  /** Asked each second. */
+  /** Called every second. */
   isPaused?: () => boolean
   onOver?: () => void
 }
 
 /**
- * Whole seconds, down to 0; none while there is nothing to count. Counted by the clock: a phone stops the app's timers
- * while the customer looks elsewhere. A clock that is set back takes nothing away.
+ * Counts whole seconds down to 0; undefined while there is nothing to count. It reads the clock, since a phone stops
+ * the app's timers while the customer uses another app. If the clock is set back, no time is lost.
  */
 export function createCountdown({ isPaused, onOver }: CountdownLinks = {}) {
   const secondsLeft = createObservable<number | undefined>(undefined)

@@ -30,10 +30,10 @@ const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 const isMissing = (time: Time | null | undefined): time is null | undefined | '' =>
   time === undefined || time === null || (typeof time === 'string' && time.trim() === '')
 
-/** Milliseconds since 1970; NaN for what is no time. */
+/** Milliseconds since 1970; NaN if the text isn't a time. */
 export const timeValue = (time: Time): number => dayjs.utc(time).valueOf()
 
-/** The same wall clock in UTC terms, so that the phone's own time zone plays no part. */
+/** Writes the Indian clock's time as if it were UTC, so that the phone's own time zone plays no part. */
 const indianClock = (time: Time) => dayjs.utc(time).add(IST_TIME_DIFF, 'hour')
 
 export function formatTimeToIST(

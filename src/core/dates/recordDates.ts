@@ -8,7 +8,7 @@ let shownDate: Intl.DateTimeFormat | undefined
 
 const isDate = (value: unknown): value is Date => value instanceof Date && !Number.isNaN(value.getTime())
 
-/** The date that the service wrote, on a card of the timeline. Without one the customer sees none. */
+/** The date that the service wrote, for a card of the timeline. Empty if there is none. */
 export const recordDateOf = (timestamp?: string | null): string =>
   timestamp && isDate(getDateFromString(timestamp)) ? formatDateFromString(timestamp) : ''
 
@@ -25,13 +25,13 @@ export function formatRecordTime(time: string | null | undefined, pattern: strin
 /** When a value was measured: the day in India, such as "May 07, 2024". */
 export const formatDateFromStringUtc = (text: string): string => formatTimeToIST(text, 'MMM DD, YYYY') ?? ''
 
-/** In the phone's language; today's date where there is none. */
+/** In the phone's language. An invalid or missing date is shown as today's. */
 export function formatDate(date?: Date | null): string {
   shownDate ??= new Intl.DateTimeFormat(undefined, { year: 'numeric', month: 'short', day: 'numeric' })
   return shownDate.format(isDate(date) ? date : new Date())
 }
 
-/** The calendar date as it is written: neither a time nor a zone behind it moves it to another day. */
+/** The calendar date as it is written. A time or a zone behind it doesn't move it to another day. */
 export function getDateFromString(text?: string | null): Date {
   if (!text) return new Date()
   const [date = ''] = text.split('T')

@@ -1,4 +1,4 @@
-// All that health screens share, under one name. Each piece lives with its subject, and is best imported from there.
+// All date functions that health screens share, under one name. Import each from its own file if you can.
 
 export { calculateAge } from '@/core/dates/birthDate'
 export {

@@ -3,7 +3,7 @@ import { lookUp } from '@/core/plainObjects'
 
 const { BANGALORE, MUMBAI, DELHI_NCR, HYDERABAD, NOIDA, GURUGRAM } = ALL_CITY_CODES
 
-/** Where the health services are at home: one city fewer than where tests can be booked. */
+/** The health services work in these cities. Tests can be booked in one city more. */
 export const HEALTH_CITY_CODES = { BANGALORE, MUMBAI, DELHI_NCR, HYDERABAD, NOIDA, GURUGRAM }
 
 export const CITY_NAMES = {

@@ -19,13 +19,13 @@ const SAMPLE_ICONS: Record<string, string> = {
   Sputum: 'sputum',
 }
 
-/** Urine, serum and whatever else has no icon of its own share one. */
+/** Urine, serum and all other samples without an icon of their own share one. */
 export const getSampleIconUrl = (sampleType?: string): string =>
   `${settings.MEDIA_HOST}/website/reports/samples/${lookUp(SAMPLE_ICONS, sampleType ?? '') ?? 'urine'}.svg`
 
 type ReportItem = { packageName?: string | null; testName?: string | null }
 
-/** Packages before tests, each name once. A test within a package goes by the package. */
+/** Packages before tests, each name once. A test within a package is named by its package. */
 export function serializeReportName(items: ReportItem[]): string[] {
   const packages = new Set<string>()
   const tests = new Set<string>()

@@ -43,7 +43,7 @@ export function initApiClient(
   linkStore({ store, saveTokens, logoutUser, setNetworkError })
 }
 
-/** A refused one-time password is no reason to renew tokens. */
+/** If a one-time password is refused, the tokens aren't renewed. */
 const OTP_VALIDATION = '/user/otp/validate/'
 
 /** The customer's record, family and addresses. */

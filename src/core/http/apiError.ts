@@ -2,13 +2,13 @@ import { HTTP_STATUS_CODES } from '@/core/http/httpStatusCodes'
 import { parseJson } from '@/core/json'
 import { isRecord } from '@/core/plainObjects'
 
-/** What a request ended with instead of an answer. */
+/** The code of a request that ended without an answer. */
 export type NoAnswer = 'ERR_NETWORK' | 'ERR_CANCELED'
 
 /** A failed request. It travels as JSON text, so that it survives as the message of a failed store operation. */
 export type ApiError = {
   code?: NoAnswer | 'ERR_BAD_REQUEST' | 'ERR_BAD_RESPONSE'
-  /** The body of the refusing answer. */
+  /** The body of the answer that refused the request. */
   message?: unknown
   /** A sentence that the customer may read. */
   name?: string
@@ -29,7 +29,7 @@ const REFUSALS: Record<number, string> = {
 
 const THEIR_FAULT = 'Something went wrong on our side. Please try again in a moment.'
 
-/** For a success that doesn't hold what was asked for. */
+/** For an answer that says success but lacks the data. */
 export const senselessText = () => asText({ code: 'ERR_BAD_RESPONSE', name: THEIR_FAULT })
 
 export const noAnswerText = (code: NoAnswer) => asText({ code, name: NO_ANSWER[code] })
@@ -48,7 +48,7 @@ export function refusalText(status: number, message: unknown) {
 
 const asText = (error: ApiError) => JSON.stringify(error)
 
-/** Understands whatever a caller caught: the text itself, or an error that carries it as its message. */
+/** Reads any caught value: the text itself, or an error that has the text as its message. */
 export function readApiError(caught: unknown): ApiError {
   const text = isRecord(caught) ? caught.message : caught
   if (typeof text !== 'string') return isRecord(caught) ? caught : {}
@@ -56,12 +56,12 @@ export function readApiError(caught: unknown): ApiError {
   return isRecord(error) ? error : {}
 }
 
-/** After any other failure the request may have taken effect. */
+/** Whether the server refused the request. After any other failure the request may have taken effect. */
 export const isRefusal = (caught: unknown) => readApiError(caught).code === 'ERR_BAD_REQUEST'
 
 export const isNotFound = (caught: unknown) => readApiError(caught).status === HTTP_STATUS_CODES.NOT_FOUND
 
-/** What the services said of a refusal, in one line: a text, or the messages under the names of its fields. */
+/** The services' words about a refusal, in one line: a text, or the messages under the names of its fields. */
 export function refusalWords(caught: unknown, separator = ' '): string {
   const { message } = readApiError(caught)
   if (typeof message === 'string') return message
@@ -74,7 +74,7 @@ export function refusalWords(caught: unknown, separator = ' '): string {
 
 const isText = (value: unknown) => typeof value === 'string'
 
-/** What the services said of each refused field, by its name. */
+/** The services' words about each refused field, by the field's name. */
 export function refusedFields(caught: unknown, separator = ' '): Partial<Record<string, string>> {
   const { message } = readApiError(caught)
   if (!isRecord(message)) return {}

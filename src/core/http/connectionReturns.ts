@@ -16,8 +16,8 @@ function watch() {
 }
 
 /**
- * How often the connection has come back. What failed is worth another try once there have been more returns than
- * when it began: it may fail only after the return that it missed.
+ * Counts how often the connection has come back. A failed request is worth another try if the count has grown since the
+ * request began. The request may fail only after the connection has returned, and would miss that event.
  */
 export const connectionReturns: Omit<Observable<number>, 'set'> = {
   current: count.current,

@@ -3,7 +3,7 @@ import { noAnswerText, refusalText } from '@/core/http/apiError'
 import type { LimitedInit } from '@/core/http/fetchWhole'
 import { loggedFetch } from '@/core/http/requestLog'
 
-/** What came of a request: an answer of any status, or none. */
+/** The outcome of a request: an answer of any status, or none. */
 export type Outcome = { status: number; data: unknown } | { noAnswer: NoAnswer }
 
 export async function exchange(address: string, init: LimitedInit): Promise<Outcome> {
@@ -15,7 +15,7 @@ export async function exchange(address: string, init: LimitedInit): Promise<Outc
   }
 }
 
-/** The answer's JSON, or its text when it is none. */
+/** The answer's JSON, or its text if it isn't JSON. */
 export async function readBody(response: Response): Promise<unknown> {
   const text = await response.text()
   try {

@@ -2,7 +2,7 @@ import { fetchWhole } from '@/core/http/fetchWhole'
 
 type Arrival = { status?: number; headers?: Record<string, string>; type?: ResponseType }
 
-/** Like Android's fetch, it has nothing to say about a body but its text. */
+/** Like Android's fetch, it gives nothing of a body but its text. */
 function arrive(text: string | Promise<string>, { status = 200, headers, type = 'default' }: Arrival = {}) {
   const response = { status, ok: status < 300, type, headers: new Headers(headers), text: async () => text }
   global.fetch = async () => response as Response

@@ -4,25 +4,25 @@ const LONGEST_WAIT_MS = 30_000
 const LONGEST_UPLOAD_MS = 300_000
 
 export type LimitedInit = RequestInit & {
-  /** Where the usual limit doesn't do. */
+  /** For requests that may take longer than the usual limit. */
   longestWaitMs?: number
 }
 export type LimitedFetch = (input: RequestInfo | URL, init?: LimitedInit) => Promise<Response>
 
 /**
- * The platform's fetch for the company's services, which answer in text: web pages and files take other roads. It
- * resolves when the whole answer is there. One that is late, cut off or not the company's fails as if there were no
- * connection.
+ * The platform's fetch for the company's services, which answer in text. Web pages and files are fetched in other ways.
+ * It resolves when the whole answer is there. If the answer is late, cut off or not the company's, it fails as if there
+ * were no connection.
  */
 export const fetchWhole: LimitedFetch = async (input, { longestWaitMs, ...init } = {}) => {
   const ofCaller = init.signal ?? (input instanceof Request ? input.signal : undefined)
   const request = new AbortController()
   const end = () => request.abort()
-  // After an abort Android's fetch gives the body as far as it came, or never settles.
+  // After an abort, Android's fetch returns the part of the body that has come, or it never settles.
   const ended = new Promise<never>((_resolve, reject) =>
     request.signal.addEventListener('abort', () => reject(new Error('The request was ended.'))),
   )
-  // Connections of phones die without a word, and fetch alone would wait for ever.
+  // A phone's connection can die without notice. fetch alone would then wait for ever.
   const usualWaitMs = carriesFile(init.body) ? LONGEST_UPLOAD_MS : LONGEST_WAIT_MS
   const limit = setTimeout(end, longestWaitMs ?? usualWaitMs)
   ofCaller?.addEventListener('abort', end)
@@ -48,12 +48,12 @@ async function receive(input: RequestInfo | URL, init: RequestInit): Promise<Res
   return new Response(text || null, { status, statusText, headers })
 }
 
-/** These may announce the length of a body that they don't carry. */
+/** Answers of this status have no body, but may give the length of one. */
 const WITHOUT_BODY = [204, 304]
 
-/** Android's fetch takes half a body for a whole one. */
+/** Android's fetch doesn't notice if half of a body is missing. */
 function isShort({ type, status, headers }: Response, text: string): boolean {
-  // A browser counts for itself, and hides from us whether the length is that of a compressed body.
+  // A browser checks the length itself. It also doesn't tell us whether the given length is that of a compressed body.
   const isFromBrowser = type === 'cors' || type === 'basic'
   const isCompressed = (headers.get('content-encoding') ?? 'identity') !== 'identity'
   if (isFromBrowser || isCompressed || WITHOUT_BODY.includes(status)) return false
@@ -61,7 +61,7 @@ function isShort({ type, status, headers }: Response, text: string): boolean {
   return text.length < announcedBytes && new TextEncoder().encode(text).length < announcedBytes
 }
 
-/** All that shows of a break in a compressed or chunked body, whose length nobody announces. */
+/** A compressed or chunked body has no known length. Only broken JSON shows that its end is missing. */
 function isBrokenJson({ headers }: Response, text: string): boolean {
   const isJson = headers.get('content-type')?.includes('json') || /^\s*[{[]/.test(text)
   return isJson && text.trim() !== '' && parseJson(text) === undefined

@@ -2,12 +2,12 @@ import { network } from '@/platform/device/network'
 
 const FIRST_PAUSE_MS = 2_000
 const LONGEST_PAUSE_MS = 60_000
-/** A new try may succeed where an old one hangs. */
+/** If a try takes longer, a new one may succeed. */
 const LONGEST_ATTEMPT_MS = 20_000
 
 /**
- * Repeats a task until it says that it is done: at once when the connection returns, and after pauses that grow
- * while the phone was never offline. Gives back the function that stops it.
+ * Repeats a task until it says that it is done. It tries again at once when the connection returns. If the phone was
+ * never offline, it waits between tries, longer each time. Returns the function that stops it.
  */
 export function keepTrying(task: () => Promise<boolean>): () => void {
   let isStopped = false
@@ -44,7 +44,7 @@ export function keepTrying(task: () => Promise<boolean>): () => void {
   return stop
 }
 
-/** Says whether an attempt has succeeded in time. One that takes longer goes on, but nobody waits for it. */
+/** Whether an attempt has succeeded in time. A longer one goes on, but nobody waits for it. */
 export const withinLimit = (attempt: Promise<boolean>, longestMs: number) =>
   new Promise<boolean>(resolve => {
     const limit = setTimeout(() => resolve(false), longestMs)

@@ -1,6 +1,6 @@
 import { newestAnswer, noteChange } from '@/core/http/newestAnswer'
 
-test('an answer that was overtaken gives way to the newer one, once', async () => {
+test('if a newer answer has come first, the older request gets it, too', async () => {
   const answers: ((answer: string) => void)[] = []
   const ask = newestAnswer(() => new Promise<string>(answer => answers.push(answer)))
   const [first, second] = [ask(), ask()]
@@ -14,7 +14,7 @@ test('an answer that was overtaken gives way to the newer one, once', async () =
   expect(await third).toBe('newest')
 })
 
-test('a newer request that fails takes nothing from an older one', async () => {
+test('if a newer request fails, the older one keeps its answer', async () => {
   const answers = [Promise.resolve('old'), Promise.reject(new Error('No.'))]
   const ask = newestAnswer(() => answers.shift()!)
   const [first, second] = [ask(), ask()]
@@ -22,7 +22,7 @@ test('a newer request that fails takes nothing from an older one', async () => {
   expect(await first).toBe('old')
 })
 
-test('an answer from before a change gives way to one from after it, or is asked for again', async () => {
+test('an answer from before a change is replaced by a newer one, or by another request', async () => {
   const answers: ((answer: string) => void)[] = []
   const ask = newestAnswer(() => new Promise<string>(answer => answers.push(answer)))
   const first = ask()

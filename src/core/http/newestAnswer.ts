@@ -1,11 +1,12 @@
-/** Successful changes of the customer's record, family and addresses. */
+/** The number of successful changes to the customer's record, family and addresses. */
 let changes = 0
 
 export const noteChange = () => void (changes += 1)
 
 /**
- * For a request that several screens make. When an older one is answered last, its caller gets the newer one's answer,
- * so that nothing old replaces it. An answer that was on its way during a change could undo it: it is asked for again.
+ * For a request that several screens make. If the answer to an older request comes last, its caller gets the newer
+ * answer, so that old data never replaces new. If something was changed after the request was sent, its answer may lack
+ * the change, so the request is repeated.
  */
 export function newestAnswer<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
   let asked = 0
@@ -31,7 +32,10 @@ export function newestAnswer<Answer>(ask: () => Promise<Answer>): () => Promise<
   }
 }
 
-/** For a change whose answer is the whole record or list. If something else was changed meanwhile, it is asked for. */
+/**
+ * For a change whose answer is the whole record or list. If something else was changed meanwhile, it asks for the
+ * record again.
+ */
 export async function answerOfChange<Answer>(
   change: () => Promise<Answer>,
   ask: () => Promise<Answer>,

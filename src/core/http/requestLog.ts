@@ -15,14 +15,14 @@ export type LoggedRequest = {
   answer?: string
 }
 
-/** An order's uuid is its token: it cancels the order without a sign-in. */
+/** An order's uuid is its token: anybody who has it can cancel the order without signing in. */
 const SECRET_NAME = /token|uuid|otp|password|authorization|^access$|^refresh$|^key$/i
 const HIDDEN = '•••'
 
 const listeners = new Set<() => void>()
 let requests: readonly LoggedRequest[] = []
 
-/** Requests are captured only while somebody listens, and each time the list begins anew. */
+/** Requests are recorded only while there is a listener. The list is empty at first each time. */
 export const requestLog = {
   subscribe(listener: () => void) {
     if (listeners.size === 0) requests = []

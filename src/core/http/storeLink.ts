@@ -3,7 +3,10 @@ import type { AppDispatch, AppThunk, RootState } from '@/core/store/state'
 
 export type RenewedTokens = { access: string; refresh: string }
 
-/** What requests ask of the store. It is handed over at start, since the store's own slices send requests. */
+/**
+ * The parts of the store that requests need. The app hands them over when it starts, since the store's own slices send
+ * requests.
+ */
 export type StoreLink = {
   store: { getState(): RootState; dispatch: AppDispatch }
   saveTokens(tokens: RenewedTokens): AppThunk<Promise<unknown>>

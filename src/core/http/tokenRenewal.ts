@@ -17,7 +17,7 @@ export const CLIENT_HEADERS = {
 /** Signing in takes both tokens. */
 export const asTokens = asRecord({ access: required(asFilledText), refresh: required(asFilledText) })
 
-/** A refused renewal says with what outcome; one that was never sent has none. */
+/** If the server refused the renewal, `outcome` is its answer. If the renewal was never sent, there is none. */
 type Renewal = { isRenewed: true } | { isRenewed: false; outcome?: Outcome }
 
 const RENEWED: Renewal = { isRenewed: true }
@@ -26,8 +26,8 @@ const NOT_RENEWED: Renewal = { isRenewed: false }
 let underWay: { session: number; renewal: Promise<Renewal> } | undefined
 
 /**
- * Gets new tokens after an answer 401. Requests refused together share one renewal: where the server replaces
- * refresh tokens, a second one would end the customer's sign-in.
+ * Gets new tokens after an answer 401. Requests that are refused together share one renewal. The server may replace
+ * refresh tokens, and then a second renewal would sign the customer out.
  */
 export async function renewTokens(refusedToken: string, session: number): Promise<Renewal> {
   const link = storeLink()

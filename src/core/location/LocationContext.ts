@@ -9,11 +9,11 @@ type LocationInfo = {
   /** Missing until a city is known. */
   currentLocation?: Partial<CityRecord>
   cities: CityRecord[]
-  /** One entry for each parent city: what a city selector lists. */
+  /** One entry for each parent city. City selectors list these. */
   parentCities: CityRecord[]
   isLocationLoading: boolean
   errorInLoading: string | false
-  /** The customer is to be told that nobody is served where the phone is. */
+  /** Shows the notice that the company doesn't come to the phone's place. */
   isNoticeVisible: boolean
   closeNotice(): void
   /** Switches to a city that the customer chose. */

@@ -19,7 +19,7 @@ export async function askForLocation(dispatch: Dispatch): Promise<void> {
   dispatch(updateLocationPermissionStatus(!isRefused(answer)))
 }
 
-/** On Android alone: an iPhone asks when `CleverTapManager` sets up push messages. */
+/** Asks on Android alone. On an iPhone the question comes when `CleverTapManager` sets up push messages. */
 export async function askForNotifications(): Promise<void> {
   if (system.os !== 'android') return
   try {

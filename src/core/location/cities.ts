@@ -2,7 +2,7 @@ import { asId } from '@/core/api/customerRecords'
 import type { Read, Reader } from '@/core/readers'
 import { asBoolean, asFilledText, asNumber, asRecord, asText, required } from '@/core/readers'
 
-/** Gurugram's code is also that of the whole Delhi region, whose own city has another. */
+/** Gurugram uses the code of the whole Delhi region. The city of Delhi has another. */
 export const CITY_CODES = {
   BANGALORE: 'BLR',
   MUMBAI: 'MUM',
@@ -21,7 +21,7 @@ export type CityRecord = {
   name: string
   /** Three letters, such as "BLR". */
   city_code: string
-  /** Served; the app shows live cities only. */
+  /** The company serves this city. The app shows only such cities. */
   live: boolean
   /** The code of the city under which this one is grouped. */
   parent_city: string
@@ -44,7 +44,7 @@ const asListedCity = asRecord({
   parent_city: asFilledText,
 })
 
-/** Only the code of a city is indispensable. */
+/** A city only needs its code. */
 export const asCity: Reader<CityRecord> = value => {
   const city = asListedCity(value)
   return city && { name: city.city_code, parent_city: city.city_code, live: false, ...city }
@@ -54,7 +54,7 @@ export const asCity: Reader<CityRecord> = value => {
 export const asHubDetails = asRecord({ city_code: asFilledText, id: asId, name: asText, city: asText })
 export type HubDetails = Read<typeof asHubDetails>
 
-/** The company's word that it doesn't come to a place, unlike a failure to ask. */
+/** Thrown if the company says that it doesn't come to a place. A failed question throws another error. */
 export class UnservedPosition extends Error {}
 
 export type CityLists = { cities: CityRecord[]; parentCities: CityRecord[] }

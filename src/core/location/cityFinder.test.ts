@@ -55,7 +55,7 @@ beforeEach(() => {
 let end = () => {}
 afterEach(() => end())
 
-/** The app starts for a customer who is signed in, on a phone that remembers something. */
+/** Starts the app for a signed-in customer. `remembered` is the data that the phone has stored. */
 async function startApp(remembered: Partial<LocationState> = {}) {
   const store = configureStore({ reducer: combineReducers({ location: locationReducer }) })
   store.dispatch(updateLocationState(remembered))
@@ -198,7 +198,7 @@ describe('with yesterday’s list on the phone', () => {
   const withoutMumbai = [gurugram, noida, bengaluru]
   const inMumbai = { ...storedCities, hubDetails: { city_code: 'MUM' }, coordinates: BEFORE }
 
-  /** Keeps a service from answering. Gives back the function that lets it. */
+  /** Keeps a service from answering. Returns the function that lets it answer. */
   function holdBack<Answer>(service: { mockReturnValue(answer: Promise<Answer>): unknown }) {
     let release = (_answer: Answer) => {}
     service.mockReturnValue(new Promise(resolve => (release = resolve)))

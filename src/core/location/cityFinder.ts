@@ -23,7 +23,7 @@ type FoundCity = CityLists & {
   currentLocation?: CityRecord
   isLoading: boolean
   error: string
-  /** The customer is told, once, that the phone is outside every served city. */
+  /** Shows the notice that the phone is outside every served city. The customer sees it only once. */
   isNoticeVisible: boolean
 }
 
@@ -35,14 +35,14 @@ const ONE_FIX = { highAccuracy: true, timeoutMs: 6_000, maximumAgeMs: 10_000 }
 const isPlace = (position?: Position): position is Position =>
   Boolean(position?.latitude && position.longitude)
 
-/** A single stored city is no list to rely on: it may be all that a failed start left behind. */
+/** If only one city is stored, don't rely on the list: a failed start may have left it. */
 const isList = (cities?: CityRecord[]): cities is CityRecord[] => cities !== undefined && cities.length > 1
 
 const messageOf = (error: unknown): string => (error instanceof Error ? error.message : '')
 
 type Options = {
   store: Pick<Store<RootState>, 'getState' | 'dispatch'>
-  /** Brings what depends on the city in line with it. */
+  /** Updates everything that depends on the city. */
   onCityChange(cityCode: string): void
 }
 
@@ -82,7 +82,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     return { cities, parentCities }
   }
 
-  /** The stored lists, else those of the server; nothing when there are neither. */
+  /** The stored lists, or else the server's. undefined if there are neither. */
   async function getCityLists(): Promise<CityLists | undefined> {
     const stored = takeStoredCities()
     if (stored) return stored
@@ -102,7 +102,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     return isList(cities) && isList(parentCities) ? { cities, parentCities } : undefined
   }
 
-  /** Read where they are used: across any wait, today's lists may have replaced yesterday's. */
+  /** Call this where you need the lists, not before a wait: a newer list may have replaced the old one meanwhile. */
   function newestLists(): CityLists {
     const { allCities: cities = [], allParentCities: parentCities = [] } = getState().location
     return { cities, parentCities }
@@ -147,9 +147,9 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
 
   // The search by position
 
-  /** Once it is ended, a search that is still under way no longer decides. */
+  /** When this run has ended, a search that is still going on no longer changes the city. */
   const newestSearch = createNewestRun()
-  /** The phone's position was known before any city was. */
+  /** The phone's position was known before the list of cities was there. */
   let isCityGuessed = false
 
   function beginSearch(): Search {
@@ -157,7 +157,10 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     return { hubDetails, coordinates, signal: newestSearch.begin() }
   }
 
-  /** Stored lists serve at once, and go on serving when they can't be renewed. Without any there is no city to choose. */
+  /**
+   * The stored lists are used at once, and stay in use if they can't be renewed. Without any list there is no city to
+   * choose.
+   */
   async function renewCities(): Promise<boolean> {
     if (takeStoredCities()) {
       await loadCities().then(leaveClosedCity, error => update({ error: messageOf(error) }))
@@ -168,7 +171,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     return isListed
   }
 
-  /** The stored list may have led to a city that the new one no longer holds. */
+  /** The present city comes from the stored list. The new list may lack it. */
   async function leaveClosedCity() {
     const { currentLocation } = found.current()
     if (currentLocation && isClosed(currentLocation)) await locateDevice(beginSearch())
@@ -206,7 +209,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     try {
       const hub = await isLocationServiceable(position, true)
       if (!hub?.city_code) throw new Error('The answer names no hub.')
-      // Its city may have opened since the stored list was made.
+      // The hub's city may be newer than the stored list.
       if (!chooseByHub(newestLists(), hub.city_code)) await citiesUnderWay?.catch(() => undefined)
       if (search.signal.aborted) return
       if (!hasLists) throw new Error('Unserviceable Region')
@@ -221,7 +224,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     }
   }
 
-  /** Says whether the hub lies in a served city. */
+  /** Returns whether the hub lies in a served city. */
   function applyServiceableHub(coordinates: Position, hubDetails?: HubDetails): boolean {
     const choice = chooseByHub(newestLists(), hubDetails?.city_code)
     if (!choice) return false

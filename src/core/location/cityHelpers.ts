@@ -16,7 +16,7 @@ export function getParentCities(cities: CityRecord[]): CityRecord[] {
 export const getUpdatedCities = (cities: CityRecord[], code: string, newCode: string): CityRecord[] =>
   cities.map(city => ({ ...city, city_code: city.city_code === code ? newCode : city.city_code }))
 
-/** Where the app works, and the parent entries as they stand then. */
+/** The city in which the app works, and the parent entries after the choice. */
 type Choice = { currentLocation: CityRecord; parentCities: CityRecord[] }
 
 const findCity = (cities: CityRecord[], code?: string | null) =>
@@ -53,7 +53,7 @@ export function chooseByAddress(lists: CityLists, cityCode?: string | null): Cho
   return currentLocation && { currentLocation, parentCities }
 }
 
-/** The group of a city that the customer picked, with that city's code when the city is a known one. */
+/** The group of a city that the customer picked. If the city is known, the group takes its code. */
 export function chooseByHand(
   { cities, parentCities }: CityLists,
   picked: CityRecord,

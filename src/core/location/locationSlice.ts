@@ -54,7 +54,7 @@ const locationSlice = createSlice({
     updateDevicePermissionIosStatus(state, { payload }: PayloadAction<unknown>) {
       state.locationStatusForIos = payload
     },
-    /** The customer picked a city in the city selector. The cart drops its address, which lies in another one. */
+    /** The customer picked a city in the city selector. The cart drops its address, which lies in another city. */
     cityPicked() {},
   },
 })

@@ -3,18 +3,19 @@ import { createObservable } from '@/core/observable'
 let withdrawNewest: (() => void) | undefined
 
 /**
- * For work that has just ended with a message: the function that withdraws this message. It is forgotten in the next turn
- * of the app's loop, so that nobody withdraws another's. A message that stays until it is pressed is never withdrawn so.
+ * For an operation that has just ended with a message: returns the function that withdraws this message. Call it at
+ * once. It is forgotten in the next turn of the app's loop, so that nobody withdraws another message. A message that
+ * stays until it is pressed can't be withdrawn like this.
  */
 export const lastWords = () => withdrawNewest
 
 type MessageRules<Message> = {
   onHide?: (message: Message) => void
-  /** Such a message isn't lost when another takes its place: it comes back once that one has gone. */
+  /** If another message takes its place, such a message comes back after that one has gone. */
   comesBack?: (message: Message) => boolean
 }
 
-/** One message at a time, shown by a host that follows `shown`. */
+/** Shows one message at a time. A component that follows `shown` draws it. */
 export function createMessageStore<Message>({ onHide, comesBack }: MessageRules<Message> = {}) {
   const shown = createObservable<Message | undefined>(undefined)
   let covered: Message[] = []
@@ -47,7 +48,7 @@ export function createMessageStore<Message>({ onHide, comesBack }: MessageRules<
     })
   }
 
-  /** Hides this one, and no other that has taken its place. */
+  /** Hides this message, but never another one that has taken its place. */
   function withdraw(message: Message) {
     if (shown.current() === message) return hide()
     if (!covered.includes(message)) return

@@ -28,8 +28,8 @@ export function showSnackbar(snackbar: Snackbar): void {
 export const hideSnackbar = snackbars.hide
 
 /**
- * A one-line message, whatever its name: the larger `Toast` is another piece, with a time of its own. Given options are
- * shown in place of the text; `onShown` is called at once, not at the end.
+ * Shows a snackbar of one line, in spite of its name. The larger `Toast` is another component, with a time of its own.
+ * If there are `options`, they replace the text. `onShown` is called at once, not at the end.
  */
 export function toastAlertMessage(
   text: string,

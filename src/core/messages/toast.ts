@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { createMessageStore } from '@/core/messages/messageStore'
 
-/** Those of `toastAlertMessage` are snackbars, and have their own. */
+/** The messages of `toastAlertMessage` are snackbars, and have times of their own. */
 const VISIBLE_MS = 3_000
 
 export type ToastMessage = {

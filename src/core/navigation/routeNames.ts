@@ -13,7 +13,7 @@ export const RouteNames = {
   CHECKUPS: 'Checkups',
   TESTS: 'Tests',
   ACTIVE_ORDERS: 'ActiveOrders',
-  /** What customers have told of their own health. The health profile itself is `HEALTH_PROFILE_PAGE`. */
+  /** Health data that customers have entered themselves. The health profile itself is `HEALTH_PROFILE_PAGE`. */
   HEALTH_PROFILE: 'HealthProfile',
   HEALTH_PROFILE_EDIT: 'HealthProfileEdit',
   OPEN_LINK: 'OpenLink',

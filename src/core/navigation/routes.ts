@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { RouteName } from '@/core/navigation/routeNames'
 
 /**
- * What each screen is opened with. A feature declares its own screens:
+ * The parameters of each screen. A feature declares its own screens:
  *
  *   declare module '@/core/navigation/routes' {
  *     interface Routes { ProductPage: { type: ProductType; productId: string } }

@@ -21,12 +21,12 @@ test('the next screen takes the place of the two on top, but never of the tabs',
   await act(async () => closeInto(test, PAGE))
   expect(openRoutes()?.slice(1)).toEqual([PAGE])
 
-  // An answer that comes after the customer has left.
+  // The screen has gone, as when an answer comes after the customer has left.
   await act(async () => closeInto(test, PAGE))
   expect(names()).toEqual(['HomeContainer', 'HealthProfilePage'])
 })
 
-test('directly on the tabs it opens above them, and what is in front stays there', async () => {
+test('if only the tabs are below, it opens above them, and the screen in front stays there', async () => {
   const key = await openScreens('HealthProfileSelfTestScreen')
   await act(async () => navigationRef.navigate('HealthProfileIntroScreen'))
   await act(async () => closeInto(key, PAGE))

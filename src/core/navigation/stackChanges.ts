@@ -17,8 +17,8 @@ function changeScreens(change: (screens: OpenScreen[]) => (OpenScreen | NewScree
 }
 
 /**
- * Exchanges a screen together with those below it. For late answers: a screen that has gone changes nothing, and
- * whatever lies above it stays in front.
+ * Replaces a screen and those below it. Use it when an answer may come late: if the screen has gone, nothing changes,
+ * and screens above it stay in front.
  */
 export function exchangeScreens(
   screenKey: string,
@@ -28,10 +28,10 @@ export function exchangeScreens(
   if (at >= 0) changeScreens(screens => [...change(screens.slice(0, at)), ...screens.slice(at + 1)])
 }
 
-/** Closes a screen, wherever it lies by then. */
+/** Closes a screen, even if others lie above it. */
 export const closeScreen = (screenKey: string) => exchangeScreens(screenKey, below => below)
 
-/** Closes a screen and puts another in the place of the one below it; above the tabs, which always stay. */
+/** Closes a screen and the one below it, and opens another in their place. The tabs always stay. */
 export const closeInto = (screenKey: string, next: NewScreen) =>
   exchangeScreens(screenKey, below => [
     ...(below.at(-1)?.name === RouteNames.HOME_CONTAINER ? below : below.slice(0, -1)),

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { navigationRef } from '@/core/navigation/navigationRef'
 
-/** For useSyncExternalStore: says when another screen may have come to the front. */
+/** For useSyncExternalStore: calls back when another screen may have come to the front. */
 export const followScreens = (onChange: () => void) => navigationRef.addListener('state', onChange)
 
 function currentName(): string {
@@ -9,7 +9,7 @@ function currentName(): string {
   return state?.routes[state.index]?.name ?? ''
 }
 
-/** The screen on top of the root stack; for everything within the tabs that is their container. */
+/** The screen on top of the root stack. For all screens within the tabs, that is the tabs' container. */
 export const useRootRouteName = () => useSyncExternalStore(followScreens, currentName)
 
 /** Of the screen or tab in front, even before it is drawn. */

@@ -1,7 +1,7 @@
 import type { FunnelStep, OrderFunnelConfig } from '@/core/config/documents/orderFunnelConfig'
 
 export type OrderFunnel = {
-  /** The document, with `isNewOrderFunnel` true only where the current city allows the funnel. */
+  /** The document, but `isNewOrderFunnel` is true only if the present city allows the funnel. */
   filteredOrderFunnelConfig: OrderFunnelConfig
   /** The step that this screen leads to; missing on the last one. */
   nextStep?: FunnelStep
@@ -14,13 +14,13 @@ export const NO_FUNNEL: OrderFunnel = {
   currentStep: { stepNumber: null, totalSteps: null },
 }
 
-/** Where there is no funnel the cart leads straight to the order. */
+/** Without a funnel the cart leads straight to the order. */
 const ORDER: FunnelStep = { nextScreen: 'Order', currentCTA: 'Book Now' }
 
-/** What decides: the document, the screen and the city, each as far as it is known. */
+/** The facts that decide about the funnel: the document, the screen and the city. Any may still be unknown. */
 export type FunnelPlace = { config?: OrderFunnelConfig; routeName?: string; cityCode?: string }
 
-/** The funnel as seen from a screen. What a screen that is no step can't tell stays as it was `before`. */
+/** The funnel as seen from a screen. If the screen isn't a step, the step stays as it was `before`. */
 export function funnelFrom(
   before: OrderFunnel,
   { config = {}, routeName, cityCode }: FunnelPlace,

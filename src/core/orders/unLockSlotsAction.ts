@@ -4,19 +4,21 @@ import { unLockSlot } from '@/core/api/slotsApi'
 import type { RootState } from '@/core/store/state'
 import { createAppAsyncThunk } from '@/core/store/state'
 
-/** Nobody waits for the scheduler, which frees slots itself in the end. */
+/** Nobody waits for the scheduler's answer. If the request fails, the slots are freed when their time is over. */
 export function releaseSlots(list?: SlotList) {
   const slots = chosenSlots(list)
   if (slots.length > 0) unLockSlot(slots).catch(() => undefined)
 }
 
-/** Slots with which an order went out are its own until it is refused, whatever happens to the cart. */
+/**
+ * If an order was sent with these slots, they belong to it until it is refused. The cart must not release them then.
+ */
 export function releaseCartSlots({ newCart, sentOrder }: RootState) {
   const areSent = sentOrder.orders?.some(({ slots }) => slots === newCart.slotDetails)
   if (!areSent) releaseSlots(newCart.slotDetails)
 }
 
-/** Gives back the cart's slots. The cart forgets them a moment later, with the outcome. */
+/** Releases the cart's slots. The cart forgets them a moment later, when this action is fulfilled. */
 export const unLockSlotsAction = createAppAsyncThunk('newCart/unLockSlots', async (_: void, { getState }) => {
   releaseCartSlots(getState())
   return true

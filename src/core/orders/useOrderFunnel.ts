@@ -7,7 +7,10 @@ import { funnelFrom, NO_FUNNEL } from '@/core/orders/orderFunnel'
 
 type Known = { place?: FunnelPlace; funnel: OrderFunnel }
 
-/** Which step of the order funnel a screen is, and where it leads. Holds still while the city is being found. */
+/**
+ * The step of the order funnel that a screen stands for, and the next one. Nothing changes while the app looks for the
+ * city.
+ */
 export function useOrderFunnel({
   route,
 }: {

@@ -7,7 +7,7 @@ type Persistence<State> = {
   key: string
   /** Only these are stored; all others start afresh. Without a list the whole slice is stored. */
   fields?: readonly (keyof State & string)[]
-  /** What an older version of the app stored is not taken over. */
+  /** Ignores the data that an older version of the app has stored. */
   forgetsOlderVersions?: boolean
 }
 
@@ -31,7 +31,7 @@ const persistedSlices = (reducers: object) =>
 
 const initialOf = (reducer: PersistedReducer<Slice>) => reducer(undefined, { type: 'store/restore' })
 
-/** The stored slices, each over its initial state: what the store begins with. */
+/** The store begins with these: the initial state of each slice, with the stored fields over it. */
 export function restoreSlices<State>(reducers: ReducersMapObject<State>): Partial<State> {
   const restored = persistedSlices(reducers).map(([name, reducer]) => [
     name,
@@ -40,7 +40,7 @@ export function restoreSlices<State>(reducers: ReducersMapObject<State>): Partia
   return Object.fromEntries(restored)
 }
 
-/** Writes each persisted slice as soon as something that it stores has changed, until it is stopped. */
+/** Writes a persisted slice as soon as one of its stored fields has changed. Returns the function `stop`. */
 export function persistChanges<State>(store: Pick<Store<State>, 'getState' | 'subscribe'>, reducers: object) {
   const slices = persistedSlices(reducers)
   const currentSlices = () => store.getState() as Record<string, Slice>
@@ -59,7 +59,8 @@ function writeChanges(reducer: PersistedReducer<Slice>, before: Slice, now: Slic
   const stored = fields ?? Object.keys(now)
   if (!stored.some(field => before[field] !== now[field])) return
   const initial = initialOf(reducer)
-  // A full phone refuses to write, and would sign the last customer in again at the start after a logout.
+  // A full phone refuses to write. After a logout the old text would stay, and the next start would sign the last
+  // customer in again. So the text is removed first.
   if (stored.every(field => now[field] === initial[field])) fastStore.remove(key)
   const state = Object.fromEntries(stored.map(field => [field, now[field]]))
   fastStore.setText(key, JSON.stringify({ version: VERSION, state }))

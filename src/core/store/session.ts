@@ -1,15 +1,17 @@
 import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit'
 import { isAnyOf, isFulfilled, isPending, isRejected } from '@reduxjs/toolkit'
 
-/** The type of the logout action. The slices that it empties can't import it from one of them. */
+/** The type of the logout action. The slices that a logout empties can't import it from the slice that declares it. */
 const LOGOUT = 'auth/logoutUser'
 
 let session = 0
 
-/** One session ends, and the next begins, with each logout. What was asked in one must not change another. */
+/**
+ * Each logout ends a session and begins the next. An answer that was asked for in one session must not change another.
+ */
 export const currentSession = () => session
 
-/** Ends like the given work, but never after a logout: nobody is left who should hear of it. */
+/** Settles like the given work, but never after a logout: then the customer who waited for it has gone. */
 export function untilLogout<Result>(work: Promise<Result>): Promise<Result> {
   const begunIn = session
   return new Promise((resolve, reject) => {

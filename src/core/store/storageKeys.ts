@@ -1,4 +1,4 @@
-/** Keys of the two key-value stores, beside the saved slices. Names that nothing uses today stay taken. */
+/** Keys of the two key-value stores. The saved slices have keys of their own. Don't use an old name for new data. */
 export const StorageKeys = {
   USER: 'USER',
   AUTH_TOKEN: 'AUTH_TOKEN',
@@ -20,5 +20,8 @@ export const StorageKeys = {
   HAS_VISITED_HEALTH_PROFILE_INTRO: 'hasVisitedHealthProfileIntro',
 } as const
 
-/** When the offer to edit an existing order was last dismissed. An order attempt or a logout removes it. */
+/**
+ * The time at which the customer last closed the offer to edit an existing order. An order attempt or a logout removes
+ * it.
+ */
 export const REORDER_NUDGED_KEY = 'ORDER_FUNNEL_REORDER_NUDGED'

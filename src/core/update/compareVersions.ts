@@ -2,7 +2,10 @@ export type VersionRelation = '<' | '=' | '>'
 
 const NUMBERS_ALONE = /^\d+(\.\d+)*$/
 
-/** Every start compares versions, and the system's collation takes its time to get ready: plain numbers need none. */
+/**
+ * The app compares versions at every start. The system's text comparison takes long to get ready, but plain numbers
+ * need no preparation.
+ */
 function compareNumbers(first: string, second: string): number {
   const [ours, theirs] = [first.split('.').map(Number), second.split('.').map(Number)]
   const differs = ours.findIndex((number, position) => number !== theirs[position])
@@ -12,7 +15,7 @@ function compareNumbers(first: string, second: string): number {
 const compareTexts = (first: string, second: string) =>
   first.localeCompare(second, 'en', { numeric: true, sensitivity: 'case', caseFirst: 'upper' })
 
-/** undefined when one of the two is missing: then no relation holds. */
+/** undefined if one of the two is missing: then every comparison is false. */
 function orderOf(first: string | undefined, second: string | undefined): VersionRelation | undefined {
   if (!first || !second) return undefined
   // "4.1.3-beta" comes before "4.1.3", though it is the longer text.
@@ -24,7 +27,7 @@ function orderOf(first: string | undefined, second: string | undefined): Version
   return order < 0 ? '<' : '>'
 }
 
-/** Whether an update is forced is decided by `useAppStoreUpdate`. */
+/** `useAppStoreUpdate` decides whether an update is forced. */
 export const compareVersions = (
   first: string | undefined,
   relation: VersionRelation,

@@ -15,8 +15,8 @@ test('twelve relatives all look different, and a larger family still gets looks'
   expect([...giveLooks(ids(14)).values()].slice(12)).toEqual([0, 0])
 })
 
-test('a newer member changes nobody’s look, and who leaves changes only that of who gave way to them', () => {
-  // The last has the first one's favourite.
+test('a new member changes nobody’s look, and one who leaves only that of a member with the same favourite', () => {
+  // The last member has the same favourite look as the first.
   const family = relatives(2002, 2003, 2005, 2008)
   const before = looks(...family)
   expect(looks(...relatives('2014', 10000), ...family.toReversed())).toMatchObject(before)

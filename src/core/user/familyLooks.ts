@@ -8,18 +8,22 @@ import { useAppSelector } from '@/core/store/state'
 /** The customer's own look, or a relative's by its number. */
 export type Look = 'self' | number
 
-/** Colours for relatives. Each can be worn in two ways, so twice as many relatives can be told apart. */
+/** Colours for relatives. Each has two looks, so twice as many relatives can be told apart. */
 export const RELATIVE_COLORS = 6
 const RELATIVE_LOOKS = 2 * RELATIVE_COLORS
 
-/** Who is meant: the family's by their id, people of an order, who have none of ours, by their name. */
+/**
+ * The person whose look is wanted. Members of the family are found by their id. People in an order have no id of ours,
+ * and are found by their name.
+ */
 export type Person = { id?: RecordId | null; relationship?: string; name?: string }
 
 export const SELF: Person = { relationship: 'self' }
 
 /**
- * A look for each id that has none. Every id has its favourite, so looks stay when somebody joins or leaves. Of two with
- * the same favourite the first keeps it, and the second takes the next that is free, until the first one leaves.
+ * Gives a look to each id that has none. Every id has a favourite look, so looks stay when a member joins or leaves. If
+ * two ids have the same favourite, the first one keeps it. The second one gets the next free look, until the first one
+ * leaves.
  */
 export function giveLooks(ids: string[], given: ReadonlyMap<string, Look> = new Map()): Map<string, Look> {
   const looks = new Map(given)
@@ -57,7 +61,7 @@ export function familyLooksOf(members: CustomerRelation[], customer: Person): Fa
   const relatives = members.filter(member => !isOwn(member)).map(({ id }) => String(id))
   const byId = giveLooks(relatives.sort(byAge))
   for (const { id } of members.filter(isOwn)) byId.set(String(id), 'self')
-  // The customer has an id of their own beside that of their entry in the family, which may be a relative's as well.
+  // The customer's own id isn't the id of their entry in the family. A relative may have the same number.
   const ownId = String(customer.id ?? '')
   if (!byId.has(ownId)) byId.set(ownId, 'self')
 
@@ -65,7 +69,7 @@ export function familyLooksOf(members: CustomerRelation[], customer: Person): Fa
   for (const { id, name } of members) {
     const look = byId.get(String(id))
     const key = plain(name)
-    // Of two with one name nobody can tell which is meant.
+    // If two members have the same name, the name alone doesn't say who is meant.
     byName.set(key, byName.has(key) && byName.get(key) !== look ? undefined : look)
   }
   byName.delete('')

@@ -1,4 +1,4 @@
-// What a family member's gender and relationship may be, as forms offer them and records hold them.
+// The genders and relationships that a family member may have: the texts in forms, and the codes in records.
 
 export type GenderCode = 'm' | 'f' | 'o'
 export type Gender = 'male' | 'female' | 'other'

@@ -9,13 +9,15 @@ import { compareStrings } from '@/core/text'
 type Family = CustomerRelation[] | undefined
 type LostTry = { name: string; before: Family; id?: RecordId }
 
-/** Adds somebody to the family once, however often that is tried, and finds them there. */
+/**
+ * Adds a member to the family only once, even if the customer has to try several times, and finds the new member there.
+ */
 export function useNewMember() {
   const family = useAppSelector(state => state.user.customer_relations)
-  /** Its answer never came, so the member may have been added all the same. */
+  /** The last try that got no answer. The server may still have added the member. */
   const lostTry = useRef<LostTry>(undefined)
 
-  /** Those whom a lost try has added are changed instead. */
+  /** If a lost try has added the member, changes that member instead. */
   async function add(
     name: string,
     create: () => Promise<unknown>,
@@ -42,5 +44,5 @@ export function useNewMember() {
 }
 
 const newMemberOf = (family: Family, before: Family, name: string) =>
-  // Without the family as it was, nobody can be told to be new.
+  // If the old family isn't known, nobody can say who is new.
   before && family?.find(one => !before.some(({ id }) => id === one.id) && compareStrings(one.name, name))

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { useLoad } from '@/core/useLoad'
 import { getPatientDetails } from '@/core/user/userOperations'
 
-/** The family in the customer's record, which is asked for again where it hasn't come with the start. */
+/** The family in the customer's record. If the record didn't come at the app's start, this asks for it again. */
 export function useRelations() {
   const dispatch = useAppDispatch()
   const relations = useAppSelector(state => state.user.customer_relations)

@@ -37,7 +37,7 @@ export const getPatientMemberList = createAppAsyncThunk('user/getPatientMemberLi
 
 type Merge = {
   data: MergeRequest
-  /** The members that go, for those who hold copies of them. */
+  /** The members that the merge removes. Slices that hold copies of them need this. */
   membersTobeMerged: Pick<CustomerRelation, 'id'>[]
 }
 
@@ -50,7 +50,8 @@ export const mergeMembers = createAppAsyncThunk(
       const { family, hasLeft } = await untilLogout(lookAtFamily())
       const isSameWay = lost.master_member === master_member && lost.master_customer === master_customer
       if (isSameWay && going.every(hasLeft)) return family
-      // They may have gone to somebody else, and a second merge could take away those who were to remain.
+      // The lost merge may have removed some of them. A second merge in another direction could then remove members
+      // that were to stay.
       if (going.some(hasLeft) || (master_member !== undefined && hasLeft(master_member))) {
         void dispatch(getPatientMemberList())
         throw new Error('An earlier merge has taken some of them away.')
@@ -66,7 +67,7 @@ export const mergeMembers = createAppAsyncThunk(
   },
 )
 
-/** The family as it is now, and who has left it or is being merged away. */
+/** The present family, and a function that tells who has left it or is being merged away. */
 async function lookAtFamily() {
   const family = await askForFamily()
   const { members, member_groups_under_merge: merges = [] } = family
@@ -93,7 +94,7 @@ export const updateCustomerRelationAction = createAppAsyncThunk(
     thenReloadCustomer(dispatch, () => familyApi.changeCustomerRelation(change)),
 )
 
-/** The customer's record lists the family, so it is fetched again before a change of a member counts as done. */
+/** The customer's record lists the family. So it is fetched again before the change of a member counts as done. */
 async function thenReloadCustomer<Answer>(dispatch: AppDispatch, change: () => Promise<Answer>) {
   const session = currentSession()
   const answer = await change()

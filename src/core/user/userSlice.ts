@@ -45,7 +45,7 @@ export type ImportedContact = {
   formattedPhoneNumber: string
 }
 
-/** The signed-in customer: what the account and the customer's record say, and what belongs to them. */
+/** The signed-in customer: the account, the customer's record, and the data that belong to them. */
 export type UserState = CustomerProfile & {
   loading: RequestStatus
   mobile_number: string
@@ -58,10 +58,10 @@ export type UserState = CustomerProfile & {
   activeOrdersFromServer: boolean
   order_count_data?: OrderCounts
   membersList: MembersList
-  /** The members that a merge takes away. The company lists them until it has ended. */
+  /** The members that a merge removes. The company lists them until the merge has ended. */
   membersUnderMerge?: RecordId[]
   mergeMemberStatus: typeof FULFILLED | typeof REJECTED | null
-  /** A merge that got no answer, so it may be under way all the same. */
+  /** A merge that got no answer. It may still be going on. */
   mergeInDoubt?: MergeRequest
   importedContacts?: ImportedContact[]
 }
@@ -97,7 +97,10 @@ const isFollowed = isAsyncThunkAction(
   updateCustomerRelationAction,
 )
 
-/** The customer's record lists the family too, and bookings begin with that list. It may not be fetched before. */
+/**
+ * The customer's record lists the family, too, and bookings begin with that list. This corrects it at once, without
+ * waiting for a new record.
+ */
 function forgetRelations(state: UserState, ids: RecordId[]) {
   state.customer_relations = state.customer_relations?.filter(({ id }) => !ids.includes(id))
 }
@@ -123,7 +126,7 @@ const userSlice = createSlice({
         member_groups: groups?.filter(({ members }) => !members.some(isGone)),
       }
     },
-    /** These aren't the same person. */
+    /** The customer says that these are different people. */
     mergeDismissed(state, { payload }: PayloadAction<RecordId[]>) {
       const { member_groups: groups } = state.membersList
       const isKept = ({ members }: MergeGroup) => !members.every(id => payload.includes(id))
@@ -158,7 +161,7 @@ const userSlice = createSlice({
       })
       .addCase(getPatientMemberList.fulfilled, (state, { payload }) => {
         state.membersList = payload
-        // Those of earlier merges stay: the list may have been on its way since before.
+        // Members of earlier merges stay in the list: this answer may be older than those merges.
         const { membersUnderMerge: before = [] } = state
         state.membersUnderMerge = [...new Set([...before, ...(mergedAwayIn(payload) ?? [])])]
       })
@@ -174,7 +177,7 @@ const userSlice = createSlice({
         if (meta.rejectedWithValue) state.mergeInDoubt = meta.arg.data
       })
       .addMatcher(isFollowed, (state, action) => {
-        // The customer's record without an answer is asked for again: it is still on its way.
+        // If the customer's record got no answer, the app asks for it again. So it still counts as loading.
         const isAskedAgain =
           getPatientDetails.rejected.match(action) && readApiError(action.error).code === 'ERR_NETWORK'
         if (!isAskedAgain) state.loading = action.meta.requestStatus

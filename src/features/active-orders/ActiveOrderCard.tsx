@@ -41,7 +41,7 @@ const CardPlaceholder = () => (
 
 /** Customers without orders need neither the pager nor the pictures. */
 const OrderCards = lazyComponent(async () => {
-  // Cards and pictures come together. Without the player, the cards still tell all.
+  // Loads cards and pictures together. If the player can't be loaded, the cards still have all their words.
   const player = loadAnimationPlayer().catch(() => undefined)
   const cards = await import('@/features/active-orders/cards/OrderCards')
   await player

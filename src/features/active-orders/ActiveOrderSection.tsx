@@ -15,13 +15,13 @@ import { DRAWING_GROWTH, H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ActiveOrderSectionProps = Pick<SectionProps, 'loading' | 'index' | 'ref'> & {
-  /** The section is all that a screen shows, not one section of a page. */
+  /** The section fills a screen of its own. */
   isActiveOrderScreen?: boolean
-  /** Loads the orders again. Given on a screen of their own, when they couldn't be brought up to date. */
+  /** Loads the orders again. Given on a screen of their own, if the orders may be out of date. */
   onRetry?: () => void
 }
 
-/** Where each of the customer's orders stands. It asks the server for nothing: its hosts bring the list up to date. */
+/** The state of each of the customer's orders. It doesn't load them: the pages around it do. */
 export function ActiveOrderSection(props: ActiveOrderSectionProps) {
   const { loading, ref, isActiveOrderScreen = false, onRetry } = props
   const navigation = useNavigation<NavigationProp<RouteParams>>()
@@ -29,7 +29,7 @@ export function ActiveOrderSection(props: ActiveOrderSectionProps) {
     useAppSelector(state => state.user.activeOrders, areSame),
     navigation,
   )
-  // A page tells each section which row is in view. This one has no use for it.
+  // A page tells each section which row is in view. This section doesn't need it.
   useImperativeHandle(ref, () => ({ setRecentViewItem: () => undefined }), [])
 
   if (items.length === 0 && !isActiveOrderScreen) return <NoDataFallbackComponent />
@@ -58,7 +58,7 @@ export function ActiveOrderSection(props: ActiveOrderSectionProps) {
   )
 }
 
-/** Compares the content, so that a refresh without news redraws nothing. */
+/** Compares the content, so that nothing is drawn again after a refresh without news. */
 const areSame = (orders: ActiveOrder[], others: ActiveOrder[]) =>
   orders === others || JSON.stringify(orders) === JSON.stringify(others)
 

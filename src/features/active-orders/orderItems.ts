@@ -8,10 +8,10 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { lookUp } from '@/core/plainObjects'
 import { ActiveOrderCardState, ORDER_STATES, type CardState } from '@/features/active-orders/orderStates'
 
-/** What a card needs to show one order and to serve it. */
+/** The data and functions that a card needs for one order. */
 export type ActiveOrderCardItem = {
   status: CardState
-  /** "{0}", "{1}" … are places for the bold texts, in turn. */
+  /** The bold texts take the places of "{0}", "{1}" … in turn. */
   description: string
   descriptionBoldText: string[]
   buttonText: string

@@ -2,7 +2,7 @@ import { MIXPANEL_EVENTS_CONSTANTS } from '@/analytics/mixpanelEvents'
 import type { ActiveOrder } from '@/core/api/customerRecords'
 import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 
-/** The statuses in which an order has a card. A cancelled order has none: its tracker tells of it. */
+/** The statuses in which an order has a card. A cancelled order has none: its tracker shows that. */
 export const ACTIVE_ORDER_STATUSES = [
   'initiated',
   'queued',
@@ -41,9 +41,9 @@ type OrderState = {
   /** Goes into the description's placeholder. */
   boldText?: string | ((order: ActiveOrder) => string | undefined)
   buttonText: string
-  /** What analytics calls the state. */
+  /** The state's name for analytics. */
   reportedAs: (typeof ORDER_STATUS)[keyof typeof ORDER_STATUS]
-  /** What analytics calls the button, unless it goes by its text. */
+  /** The button's name for analytics, if it isn't the button's text. */
   reportedButton?: string
 }
 
@@ -61,7 +61,7 @@ const partlyReady: OrderState = {
   reportedAs: ORDER_STATUS.PARTIAL_REPORTS_READY,
 }
 
-/** Some names for analytics differ from what the customer reads. Its reports are built on them. */
+/** Some names for analytics differ from the customer's texts. Don't correct them: analytics' reports depend on them. */
 export const ORDER_STATES: Record<ActiveOrderStatus, OrderState> = {
   initiated: {
     card: ActiveOrderCardState.OrderPlaced,

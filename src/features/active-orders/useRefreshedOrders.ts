@@ -4,12 +4,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { useLoad, type Missing } from '@/core/useLoad'
 import { updateUserActiveOrders } from '@/core/user/userOperations'
 
-/** The longest wait for the load of the customer's record: without an answer that never ends. */
+/** The longest wait for the customer's record, whose load may never get an answer. */
 const MOST_WAIT_MS = 5_000
 
 /**
- * Brings the active orders up to date, once. While there is no list yet it lets the customer's other loads go first:
- * one of them may bring it. Gives a `Missing` until it is known whether there are any, and when they may be out of date.
+ * Updates the active orders once. If there is no list yet, the customer's other loads go first, since one of them may
+ * bring it. Returns a `Missing` until it is known whether there are orders, and if the orders may be out of date.
  */
 export function useRefreshedOrders(): Missing | undefined {
   const dispatch = useAppDispatch()

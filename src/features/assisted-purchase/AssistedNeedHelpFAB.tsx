@@ -21,7 +21,7 @@ type AssistedNeedHelpFABProps = {
 
 const ABOVE_LOWER_EDGE = 94
 
-/** A floating button that opens the channels as a menu. It stands last in a view that fills the screen. */
+/** A floating button that opens the channels as a menu. Its parent fills the screen, and has it as its last child. */
 export function AssistedNeedHelpFAB({ pageType, heading, positionYOffset = 0 }: AssistedNeedHelpFABProps) {
   const [showAssistanceChannels, setShowAssistanceChannels] = useState(false)
   const closeMenu = () => setShowAssistanceChannels(false)
@@ -70,7 +70,8 @@ export function AssistedNeedHelpFAB({ pageType, heading, positionYOffset = 0 }: 
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: 999 },
-  // Above the backdrop. Screen readers come to the button first and then to its menu, which the eye sees above it.
+  // The corner lies above the backdrop. Screen readers read the button first and then its menu, though the menu stands
+  // above the button.
   corner: {
     position: 'absolute',
     right: 20,

@@ -9,7 +9,7 @@ import { getPatientDetails, getUserDetails } from '@/core/user/userOperations'
 import { AssistedNeedHelpFAB } from '@/features/assisted-purchase/AssistedNeedHelpFAB'
 import { AssistedPurchase } from '@/features/assisted-purchase/AssistedPurchase'
 import { TEMP_PRESCRIPTION_UPLOAD } from '@/features/assisted-purchase/prescriptionPhoto'
-// A first run compiles the sheets here, where no test's time is running.
+// On a first run this import compiles the sheets, at a place where no test's time is running.
 import '@/features/assisted-purchase/sheets/HelpSheets'
 import { formFiles } from '@/platform/device/files/formFiles'
 import { pickers } from '@/platform/device/files/pickers'
@@ -43,7 +43,7 @@ const app = (content: ReactNode) => (
 
 let store: ReturnType<typeof freshStore>
 let sent: SentRequest[]
-/** A function for each request sent, in order, which answers it. */
+/** For each sent request a function that answers it, in order. */
 let replies: ((answer: Answer) => void)[]
 
 const learn = (operation: { fulfilled: { type: string } }, result: object) =>
@@ -69,7 +69,7 @@ beforeEach(async () => {
   await slowStore.clear()
 })
 
-/** Presses, and doesn't wait for what that begins. */
+/** Presses, and doesn't wait for the work that begins then. */
 async function press(name: string) {
   const buttons = await screen.findAllByRole('button', { name })
   await act(async () => void fireEvent.press(buttons.at(-1)!))

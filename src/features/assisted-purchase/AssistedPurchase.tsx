@@ -14,8 +14,8 @@ const HelpSheets = lazyComponent(() =>
 )
 
 /**
- * Help with ordering: a call back, a chat, or a prescription followed by either. The row is as wide as its parent and
- * brings no margins. On the home page it keeps what was typed and attached for as long as the page lives.
+ * Help with ordering: a call back, a chat, or a prescription followed by either. The row is as wide as its parent, and
+ * has no margins. On the home page it keeps the typed and attached data for as long as the page lives.
  */
 export function AssistedPurchase(props: AssistedPurchaseProps) {
   const {
@@ -42,7 +42,7 @@ export function AssistedPurchase(props: AssistedPurchaseProps) {
 }
 
 /**
- * The sheets' code is fetched with the first press, or ahead of it in a quiet moment. They are drawn then at once,
+ * The sheets' code is fetched with the first press, or earlier in a quiet moment. The sheets are then drawn at once,
  * since fetched code runs only when it is drawn.
  */
 function SheetsOnceWanted(props: { flow: HelpFlow; isCallbackChannelDisabled?: boolean }) {

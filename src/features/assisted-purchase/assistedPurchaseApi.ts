@@ -11,7 +11,7 @@ export type PrescriptionFile = {
   uri: string
   type: string
   name: string
-  /** Where the company keeps it, once it is uploaded. */
+  /** The file's address at the company, after the upload. */
   remoteUrl?: string
 }
 
@@ -28,7 +28,7 @@ type AssistedPrescriptionLead = {
 
 const FEATURE = 'assisted_flow'
 /**
- * Shorter than the minutes that other forms get for an upload: until this one has ended, the customer can't try again.
+ * Other forms get minutes for an upload. This one gets less, since the customer can't try again before it has ended.
  */
 const LONGEST_LEAD_MS = 30_000
 

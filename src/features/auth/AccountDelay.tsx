@@ -12,7 +12,9 @@ import { useBottomBar } from '@/ui/messages/bottomBar'
 import { SafeArea } from '@/ui/SafeArea'
 import { H, V } from '@/ui/scale'
 
-/** Covers the screen while the record of somebody who has just signed in can't be had. It is asked for meanwhile. */
+/**
+ * Covers the screen if the record of a customer who has just signed in can't be loaded. The app goes on asking for it.
+ */
 export function AccountDelay() {
   const dispatch = useAppDispatch()
   const isDelayed = useAppSelector(({ auth }) => auth.nameStep === 'delayed' && !auth.has_onboarded)

@@ -4,7 +4,7 @@ import { system } from '@/platform/device/system'
 import { AppError } from '@/ui/inputs/AppError'
 import { V } from '@/ui/scale'
 
-/** What is wrong with the field above. Its line is kept free, so that no button moves away under a finger. */
+/** The error of the field above. Its line is always kept free, so that no button moves away under a finger. */
 export const FieldError = (props: ComponentProps<typeof AppError>) => (
   <View style={styles.line}>
     <AppError {...props} />

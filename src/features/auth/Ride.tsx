@@ -7,7 +7,7 @@ import { nativeDriver } from '@/platform/views/motion/nativeDriver'
 
 const RIDE_MS = 1_200
 
-/** Where each step finds the rider and where it brings him, in widths of the street from its middle. */
+/** The rider's places before and after each step, in widths of the street from its middle. */
 const STAGES = {
   number: [-0.7, -0.28],
   code: [-0.28, -0.05],

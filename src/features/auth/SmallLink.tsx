@@ -7,7 +7,7 @@ import { Text } from '@/ui/text/Text'
 
 type SmallLinkProps = { title: string; testID: string; style?: StyleProp<TextStyle>; onPress: () => void }
 
-/** A link within a `smallLine`. A finger finds it, though it takes no more room than its text. */
+/** A link within a `smallLine`. A finger can hit it, though it takes no more room than its text. */
 export const SmallLink = ({ title, style, ...pressable }: SmallLinkProps) => (
   <BasePressable accessibilityRole="link" hitSlop={{ top: 12, bottom: 12, left: 2, right: 2 }} {...pressable}>
     <Text style={[smallLine.text, style, smallLine.link]}>{title}</Text>

@@ -4,7 +4,7 @@ import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
-/** What a step of signing in asks for. */
+/** The question that a step of signing in asks. */
 export const StepHeader = ({ title, subtitle }: { title: string; subtitle?: string }) => (
   <View style={styles.header}>
     <Heading>{title}</Heading>

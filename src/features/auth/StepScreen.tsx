@@ -10,7 +10,7 @@ import { SafeArea } from '@/ui/SafeArea'
 import { H, V } from '@/ui/scale'
 
 type StepProps = {
-  /** What the way back is called, when it is not just "Back". */
+  /** The back button's text, if it isn't just "Back". */
   backTitle?: string
   onBack?: () => void
   children: ReactNode

@@ -1,7 +1,7 @@
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppSelector } from '@/core/store/state'
 
-/** Whether a code has been accepted, and it isn't known yet which screen comes next. */
+/** Whether a code has been accepted, but the next screen isn't known yet. */
 export const useIsSigningIn = () =>
   useAppSelector(
     ({ auth, user }) =>

@@ -63,7 +63,7 @@ test.each<[string, CartItem, string | undefined, string[]]>([
   expect(getState().newCart.slotDetails).toBeUndefined()
 })
 
-test('an item stays in the cart for somebody who is out of the order', async () => {
+test('an item stays in the cart while a person outside the order has it', async () => {
   const { dispatch, getState } = bookingStore(
     aPatient('1', { testIds: ['5'] }),
     aPatient('2', { testIds: ['5'], isMemberAddedToCart: false }),

@@ -19,8 +19,8 @@ import {
   removeTestsFromPatient,
 } from '@/features/cart/patients/patientsSlice'
 
-// These keep the cart's ids, the patients' ids and the records in step. An added item's record is stored by the caller.
-// Each gives back the held slots: other tests or checkups may need more visits, or fewer.
+// These keep the cart's ids, the patients' ids and the records in step. The caller stores the record of an added item.
+// Each function releases the held slots, since other items may need more or fewer visits.
 
 type Kind = {
   type: ItemType

@@ -94,7 +94,9 @@ export function productCheckupSerializer(checkup: Serializable<SearchCheckupResu
   }
 }
 
-/** A single known price stands for both, or the item would be free, or its total too low. */
+/**
+ * If only one price is known, it is used for both. Otherwise the item would seem free, or its total would be too low.
+ */
 function pricing(listPrice: number, product: { consumerPrice?: number; discountedPrice?: number }) {
   const discountedPrice = product.consumerPrice ?? product.discountedPrice ?? listPrice
   const price = listPrice || discountedPrice

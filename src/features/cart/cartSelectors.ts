@@ -59,7 +59,7 @@ const KINDS = {
   },
 }
 
-/** Whether one item is in the cart or, given a patient, among theirs. */
+/** Whether an item is in the cart or, if there is a patient, in the patient's list. */
 export function selectIsInCart(state: RootState, type: ItemType, id: string, patientId?: string) {
   const { records, cartIds, patientIds } = KINDS[type]
   const ids = patientId ? patientIds(state, patientId) : cartIds(state)
@@ -99,7 +99,7 @@ export const selectCartItemsForPatient = (patientId: string) =>
       ),
   )
 
-// What the last re-pricing did, until the customer has been told.
+// The changes of the last re-pricing, until the customer has been told.
 
 export const didPriceChange = ({ newCart }: RootState) => Object.keys(newCart.priceChanges).length > 0
 

@@ -19,11 +19,11 @@ const selectItemsToPay = createSelector(
 const totalOf = (price: 'price' | 'discountedPrice') =>
   createSelector([selectItemsToPay], items => addRupees(items.map(item => item[price])))
 
-// What the items cost together. Once the company has priced the order, screens show its figures instead.
+// The total price of the items. When the company has priced the order, screens show its prices instead.
 export const getMembersTotalPrice = totalOf('discountedPrice')
 export const getMembersTotalStrikeOffPrice = totalOf('price')
 
-/** The prices that member details showed, or the cart's own once another city or item has changed them. */
+/** The prices that member details showed. If another city or item has changed the total since then, the cart's own. */
 export const selectOrderPrices = createSelector(
   [
     (state: RootState) => state.newCart.cartEstimationDetails,

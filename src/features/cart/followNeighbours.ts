@@ -14,7 +14,7 @@ import {
 } from '@/features/cart/patients/syncPatientsWithMembers'
 import { selectAddress } from '@/features/cart/selectAddress'
 
-/** Keeps the cart true to what happens around it: in the customer's family, and to the city. */
+/** Updates the cart when the customer's family or the city changes. */
 export function followNeighbours(startListening: StartListening) {
   startListening({
     actionCreator: createCustomerRelationAction.fulfilled,
@@ -28,7 +28,7 @@ export function followNeighbours(startListening: StartListening) {
     },
   })
   startListening({
-    // The health profile changes members, too. The cart would otherwise send their old names back.
+    // The health profile changes members, too. Without this, the cart would send their old names back to the server.
     actionCreator: getPatientDetails.fulfilled,
     effect(_, { dispatch, getOriginalState }) {
       const { customer_relations: familyBefore } = getOriginalState().user

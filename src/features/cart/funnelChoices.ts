@@ -1,12 +1,12 @@
 import type { SavedAddress } from '@/core/api/customerRecords'
 import type { SlotList } from '@/core/api/slotRecords'
 
-// What the customer settles on the way from the cart to the order.
+// The customer's choices on the way from the cart to the order.
 
 /** An address with the code of the city whose hub serves it; empty while none is chosen. */
 export type CartAddress = Partial<SavedAddress> & { cityCode?: string }
 
-/** The prescribing doctor. The id 0 says that there is none; -1 or no id, that the customer hasn't said. */
+/** The prescribing doctor. The id 0 means that there is none. -1 or no id means that the customer hasn't answered. */
 export type DoctorDetails = {
   id?: number | string
   name?: string
@@ -28,7 +28,7 @@ export type CartEstimationDetails = {
   totalMembersStrikeOffPrice?: number
   totalMembersPrice?: number
   noOfMembersText?: string
-  /** What the members' items came to when these figures were noted. */
+  /** The total of the members' items when these figures were noted. */
   cartPrice?: number
 }
 
@@ -40,7 +40,7 @@ export type SelectableDay = {
   value: string
 }
 
-/** The last confirmed choice, on which the slot screen reopens for the same address. */
+/** The last confirmed choice. For the same address, the slot screen opens with it. */
 export type CachedSlotDetails = {
   dateIndex?: number
   selectedSlots?: SlotList
@@ -51,7 +51,7 @@ export type CachedSlotDetails = {
   heldUntil?: number
 }
 
-/** What the order summary needs to know of the slot step. */
+/** The facts about the slot step that the order summary needs. */
 export type CollectionMeta = {
   isOverRideToManualCollection?: boolean
   isAutomaticSlotSelection?: boolean

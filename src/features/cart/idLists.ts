@@ -1,4 +1,6 @@
-/** Old ids keep their places. Both give back the very list when nothing changes, so nothing is redrawn or stored. */
+/**
+ * Old ids keep their places. If nothing changes, both return the same list, so that nothing is drawn or stored again.
+ */
 export const withIds = (list: string[], ids: string[]) =>
   ids.every(id => list.includes(id)) ? list : [...new Set([...list, ...ids])]
 

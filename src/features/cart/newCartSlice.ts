@@ -20,7 +20,7 @@ import { haveSameTimes } from '@/features/cart/slots/heldSlots'
 export type CartItemIds = { testIds: string[]; checkupIds: string[] }
 
 export type NewCartState = CartItemIds & {
-  /** What the last re-pricing for a city found. */
+  /** The changes that the last re-pricing for a city found. */
   priceChanges: Record<string, { oldPrice: number; newPrice: number }>
   removedItems: { tests: string[]; checkups: string[] }
   loadingStatus: RequestStatus
@@ -30,12 +30,12 @@ export type NewCartState = CartItemIds & {
   localDoctorDetails: DoctorDetails
   error: string
   doctorError: string
-  /** Counts reported errors, so that a screen notices the same one twice. */
+  /** Counts reported errors, so that a screen notices if the same error comes again. */
   count: number
   selectedAddress?: CartAddress
   /** The slots held for the order, or chosen for it and not yet held: `selectAreSlotsHeld` tells which. */
   slotDetails?: SlotList
-  /** The request to hold slots whose answer still counts. */
+  /** The newest request to hold slots. Only its answer counts. */
   wantedLock?: { requestId: string; timeslots: SlotList }
   voucherCode: string
   cartEstimationDetails: CartEstimationDetails
@@ -109,7 +109,7 @@ const newCartSlice = createSlice({
     setLoadingStatus: replacing('loadingStatus'),
     setPriceChanges: replacing('priceChanges'),
     setRemovedItems: replacing('removedItems'),
-    /** The customer has been told what the re-pricing did. */
+    /** Called when the customer has been told about the changes. */
     clearChanges(state) {
       state.priceChanges = initialState.priceChanges
       state.removedItems = initialState.removedItems

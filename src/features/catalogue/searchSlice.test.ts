@@ -13,7 +13,7 @@ const answer: Answer = [200, { tests: [vitaminD], logisticTat: 48 }]
 
 const request = (search: string) => searchTestsAndCheckups({ cityCode: 'BLR', limit: 50, search })
 
-test('what a city offers before anything is typed is kept until the next city', async () => {
+test('a city’s products for the empty field are kept until the next city', async () => {
   const store = freshStore()
   pretendServer(({ address }) =>
     address.endsWith('search_substring=') ? answer : [200, { tests: [], packages: [] }],
@@ -29,7 +29,7 @@ test('what a city offers before anything is typed is kept until the next city', 
   expect(store.getState().search.initialSearchTests).toEqual([])
 })
 
-test('what the city doesn’t offer isn’t among the results, with or without a price', async () => {
+test('products that the city doesn’t offer aren’t among the results, with or without a price', async () => {
   const store = freshStore()
   const notOffered = { ...vitaminD, status: 2 }
   pretendServer(() => [200, { tests: [notOffered, { ...notOffered, consumerPrice: null }, vitaminD] }])
@@ -50,7 +50,7 @@ test('a failed search shows nothing; one that is aborted without a successor end
 })
 
 describe('answers that come out of order', () => {
-  /** Each search is answered, when the test says so, with one test named after its city and query. */
+  /** The test answers each search itself, with one product that is named after the city and the query. */
   function slowSearches() {
     const store = freshStore()
     const gates = new Map<string, (answer: Answer) => void>()
@@ -94,7 +94,7 @@ describe('answers that come out of order', () => {
     expect(seen()).toEqual(['fulfilled', 'BLR zinc', 'BLR '])
   })
 
-  test('a cleared field ends the wait for what was typed', async () => {
+  test('a cleared field ends the wait for the typed word', async () => {
     const { begin, seen, clearField } = slowSearches()
     await begin('')()
     const typed = begin('zinc')

@@ -15,7 +15,7 @@ type SearchState = {
   loading: RequestStatus
   searchTestsResults?: WithTransport<SearchTestResult>[]
   searchCheckupsResults?: WithTransport<SearchCheckupResult>[]
-  /** What the current city offers before anything is typed. */
+  /** The products that the current city shows before the customer types. */
   initialSearchTests?: WithTransport<SearchTestResult>[]
   initialSearchCheckups?: WithTransport<SearchCheckupResult>[]
   error: string | null
@@ -23,7 +23,7 @@ type SearchState = {
   query?: string
   /** The city of the search begun last. */
   cityCode?: string
-  /** Searches on their way: the only one that may change the shown lists, and the one that is to fill the cache. */
+  /** The running searches: only the first may change the shown lists, and the second fills the city's first list. */
   wantedRequest?: string
   cacheRequest?: string
 }
@@ -57,7 +57,7 @@ export const searchTestsAndCheckups = createAppAsyncThunk(
 
 const MOST_REPORTED_NAMES = 10
 
-/** What events tell of a search's results. */
+/** The names of a search's results, for events. */
 export const reportedNames = ({ tests = [], packages = [] }: CatalogueAnswer) => ({
   tests: tests.slice(0, MOST_REPORTED_NAMES).map(test => test.testName),
   packages: packages.slice(0, MOST_REPORTED_NAMES).map(checkup => checkup.packageName),
@@ -143,7 +143,7 @@ function forgetRequest(state: SearchState, requestId: string) {
   if (state.cacheRequest === requestId) state.cacheRequest = undefined
 }
 
-/** The list that is shown before anything is typed has failed to load, and isn't on its way. */
+/** Whether the city's first list is missing and isn't being loaded. */
 export const isCacheMissing = ({ initialSearchTests, initialSearchCheckups, cacheRequest }: SearchState) =>
   !initialSearchTests?.length && !initialSearchCheckups?.length && !cacheRequest
 

@@ -5,8 +5,8 @@ import { useAppDispatch } from '@/core/store/state'
 import { getPatientDetails, updateUserActiveOrders } from '@/core/user/userOperations'
 
 /**
- * What the home page does each time the customer comes to it with a connection, and again when the connection or
- * the way links are opened changes: follow a link that waited, then bring the customer's data up to date.
+ * Runs when the customer comes to the home page with a connection, and when the connection or the way of opening links
+ * changes. It follows a link that has waited, and then updates the customer's data.
  */
 export function useHomeRefresh(isConnected: boolean | null): void {
   const dispatch = useAppDispatch()

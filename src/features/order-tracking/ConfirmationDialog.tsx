@@ -10,13 +10,13 @@ import { Heading } from '@/ui/text/Heading'
 type ConfirmationDialogProps = {
   isVisible: boolean
   animation: object
-  /** Of the animation, in points. */
+  /** The animation's size, in points. */
   size: number
   title: string
-  /** What has happened, in a sentence. */
+  /** A sentence that says what has happened. */
   children?: ReactNode
   button: { label: string; name: string; onPress?: () => void }
-  /** Another way on. */
+  /** A link to another step. */
   link?: ReactNode
 }
 

@@ -25,7 +25,7 @@ export function OrderTracker({ route, navigation }: ScreenProps<'OrderTracker'>)
   const { id, token } = order
   return (
     <OrderTrackers
-      // Another order brings nothing along from this one.
+      // For another order the screen starts again.
       key={`${id} ${token}`}
       id={id}
       token={token}

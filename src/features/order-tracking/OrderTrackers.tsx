@@ -23,7 +23,7 @@ import { useEdgeInset } from '@/ui/SafeArea'
 import { H } from '@/ui/scale'
 
 type OrderTrackersProps = OrderKey & {
-  /** A new one loads the order again. */
+  /** A new value loads the order again. */
   refreshToken?: unknown
   isExpanded: boolean
   toggleExpanded: () => void
@@ -60,7 +60,7 @@ function Trackers(props: OrderTrackersProps) {
   return (
     <View style={styles.screen}>
       {tracked && showReportTat !== undefined && (
-        // It stays under the loader, and with it a text that is being typed and the rows that are open.
+        // The page stays under the loader. So typed text and open rows stay, too.
         <Unreachable when={isCovered} aria-hidden={isCovered} style={[styles.screen, { paddingBottom }]}>
           <Topbar
             title="Track Order"
@@ -70,7 +70,7 @@ function Trackers(props: OrderTrackersProps) {
           />
           <ScrollView
             ref={scroller}
-            // The keyboard takes its room after the field has the focus.
+            // The keyboard opens after the field has got the focus, and makes the page smaller then.
             onLayout={() => emailField.current?.isFocused() && scroller.current?.scrollToEnd()}
             nestedScrollEnabled
             showsVerticalScrollIndicator={false}
@@ -108,7 +108,7 @@ function Trackers(props: OrderTrackersProps) {
   )
 }
 
-/** An order, kept as it is, and everything that the customer can do about it. */
+/** Shows an order, always up to date, and everything that the customer can do about it. */
 export const OrderTrackers = KeyboardAvoidingHOC(Trackers)
 
 const styles = StyleSheet.create({

@@ -11,7 +11,10 @@ const ReasonsContext = createContext<Partial<Reasons>>({})
 
 export const useReasonsInfo = () => useContext(ReasonsContext)
 
-/** Why an order may be moved or cancelled, asked for once a start. A list that can't be had stays empty. */
+/**
+ * The reasons for moving or cancelling an order. The app asks for them once after each start. If they can't be loaded,
+ * the list stays empty.
+ */
 export function ReasonsProvider({ children }: { children: ReactNode }) {
   const rescheduleReasons = useReasons(RESCHEDULE)
   const cancellationReasons = useReasons(CANCELLATION)

@@ -5,7 +5,7 @@ export const SOMETHING_WENT_WRONG = 'Something went wrong, Please try again afte
 
 const asRefusal = asRecord({ detail: asFilledText, message: asFilledText, error: asFilledText })
 
-/** The service's own words for why it refused, if it has any. */
+/** The service's own words about a refusal, if there are any. */
 export function failureText(failure: unknown): string {
   const { detail, message, error } = asRefusal(readApiError(failure).message) ?? {}
   return detail ?? message ?? error ?? SOMETHING_WENT_WRONG

@@ -8,7 +8,7 @@ import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type EditLinkProps = {
-  /** What is edited, for screen readers. */
+  /** The name of the edited part, for screen readers. */
   subject: string
   event: EventName
   onPress: () => void

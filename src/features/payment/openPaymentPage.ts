@@ -5,12 +5,14 @@ import { RouteNames } from '@/core/navigation/routeNames'
 
 type PaymentPage = OrderKey & {
   link?: string
-  /** Where the page leads once the order is paid. */
+  /** The page that opens after the payment. */
   successPaymentURL: string
   onOpened?: () => void
 }
 
-/** Opens a hosted payment page in the app's browser, whose end is the order's tracking page. */
+/**
+ * Opens a payment page in the app's browser. When the customer closes it, the order's tracking page takes its place.
+ */
 export function openPaymentPage({ id, token, link, successPaymentURL, onOpened }: PaymentPage) {
   navigationRef.navigate(RouteNames.WEBVIEW, {
     link,
@@ -27,6 +29,6 @@ export function openPaymentPage({ id, token, link, successPaymentURL, onOpened }
 
 /**
  * React Navigation warns of functions among a route's parameters, since a stored navigation would lose them. Ours is
- * never stored, and it passes over what gives itself out as a plain object.
+ * never stored. There is no warning for a function that calls itself a plain object.
  */
 const asParameter = (action: () => void) => Object.assign(() => action(), { [Symbol.toStringTag]: 'Object' })

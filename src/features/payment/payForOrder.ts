@@ -9,7 +9,7 @@ import { payInApp } from '@/features/payment/payInApp'
 type Payment = OrderKey & {
   /** The order can't be paid inside the app. */
   onFailure: () => void
-  /** Asked when the answer comes: a payment mustn't open over whatever the customer has gone on to. */
+  /** Called when the answer comes. The payment must not open over a screen that the customer has opened meanwhile. */
   isStillHere: () => boolean
 }
 

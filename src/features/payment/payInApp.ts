@@ -5,21 +5,24 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import { endsPayment } from '@/platform/outside/endsPayment'
 import { payments } from '@/platform/outside/payments'
 
-/** Shows an order's payment over the app. false: it has none that this app can show, and is paid by its link. */
+/**
+ * Shows an order's payment over the app. Returns false if the app can't show one. The customer then pays by the order's
+ * link.
+ */
 export function payInApp({ sdk_payload }: Pick<PaymentStart, 'sdk_payload'>, order: OrderKey): boolean {
   const payload = sdk_payload?.processor_sdk_payload
   if (!payload || !payments.isAvailable()) return false
   const stop = payments.onEvent(event => {
     if (!endsPayment(event)) return
     stop()
-    // A link that was followed meanwhile may have closed every screen that would tell how it went.
+    // If the customer has followed a link meanwhile, there may be no open screen left that shows the payment's outcome.
     if (!isShown(order)) navigationRef.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, order)
   })
   payments.process(JSON.stringify(payload))
   return true
 }
 
-/** Whether a screen about the order is open, be it behind others. */
+/** Whether a screen about the order is open, even behind others. */
 const isShown = ({ token }: OrderKey) =>
   navigationRef
     .getRootState()

@@ -3,11 +3,11 @@ import type { OrderKey } from '@/core/api/orderRecords'
 import type { EstimationArguments } from '@/features/cart/forms/estimationForms'
 import type { PricingScreen } from '@/features/payment/Section'
 
-/** What the coupon list hands back to the screen that opened it. */
+/** The choice that the coupon list returns to the screen that opened it. */
 export type CouponChoice = {
   /** The code to apply, or the one that the cart held before. */
   voucher?: string
-  /** The code was accepted in the list, and the customer is still to be told. */
+  /** The code was accepted in the list, but the customer hasn't been told yet. */
   showCouponModel?: boolean
   /** The customer came back without choosing. */
   fromBackButton?: boolean
@@ -18,12 +18,14 @@ export type ApplyCouponParams = {
   /** The code that the cart holds. */
   voucher: string
   orderEstimationDetails: EstimationResponse | null
-  /** What the opener prices its order with. */
+  /** The data with which the screen before prices its order. */
   payloadFromOrderSummaryPage?: Omit<EstimationArguments, 'validVoucher'> & Record<string, unknown>
 }
 
 export type PaymentStatusParams = {
-  /** "stabeLoading": the payment has just been handed over; "loading": it has ended, and its outcome is asked for. */
+  /**
+   * "stabeLoading": the payment has just been handed over. "loading": it has ended, and the app asks for its outcome.
+   */
   status?: 'stabeLoading' | 'loading'
   oms_request_id?: string
   token?: string

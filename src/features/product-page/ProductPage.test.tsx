@@ -233,7 +233,7 @@ describe('booking', () => {
   })
 
   test.each(['strikeOffPrice', 'totalTestsPrice'])(
-    'with nothing but a %s, that is what the cart charges',
+    'if %s is the only price, the cart uses it',
     async price => {
       const result = { id: 1, testName: 'Iron', [price]: 400 }
       const { store } = await openPage(IRON_PAGE, { answer: () => [200, { version: 'v1', result }] })
@@ -243,7 +243,7 @@ describe('booking', () => {
     },
   )
 
-  test('what is neither test nor checkup is not booked', async () => {
+  test('a product that is neither a test nor a checkup is not booked', async () => {
     const { store } = await openPage({ ...IRON_PAGE, type: 'panel' })
     await press('Add to Cart')
     expect([store.getState().newCart.testIds, events(/add_to_cart|book_now/)]).toEqual([[], []])
@@ -286,7 +286,7 @@ describe('the page that its document fills', () => {
     expect(screen.getByLabelText('Your cart')).toBeVisible()
   })
 
-  test('a section may be called "header"; its sheet holds what the row leaves out', async () => {
+  test('a section may be called "header", and its sheet shows the content that the row leaves out', async () => {
     const content = [paragraph('At a glance'), { key: 'read-more-button' }, paragraph('In depth')]
     await openPage(IRON_PAGE, { answer: () => v2(IRON, [{ title: 'header', content }]) })
     expect(screen.getAllByRole('tab')).toHaveLength(1)
@@ -296,7 +296,7 @@ describe('the page that its document fills', () => {
     expect(screen.getByText('In depth')).toBeVisible()
   })
 
-  test('a row draws what fills it, and leaves the rest of a long section to the sheet', async () => {
+  test('a row draws only as many items as fit, and the sheet shows the rest of a long section', async () => {
     const content = Array.from({ length: 40 }, (_, index) => paragraph(`Line ${index + 1}`))
     await openPage(IRON_PAGE, { answer: () => v2(IRON, [{ title: 'Lines', content }]) })
     expect(screen.getByText('Line 10')).toBeVisible()

@@ -41,7 +41,7 @@ export const ProductPlaceholder = () => (
   </EmptyProductPage>
 )
 
-/** The page while it has no document, with a way back, as that may take long or never come. */
+/** The page while it has no document. It has a back button, since the document may take long or never come. */
 export function EmptyProductPage({ children }: { children?: ReactNode }) {
   const navigation = useNavigation()
   const paddingTop = useEdgeInset('top') + 4

@@ -9,7 +9,7 @@ import type { PageProduct } from '@/features/product-page/productPageData'
 
 export const PAGE_NAME = 'Product Page'
 
-/** What events call the two layouts. */
+/** The names of the two layouts in events. */
 export const PageKinds = { fixed: 'Old Test', content: 'New Test' } as const
 export type PageKind = (typeof PageKinds)[keyof typeof PageKinds]
 

@@ -25,7 +25,7 @@ const asIncludedTest = (value: unknown) =>
 
 const asOneName: Reader<string[]> = value => asList(asFilledText)([value])
 
-/** What a page knows of a product, and all that the cart needs of it. */
+/** The facts that a page knows about a product, with all that the cart needs. */
 export const PRODUCT_FIELDS = {
   id: asId,
   masterTestId: asId,
@@ -46,13 +46,13 @@ export const PRODUCT_FIELDS = {
   isFastingRequired: asFlag,
   /** Names with ", " between them. */
   sampleRequired: asText,
-  /** Entries with bars between them. */
+  /** Several entries, with "|" between them. */
   requisite: asText,
   testsMetadata: asLooseList(asIncludedTest),
   groupTests: asLooseList(value => asIncludedTest(value)?.testName),
   hasProductPage: asBoolean,
   status: asNumber,
-  // Other names for the same facts, on which the cart falls back.
+  // Other names for the same facts. The cart uses them if the first ones are missing.
   title: asText,
   price: asNumeric,
   netPrice: asNumeric,

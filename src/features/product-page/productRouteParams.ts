@@ -6,7 +6,7 @@ export type ProductPageParams = {
   type?: string
   /** The public id: a test's `velzinTestId`, a checkup's `velzinPackageId`. */
   productId?: RecordId
-  /** The patient of the cart who alone gets the product. */
+  /** If this is set, only this patient of the cart gets the product. */
   memberId?: string
   bottomTabHidden?: boolean
 }

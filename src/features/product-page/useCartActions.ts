@@ -13,7 +13,7 @@ import type { ProductPageParams, ProductRoute } from '@/features/product-page/pr
 
 export type CartActions = ReturnType<typeof useCartActions>
 
-/** How either layout puts its product into the cart: for everybody, or for the member whom the route names. */
+/** How both layouts put their product into the cart: for everybody, or only for the member in the route. */
 export function useCartActions(route: ProductRoute, product: PageProduct, pageKind: PageKind) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -25,7 +25,7 @@ export function useCartActions(route: ProductRoute, product: PageProduct, pageKi
 
   function isBookedFromProductPage() {
     const item = cartItemOf(product, address)
-    // The store is asked, since the second of two quick taps comes before the page is drawn anew.
+    // Asks the store, since the second of two quick taps comes before the page is drawn again.
     if (!item || selectIsInCart(currentState(), item.type, item.id, memberId)) return
     dispatch(toggleCartItem({ item, memberId }))
     reportAddition(item.type, product, pageKind)
@@ -45,10 +45,13 @@ export function useCartActions(route: ProductRoute, product: PageProduct, pageKi
   return { isProductPartOfCart, onSubmitButtonPress, isBookedFromProductPageFromMembersCart }
 }
 
-/** A missing public id is taken from the route. Without one the item would be lost when the cart is priced anew. */
+/**
+ * If the public id is missing, the route's id is used. Without an id, the item would get lost when the cart is priced
+ * again.
+ */
 function cartItemOf(product: PageProduct, { type, productId }: ProductPageParams): CartItem | undefined {
   const { id, masterTestId, masterPackageId, velzinTestId, velzinPackageId } = product
-  // Without a price of its own the booking bar asks for the full one, and so must the cart.
+  // If the product has no price of its own, the booking bar shows the full price, and the cart must use the same.
   const consumerPrice = product.consumerPrice || product.strikeOffPrice || product.totalTestsPrice
   if (type === 'test' && (masterTestId || id))
     return productTestSerializer({ ...product, consumerPrice, velzinTestId: velzinTestId || productId })
@@ -61,7 +64,7 @@ function cartItemOf(product: PageProduct, { type, productId }: ProductPageParams
   return undefined
 }
 
-/** Replaces this page, and the search that opened it, with the members' step, but never the tabs. */
+/** Replaces this page and the search before it with the members' step. The tabs always stay. */
 function backToMembers(stack: NavigationState) {
   const below = stack.routes.slice(0, Math.max(stack.index - 1, 1))
   // The router gives the new route its key.

@@ -7,7 +7,9 @@ import { currentState } from '@/core/store/storeAccess'
 import { asProductPageData } from '@/features/product-page/productPageData'
 import type { ProductPageParams } from '@/features/product-page/productRouteParams'
 
-/** The document of one product in the present city, whose prices it holds. When none can be had, the screen is left. */
+/**
+ * The document of one product in the present city, with its prices there. If there is no document, the screen closes.
+ */
 export function useProductDocument({ type, productId }: ProductPageParams) {
   const { currentLocation, isLocationLoading } = useLocationInfo()
   const address = { cityCode: currentLocation?.city_code, type, productId }
@@ -16,11 +18,11 @@ export function useProductDocument({ type, productId }: ProductPageParams) {
 
   const navigation = useNavigation()
   const leave = useEffectEvent(() => {
-    // A failure of an earlier visit is still in the cache at first, while this visit's request is on its way.
+    // At first the cache may still hold the failure of an earlier visit, while this visit's request is running.
     const request = productApi.endpoints.getProductDetailsTest.select(address)(currentState())
     if (request.isError && navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
   })
-  // A covered page would close the screen in front of it.
+  // Only the page in front may go back. A covered page would close the screen in front of it.
   const mustLeave = useIsFocused() && isError
   useEffect(() => {
     if (mustLeave) leave()

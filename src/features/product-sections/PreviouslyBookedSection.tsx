@@ -4,7 +4,7 @@ import { CatalogueCarousel } from '@/features/product-sections/frame/CatalogueCa
 import { productsIn, useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 
-/** What the customer booked before. It doesn't wait until the section is near. */
+/** The products that the customer has booked before. It loads them even if the section isn't near yet. */
 export function PreviouslyBookedSection({ data: section, loading, cityCode }: SectionProps) {
   const productType = section.data?.productType
   const query = useGetPreviouslyBookedTestCheckupsQuery({

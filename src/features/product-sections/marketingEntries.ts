@@ -16,7 +16,9 @@ export function bannerApiQuery(banners: Banner[]) {
   return { query: pieces.join(''), limit: pieces.length }
 }
 
-/** Each banner with its product. One whose product wasn't found drops out, and the others keep their `index`. */
+/**
+ * Each banner with its product. If a product wasn't found, its banner is left out, and the others keep their `index`.
+ */
 export function pairWithProducts(banners: Banner[], found: Record<string, CatalogueProduct>) {
   return banners
     .filter(banner => banner.type)

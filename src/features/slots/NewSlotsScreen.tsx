@@ -28,7 +28,7 @@ declare module '@/core/navigation/routes' {
 
 type Navigation = ScreenProps<'SelectSlots'>['navigation']
 
-/** When shall we come? The step between the address and the order summary. */
+/** The customer chooses the time of the visit. This is the step between the address and the order summary. */
 export function NewSlotsScreen() {
   const address = useAppSelector(state => state.newCart.selectedAddress)
 
@@ -40,7 +40,7 @@ export function NewSlotsScreen() {
   return (
     <View style={styles.screen}>
       <SlotsTopBar />
-      {/* The key starts afresh for another address: nothing that was offered for the first one holds there. */}
+      {/* For another address the key starts this part again, since the offered slots aren't valid there. */}
       <SlotsAtAddress key={address?.id} address={address} />
     </View>
   )
@@ -106,6 +106,6 @@ function SlotsAtAddress({ address }: { address?: CartAddress }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  // The bar's shadow falls on what scrolls beneath it.
+  // The bar's shadow falls on the content that scrolls below it.
   topBar: { zIndex: 1 },
 })

@@ -31,7 +31,7 @@ const MESSAGES = {
 
 type SlotsFallbackProps = { kind: keyof typeof MESSAGES | 'failed'; onPress: () => void }
 
-/** The slot screen when there is nothing to choose from: why, and the way on. */
+/** Shown on the slot screen if there is nothing to choose: the reason, and a button for the next step. */
 export function SlotsFallback({ kind, onPress }: SlotsFallbackProps) {
   if (kind === 'failed')
     return (

@@ -51,7 +51,7 @@ export function SlotsScreenBottomSection(props: SlotsScreenBottomSectionProps) {
           />
         }
       />
-      {/* For the next collection the same button does another step: a double tap must not press it unread. */}
+      {/* For each collection the same button does another step. A double tap must not press it twice. */}
       <DoubleTapShield key={collectionNumber} />
     </BottomBarGroup>
   )

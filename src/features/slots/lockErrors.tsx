@@ -8,7 +8,7 @@ const PICTURE_WIDTH = 150
 
 export const GENERAL_ERROR = { icon: <FailurePicture width={PICTURE_WIDTH} />, ctaText: 'Try Again' }
 
-/** Why slots could not be held. `UNKNOWN` also serves for every other failure without a row. */
+/** The messages for slots that couldn't be held. `UNKNOWN` is also for all failures without a row here. */
 export const LOCK_SLOT_ERRORS = {
   SLOT_UNAVAILABLE: {
     icon: <SlotGone width={PICTURE_WIDTH} />,
@@ -32,7 +32,9 @@ export const LOCK_SLOT_ERRORS = {
   },
 } satisfies Record<string, ErrorSheetMessage>
 
-/** What a sheet tells when a lock failed. None does when the answer was lost, or the lock cancelled for a newer one. */
+/**
+ * The sheet's message after a failed lock. undefined if the answer was lost, or if a newer lock has replaced this one.
+ */
 export function lockErrorOf(failure: unknown): ErrorSheetMessage | undefined {
   const { code, status } = readApiError(failure)
   if (code === 'ERR_NETWORK' || code === 'ERR_CANCELED') return undefined

@@ -6,7 +6,10 @@ import { useErrorSheet } from '@/ui/sheets/error/useErrorSheet'
 /** Time to see the button's loader stop before the sheet covers it. */
 const OPENS_AFTER_MS = 200
 
-/** The sheet that says why slots could not be held, and the handler that opens it. A lost answer is told in a line. */
+/**
+ * The sheet that says why slots could not be held, and the handler that opens it. If the answer was lost, a short
+ * message says so.
+ */
 export function useLockErrorSheet() {
   const { showError, ...sheet } = useErrorSheet(OPENS_AFTER_MS)
   function handleErrors(failure: unknown) {

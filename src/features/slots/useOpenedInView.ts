@@ -12,8 +12,8 @@ const placeOf = (view: View | null) =>
   )
 
 /**
- * Scrolls to the collection that opens: below closed ones, its times would be out of sight. It comes up to the page's
- * edge, and on a short phone further, until its first times show.
+ * Scrolls to the collection that opens, since its times would be out of view below the closed ones. It moves up to the
+ * page's edge. On a short phone it moves further, until its first times show.
  */
 export function useOpenedInView(currentCollection: number) {
   const page = useRef<ScrollView>(null)
@@ -33,7 +33,7 @@ export function useOpenedInView(currentCollection: number) {
       const end = Math.max(all!.height - pageHeight.current, 0)
       page.current?.scrollTo({ y: Math.min(Math.max(atEdge, withTimes), end) })
     }
-    // The page's top is in view for the first collection, and when none is open because all have their slot.
+    // The first collection needs the page's top. The same is true if none is open, because all have their slot.
     if (currentCollection > 1 && opened.current) void showOpened()
     else page.current?.scrollTo({ y: 0 })
   }, [currentCollection])

@@ -12,7 +12,7 @@ export function useSlotPageConfig() {
   const userType = useAppSelector(selectConfigUserType)
   const { currentLocation, isLocationLoading: isLoading } = useLocationInfo()
   const cityCode = currentLocation?.city_code ?? DEFAULT_LOCATION.city_code
-  // Memoised, since each new configuration has the instant slot asked for again.
+  // Memoised, since the app asks for the instant slot again whenever this object changes.
   const slotPageConfig: SlotPageConfig = useMemo(
     () => selectByUserTypeAndCity(document, userType, cityCode),
     [document, userType, cityCode],

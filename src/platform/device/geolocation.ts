@@ -9,7 +9,7 @@ import {
 import type { Geolocation, PositionOptions } from './geolocation.types'
 import { system } from './system'
 
-/** The phone may hold the place of its radio mast, some kilometres off. */
+/** The phone may still hold the position of its radio mast, some kilometres away. */
 const EXACT_M = 100
 
 export const geolocation: Geolocation = {
@@ -23,7 +23,7 @@ const knownPosition = ({ highAccuracy, maximumAgeMs }: PositionOptions) =>
   getLastKnownPositionAsync({ maxAge: maximumAgeMs, ...(highAccuracy && { requiredAccuracy: EXACT_M }) })
 
 async function findPosition(options: PositionOptions): Promise<LocationObject> {
-  // Android may ask the customer to switch location on. The time runs from their answer.
+  // Android may ask the customer to switch location on. The time limit begins after the answer.
   await enableNetworkProviderAsync()
   const accuracy = options.highAccuracy ? Accuracy.Highest : Accuracy.Balanced
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -33,7 +33,8 @@ async function findPosition(options: PositionOptions): Promise<LocationObject> {
       timer = setTimeout(() => reject(new Error('No position was found in time.')), options.timeoutMs)
       getCurrentPositionAsync({ accuracy }).then(resolve, reject)
       if (system.os !== 'ios') return
-      // An iPhone holds a single answer back for ten seconds, hoping for a better one. A follower hears at once.
+      // An iPhone holds a single answer back for ten seconds, and hopes for a better one. A watcher gets its first
+      // answer at once.
       following = watchPositionAsync({ accuracy }, found => {
         if (isGoodEnough(found, options)) resolve(found)
       })

@@ -12,7 +12,7 @@ const getBrowserPosition = ({ highAccuracy, timeoutMs, maximumAgeMs }: PositionO
 let lastFix: Position | undefined
 const followers = new Set<(position: Position) => void>()
 
-/** Tells the last position that the app was given, and each later one, without asking for any. */
+/** Tells the follower the app's last position and each later one. It never asks the browser for a position. */
 export function followFixes(follower: (position: Position) => void): () => void {
   if (lastFix) follower(lastFix)
   followers.add(follower)

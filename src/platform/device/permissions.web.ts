@@ -2,7 +2,7 @@ import { outsideServices } from '@/platform/outside/outsideServices.web'
 import { geolocation } from './geolocation.web'
 import type { Permission, PermissionAnswer, Permissions } from './permissions.types'
 
-// "denied" may still be asked for, "blocked" may not.
+// After "denied" the app may ask again, after "blocked" it may not.
 const ANSWERS = { granted: 'granted', prompt: 'denied', default: 'denied', denied: 'blocked' } as const
 
 type Asked = { check(): Promise<PermissionAnswer>; request(): Promise<PermissionAnswer> }
@@ -17,7 +17,7 @@ const checkLocation = async () => ANSWERS[(await navigator.permissions.query({ n
 const location: Asked = {
   check: checkLocation,
   async request() {
-    // A browser asks when a position is first wanted; whether one is found doesn't matter here.
+    // A browser asks the customer when the page first wants a position. The position itself doesn't matter here.
     await geolocation
       .getPosition({ highAccuracy: false, timeoutMs: 10_000, maximumAgeMs: Infinity })
       .catch(() => undefined)
@@ -37,12 +37,12 @@ const camera: Asked = {
   check: () =>
     navigator.permissions.query({ name: 'camera' }).then(
       ({ state }) => ANSWERS[state],
-      // Not every browser tells.
+      // Not every browser answers this question.
       () => 'denied',
     ),
   async request() {
     try {
-      // A browser asks when a stream is first wanted.
+      // A browser asks the customer when the page first wants the camera.
       const stream = await navigator.mediaDevices.getUserMedia({ video: true })
       stream.getTracks().forEach(track => track.stop())
       return 'granted'
@@ -52,7 +52,7 @@ const camera: Asked = {
   },
 }
 
-/** The address book is the local company's, and so is the customer who is asked for it. */
+/** The local company plays the address book, and also the customer's answer. */
 const contacts: Asked = {
   check: async () => ((await mayReadContacts()) ? 'granted' : 'denied'),
   request: async () => ((await mayReadContacts()) ? 'granted' : 'blocked'),
@@ -66,7 +66,7 @@ const asked: Record<Permission, Asked> = {
   notifications,
   contacts,
   camera,
-  // Whoever chooses a file for a page agrees by doing so.
+  // Customers who choose a file for a page agree by doing so.
   storage: always('granted'),
 }
 

@@ -1,4 +1,7 @@
-/** A moment in which nothing else is to be done, or two seconds from now. Safari has no idle callback. */
+/**
+ * Waits until the browser has nothing else to do, but at most two seconds. Safari can't tell, so there it waits a
+ * moment.
+ */
 export const quietMoment = () =>
   new Promise<void>(resolve => {
     if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve(), { timeout: 2_000 })

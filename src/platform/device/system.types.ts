@@ -1,4 +1,6 @@
-/** What the app asks of the phone it runs on. In the browser the settings answer, so that either phone can be played. */
+/**
+ * Facts about the phone that the app runs on. In the browser they come from the settings, which can play either phone.
+ */
 export type System = {
   os: 'android' | 'ios'
   /** The user's text size, 1 at the normal setting. Read once at start. */

@@ -1,4 +1,4 @@
-/** Whether this event of the payment SDK says that a payment is over, however it went. */
+/** Whether this event of the payment SDK says that a payment is over, with or without success. */
 export function endsPayment(event: string): boolean {
   try {
     return (JSON.parse(event) as { event?: unknown } | null)?.event === 'process_result'

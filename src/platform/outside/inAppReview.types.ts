@@ -2,6 +2,9 @@
 export type InAppReview = {
   /** Never rejects. */
   isAvailable(): Promise<boolean>
-  /** Whether the flow ran to its end. No store tells what was answered, or if it asked at all. Never rejects. */
+  /**
+   * Whether the flow ran to its end. The stores don't say what the customer answered, or whether they asked at all.
+   * Never rejects.
+   */
   request(): Promise<boolean>
 }

@@ -5,15 +5,15 @@ const hasNativePart = (name: string) =>
   Boolean(TurboModuleRegistry.get(name) ?? requireOptionalNativeModule(name))
 
 /**
- * A library that this build may lack, since its native part stays out when the settings have no key for it.
- * Gives back a function that hands the library to its argument; it answers undefined without the library, or when
- * the library throws.
+ * A library that this build may lack: its native part stays out if the settings have no key for it. Returns a function
+ * that calls its argument with the library. It returns undefined if there is no library, or if the library throws.
  */
 export function optionalLibrary<Library>(nativePart: string, load: () => Library) {
   let library: Library | undefined
   return <Answer>(ask: (library: Library) => Answer): Answer | undefined => {
     try {
-      // Loading it without its native part would end the app: the script loader reports what a module throws as fatal.
+      // If the module were loaded without its native part, the app would end: the script loader reports the error as
+      // fatal.
       if (!library && !hasNativePart(nativePart)) return undefined
       library ??= load()
       return ask(library)

@@ -38,7 +38,7 @@ export function deviceId(): string {
 
 let lastReport: Promise<unknown> = Promise.resolve()
 
-/** Where the browser finds what phones get from outside services: one host that plays them all. */
+/** In the browser one host plays all the outside services of the phones. */
 export const outsideServices = {
   isReachable: host !== '',
   get: async (path: string, options?: RequestInit): Promise<unknown> => (await request(path, options)).json(),
@@ -48,8 +48,8 @@ export const outsideServices = {
   },
 
   /**
-   * Reports leave one after the other, so that they arrive in the order in which things happened, and in quiet moments,
-   * so that no tap and no start is slower for them.
+   * Reports leave one after the other, so that they arrive in the order of the events. They leave in quiet moments, so
+   * that they slow down neither taps nor the start.
    */
   report(service: Service, report: Report): void {
     if (!host) return

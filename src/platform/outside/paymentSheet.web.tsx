@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client'
 import { backButton } from '@/platform/device/input/backButton'
 import { startInsets } from '@/platform/views/safeArea'
 
-/** What the payment company's page tells the app that shows it. */
+/** A message of the payment company's page to the app that shows it. */
 type Word = { isShown?: true; endedWith?: string }
 
 type Sheet = {
@@ -12,7 +12,7 @@ type Sheet = {
   onEnd: (status: string) => void
 }
 
-/** Lays a payment over the app, which can't be used meanwhile. Tells how it ended. */
+/** Shows a payment over the app, which can't be used until it ends. Returns the payment's outcome. */
 export const showPaymentSheet = (findPage: Sheet['findPage']) =>
   new Promise<string>(resolve => {
     const behind = [...document.querySelectorAll<HTMLElement>('body > div:not([aria-hidden])')]
@@ -31,7 +31,10 @@ export const showPaymentSheet = (findPage: Sheet['findPage']) =>
     root.render(<PaymentSheet findPage={findPage} onEnd={onEnd} />)
   })
 
-/** Until the payment page shows, the sheet can be left. Then the page decides, as a payment under way can't be. */
+/**
+ * The customer can leave the sheet until the payment page shows. After that the page decides: it doesn't let the
+ * customer leave in the middle of a payment.
+ */
 function PaymentSheet({ findPage, onEnd }: Sheet) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [page, setPage] = useState<string>()

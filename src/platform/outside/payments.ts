@@ -3,10 +3,10 @@ import { backButton } from '@/platform/device/input/backButton'
 import { endsPayment } from './endsPayment'
 import type { PaymentSdk } from './payments.types'
 
-/** What we use of the payment company's native module. */
+/** The parts of the payment company's native module that we use. */
 type HyperSdk = TurboModule & {
   createHyperServices(): void
-  /** Whether `createHyperServices` is still to be called, or found no activity. */
+  /** Whether `createHyperServices` hasn't been called yet, or found no activity. */
   isNull(): boolean
   initiate(request: string): void
   process(request: string): void
@@ -34,7 +34,7 @@ export const payments: PaymentSdk = {
   process(request) {
     const sdk = nativeSdk()
     if (!sdk) return
-    // The SDK draws into our own activity, so only we hear Android's back button.
+    // The SDK draws into our own activity, so Android tells only us of the back button.
     const giveBack = backButton.takeOver(() => sdk.onBackPressed())
     const stop = onEvent(event => {
       if (!endsPayment(event)) return

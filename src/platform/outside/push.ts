@@ -38,7 +38,7 @@ export const push: PushMessaging = {
     try {
       return await withMessaging(({ getMessaging, getToken }) => getToken(getMessaging()))
     } catch {
-      // A phone without the push service, or an iPhone that isn't registered yet.
+      // The phone has no push service, or the iPhone isn't registered yet.
       return undefined
     }
   },

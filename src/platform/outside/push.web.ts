@@ -24,6 +24,6 @@ export const push: PushMessaging = {
       return undefined
     }
   },
-  // The local company has one token for whichever phone is played.
+  // The local company has one token for both kinds of phones.
   getApnsToken: () => push.getFcmToken(),
 }

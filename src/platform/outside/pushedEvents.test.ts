@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { onPushedEvent } from './pushedEvents.web'
 
-test('who listens late hears what was pushed, but not how somebody else’s payment ended', async () => {
+test('a late listener gets earlier messages, but not the end of an earlier payment', async () => {
   const source = new EventTarget()
   Object.assign(window, { EventSource: jest.fn(() => source) })
   const heard: unknown[] = []

@@ -10,7 +10,10 @@ const listeners: Record<EventName, Set<Listener>> = {
   payment: new Set(),
   engagement: new Set(),
 }
-/** Events that came before anybody listened; the first listener gets them. A payment's aren't kept for the next one. */
+/**
+ * Events that came before there was a listener; the first listener gets them. A payment's events aren't kept, as they
+ * would reach the next payment.
+ */
 const unheard: { name: EventName; data: unknown }[] = []
 let source: EventSource | undefined
 

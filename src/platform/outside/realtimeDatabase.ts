@@ -7,10 +7,13 @@ const asValue = (snapshot: { exists(): boolean; val(): unknown }): RealtimeValue
   value: snapshot.val(),
 })
 
-/** Every value, in a build without the database. */
+/** Each value reads like this in a build without the database. */
 const NO_VALUE: RealtimeValue = { exists: false, value: null }
 
-/** An earlier version had the library keep a copy on the phone, which it does until told otherwise. */
+/**
+ * An earlier version told the library to keep a copy on the phone. The library goes on with it until it is told to
+ * stop.
+ */
 function withoutCopy({ getDatabase, setPersistenceEnabled }: typeof Database) {
   const database = getDatabase()
   setPersistenceEnabled(database, false)

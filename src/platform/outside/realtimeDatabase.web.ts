@@ -17,7 +17,7 @@ export const realtimeDatabase: RealtimeDatabase = {
       hasChanged = true
       listener({ exists: change.exists, value: change.value })
     })
-    // The first value, unless a change has come meanwhile: that is newer.
+    // If a change has come meanwhile, it is newer than this first value.
     read(path).then(
       value => isWatching && !hasChanged && listener(value),
       () => undefined,

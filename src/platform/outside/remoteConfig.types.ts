@@ -1,4 +1,4 @@
-/** The start waits for the documents, but not for ever: the built-in ones then serve. */
+/** The app waits this long for the documents when it starts. Then it uses the built-in ones. */
 export const FETCH_TIMEOUT_MS = 10_000
 
 /** The service that delivers configuration documents. Every operation may reject; the app then keeps what it has. */

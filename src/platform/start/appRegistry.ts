@@ -6,7 +6,7 @@ import { system } from '@/platform/device/system'
 import type { AppRegistry } from './appRegistry.types'
 import { keepSplash } from './splash'
 
-// Only an iPhone may draw the root out of sight, and goes on with the same one when the customer opens the app.
+// Only an iPhone may draw the root while nobody sees it. It goes on with this root when the customer opens the app.
 let wasOpened = system.os === 'android'
 
 function isHeadless() {

@@ -3,10 +3,10 @@ import type { AppRegistry } from './appRegistry.types'
 
 const FRAME_MS = 16
 
-/** Nobody starts a page's app but the page itself. */
+/** In a browser only the page itself starts the app. */
 export const appRegistry: AppRegistry = {
   register(name, root) {
-    // Without a deadline lists draw further rows only when the browser is idle, and a busy one never is.
+    // Without a deadline, lists draw further rows only when the browser is idle. A busy browser is never idle.
     InteractionManager.setDeadline(FRAME_MS)
     BrowserRegistry.registerComponent(name, () => root)
     BrowserRegistry.runApplication(name, {

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react'
 
-/** Content that may be drawn out of sight before it is needed, so that it can show within a frame. */
+/** Content that may be drawn before it is needed, while nobody sees it. So it can show within a frame. */
 export type PreparedProps = { isShown: boolean; children: ReactNode }

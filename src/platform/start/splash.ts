@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen'
 import type { Splash } from './splash.types'
 
-/** Left to itself the splash goes as soon as anything is drawn, and the loading animation would jump in. */
+/** Otherwise the splash goes as soon as anything is drawn, and the loading animation jumps in. */
 export const keepSplash = () => void SplashScreen.preventAutoHideAsync().catch(() => undefined)
 
 export const splash: Splash = { hide: () => SplashScreen.hide() }

@@ -18,7 +18,7 @@ jest.mock('expo-crypto', () => ({
 jest.mock('react-native-mmkv', () => ({
   createMMKV({ id, encryptionKey }: { id: string; encryptionKey: string }) {
     if (encryptionKey.length !== 32) throw new Error('An AES-256 key has 32 bytes.')
-    // A file shows nothing to another key.
+    // Another key can't read the file.
     const name = `${id} ${encryptionKey}`
     const texts = mockFiles.get(name) ?? new Map<string, string>()
     mockFiles.set(name, texts)
@@ -38,7 +38,7 @@ function startApp(): FastStore {
   return store!
 }
 
-test('a key that the phone refuses is kept, and so is what it locks', () => {
+test('if the phone refuses the key, the key and its store are kept', () => {
   startApp().setText('token', 'first')
 
   mockKeychain.refuses = true

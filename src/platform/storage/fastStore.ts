@@ -8,12 +8,13 @@ const KEY_NAME = 'fast-store'
 // 24 random bytes are 32 characters, the length of an AES-256 key.
 const KEY_BYTES = 24
 
-/** The name of the store's file and the key to it, kept together so that a new key never meets an old file. */
+/** The name of the store's file and its key. They are kept together, so that a new key never meets an old file. */
 type StoreKey = { id: string; encryptionKey: string }
 
 function makeKey(): StoreKey {
   const made = { id: randomUUID(), encryptionKey: btoa(String.fromCharCode(...getRandomBytes(KEY_BYTES))) }
-  // A push message may start the app before its owner has unlocked it, though not before the first unlock.
+  // A push message may start the app while the phone is locked. The key can be read then, if the phone was unlocked
+  // once since it was switched on.
   setItem(KEY_NAME, JSON.stringify(made), { keychainAccessible: AFTER_FIRST_UNLOCK })
   return made
 }
@@ -44,8 +45,8 @@ function store(): FastStore {
   try {
     opened ??= openEncrypted()
   } catch {
-    // The phone refuses the key for now. What was stored stays as it is, to be read at the next start; until then
-    // this run keeps its own things, and never writes them over the old ones.
+    // The phone refuses the key for now. The stored texts stay as they are, and the next start reads them. Until then
+    // the app keeps new texts in memory, and never writes them over the old ones.
     opened = openInMemory()
   }
   return opened

@@ -1,8 +1,8 @@
 import type { FastStore } from './fastStore.types'
 
 /**
- * A full phone refuses to write. Nobody's way on may hang on that, so what was refused lasts for as long as the app
- * runs.
+ * A full phone refuses to write, but the customer must be able to go on. So a refused text is kept for as long as the
+ * app runs.
  */
 export function keepingRefused(store: FastStore & { clear?(): void }) {
   const refused = new Map<string, string>()

@@ -1,6 +1,6 @@
 import { keepingRefused } from './keepingRefused'
 
-/** A part of the browser's own storage, kept apart by the first characters of its keys. */
+/** A part of the browser's own storage. All its keys begin with the prefix. */
 export const prefixedStorage = (prefix: string) =>
   keepingRefused({
     setText: (key, text) => localStorage.setItem(prefix + key, text),

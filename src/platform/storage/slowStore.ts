@@ -1,7 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import type { SlowStore } from './slowStore.types'
 
-/** What isn't stored yet, or never will be: a full phone refuses to write, and the next screen still has to find it. */
+/**
+ * Texts that aren't stored yet, or never will be. A full phone refuses to write, but the next screen still needs them.
+ */
 const unwritten = new Map<string, string>()
 
 export const slowStore: SlowStore = {

@@ -1,6 +1,6 @@
 /**
- * The asynchronous key-value store, for larger things and flags that nobody waits for. All of it is the customer's: each
- * logout clears it.
+ * The asynchronous key-value store, for larger things and for flags that may come late. All of it belongs to the
+ * customer, so each logout clears it.
  */
 export type SlowStore = {
   /** Rejects when the phone is full. The text can be read all the same, until the app ends. */

@@ -7,7 +7,7 @@ const TABS = ['Home', 'Tests', 'Checkups', 'Records']
 
 const moment = () => new Promise(resolve => setTimeout(resolve, 1))
 
-/** Counted, not timed: a busy machine may stand still for a while in the midst of its work. */
+/** Counts drawings and no time, since a busy machine may stand still for a while in the middle of its work. */
 async function comesToRest(countDrawings: () => number) {
   let quietMoments = 0
   for (let moments = 0; moments < 2_000 && quietMoments < 400; moments++) {

@@ -1,7 +1,7 @@
 import { enableFreeze } from 'react-native-screens'
 import type { FreezableScreenProps } from './freezableScreen.types'
 
-// The phones' own screens know best when one is out of sight: during a swipe back it still is not.
+// The phones' own screens know best whether a screen is out of sight. During a swipe back it is still in sight.
 enableFreeze()
 
 export const FreezableScreen = ({ children }: FreezableScreenProps) => children

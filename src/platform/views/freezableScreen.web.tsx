@@ -3,8 +3,8 @@ import { UIManager } from 'react-native'
 import type { FreezableScreenProps } from './freezableScreen.types'
 import { Freeze } from './Freeze'
 
-// A screen is hidden a moment before it freezes. Its views would learn that they have no size, and a pager would
-// throw its other pages away. Phones report no layout of what isn't shown.
+// A screen is hidden a moment before it freezes. In that moment its views would learn that their size is 0, and a pager
+// would throw its other pages away. Phones don't report the layout of hidden views.
 const { measure } = UIManager
 UIManager.measure = (view, report) =>
   measure(view, (...box) => (view as unknown as Element).getClientRects().length > 0 && report(...box))

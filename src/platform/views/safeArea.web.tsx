@@ -11,7 +11,7 @@ export const startInsets: StartInsets = playsPhone ? { top: 47, bottom: 48 } : {
 const insets = { ...startInsets, left: 0, right: 0 }
 const startMetrics = { insets, frame: { x: 0, y: 0, ...system.windowSize() } }
 
-/** A notch, should the browser have one, is found right after the start; a played phone's takes its place. */
+/** If the browser has a notch, it is found right after the start. A played phone's notch replaces it. */
 export const SafeAreaRoot = ({ children }: SafeAreaRootProps) => (
   <SafeAreaProvider initialMetrics={startMetrics}>
     {playsPhone ? (

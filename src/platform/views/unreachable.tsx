@@ -3,7 +3,7 @@ import { Keyboard, View } from 'react-native'
 import type { UnreachableProps } from './unreachable.types'
 
 export function Unreachable({ when, keepsKeyboard, ...others }: UnreachableProps) {
-  // Android leaves a field in it the keyboard, which would cover what has come in front.
+  // Android lets a field in the covered view keep its keyboard, which would then cover the view in front.
   const wasInReach = useRef(false)
   useEffect(() => {
     if (when && wasInReach.current && !keepsKeyboard) Keyboard.dismiss()
@@ -12,7 +12,8 @@ export function Unreachable({ when, keepsKeyboard, ...others }: UnreachableProps
   return (
     <View
       {...others}
-      // Otherwise it is a native view only while `when` is true, and each change moves all it holds to another parent.
+      // Otherwise it is a native view only while `when` is true. Each change would then move all its content to another
+      // parent.
       collapsable={false}
       pointerEvents={when ? 'none' : others.pointerEvents}
       accessibilityElementsHidden={when}

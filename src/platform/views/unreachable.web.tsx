@@ -10,7 +10,7 @@ export function Unreachable({ when, keepsKeyboard: _always, ref, ...others }: Un
     const element = view.current as unknown as HTMLElement
     if (when) focused.current = document.activeElement
     element.inert = when
-    // The keyboard goes on where it was.
+    // The focus returns to where it was.
     if (!when && focused.current instanceof HTMLElement && element.contains(focused.current))
       focused.current.focus({ preventScroll: true })
   }, [when])

@@ -1,7 +1,7 @@
 import { Colors } from '@/ui/kit/colors'
 
-// What an animation of our own is written with, in the short names of the Lottie format. Android's player wants to
-// meet a shape's kind, `ty`, before anything else.
+// The parts of our own animations, in the short names of the Lottie format. In each shape the kind, `ty`, has to come
+// first for Android's player.
 
 type Point = [x: number, y: number]
 
@@ -14,17 +14,17 @@ export const keyed = (pace: object, keys: Key[]) => ({
   k: keys.map(([t, value]) => ({ t, s: Array.isArray(value) ? value : [value], ...pace })),
 })
 
-/** A value that eases from one frame's to the next. */
+/** A value that eases from one key frame to the next. */
 export const moving = (...keys: Key[]) => keyed({ o: { x: 0.4, y: 0 }, i: { x: 0.4, y: 1 } }, keys)
 
-/** A value that moves from one frame's to the next at an even pace. */
+/** A value that moves evenly from one key frame to the next. */
 export const gliding = (...keys: Key[]) => keyed({ o: { x: 0.2, y: 0.2 }, i: { x: 0.8, y: 0.8 } }, keys)
 
 type Value = ReturnType<typeof still>
 
 /** Scale and opacity are in percent, the rotation in degrees. */
 type Placing = {
-  /** The name of the layer beside it with which it moves. */
+  /** The name of another layer. This one moves with it. */
   parent?: string
   anchor?: Value
   position?: Value
@@ -73,7 +73,7 @@ export const stroke = (color: string, width: number) => ({
   lj: 2,
 })
 
-/** Draws the lines before it only this far, in percent. */
+/** Draws only this part of the lines before it, in percent. */
 export const drawnUpTo = (end: Value) => ({ ty: 'tm', s: still(0), e: end, o: still(0), m: 1 })
 
 export const circle = (diameter: number, centre: Point = [0, 0]) => ({
@@ -91,7 +91,7 @@ export const rectangle = (centre: Point, size: Point, radius: number) => ({
   r: still(radius),
 })
 
-/** The browser's player rewrites an outline where it stands, so no outline or part of one may be used twice. */
+/** The browser's player changes an outline while it draws it, so don't use an outline or a part of one twice. */
 export const path = (outline: Value) => ({ ty: 'sh', ks: outline })
 
 export function line(...points: Point[]) {
@@ -99,13 +99,13 @@ export function line(...points: Point[]) {
   return path(still({ c: false, v: points, i: straight(), o: straight() }))
 }
 
-/** Shapes, followed by what they are painted with. */
+/** Shapes, followed by their paint. */
 export const group = (...items: object[]) => ({ ty: 'gr', it: [...items, { ty: 'tr', ...placed() }] })
 
 export type Layer = {
   nm: string
   parent?: string
-  /** What a composition consists of. */
+  /** The layers of a composition. */
   layers?: Layer[]
   [field: string]: unknown
 }
@@ -123,7 +123,7 @@ export const shapeLayer = (name: string, placing: Placing, ...groups: object[]) 
   shapes: groups,
 })
 
-/** An unseen layer that moves those which name it as their parent. */
+/** An invisible layer. It moves all layers that name it as their parent. */
 export const nullLayer = (name: string, placing: Placing) => layer(3, name, placing)
 
 const SPACE = 20_000
@@ -140,7 +140,7 @@ export const composition = (name: string, placing: Placing, ...layers: Layer[]) 
   ],
 })
 
-/** Shows a layer only where the mask is drawn. */
+/** Shows a layer only inside the mask. */
 export const seenThrough = (mask: Layer, seen: Layer) => [
   { ...mask, td: 1 },
   { ...seen, tt: 1 },
@@ -148,7 +148,7 @@ export const seenThrough = (mask: Layer, seen: Layer) => [
 
 type Gradient = { size: Point; from: Point; to: Point; colors: string[] }
 
-/** An area in colours that blend into each other: a painted rectangle, seen through the outlines. */
+/** An area in colours that blend into each other: a painted rectangle, cut out along the outlines. */
 export const gradientArea = (name: string, placing: Placing, outlines: object[], gradient: Gradient) =>
   composition(
     name,

@@ -7,7 +7,7 @@ import { H } from '@/ui/scale'
 
 type BackControlProps = { text?: string; onPress: () => void; style?: StyleProp<ViewStyle> }
 
-/** The arrow with "Back" beside it, of which the bars and `BackLink` are made. */
+/** The arrow with "Back" beside it. The bars and `BackLink` use it. */
 export const BackControl = ({ text = 'Back', onPress, style }: BackControlProps) => (
   <Icon
     icon={

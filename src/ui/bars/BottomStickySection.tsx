@@ -30,14 +30,14 @@ export function BottomStickySection({
         style={panelStyle}
       >
         {children}
-        {/* The button that led here often lay at the same place, and a double tap would press this bar's, too. */}
+        {/* The button that led here often lay at the same place. A double tap would press this bar's button, too. */}
         <DoubleTapShield />
       </ShadowContainer>
     </ShowShimmer>
   )
 }
 
-/** The panel reaches under the system's bar, and its content keeps the room that the style gives it. */
+/** The panel reaches under the system's bar. Its content keeps the height that the style gives it. */
 function grownBy(inset: number, style: StyleProp<ViewStyle>): ViewStyle {
   const { height, minHeight, maxHeight, padding, paddingVertical, paddingBottom } =
     StyleSheet.flatten(style) ?? {}

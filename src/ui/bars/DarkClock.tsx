@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { askForClock } from '@/ui/bars/systemSigns'
 
 /**
- * Goes into a window that is white up to its upper edge: it makes the phone's clock dark, whatever screen lies behind.
+ * Put this into a window that is white up to its upper edge. It makes the phone's clock dark, even over a dark screen.
  */
 export function DarkClock() {
   useEffect(() => askForClock('dark', 'window'), [])

@@ -15,8 +15,8 @@ type PageHostProps = {
 }
 
 /**
- * The host of the web page in view, for the bar above it. Its end tells whose page it is, so a long one loses its
- * front.
+ * The host of the web page in view, for the bar above it. The end of a host tells who owns the page, so a long host is
+ * cut at its beginning.
  */
 export function PageHost({ page, namesAll = false, align }: PageHostProps) {
   const host = page && hostOf(strangerInView(page) ?? (namesAll ? page.url : ''))
@@ -32,7 +32,7 @@ export function PageHost({ page, namesAll = false, align }: PageHostProps) {
   )
 }
 
-/** What stands before an "@" is not part of the host, though it may look like one. */
+/** The part before an "@" doesn't belong to the host, though it may look like one. */
 const hostOf = (address: string) =>
   originOf(address)
     ?.split(/\/\/|@/)

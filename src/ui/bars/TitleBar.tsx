@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   },
   back: { width: BACK, height: BACK },
   title: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: 16, lineHeight: 24 },
-  // The title ends as far from the right edge as it begins from the left one.
+  // Leaves as much room on the right as there is on the left.
   centred: { marginRight: BACK + 8, textAlign: 'center' },
   besideAction: { marginRight: 0 },
 })

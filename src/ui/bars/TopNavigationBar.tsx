@@ -18,7 +18,7 @@ import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type TopNavigationBarProps = {
-  /** Takes the place of going back one screen. */
+  /** Called when the customer presses "back", instead of going back one screen. */
   customHandleBackNavigation?: () => void
   title?: string
   /** Shows the step of the booking on the right, in place of the city or help. */

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   shadow: { ...shadow, shadowOffset: { width: 0, height: 2 }, shadowRadius: 2, elevation: 4 },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   backIcon: { width: 30 * DRAWING_GROWTH, height: 30 * DRAWING_GROWTH },
-  // An order's number must not be cut: beside a long title it moves to a line of its own.
+  // An order's number must not be cut. If the title is long, the number goes to a line of its own.
   titles: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   title: { fontFamily: Fonts.montserratSemiBold, fontSize: H(16) },
   subTitle: {
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     fontSize: H(14),
     color: Colors.slate,
   },
-  // Higher than it looks, for the finger.
+  // Taller than it looks, so that a finger can hit it.
   helpArea: { marginVertical: -9, paddingVertical: 9 },
   help: {
     ...elevationShadowStyle(1),

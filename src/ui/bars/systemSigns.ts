@@ -6,8 +6,9 @@ const LAYERS = ['screen', 'sheet', 'window'] as const
 type Layer = (typeof LAYERS)[number]
 
 /**
- * The colour of the phone's clock, or of its buttons: the one asked for last in the layer furthest to the front, and
- * dark when nobody asks. The next screen may ask before the last one has let go.
+ * The colour of the phone's clock, or of its buttons. Screens, sheets and windows ask for one. The last request of the
+ * front layer counts, and without any the colour is dark. A new screen may ask before the old one has taken back its
+ * request.
  */
 function createSigns(setColor: (color: SignColor) => void) {
   const asked: Record<Layer, { color: SignColor }[]> = { screen: [], sheet: [], window: [] }
@@ -19,7 +20,7 @@ function createSigns(setColor: (color: SignColor) => void) {
     shown = color
   }
 
-  /** Gives the function that takes the request back. */
+  /** Returns the function that takes the request back. */
   function ask(color: SignColor, layer: Layer) {
     const request = { color }
     asked[layer].push(request)
@@ -38,7 +39,9 @@ const buttons = createSigns(color => systemBars.setButtons(color))
 export const askForClock = clock.ask
 export const askForButtons = buttons.ask
 
-/** The app starts with dark signs; but an update restarts only the script, perhaps on a dark screen with light ones. */
+/**
+ * The app starts with dark signs. But an update over the air restarts only the script, so the signs may still be light.
+ */
 export function showSystemSigns() {
   clock.show()
   buttons.show()

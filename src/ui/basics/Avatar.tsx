@@ -29,7 +29,7 @@ export function Avatar({ look, source, size }: PictureProps) {
   )
 }
 
-/** One of the family, wherever they are shown. Only the customer has a photo. */
+/** A member of the family, on any screen. Only the customer has a photo. */
 export function MemberAvatar({ person, size }: { person: Person; size: number }) {
   return <AvatarWithLook look={useLook(person)} size={size} />
 }

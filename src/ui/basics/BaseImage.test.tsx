@@ -8,7 +8,7 @@ jest.mock('@/platform/device/network', () => ({
     isConnected: () => true,
     onChange(listener: (isConnected: boolean) => void) {
       mockListeners.add(listener)
-      // As on a phone, which tells at once how things stand.
+      // A phone also reports its state at once.
       listener(true)
       return () => mockListeners.delete(listener)
     },
@@ -67,7 +67,7 @@ test.each([
     else await tell(true)
   }
   expect([shown(), nativeView()]).toEqual([undefined, expect.anything()])
-  // The old view would not ask again.
+  // The old view would not load the file again.
   expect(nativeView()).not.toBe(failed)
   report('error')
   await tell(true)

@@ -8,7 +8,7 @@ const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'sca
 export type BaseImageProps = Pick<ImageProps, 'priority' | 'testID'> & {
   /** An address, or a file of the app. A picture without one has failed. */
   source?: { uri?: string | null } | number
-  /** The box. It gives the size, which the picture never does, and may name a `tintColor`. */
+  /** The style of the box. It must give the size, since the picture has none. It may have a `tintColor`. */
   customStyle?: StyleProp<ImageStyle>
   resizeMode?: keyof typeof FITS
   /** When the picture is cut, its right side stays in sight, not its middle. */
@@ -31,7 +31,7 @@ export function BaseImage(props: BaseImageProps) {
   const { stage, setStage, attempt } = useStage(file)
   const { tintColor, ...box } = StyleSheet.flatten(customStyle) ?? {}
   const hasFailed = !file || stage === 'failed'
-  // The box has the label: a browser would write the picture's own in its place.
+  // The box has the label. A browser would replace a label on the picture.
   const label =
     accessibilityLabel &&
     !hasFailed &&
@@ -44,7 +44,7 @@ export function BaseImage(props: BaseImageProps) {
           // A phone asks for the same file again only in a new view.
           key={attempt}
           source={file}
-          // A row that a list reuses must not show the last row's picture meanwhile.
+          // A list reuses its rows. The row must not show the last row's picture while it loads.
           recyclingKey={String(file)}
           cachePolicy="memory-disk"
           priority={priority}
@@ -63,7 +63,10 @@ export function BaseImage(props: BaseImageProps) {
   )
 }
 
-/** How far the picture is. It is loaded anew when the file changes, and after a failure when the connection returns. */
+/**
+ * The picture's state. The file is loaded again when it changes. After a failure it is loaded again when the connection
+ * returns.
+ */
 function useStage(file: unknown) {
   const returns = useSyncExternalStore(connectionReturns.subscribe, connectionReturns.current)
   const [stage, setStage] = useState<'loading' | 'shown' | 'failed'>('loading')

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { pressingProps } from '@/platform/device/input/pressing'
 
-/** A state is told by `aria-checked`, `aria-busy` and the like: browsers don't read `accessibilityState`. */
+/** Use `aria-checked`, `aria-busy` and the like for a state: browsers don't read `accessibilityState`. */
 export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style' | 'accessibilityState'> & {
   customStyle?: StyleProp<ViewStyle>
   /** It doesn't fade under the finger. */
@@ -10,12 +10,12 @@ export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style' 
 }
 
 /**
- * For the style of a button that holds nothing else to press. A touch belongs to the view under the finger as it
- * begins. If that is a label, and a loader replaces it before the finger is lifted, phones and browsers drop the press.
+ * For the style of a button without other buttons inside. A touch belongs to the view in which it begins. If that is a
+ * label, and a loader replaces it before the finger is lifted, phones and browsers lose the press.
  */
 export const PRESSED_AS_ONE = { pointerEvents: 'box-only' } as const
 
-/** All that can be pressed is made of this, or is a `Text` with `onPress`. */
+/** Everything that customers can press is a `BasePressable`, or a `Text` with `onPress`. */
 export function BasePressable({ customStyle, noFeedback, ...others }: BasePressableProps) {
   return (
     <Pressable

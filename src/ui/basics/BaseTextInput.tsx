@@ -6,7 +6,7 @@ import { useUserTextSize } from '@/ui/text/userTextSize'
 export type BaseTextInputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   ref?: Ref<TextInput>
   customStyle?: StyleProp<TextStyle>
-  /** Callers set it for fields inside a sheet; the field finds out by itself. */
+  /** Some callers set this for fields inside a sheet, but the field finds out by itself. */
   isBottomSheet?: boolean
 }
 
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     // The caret and the field's own border show the focus.
     outlineWidth: 0,
-    // A browser's field would push out of its box what stands beside it.
+    // A browser's field would push its neighbours out of their box.
     minWidth: 0,
   },
 })

@@ -22,7 +22,10 @@ type CardProps = Omit<ViewProps, 'style' | 'children'> & {
   descriptionTextStyle?: StyleProp<TextStyle>
 }
 
-/** Title and description in the middle, each a text or an element of the caller's, and something at either side. */
+/**
+ * Title and description in the middle, and a component at each side. Title and description are texts, or elements of
+ * the caller.
+ */
 export function CardGroupWithTitleDescriptionLeftRightComponents(props: CardProps) {
   const { leftComponent, rightComponent, cardStyle, centerComponentStyle, ...rest } = props
   const {

@@ -10,7 +10,10 @@ type DashedDividerProps = {
   marginBottom?: number
 }
 
-/** One drawn line: cards in long lists have several, and a view for each dash would outnumber all else in them. */
+/**
+ * One drawn line. Cards in long lists have several dividers. If each dash were a view, there would be more dashes than
+ * other views.
+ */
 export function DashedDivider(props: DashedDividerProps) {
   const { dashSize, dashGap, color, thickness, marginTop, marginBottom } = props
   const middle = thickness / 2

@@ -23,7 +23,7 @@ type IconProps = Omit<BasePressableProps, 'children' | 'hitSlop'> &
     iconTextStyle?: StyleProp<TextStyle>
   }
 
-/** A picture to press, with a text beside it if need be. One that is only seen is a `Sign`. */
+/** A picture that customers can press, with or without a text beside it. For a picture alone use `Sign`. */
 export function Icon(props: IconProps) {
   const { icon, source, iconText, textPrefix, resizeMode, iconStyles, ...rest } = props
   const { iconContainerStyles, iconTextContainerStyle, iconTextStyle, numberOfLines, ...others } = rest

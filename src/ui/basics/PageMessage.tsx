@@ -9,7 +9,7 @@ type PageMessageProps = Pick<ViewProps, 'role' | 'style'> & {
   picture: ReactNode
   title: string
   text: string
-  /** Buttons: what the customer can do about it. */
+  /** Buttons for the customer's next step. */
   children?: ReactNode
 }
 

@@ -26,8 +26,8 @@ function softShadow(shadow: Shadow): string {
     distance = 10,
   } = shadow
   const [x, y] = shadow.offset ?? [0, 0]
-  // Half grown and half blurred, a shadow has its full colour at the edge and none left at the distance. For a
-  // single edge it is narrowed instead, and pushed out on that side.
+  // The shadow grows by half the distance and is blurred by the other half. So it has its full colour at the edge, and
+  // none at the distance. For a single edge it shrinks instead, and moves out on that side.
   const half = distance / 2
   const grown = shadow.side ? -half : half
   const pushed = { top: -distance, bottom: distance, none: 0 }[shadow.side ?? 'none']

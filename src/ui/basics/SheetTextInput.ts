@@ -2,12 +2,12 @@ import { createContext, use, useLayoutEffect, useReducer, type ComponentType } f
 import { TextInput, type TextInputProps } from 'react-native'
 
 /**
- * The text field that fields are made of. A bottom sheet that follows the keyboard gives the fields inside it
- * a field of its own kind.
+ * The text field inside all other fields. A bottom sheet that follows the keyboard replaces it with the library's
+ * field.
  */
 export const SheetTextInput = createContext<ComponentType<TextInputProps>>(TextInput)
 
-/** How many drawings a sheet's content comes after its owner: one, and in a sheet within a sheet two. */
+/** A sheet's content is drawn later than its owner: by one drawing, and in a sheet within a sheet by two. */
 export const DrawingLag = createContext(0)
 
 type Typed = { text: string; drawingsLeft: number }
@@ -18,8 +18,9 @@ function follow(typed: Typed | undefined, news: Typed | 'drawn'): Typed | undefi
 }
 
 /**
- * For a field in a sheet, which gets its owner's new value a drawing late: until then it shows what was typed. With the
- * old value it would undo the key and then redo it: the caret would jump, and a key typed in between would be lost.
+ * For a field in a sheet. The owner's new value arrives there one drawing late, so until then the field shows the typed
+ * text. If it showed the old value, it would undo the key and redo it. The caret would jump, and a key pressed
+ * meanwhile would be lost.
  */
 export function useTypedText({ value, onChangeText }: Pick<TextInputProps, 'value' | 'onChangeText'>) {
   const lag = use(DrawingLag)

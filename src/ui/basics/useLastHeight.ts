@@ -2,8 +2,8 @@ import { useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
 /**
- * The height that a view had when it was last seen, for the shimmer that stands in for it. With any other height all
- * that lies below would jump, a field in use too.
+ * The last height that a view had, for the shimmer that stands in for it. With another height everything below would
+ * jump, even a field that the customer is using.
  */
 export function useLastHeight() {
   const [height, setHeight] = useState<number>()

@@ -1,6 +1,6 @@
 import { useEffect, useRef, type DependencyList, type EffectCallback } from 'react'
 
-/** An effect that leaves out the first drawing. */
+/** An effect that doesn't run after the first drawing. */
 export function useUpdateEffect(effect: EffectCallback, dependencies: DependencyList) {
   const isFirst = useRef(true)
   useEffect(() => {

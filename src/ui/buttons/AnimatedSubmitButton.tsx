@@ -75,7 +75,7 @@ const createStyles = ({ core }: DesignTokens) =>
     },
     label: {
       flexShrink: 1,
-      // Seen only around a label of several lines.
+      // Shows only if the label has several lines.
       marginVertical: V(6),
       color: Colors.white,
       fontFamily: Fonts.manropeBold,

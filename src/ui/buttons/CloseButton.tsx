@@ -5,7 +5,7 @@ import { Cross } from '@/ui/pictures/signs'
 
 type CloseButtonProps = { onPress: () => void; style?: StyleProp<ViewStyle> }
 
-/** Stands in the upper right corner of what it closes. */
+/** Put it into the upper right corner of the view that it closes. */
 export const CloseButton = ({ onPress, style }: CloseButtonProps) => (
   <BasePressable accessibilityLabel="Close" hitSlop={8} onPress={onPress} customStyle={[styles.disc, style]}>
     <Cross size={18} />

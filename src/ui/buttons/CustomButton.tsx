@@ -33,7 +33,7 @@ type ButtonFaceProps = CustomButtonProps & {
   >
 }
 
-/** What `CustomButton` and `PressableCustomButton` look like; `Touchable` takes the press. */
+/** The look of `CustomButton` and `PressableCustomButton`. `Touchable` receives the press. */
 export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
   const { label, onPress, fullWidth, height, disabled = false, isLoading, customStyles } = props
   const look = lookOf(props)

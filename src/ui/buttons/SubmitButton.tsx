@@ -29,7 +29,7 @@ export function SubmitButton(props: SubmitButtonProps) {
     disabled && styles.disabledLabel,
     textStyle,
   ]
-  // The button is as high as its place, which doesn't grow with the text.
+  // The button is as tall as its place, which doesn't grow with the text.
   const label = () => (
     <AppText maxFontSizeMultiplier={1.5} style={labelStyle}>
       {buttonText}
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   label: { color: Colors.white, fontFamily: Fonts.montserratSemiBold, fontSize: 20, textAlign: 'center' },
   secondaryLabel: { color: Colors.green100 },
   disabledLabel: { color: Colors.slate },
-  // The loader takes no more height than a label, so that a button that fits its label doesn't grow.
+  // The loader takes no more height than a label, so the button keeps its height.
   loader: { marginVertical: -24 },
 })

@@ -83,7 +83,7 @@ export function TapSelect<Value extends string | number>(props: TapSelectProps<V
   )
 }
 
-/** Round chips whose words can be read, and of which the chosen one is seen at once. */
+/** Round chips for words. The chosen one is easy to see. */
 export const roundChips = {
   optionStyle: {
     justifyContent: 'center',
@@ -103,7 +103,7 @@ export const roundChips = {
   },
 } satisfies Partial<TapSelectProps<string>>
 
-/** The selection, which changes with a press at once, and follows the caller whenever it gives another list. */
+/** The selection. It changes at once with a press. If the caller gives another list, that list counts. */
 function useOwnCopy<Value>(value?: TapSelection<Value>) {
   const [given, setGiven] = useState(value)
   const [selection, setSelection] = useState(value ?? [])

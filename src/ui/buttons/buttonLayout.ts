@@ -28,13 +28,13 @@ export function buttonWidth(size?: ButtonSize): number {
   return windowWidth - H(32)
 }
 
-/** The measures that the app's button and the component kit's have in common. */
+/** The sizes that `AppButton` and `KitAppButton` share. */
 export function buttonLayout(shape: ButtonShape) {
   const isGhost = shape.type === 'ghost'
   const iconGap = H(shape.type === 'tertiary' && shape.size === 'large' ? 4 : 8)
   const side = buttonHeight(shape)
   return {
-    // A least height: large system text needs more.
+    // The height is a minimum, since large system text needs more.
     frame: shape.fluid
       ? ({ width: '100%', height: '100%' } as const)
       : { width: buttonWidth(shape.size), minHeight: side },
@@ -43,7 +43,7 @@ export function buttonLayout(shape: ButtonShape) {
       alignItems: 'center',
       justifyContent: shape.stretch ? 'space-between' : isGhost ? 'flex-start' : 'center',
       marginHorizontal: isGhost ? 0 : H(16),
-      // Seen only around a label of several lines.
+      // Shows only if the label has several lines.
       marginVertical: isGhost ? 0 : V(6),
     },
     label: { flexShrink: 1, textAlign: isGhost || shape.stretch ? 'left' : 'center' },

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 
-/** So long after a press, a button with two faces, such as `ToggleButton`, may still show the old one. */
+/** After a press, a button with two faces, such as `ToggleButton`, may show the old face for this long. */
 export const REST_MS = 420
 
 /** For a button whose second press undoes the first: of a double tap only the first counts. */
@@ -9,7 +9,7 @@ export function useFirstTapOnly() {
   return (press: () => void) => {
     if (isResting.current) return
     isResting.current = true
-    // Counted from the next frame: while a slow phone draws it, the second tap is waiting already.
+    // The time runs from the next frame on. While a slow phone draws that frame, the second tap is already waiting.
     requestAnimationFrame(() => setTimeout(() => (isResting.current = false), REST_MS))
     press()
   }

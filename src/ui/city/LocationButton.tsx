@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    // Higher than it looks, for the finger.
+    // Taller than it looks, so that a finger can hit it.
     marginVertical: -12,
     paddingVertical: 12,
   },

@@ -61,12 +61,12 @@ export function SelectCityModal({ visible, onClose, onCityClick, selectedCity }:
   )
 }
 
-/** Between two names; half of it belongs to each row, so that a finger finds it. */
+/** The room between two names. Half of it belongs to each row, so that a finger can hit the row. */
 const ROW_GAP = V(36)
 
 const styles = StyleSheet.create({
   card: {
-    // Large text needs all of the room, and the scales would shrink it.
+    // Large text needs this width, and the scales would make it smaller.
     width: Math.max(302, H(302)),
     height: Math.max(340, V(340)),
     maxWidth: '90%',

@@ -5,7 +5,9 @@ import { whileWanted } from '@/core/whileWanted'
 import { accessibility } from '@/platform/device/input/accessibility'
 import { Colors } from '@/ui/kit/colors'
 
-/** Darkens and blurs what lies behind it, or hides it behind a plain colour for customers who asked for solid ones. */
+/**
+ * Darkens and blurs the app behind it. If the customer has asked the phone for solid colours, it shows a plain colour.
+ */
 export function DarkBlur({ intensity }: { intensity: number }) {
   const [isSolid, setSolid] = useState(false)
   useEffect(() => whileWanted(accessibility.prefersSolidColors(), setSolid), [])

@@ -15,7 +15,7 @@ test('a day keeps the time that was entered before it, and never lies ahead', ()
   const onPick = jest.fn()
   render(<DatePickerDialog isVisible value={thisEvening} onPick={onPick} onClose={() => {}} />)
   const { onPick: turnTo } = jest.mocked(datePicker.Picker).mock.lastCall![0]
-  // Pickers replace a time that is still to come by the present one.
+  // If a chosen time is still to come, pickers give the present time.
   turnTo(now)
   expect(onPick).toHaveBeenLastCalledWith(now)
   turnTo(new Date(2026, 2, 4, 10, 0))

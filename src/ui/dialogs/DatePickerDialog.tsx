@@ -13,7 +13,7 @@ type DatePickerDialogProps = {
   isVisible: boolean
   /** Today when nothing is chosen yet. */
   value?: Date | null
-  /** Each day as it is chosen, with the time of day of `value`; never a moment that is still to come. */
+  /** Called for each chosen day, with the time of day of `value`. The moment is never in the future. */
   onPick: (date: Date) => void
   onClose: () => void
 }
@@ -26,13 +26,13 @@ export const DatePickerDialog = ({ isVisible, ...props }: DatePickerDialogProps)
 
 function OpenDialog({ value, onPick, onClose }: Omit<DatePickerDialogProps, 'isVisible'>) {
   const [now] = useState(() => new Date())
-  // The wheel keeps its first value: it would stop turning if it were handed each day back.
+  // The wheel keeps its first value. If it got each chosen day back, it would stop turning.
   const [start] = useState(value ?? now)
   const { bottom } = useSafeAreaInsets()
   // The keyboard of a field behind the wheel would cover it.
   useEffect(() => Keyboard.dismiss(), [])
 
-  /** Takes the day alone from the wheel, which changes the time of day where that is still to come. */
+  /** Uses only the wheel's date. If the moment is still to come, the wheel has changed its time of day. */
   function pick(day: Date) {
     const date = new Date(start)
     date.setFullYear(day.getFullYear(), day.getMonth(), day.getDate())

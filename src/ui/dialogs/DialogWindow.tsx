@@ -12,11 +12,11 @@ const DarkBlur = lazyComponent(async () => (await import('@/ui/dialogs/DarkBlur'
 
 type DialogWindowProps = {
   isVisible: boolean
-  /** What screen readers call the dialog. */
+  /** The dialog's name for screen readers. */
   accessibilityLabel: string
   /** Called by the back button, and by a press beside the card. */
   onClose: () => void
-  /** What a press beside the card does instead, where closing would lose what was typed. */
+  /** Called by a press beside the card instead of `onClose`, if closing would lose typed text. */
   onPressBeside?: () => void
   /** Blurs the app as well as darkening it. Such a dialog closes without fading out. */
   isBlurred?: boolean
@@ -25,7 +25,8 @@ type DialogWindowProps = {
 }
 
 /**
- * A dialog of your own: darkens the whole app and holds a card in the middle. For a mere question take `CommonDialog`.
+ * A dialog of your own: it darkens the whole app and shows a card in the middle. For a simple question use
+ * `CommonDialog`.
  */
 export function DialogWindow(props: DialogWindowProps) {
   const { isVisible, accessibilityLabel, onClose, onPressBeside = onClose } = props
@@ -43,13 +44,13 @@ export function DialogWindow(props: DialogWindowProps) {
       onRequestClose={onClose}
     >
       <Window
-        // A dialog that is fading out has had its answer.
+        // A dialog that is fading out has been answered already.
         pointerEvents={isVisible ? 'auto' : 'none'}
         style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}
       >
         {isBlurred && <DarkBlur intensity={10} />}
         <Pressable
-          // Screen readers close with the back button or with the card's own buttons.
+          // Users of screen readers close it with the back button or with the card's own buttons.
           accessible={false}
           tabIndex={-1}
           onPress={onPressBeside}

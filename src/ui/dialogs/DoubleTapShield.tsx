@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native'
 export const DOUBLE_TAP_MS = 400
 
 /**
- * Lies over a sheet or dialog that has just opened. The second tap of a double tap was meant for the opener, not for
- * the backdrop or the button that is now under the finger.
+ * Lies over a sheet or dialog that has just opened. The second tap of a double tap was meant for the button that opened
+ * it, and not for the backdrop or a button that is now under the finger.
  */
 export function DoubleTapShield() {
   const [isUp, setUp] = useState(true)

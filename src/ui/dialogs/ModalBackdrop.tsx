@@ -7,12 +7,12 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 
 type ModalBackdropProps = { onClose: () => void }
 
-/** What stands in for the blur until it is there. */
+/** Shown until the blur is loaded. */
 const PlainBackdrop = ({ onClose }: ModalBackdropProps) => (
   <BasePressable accessibilityLabel="Close" onPress={onClose} customStyle={styles.plain} />
 )
 
-// Few screens need a blur, and none of them should fail for want of it.
+// Few screens need a blur, and no screen should fail if the blur can't be loaded.
 const BlurredBackdrop = lazy(() =>
   import('@/ui/dialogs/BlurredBackdrop').then(
     module => ({ default: module.BlurredBackdrop }),
@@ -20,7 +20,7 @@ const BlurredBackdrop = lazy(() =>
   ),
 )
 
-/** A dark blur over a screen, behind a floating menu or a tutorial. A touch on it closes what it surrounds. */
+/** A dark blur over a screen, behind a floating menu or a tutorial. A touch on it closes the menu or the tutorial. */
 export function ModalBackdrop({ onClose }: ModalBackdropProps) {
   return (
     <>

@@ -4,14 +4,14 @@ import { Fading } from '@/platform/views/motion/fading'
 import { useIsInFront } from '@/ui/useIsInFront'
 
 /**
- * An empty window over the whole app, of which `DialogWindow` is made. Like a sheet, it hides while another screen is
- * in front of its own: a screen that a link has covered is frozen, and couldn't close it.
+ * An empty window over the whole app, the base of `DialogWindow`. Like a sheet, it hides while another screen is in
+ * front of its own. A link may cover its screen, which is then frozen and couldn't close the window.
  */
 export function ScreenModal({ animationType, children, ...modal }: ModalProps) {
   if (!useIsInFront()) return null
 
-  // An iPhone shows no next window while one is fading out. If it is the same one that opens again, all touches may go
-  // to an empty window from then on.
+  // While a window fades out, an iPhone shows no other one. If the same window opens again meanwhile, an empty window
+  // may take all touches from then on.
   if (animationType === 'fade' && system.os === 'ios')
     return (
       <Modal {...modal} animationType="none">

@@ -1,6 +1,6 @@
 import { Colors } from '@/ui/kit/colors'
 
-/** The card in the middle of a `DialogWindow`. What may outgrow it scrolls inside. */
+/** The card in the middle of a `DialogWindow`. Content that may be taller than the card scrolls inside. */
 export const dialogCard = {
   width: '90%',
   maxWidth: 400,

@@ -4,22 +4,25 @@ import { reportDrawingError } from '@/core/crashReports'
 type ErrorBoundaryProps = {
   /** For the crash report: a route's name, a section's key. */
   place: string
-  /** Stands in for the children, such as `PageFailed` or `SectionFailed`. Without it they just stay away. */
+  /** Shown in place of the children, such as `PageFailed` or `SectionFailed`. Without it nothing is shown. */
   fallback?: (retry: () => void) => ReactNode
-  /** What the children are drawn from. With another value they get another try. */
+  /** The data that the children draw. When it changes, they are drawn again. */
   resetKey?: unknown
   children: ReactNode
 }
 
 type State = { hasFailed: boolean }
 
-/** Lets what throws while it is drawn, or in an effect, fail alone. Another try starts it afresh. */
+/**
+ * If a child throws while it is drawn, or in an effect, only this part of the screen fails. `retry` draws the children
+ * again.
+ */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   state = { hasFailed: false }
 
   static getDerivedStateFromError = (): State => ({ hasFailed: true })
 
-  // Crash reporting listens only for what nobody catches.
+  // Crash reporting doesn't hear of errors that are caught.
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     reportDrawingError(error, this.props.place, componentStack ?? '')
   }

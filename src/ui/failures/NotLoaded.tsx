@@ -6,7 +6,7 @@ import { H, V } from '@/ui/scale'
 
 type NotLoadedProps = Missing & { what: 'family' | 'doctors' | 'addresses' }
 
-/** In place of rows that haven't come, in a list that keeps clear of the edges by itself. */
+/** Shown in place of rows that haven't come. The list around it has margins of its own. */
 export const NotLoaded = ({ what, onRetry }: NotLoadedProps) => (
   <View style={styles.place}>
     {onRetry ? (

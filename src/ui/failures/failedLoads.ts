@@ -3,8 +3,9 @@ import { useEffect, useEffectEvent } from 'react'
 const failedLoads = new Set<() => void>()
 
 /**
- * For whatever couldn't be loaded, while it is missing: it is loaded when the connection returns, and by the "Try again"
- * of the sheet that tells of its loss. `PageFailed`, `SectionFailed` and their like do so by themselves.
+ * For data that couldn't be loaded. `retry` is called when the connection returns, and when the customer presses "Try
+ * again" on the sheet about the lost connection. `PageFailed`, `SectionFailed` and similar components do this by
+ * themselves.
  */
 export function useFailedLoad(retry: (() => void) | false | undefined): void {
   const hasFailed = Boolean(retry)

@@ -27,7 +27,7 @@ const FIELDS = [
 /** The fields grow with the user's text size. */
 const GROWTH = Math.max(1, system.fontScale)
 
-/** A date of birth typed in three parts; the focus moves on by itself, and back when a part is emptied. */
+/** A date of birth in three fields. The focus moves on by itself, and moves back when a field is emptied. */
 export function DateSelector(props: DateSelectorProps) {
   const { date, updateDate, autoSaveBirthDate, containerStyles, contentStyle } = props
   const inputs = useRef<(TextInput | null)[]>([])
@@ -53,7 +53,7 @@ export function DateSelector(props: DateSelectorProps) {
                 if (text.length === length) inputs.current[index + 1]?.focus()
               }}
               onKeyPress={({ nativeEvent }) => {
-                // A browser deletes after this, in whichever field has the focus then.
+                // A browser deletes a sign after this event, in the field that has the focus by then.
                 if (nativeEvent.key === 'Backspace' && date[part].length <= 1)
                   setTimeout(() => inputs.current[index - 1]?.focus(), 0)
               }}

@@ -65,7 +65,7 @@ export function DualValueSelector(props: DualValueSelectorProps) {
   )
 }
 
-/** Where a column opens: at the last value that was selected in it, or in the middle. */
+/** A column opens at its last selected value, or in the middle. */
 function useRememberedPosition(values: readonly Value[], selected?: Value | null): number {
   const [remembered, setRemembered] = useState(Math.floor(values.length / 2))
   const found = selected === undefined || selected === null ? -1 : values.indexOf(selected)
@@ -113,7 +113,7 @@ function Column({ testID, values, selected, position, onPick, style }: ColumnPro
         >
           <Text
             testID={`${testID}-text`}
-            // Large text must stay within its row: the column's position counts in rows.
+            // Large text must stay in one line, since the column's position is a number of rows.
             numberOfLines={1}
             adjustsFontSizeToFit
             style={[valueText.value, value === selected && valueText.chosen]}

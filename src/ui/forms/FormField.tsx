@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text'
 
 type FormFieldProps = {
   label: string
-  /** What is wrong with the value; it stands below the field. */
+  /** The text about a wrong value. It stands below the field. */
   error?: string
   children: ReactNode
 }
@@ -31,7 +31,7 @@ export function FormField({ label, error, children }: FormFieldProps) {
   )
 }
 
-/** What a selector's field shows. */
+/** The content of a selector's field. */
 export const FieldValue = ({ value, placeholder }: { value: string; placeholder: string }) => (
   <Text style={[styles.value, !value && styles.placeholder]}>{value || placeholder}</Text>
 )

@@ -18,7 +18,7 @@ type FormScreenProps = {
   children: ReactNode
 }
 
-/** A title and what belongs under it, on a page that scrolls. */
+/** A page that scrolls, with a title at its top. */
 export function FormScreen({ title, onBack, action, footer, children }: FormScreenProps) {
   const bottom = useEdgeInset('bottom')
   const scroller = useRef<ScrollView>(null)

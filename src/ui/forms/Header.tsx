@@ -20,8 +20,8 @@ type HeaderProps = {
 }
 
 /**
- * The back button at the top of a form, with what belongs beside it; `FormScreen` brings it. The phone's own back
- * button does the same.
+ * The back button at the top of a form, with title and action beside it. `FormScreen` has it already. The phone's own
+ * back button does the same.
  */
 export function Header({ image, onPressBack, title, element, style, iconStyles, buttonProps }: HeaderProps) {
   const navigation = useNavigation()
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // Given to the picture instead, this room would push it below the middle of the title.
+    // The header has this padding, not the picture. Otherwise the picture would stand below the middle of the title.
     paddingTop: 32,
     paddingBottom: 10,
     paddingLeft: 20,

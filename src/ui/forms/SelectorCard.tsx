@@ -23,7 +23,7 @@ export function SelectorCard({ containerStyles, sign, children, ...button }: Sel
 }
 
 type DisabledSelectorCardProps = Pick<SelectorCardProps, 'containerStyles' | 'children'> & {
-  /** A press can explain why nothing can be chosen. */
+  /** A press may still explain why the customer can't choose anything. */
   onPress?: () => void
 }
 

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   closeText: { fontFamily: Fonts.montserratBold, fontSize: 14, color: Colors.orange100 },
 })
 
-/** How the selectors draw a value, and the chosen one. */
+/** The look of a value, and of the chosen one. */
 export const valueText = StyleSheet.create({
   value: { fontSize: 16, lineHeight: 24, color: Colors.slate, textAlign: 'center' },
   chosen: { fontSize: 24, lineHeight: 32, color: Colors.orange100 },

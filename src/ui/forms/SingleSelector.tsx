@@ -23,7 +23,7 @@ type SingleSelectorProps = {
   onDisabledPress?: () => void
 }
 
-/** A field that opens a list of which one value is picked. */
+/** A field that opens a list. The customer picks one value from it. */
 export const SingleSelector = memo(function SingleSelector(props: SingleSelectorProps) {
   const { selectableValues, selectedValue, onSelect, renderValue, containerStyles, buttonProps } = props
   const { titleText, ctaText = 'CLOSE', onClose, renderCustomIcon, isDisabled, onDisabledPress } = props
@@ -72,7 +72,7 @@ type ValueListProps = {
 
 const BEFORE_SCROLL_MS = 500
 
-/** Mounted only while the dialog is open, so that no attempt to bring the selected value into view outlives it. */
+/** Mounted only while the dialog is open. So the tries to scroll to the selected value end when it closes. */
 function ValueList({ values, selected, onPick }: ValueListProps) {
   const list = useRef<FlatList<SelectorValue>>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -86,7 +86,7 @@ function ValueList({ values, selected, onPick }: ValueListProps) {
     )
   }
   const showSelected = useEffectEvent(() => position > 0 && scrollSoon(false))
-  // Once for each opening: the list must not jump while the finger moves it.
+  // Runs once for each opening: the list must not jump while the finger moves it.
   useEffect(() => {
     showSelected()
     return () => clearTimeout(timer.current)
@@ -109,7 +109,7 @@ function ValueList({ values, selected, onPick }: ValueListProps) {
             testID="item-select-btn"
             role="radio"
             aria-checked={isChosen}
-            // The list stays under the finger, or the press would miss its row.
+            // A moving list would make the press miss its row.
             onPressIn={() => clearTimeout(timer.current)}
             onPress={() => onPick(item)}
             customStyle={styles.row}

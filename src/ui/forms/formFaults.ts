@@ -1,9 +1,9 @@
 import { createContext } from 'react'
 
-/** Knows the fields of a form that show an error. */
+/** Collects the fields of a form that show an error. */
 export const FormFaults = createContext<
   | {
-      /** `top` is the place on the page of a field with an error; without it the field is right again. */
+      /** `top` is the place of a wrong field on the page. Without it the field is right again. */
       note(label: string, top?: number): void
       showFirst(): void
     }

@@ -21,7 +21,7 @@ const store = configureStore({ reducer: () => ({}) })
 
 export const EXAMPLES = [...basics, ...shells]
 
-/** Every component of the kit in every state, on one page, for whoever works on it. */
+/** Every component of the kit in every state, on one page, for developers. */
 export function Gallery({ examples = EXAMPLES }: { examples?: Example[] }) {
   return (
     <Provider store={store}>

@@ -3,8 +3,8 @@ import { BaseTextInput, type BaseTextInputProps } from '@/ui/basics/BaseTextInpu
 import { Text } from '@/ui/text/Text'
 
 /**
- * The part of a field that is typed into. Android and browsers cut a long hint where the field ends, even through a
- * letter, so a text shows the hint until the field is used.
+ * The part of a field in which customers type. Android and browsers cut a long hint at the field's end, even in the
+ * middle of a letter. So a text shows the hint until the field is used.
  */
 export function FieldEntry({ isFocused, ...entry }: BaseTextInputProps & { isFocused: boolean }) {
   const { customStyle, placeholder, placeholderTextColor: color, ...others } = entry

@@ -22,7 +22,7 @@ type InputWithIconAndLabelProps = BaseTextInputProps &
     error?: string
     showTextError?: boolean
     shadow?: boolean
-    /** The style of the whole; the two below are those of the box and of the text in it. */
+    /** The style of the whole component. The next two are for the box and for the text in it. */
     customStyle?: StyleProp<ViewStyle>
     customInputContainerStyle?: StyleProp<ViewStyle>
     customInputStyle?: StyleProp<TextStyle>

@@ -4,7 +4,10 @@ const { Orange, Red, Grey } = Core.Color
 
 export const placeholderColor = Grey['Grey-80']
 
-/** An error outshines the focus: whoever corrects a field sees that it is still wrong. */
+/**
+ * The colour of an error goes before that of the focus. So customers see that a field is still wrong while they correct
+ * it.
+ */
 export function fieldBorder({ isFocused, isWrong }: { isFocused: boolean; isWrong: boolean }) {
   const restingColor = isFocused ? Orange['Orange-100'] : Grey['Grey-20']
   return { borderWidth: isFocused || isWrong ? 1.5 : 1, borderColor: isWrong ? Red['Red-100'] : restingColor }

@@ -9,7 +9,7 @@ const ink = Color.Grey['Grey-100']
 const white = Color.White['White-100']
 const green = Color.Green['Green-100']
 
-/** The same kinds of value as in `Component`, by the role that they play in a family of components. */
+/** The same kinds of values as in `Component`, named by their purpose in a group of components. */
 export const Alias = {
   Button: {
     Container: {

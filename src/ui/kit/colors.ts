@@ -8,7 +8,9 @@ const steps = <Name extends string, Palette extends object>(name: Name, palette:
     Object.entries(palette).map(([token, color]) => [name + token.split('-').at(-1), color]),
   ) as { [Token in keyof Palette as `${Name}${StepOf<Token>}`]: Palette[Token] }
 
-/** Every colour by a short name. One that only a single feature shows stands in that feature's own colors.ts. */
+/**
+ * Every colour by a short name. If only one feature shows a colour, it belongs into the `colors.ts` of that feature.
+ */
 export const Colors = {
   white: palettes.White['White-100'],
   black: palettes.Black['Black-100'],
@@ -59,7 +61,7 @@ export const Colors = {
   crimson: '#cc0404',
 } as const
 
-/** One of `Colors`, seen through: 0 is not there, 1 covers. */
+/** Makes one of `Colors` transparent: 0 is invisible, 1 is solid. */
 export function withOpacity(color: string, opacity: number): string {
   const [red, green, blue] = [1, 3, 5].map(at => parseInt(color.slice(at, at + 2), 16))
   return `rgba(${red}, ${green}, ${blue}, ${opacity})`

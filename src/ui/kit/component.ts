@@ -134,5 +134,5 @@ const Marker = {
   },
 } as const
 
-/** What each component looks like, by variant, size and state. */
+/** The look of each component, by variant, size and state. */
 export const Component = { Button, Card, Input, Chip, Marker } as const

@@ -1,4 +1,4 @@
-/** The faces that the app carries. A face's name holds its weight. */
+/** The app's fonts. A font's name contains its weight. */
 export const Fonts = {
   manropeLight: 'Manrope-Light',
   manropeRegular: 'Manrope-Regular',

@@ -14,7 +14,7 @@ export function useSlideStrip(isPlaying: boolean) {
     const moveTo = (toValue: number) =>
       Animated.timing(offset, { toValue, duration: SWEEP_MS, ...nativeDriver })
     if (isPlaying) Animated.sequence([moveTo(windowWidth / 1.2), moveTo(-windowWidth)]).start()
-    // Setting a value ends the sweep under way.
+    // Setting a value also stops the movement.
     return () => offset.setValue(-windowWidth)
   }, [isPlaying, offset])
 

@@ -1,11 +1,14 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** Five orange dots for a page; three for a button: orange ones or white ones, rimmed to be seen on either colour. */
+/**
+ * Five orange dots for a page. For a button there are three, orange or white, with a rim that makes them visible on
+ * either colour.
+ */
 export type DotsLook = 'page' | 'orange' | 'white'
 
 export type LoadingDotsProps = {
   look?: DotsLook
-  /** May be switched off while the dots move: the cycle under way then ends the animation. */
+  /** May be switched off while the dots move. They then finish their cycle, and the animation ends. */
   loop?: boolean
   style?: StyleProp<ViewStyle>
   onFinish?: () => void

@@ -5,13 +5,16 @@ import type { DotsLook, LoadingDotsProps } from '@/ui/loading/LoadingDots.types'
 
 declare global {
   interface Window {
-    /** When the page itself showed its first dots, on the clock of performance.now(). */
+    /** The time at which the page itself showed its first dots, by the clock of performance.now(). */
     loadingStartedAt?: number
   }
 }
 
 const CYCLE_MS = 40_000 / 29.97
-/** The screen after the dots takes so long to be drawn. They move on meanwhile, and are at rest when it shows. */
+/**
+ * Drawing the screen after the dots takes this long. The dots still move meanwhile, and are at rest when the screen
+ * shows.
+ */
 const DRAWING_MS = 50
 const startedAt = window.loadingStartedAt ?? performance.now()
 
@@ -38,7 +41,7 @@ const LOOKS: Record<DotsLook, Look> = {
   },
 }
 
-/** The browser moves these dots by itself, so they neither wait for a player nor halt while the app is busy. */
+/** The browser moves these dots by itself. So they needn't wait for a player, and don't stop while the app is busy. */
 export function LoadingDots({ look = 'page', loop = true, style, onFinish }: LoadingDotsProps) {
   const box = useRef<HTMLDivElement>(null)
   const { colors, size, step, rim } = LOOKS[look]
@@ -46,7 +49,7 @@ export function LoadingDots({ look = 'page', loop = true, style, onFinish }: Loa
 
   useLayoutEffect(() => {
     document.getElementById('first-dots')?.remove()
-    // All dots keep the time of the first ones, so that one loader goes on where the last one was.
+    // All dots use the start time of the first ones. So the next loader goes on where the last one was.
     for (const motion of box.current?.getAnimations({ subtree: true }) ?? []) motion.startTime = startedAt
   }, [])
 

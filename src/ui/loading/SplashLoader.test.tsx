@@ -6,7 +6,7 @@ const CYCLE_MS = 1_335
 jest.mock('@/platform/views/motion/animationPlayer', () => ({ AnimationPlayer: () => null }))
 jest.useFakeTimers()
 
-test('dots that never report their end wait for the configuration and one cycle, not for ever', () => {
+test('if the dots never report their end, the app opens soon after the configuration has come', () => {
   const setAppLoaded = jest.fn()
   render(<SplashLoader setAppLoaded={setAppLoaded} remoteConfigLoaded={false} />)
   jest.advanceTimersByTime(60_000)

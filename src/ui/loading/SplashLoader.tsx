@@ -3,12 +3,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Colors } from '@/ui/kit/colors'
 import { LoadingDots } from '@/ui/loading/LoadingDots'
 
-/** Well over one cycle of the dots. */
+/** Longer than one cycle of the dots. */
 const LAST_CYCLE_LIMIT_MS = 2_000
 
 export type SplashLoaderProps = {
   style?: StyleProp<ViewStyle>
-  /** Told when the dots have come to rest, which they do once `remoteConfigLoaded` is true. */
+  /** Called when the dots have come to rest, which happens after `remoteConfigLoaded` has turned true. */
   setAppLoaded?: (isLoaded: true) => void
   remoteConfigLoaded?: boolean
 }
@@ -16,7 +16,7 @@ export type SplashLoaderProps = {
 export function SplashLoader({ style, setAppLoaded, remoteConfigLoaded }: SplashLoaderProps) {
   const showApp = () => setAppLoaded?.(true)
 
-  // A phone's player that was interrupted never reports its end.
+  // If a phone's player is interrupted, it never reports its end.
   useEffect(() => {
     if (!remoteConfigLoaded) return
     const limit = setTimeout(() => setAppLoaded?.(true), LAST_CYCLE_LIMIT_MS)

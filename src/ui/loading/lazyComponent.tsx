@@ -8,8 +8,8 @@ export type LazyComponent<Props extends object> = ComponentType<Props> & Loadabl
 const Nothing = () => null
 
 /**
- * A component whose code is loaded when it is first drawn, or earlier by `load`; from then on it is there at once.
- * Until then `Meanwhile` stands in its place, or nothing. Code that can't be fetched is asked for again.
+ * A component whose code is loaded when it is first drawn, or earlier by `load`. After that it is drawn at once. Until
+ * then `Meanwhile` stands in its place, or nothing. If the code can't be fetched, it is asked for again.
  */
 export function lazyComponent<Props extends object>(
   importComponent: () => Promise<ComponentType<Props>>,
@@ -36,11 +36,14 @@ export function lazyComponent<Props extends object>(
   return Object.assign(Lazy, { load })
 }
 
-/** Loads the components one at a time, each in a quiet moment, so as never to get in the customer's way. */
+/**
+ * Loads the components one after the other. It waits for a quiet moment each time, so that it never disturbs the
+ * customer.
+ */
 export async function loadAhead(components: readonly Loadable[]): Promise<void> {
   for (const component of components) {
     await quietMoment()
-    // What fails now is loaded when it is drawn.
+    // If this fails, the code is loaded when the component is drawn.
     await component.load().catch(() => undefined)
   }
 }

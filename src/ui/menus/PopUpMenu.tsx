@@ -28,9 +28,9 @@ type PopUpMenuProps = {
   isVisible: boolean
   /** Called by a press beside the menu, and by the back button. */
   onClose: () => void
-  /** What screen readers call the menu. */
+  /** The menu's name for screen readers. */
   accessibilityLabel: string
-  /** What the menu hangs from: as a rule the button that opens it. */
+  /** The view at which the menu opens: usually the button that opens it. */
   anchor: ReactNode
   /** The side at which the menu lines up with its anchor. */
   side?: 'left' | 'right'
@@ -40,7 +40,7 @@ type PopUpMenuProps = {
   children: ReactNode
 }
 
-/** A small menu over the whole app, below its anchor, or above it where there is more room. */
+/** A small menu over the whole app. It opens below its anchor, or above it if there is more room. */
 export function PopUpMenu({ isVisible, anchor, ...menu }: PopUpMenuProps) {
   const anchorView = useRef<View>(null)
   const [place, setPlace] = useState<Place>()
@@ -75,7 +75,7 @@ function OpenMenu({ place, side = 'right', maxHeight = Infinity, ...menu }: Open
     <ScreenModal
       transparent
       aria-label={menu.accessibilityLabel}
-      // The menu closes without fading out: meanwhile an iPhone would show no dialog that it opens.
+      // The menu closes without fading out. While it faded, an iPhone couldn't show a dialog that the menu opens.
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent

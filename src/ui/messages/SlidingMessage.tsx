@@ -10,11 +10,11 @@ import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 const SLIDE_MS = 220
 const SLIDE_DISTANCE = 80
 export const GAP = 12
-/** Below a bar or sheet that leaves less than this of the screen, no message fits: it comes from the upper edge. */
+/** If a bar or sheet leaves less room than this above it, the message comes from the upper edge. */
 const MESSAGE_ROOM = 100
 
 type SlidingMessageProps<Message> = {
-  /** The message to show now, if any. One that has gone stays in the picture while it slides out. */
+  /** The message to show now, if any. An old message stays in view while it slides out. */
   message?: Message
   edgeOf: (message: Message) => 'top' | 'bottom'
   textOf: (message: Message) => string
@@ -23,7 +23,7 @@ type SlidingMessageProps<Message> = {
   children: (message: Message) => ReactNode
 }
 
-/** Brings a message in over the whole app, from its upper or lower edge, and has it read out. */
+/** Slides a message in over the whole app, from the upper or lower edge, and lets screen readers read it. */
 export function SlidingMessage<Message>(props: SlidingMessageProps<Message>) {
   return (
     <ErrorBoundary place="Message" resetKey={props.message}>
@@ -41,7 +41,7 @@ function Slide<Message>({ message, edgeOf, textOf, taken = 0, children }: Slidin
   }
   const isShown = message !== undefined
   const [progress] = useState(() => new Animated.Value(0))
-  // While it slides in, a message crosses the screen's bar, and must not take a press on that bar's button.
+  // While a message slides in, it crosses the screen's bar. It must not take a press on that bar's button.
   const [hasArrived, setArrived] = useState(false)
 
   useEffect(() => {
@@ -69,7 +69,8 @@ function Slide<Message>({ message, edgeOf, textOf, taken = 0, children }: Slidin
   }, [message, text])
 
   if (drawn === undefined) return null
-  // Messages lie over everything, also over what measures the safe area.
+  // Messages lie over everything, even over the view that measures the safe area. So this uses the insets from the
+  // app's start.
   const hasRoom = bottomBarHeight <= windowHeight - startInsets.top - MESSAGE_ROOM
   const edge = hasRoom ? edgeOf(drawn) : 'top'
   const covered = edge === 'top' ? startInsets.top : Math.max(startInsets.bottom, bottomBarHeight) + taken
@@ -81,7 +82,7 @@ function Slide<Message>({ message, edgeOf, textOf, taken = 0, children }: Slidin
       pointerEvents={isShown && hasArrived ? 'box-none' : 'none'}
       style={[styles.area, { [edge]: covered + GAP, opacity: progress, transform: [{ translateY }] }]}
     >
-      {/* A press that began on one message, or the second tap on it, would put away the next one unread. */}
+      {/* A press or a double tap on the last message must not close the next one, which nobody has read yet. */}
       <Fragment key={turn}>
         {children(drawn)}
         <DoubleTapShield />

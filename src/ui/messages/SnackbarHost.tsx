@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text'
 
 const height = createObservable(0)
 
-/** What the snackbar of the moment takes of the lower edge. A toast may stay there meanwhile, and would hide it. */
+/** The height that the present snackbar takes up at the lower edge. A toast there at the same time would cover it. */
 export function useSnackbarRoom(): number {
   const isShown = useShownSnackbar() !== undefined
   const room = useSyncExternalStore(height.subscribe, height.current) + GAP
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     marginHorizontal: 16,
     flexDirection: 'row',
-    // Beside large text there is no room for the button.
+    // If the text is large, the button goes to the next line.
     flexWrap: 'wrap',
     alignItems: 'center',
     borderRadius: 8,

@@ -55,7 +55,7 @@ const CARDS = {
   },
 } as const satisfies Record<string, ToastCardLook>
 
-/** The card that a toast is drawn as; none means the dark pill. */
+/** The card of a toast. undefined means the dark pill. */
 export function toastCardLook({ type, errorToast, bookmarkToast }: ToastMessage): ToastCardLook | undefined {
   if (type === 'info') return CARDS.info
   if (type === 'success') return bookmarkToast ? CARDS.bookmarked : CARDS.done

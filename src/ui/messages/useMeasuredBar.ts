@@ -4,8 +4,8 @@ import type { LayoutChangeEvent } from 'react-native'
 import { useBottomBar } from '@/ui/messages/bottomBar'
 
 /**
- * Gives the `onLayout` of a screen's bottom bar. While the screen is in front, messages open above that bar. `lift` is
- * how far the bar floats above the lower edge.
+ * Returns the `onLayout` of a screen's bottom bar. While the screen is in front, messages open above that bar. `lift`
+ * is the room between the bar and the lower edge.
  */
 export function useMeasuredBar(lift = 0) {
   const [height, setHeight] = useState(0)

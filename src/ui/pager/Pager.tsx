@@ -20,7 +20,7 @@ const DRAG_THRESHOLD = 10
 
 const { dragEnded, slideStyle } = pagerHabits
 
-/** A loop counts on beyond its last slide, and back before its first. */
+/** In a loop the library counts on after the last slide, and down below the first. */
 function wrapped(place: number, count: number) {
   'worklet'
   return ((place % count) + count) % count
@@ -29,34 +29,38 @@ function wrapped(place: number, count: number) {
 type PagerProps = {
   /** Each fills the pager. They are elements, so that moving redraws none of them. */
   slides: ReactElement[]
-  /** The slide to begin with. Told one, the pager also keeps its place when slides come or go. */
+  /** The slide to begin with. If this is given, the pager also keeps its place when slides come or go. */
   startsAt?: number
   width: number
   height: number
   /**
-   * The pager writes into it: k while slide k is in front, a fraction on the way. In a loop it stays below the number
-   * of slides.
+   * The pager writes its position here: k while slide k is in front, and a fraction during a move. In a loop it stays
+   * below the number of slides.
    */
   progress?: SharedValue<number>
-  /** Neighbours come this much closer, and nothing is cut off at the pager's edge. */
+  /** Neighbouring slides come this much closer, and may show beyond the pager's edge. */
   parallaxOffset?: number
   loop?: boolean
   /** Moves on by itself while its screen is in front. */
   autoplay?: boolean
   /** Milliseconds. */
   autoplayInterval?: number
-  /** What a screen reader calls the pager. */
+  /** The pager's name for screen readers. */
   label?: string
 }
 
-/** Slides side by side, for finger, mouse, keyboard and screen reader. A new `key` starts it at the first again. */
+/**
+ * Slides side by side, for finger, mouse, keyboard and screen reader. Give it a new `key` to start at the first slide
+ * again.
+ */
 export function Pager(props: PagerProps) {
   const { slides, height, progress, parallaxOffset = 0, loop = false, label } = props
   const { startsAt = 0 } = props
-  // The library moves by whole points. Counted with a fraction, a slide would rest a hair beside its place.
+  // The library moves by whole points. With a fraction in the width, a slide would stop slightly beside its place.
   const width = Math.round(props.width)
-  // How many slides are drawn to either side, the one in front included; further ones follow as the customer gets
-  // there. The next slide counts as in front from halfway, and until then another may come into view behind it.
+  // The number of slides that are drawn to either side, with the one in front. Others follow when the customer gets
+  // there. The next slide counts as being in front from halfway on, and before that another one may already come into
+  // view.
   const drawnAhead = Math.ceil(width / (width - parallaxOffset) + 0.5)
   const carousel = useRef<CarouselRef>(null)
   const count = slides.length
@@ -64,13 +68,13 @@ export function Pager(props: PagerProps) {
   const offset = useSharedValue(-startsAt * width)
   const isInFront = useIsFocused()
   const prefersStillness = useReducedMotion()
-  // The library plays on only after a move of its own, or when it is told to play anew.
+  // The library goes on playing only after a move of its own, or if autoplay is switched on again.
   const [isSettling, setSettling] = useState(false)
   const autoplay = Boolean(props.autoplay) && isInFront && !prefersStillness && !isSettling
 
   useAnimatedReaction(
     () => moved.get(),
-    // Rounded, since the division may leave a resting pager a hair beside its slide.
+    // The division may leave a small fraction even when the pager rests, so it is rounded away.
     turns => progress?.set(count > 0 ? wrapped(Math.round(turns * 1e4) / 1e4, count) : 0),
   )
 
@@ -98,7 +102,7 @@ export function Pager(props: PagerProps) {
         />
       )}
       <Carousel
-        // Another number of slides begins with the first: the place in the old ones may be gone.
+        // If the number of slides changes, the pager starts at the first, since the old place may be gone.
         key={props.startsAt === undefined ? count : undefined}
         ref={carousel}
         defaultIndex={startsAt}
@@ -155,7 +159,7 @@ function Slide({ isFirst, distance, children }: SlideProps) {
 
 type PositionProps = { label: string; moved: SharedValue<number>; count: number; onStep(by: 1 | -1): void }
 
-/** Screen readers see only the slide in front. This lies unseen behind it, and lets them get to the others. */
+/** Screen readers see only the slide in front. This invisible view behind it lets them reach the others. */
 function Position({ label, moved, count, onStep }: PositionProps) {
   const [at, setAt] = useState(0)
   useAnimatedReaction(

@@ -1,7 +1,7 @@
 import { withTiming, type SharedValue, type WithTimingConfig } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-/** Points a second. A finger that is slower has come to rest. */
+/** Points a second. A slower finger counts as resting. */
 const RESTING_SPEED = 200
 
 type Drag = { translationX: number; velocityX: number }
@@ -10,13 +10,13 @@ type Slides = {
   count: number
   loop?: boolean
   move: WithTimingConfig
-  /** Called when the move to the nearest slide begins and ends: the library doesn't report it. */
+  /** Called when the move to the nearest slide begins, and when it ends. The library doesn't report it. */
   onSettling?: (isSettling: boolean) => void
 }
 
 /**
- * For the end of a drag. The carousel's library takes a slide back when the finger rests before it lets go, however far
- * it went. This sends its `offset` to the nearest slide instead.
+ * Call this at the end of a drag. If the finger rests before it is lifted, the carousel's library takes the slide back,
+ * however far it went. This moves `offset` to the nearest slide instead.
  */
 export function settleAfterRest(
   drag: Drag,

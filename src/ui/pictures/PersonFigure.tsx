@@ -8,7 +8,7 @@ export const PersonFigure = (props: FigureProps) => <Sign {...props} isFixed nam
 
 type DiscProps = { size: number; colors: PersonColors }
 
-/** The figure on a disc, whose edge stays round: a white figure would melt into a white page. */
+/** The figure on a disc with a visible edge: a white figure would disappear on a white page. */
 export const PersonDisc = ({ size, colors: { own, isOutlined } }: DiscProps) => (
   <Sign
     isFixed

@@ -5,20 +5,22 @@ import { DRAWING_GROWTH } from '@/ui/scale'
 
 export type IconProps = { size?: number; color?: string }
 
-/** A letter that a rounded figure makes larger than its box is left out by iPhones, and breaks its line on Android. */
+/**
+ * Rounding may make a letter a little larger than its box. An iPhone then leaves it out, and Android breaks its line.
+ */
 const WITHIN_BOX = 0.999
 
-/** The layers under a sign of several colours, the lowest first, each with its colour. */
+/** The layers under a sign with several colours, the lowest first, and the colour of each. */
 type Under = Partial<Record<keyof typeof layers, string>>
 
 export type SignProps = IconProps & {
   name: keyof typeof signs
   under?: Under
-  /** It stands in a box of a fixed size, and doesn't grow with the text. */
+  /** The sign stands in a box of a fixed size, and doesn't grow with the text. */
   isFixed?: boolean
 }
 
-/** A letter of the app's own font, which a phone draws as a single view, however many colours it has. */
+/** A letter of the app's own font. A phone draws it as a single view, even if it has several colours. */
 export function Sign({ name, size = 24, color = '#3c3c3c', under, isFixed }: SignProps) {
   const side = isFixed ? size : size * DRAWING_GROWTH
   const below =
@@ -36,7 +38,7 @@ export function Sign({ name, size = 24, color = '#3c3c3c', under, isFixed }: Sig
   )
 }
 
-/** A component of its own for a sign that many places show. */
+/** Makes a component for a sign that many places show. */
 export function sign(name: SignProps['name']) {
   const Icon = (props: IconProps) => <Sign {...props} name={name} />
   return Icon
@@ -47,7 +49,7 @@ const styles = StyleSheet.create({
     // In a browser, a long text beside the sign would otherwise shrink it.
     flexShrink: 0,
     fontFamily: 'Signs',
-    // Android would otherwise begin with the font's highest point, and not with the sign's square.
+    // Otherwise Android begins at the font's highest point, and not at the sign's square.
     includeFontPadding: false,
   },
 })

@@ -3,7 +3,7 @@ import { G, Path, Svg } from 'react-native-svg'
 const ORANGE = '#ff970a'
 const DEEP_GREEN = '#244c44'
 
-/** A drop whose level is a pulse. On a grid of 48 points. */
+/** A drop. A pulse is the surface of the liquid in it. On a grid of 48 points. */
 const VelzinMark = () => (
   <>
     <Path

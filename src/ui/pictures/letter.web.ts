@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 
 /**
- * The page's stylesheet draws the letter: as a text it would be selected, searched and copied with the words around it.
+ * The page's stylesheet draws the letter. If it were a text, customers would select, search and copy it with the words
+ * around it.
  */
 export const letter = (character: string, below?: ReactNode) => ({
   dataSet: { sign: character },

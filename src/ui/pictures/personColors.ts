@@ -10,8 +10,8 @@ export type PersonColors = {
 }
 
 /**
- * People's colours. None is a green, a red or an orange, which judge values in a health profile. They differ in
- * brightness too, for eyes that see few colours.
+ * People's colours. There is no green, red or orange, since these judge values in a health profile. The colours also
+ * differ in brightness, for people who see few colours.
  */
 const SELF: PersonColors = { own: '#2a5db0', onDark: '#7fa9f2' }
 

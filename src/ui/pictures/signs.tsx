@@ -32,7 +32,10 @@ export const Caret = ({ color = '#616161' }: IconProps) => (
   </Svg>
 )
 
-/** The back button of a form's header: the usual arrow, in a finger's room. It begins where the text below does. */
+/**
+ * The back button of a form's header: the usual arrow, with room for a finger around it. Its left edge lines up with
+ * the text below.
+ */
 export const FormBack = ({ size = 50 }: IconProps) => (
   <View style={[styles.formBack, { width: size, height: size }]}>
     <ChevronLeft size={30} />

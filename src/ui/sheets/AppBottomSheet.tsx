@@ -10,7 +10,7 @@ type Named =
 
 type AppBottomSheetProps = Omit<SheetSettings, 'accessibilityLabel'> &
   Named & {
-    /** Opened by `present`, each time with fresh content; otherwise by `expand` or `snapToIndex`. */
+    /** `present` opens it, with fresh content each time. Without `modal`, `expand` or `snapToIndex` open it. */
     modal?: boolean
     /** The content brings its own header and spacing, and its own list if it needs one. */
     scrollVIew?: boolean

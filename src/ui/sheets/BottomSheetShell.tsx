@@ -10,9 +10,9 @@ type BottomSheetShellProps = SheetSettings & {
   /** Called with false when the sheet has closed. */
   setShow: (isShown: boolean) => void
   pressBehavior?: 'close' | 'none'
-  /** It stands in a presented sheet, and dims at once instead of at its second position. */
+  /** The sheet stands in a presented sheet. It dims the app at once, instead of at its second position. */
   isModal?: boolean
-  /** The content brings its own `SheetScrollView` or list, so it isn't put into another one. */
+  /** The content has a `SheetScrollView` or list of its own, so it isn't put into another one. */
   hasList?: boolean
   customStyles?: StyleProp<ViewStyle>
 }

@@ -1,11 +1,11 @@
 import { Component, type Context, type ReactNode } from 'react'
 import { ScrollView, VirtualizedList } from 'react-native'
 
-/** Gives what it wraps the contexts of the place where the carrier stands. */
+/** Gives content the contexts of the place where the carrier stands. */
 type Carry = (content: ReactNode) => ReactNode
 
 type ContextCarrierProps<End> = {
-  /** From this provider upwards both places have the same contexts anyway. */
+  /** Both places have the same contexts from this provider upwards. */
   upTo: Context<End>
   children: (carry: Carry) => ReactNode
 }
@@ -14,8 +14,8 @@ type ContextCarrierProps<End> = {
 type Fiber = { type: { $$typeof?: symbol } | null; return: Fiber | null }
 
 /**
- * For content that is written here and drawn elsewhere. Phones have no portals, and React tells nobody which contexts
- * there are, so they are read from its own records; `Sheet.test.tsx` fails should a new React keep them differently.
+ * For content that is written here and drawn elsewhere. Phones have no portals, and React has no list of all contexts.
+ * So this reads them from React's internal records. If a new version of React changes these, `Sheet.test.tsx` fails.
  */
 export class ContextCarrier<End> extends Component<ContextCarrierProps<End>> {
   private contexts?: Context<unknown>[]
@@ -42,7 +42,7 @@ function contextsAbove(start: Fiber, end: unknown): Context<unknown>[] {
   const found = new Set<unknown>()
   for (let fiber = start.return; fiber && fiber.type !== end; fiber = fiber.return)
     if (fiber.type?.$$typeof === Symbol.for('react.context')) found.add(fiber.type)
-  // A list that believes it stands in another one doesn't scroll.
+  // If a list finds the context of another list, it doesn't scroll.
   found.delete(VirtualizedList.contextType)
   found.delete((ScrollView as { Context?: unknown }).Context)
   return [...found] as Context<unknown>[]

@@ -8,7 +8,7 @@ import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
 type RemoveOrKeepProps = {
   title: string
-  /** With "{0}" where the subject stands. */
+  /** "{0}" stands for the subject. */
   question: string
   subject: string
   onRemove: () => void

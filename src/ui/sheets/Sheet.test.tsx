@@ -23,7 +23,7 @@ jest.mock('@/platform/device/input/backButton', () => ({
     },
   },
 }))
-/** Whether somebody dealt with the press. */
+/** Returns whether a listener handled the press. */
 async function pressBack() {
   let isHandled = false
   await act(async () => {
@@ -187,7 +187,7 @@ test('a sheet that is written in the row of a list doesn’t count as in that li
 test.each([1, 2])(
   'a field %i sheets deep is given an old text again only if its owner refuses the new',
   async depth => {
-    // As a phone's field does, it compares after every key, and would write each difference into the native view.
+    // Plays a phone's field: it compares the texts after every key, and writes each difference into the native view.
     const written: (string | undefined)[] = []
     function Field({ value, onChangeText }: TextInputProps) {
       const [native, setNative] = useState({ text: value })
@@ -276,7 +276,7 @@ test('a sheet whose content throws says so and gives the app back, and can be op
     </SheetHost>
   )
   render(app(), { wrapper })
-  // First as it opens, then while it is open.
+  // The first failure comes while the sheet opens, the second while it is open.
   for (const failures of [1, 2]) {
     if (failures === 1) await act(async () => sheet.current?.present())
     else screen.rerender(app())

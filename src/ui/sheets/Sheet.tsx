@@ -12,10 +12,10 @@ import { useSheetLibrary } from '@/ui/sheets/sheetLibrary'
 import { useBackButton } from '@/ui/useBackButton'
 
 /**
- * What `AppBottomSheet` and the two shells are made of: a sheet at the lower edge of the app, wherever it is written. A
- * presented one waits for an order, and its content exists only while it is up. Any other opens by itself unless its
- * `index` is below 0, and keeps its content once it has been open. The reference takes orders from the start, long
- * before the library that moves it has been loaded.
+ * The base of `AppBottomSheet` and the two shells: a sheet at the lower edge of the app, wherever it is written. A
+ * presented sheet opens only when its owner calls `present`, and its content exists only while it is up. Any other
+ * sheet opens by itself, unless its `index` is below 0, and keeps its content after it has been open. Owners can use
+ * the reference from the start, long before the library that moves the sheet is loaded.
  */
 export function Sheet(props: SheetProps & { isPresented?: boolean }) {
   const { ref, isPresented = false, index = 0, onClose, onDismiss, onBackPress, ...sheet } = props
@@ -53,7 +53,7 @@ export function Sheet(props: SheetProps & { isPresented?: boolean }) {
   )
 }
 
-/** A sheet that can't be drawn closes: the buttons that would close it may be among what is missing. */
+/** If a sheet can't be drawn, it closes: the buttons that would close it may be missing. */
 function GivenUp({ control }: { control: SheetControl }) {
   useEffect(() => {
     if (control.stage() === 'open') toastAlertMessage('Something went wrong. Please try again.')
@@ -62,7 +62,7 @@ function GivenUp({ control }: { control: SheetControl }) {
   return null
 }
 
-/** The keyboard goes down with the sheet; the owner is told when the sheet has gone. */
+/** Hides the keyboard when the sheet begins to close, and tells the owner when it has gone. */
 function useClosing(control: SheetControl, onClosed: () => void) {
   const report = useEffectEvent(onClosed)
   useEffect(() => {

@@ -24,15 +24,15 @@ const Pile = createContext<SheetPile | undefined>(undefined)
 const QUIET_AFTER_MS = 3_000
 
 /**
- * Where all sheets are drawn: over `children`, which can't be reached meanwhile. Drawn where it is written, a sheet
- * would lie under the tabs or be cut off by a card, and nothing could keep a screen reader from what is behind it.
+ * Draws all sheets over `children`, which nobody can reach meanwhile. If a sheet were drawn where it is written, it
+ * would lie under the tabs, or a card would cut it off. Screen readers could also reach the page behind it.
  */
 export function SheetHost({ children }: { children: ReactNode }) {
   const [pile] = useState(createSheetPile)
   const layers = useSyncExternalStore(pile.subscribe, pile.current)
   const front = layers.filter(layer => layer.isShown).at(-1)
   const hasSheet = front !== undefined
-  // A sheet is light at its lower edge, whatever screen it lies over.
+  // A sheet is light at its lower edge, even over a dark screen. So the phone's buttons must be dark.
   useEffect(() => (hasSheet ? askForButtons('dark', 'sheet') : undefined), [hasSheet])
   useEarlyLoading()
   return (
@@ -63,7 +63,7 @@ function Layer({ control, content, isShown, isInFront }: SheetLayer & { isInFron
     <Unreachable
       when={!isInReach}
       aria-hidden={isShown ? undefined : true}
-      // On a busy phone the second tap of a double tap is on its way before the sheet is out of reach.
+      // On a busy phone, the second tap of a double tap may arrive before the sheet is out of reach.
       onStartShouldSetResponderCapture={() => control.stage() !== 'open'}
       style={[StyleSheet.absoluteFill, !isShown && styles.unseen]}
     >
@@ -73,12 +73,12 @@ function Layer({ control, content, isShown, isInFront }: SheetLayer & { isInFron
 }
 
 type InHostProps = Pick<PiledSheet, 'control' | 'screen'> & {
-  /** When its owner is gone, the sheet slides out of view instead of disappearing at once. */
+  /** When the owner is removed, the sheet slides out of view instead of disappearing at once. */
   outlivesOwner: boolean
   children: PiledSheet['content']
 }
 
-/** Has the host draw a sheet, with all contexts of this place. A screen that is tested alone has no host. */
+/** Lets the host draw a sheet, with all contexts of this place. If a test shows a screen alone, there is no host. */
 export function InHost({ children, ...sheet }: InHostProps) {
   const pile = use(Pile)
   const lag = use(DrawingLag) + 1
@@ -97,11 +97,11 @@ export function InHost({ children, ...sheet }: InHostProps) {
 
 function OnPile({ pile, control, screen, outlivesOwner, children }: InHostProps & { pile: SheetPile }) {
   const id = useId()
-  // Before anything is painted: owner and sheet change in the same picture.
+  // A layout effect runs before anything is painted, so owner and sheet change in the same picture.
   useLayoutEffect(() => {
     const put = () => pile.put({ id, control, screen, content: children })
     put()
-    // A sheet that was closed and opened between two drawings has left the pile, though nothing is drawn anew here.
+    // If a sheet closes and opens again between two drawings, it has left the pile, and no drawing here puts it back.
     return control.subscribe(put)
   })
   useEffect(
@@ -111,7 +111,10 @@ function OnPile({ pile, control, screen, outlivesOwner, children }: InHostProps 
   return null
 }
 
-/** Loads the sheets' code ahead: the notice of a lost connection is a sheet too, and couldn't be fetched by then. */
+/**
+ * Loads the sheets' code early. The notice about a lost connection is a sheet, too, and its code couldn't be fetched
+ * then.
+ */
 function useEarlyLoading() {
   useEffect(() => {
     let stop = () => {}

@@ -8,10 +8,12 @@ type LibrarySettings = Omit<
   'children' | 'snapPoints' | 'footerComponent' | 'ref' | 'animateOnMount' | 'accessibilityLabel'
 >
 
-/** What owners may tell any shell. What is not named here goes to the library that moves the sheet. */
+/**
+ * The settings that owners may give to any shell. Those that aren't listed here go to the library that moves the sheet.
+ */
 export type SheetSettings = LibrarySettings & {
   ref?: Ref<SheetMethods>
-  /** What screen readers call the sheet. */
+  /** The sheet's name for screen readers. */
   accessibilityLabel: string
   /** Names the sheet for tests. */
   name?: string
@@ -21,11 +23,11 @@ export type SheetSettings = LibrarySettings & {
   footerComponent?: ReactNode
   /** Called when a presented sheet has gone, like `onClose`. */
   onDismiss?: () => void
-  /** What the back button does while the sheet is open, if not just to close it. */
+  /** Called by the back button while the sheet is open. Without it the back button closes the sheet. */
   onBackPress?: () => void
 }
 
-/** What each shell decides for its sheets. */
+/** The settings that each shell decides for its sheets. */
 export type SheetFrame = {
   /** The back button, the handle and a press beside the sheet close it. */
   isClosable: boolean
@@ -40,7 +42,7 @@ export type SheetProps = SheetSettings & SheetFrame & { children: ReactNode }
 
 export type LiveSheetProps = Omit<SheetProps, 'ref' | 'index' | 'onClose' | 'onDismiss' | 'onBackPress'> & {
   control: SheetControl
-  /** Open, on the screen in front, and under no other sheet. */
+  /** The sheet is open, on the screen in front, and under no other sheet. */
   isInReach: boolean
 }
 
@@ -48,11 +50,11 @@ export type PageSheetMethods = { snapToIndex(index: number): void }
 
 export type PageSheetProps = {
   ref?: Ref<PageSheetMethods>
-  /** The heights between which it moves, lowest first. The handle counts. */
+  /** The heights between which the sheet moves, lowest first, with the handle. */
   snapPoints: (number | string)[]
   /** On top of the content, and moved with it. */
   handle: ReactNode
-  /** Follows its upper edge, in points from the top of its room. */
+  /** Gets the position of the sheet's upper edge, in points from the top of its room. */
   position?: SharedValue<number>
   /** Called when it has come to rest at another of its heights. */
   onChange?: (index: number) => void

@@ -3,7 +3,8 @@ import { createSheetControl } from '@/ui/sheets/sheetControl'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-// Orders of one tick are joined by "+". "closed" and "arrived" are the library's reports; "wait" is a long silence.
+// "+" joins orders that come at the same moment. "closed" and "arrived" are the library's reports, and "wait" lets all
+// timers end.
 test.each([
   ['close+present', ['to 0'], 'open'],
   ['close closed present+close', ['leave'], 'resting'],
@@ -11,7 +12,7 @@ test.each([
   ['close present close closed', ['leave'], 'resting'],
   ['close close closed', ['leave'], 'resting'],
   ['expand present', ['to Infinity'], 'open'],
-  // The sheet had not moved yet when it was told to close, and so went on to open.
+  // The sheet hadn't moved yet when it was told to close. So it went on to open, and has to be told again.
   ['close arrived closed', ['leave', 'leave'], 'resting'],
   ['close wait', ['leave'], 'resting'],
   ['close closed present wait', ['leave', 'to 0'], 'open'],

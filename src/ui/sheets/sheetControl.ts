@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { createObservable } from '@/core/observable'
 
-/** What owners tell a sheet through its reference. Positions count from 0; below 0 is closed. */
+/** The orders that owners can give to a sheet through its reference. Positions count from 0; below 0 is closed. */
 export type SheetMethods = {
   present(): void
   dismiss(): void
@@ -12,22 +12,22 @@ export type SheetMethods = {
   forceClose(): void
 }
 
-/** The sheet that is drawn. A position beyond its highest means the highest. */
+/** The drawn sheet. If a position is higher than its highest, it moves to its highest. */
 export type SheetMover = { moveTo(position: number): void; leave(): void }
 
-/** "resting" is a closed sheet whose content stays as it was left. */
+/** "resting" is a closed sheet that keeps its content. */
 type SheetStage = 'away' | 'open' | 'closing' | 'resting'
 
 export type SheetControl = SheetMethods & {
   stage(): SheetStage
   subscribe(listener: () => void): () => void
-  /** Open, or still on its way out. */
+  /** The sheet is open, or still closing. */
   isUp(): boolean
   /** The position that the last order asks for. */
   position(): number
-  /** Where `present` opens it from now on. */
+  /** From now on `present` opens the sheet at this position. */
   presentAt(position: number): void
-  /** The sheet has set out for this position, and from now on follows the orders. */
+  /** The sheet has started to move to this position, and follows orders from now on. */
   attach(mover: SheetMover, position: number): void
   detach(): void
   /** The sheet has come to rest in sight. */
@@ -36,15 +36,15 @@ export type SheetControl = SheetMethods & {
   closed(): void
 }
 
-/** The library never reports the end of a way out during which the window changed, and the app would stay covered. */
+/** If the window changes while a sheet closes, the library never reports the end, and the app would stay covered. */
 const LONGEST_WAY_OUT_MS = 1_000
 
 type SheetKind = { position: number; startsOpen: boolean; keepsContent: boolean }
 
 /**
- * Takes orders at any time, and the last one holds. The library can't be given them as they come: it is loaded late,
- * and it drops an order both before it has measured the sheet and when the sheet has not yet left the place to which
- * the order sends it back.
+ * Takes orders at any time, and follows the last one. The orders can't go straight to the library, for three reasons.
+ * The library is loaded late. It ignores orders until it has measured the sheet. And it ignores an order back to a
+ * place that the sheet hasn't left yet.
  */
 export function createSheetControl(kind: SheetKind): SheetControl {
   const stage = createObservable<SheetStage>(kind.startsOpen ? 'open' : 'away')

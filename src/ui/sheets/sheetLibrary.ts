@@ -16,7 +16,7 @@ const useLoadedSheets = () => useSyncExternalStore(library.subscribe, library.cu
 
 export const useAreSheetsLoaded = () => useLoadedSheets() !== undefined
 
-/** For what stands inside a sheet, and so is drawn only once the library is there. */
+/** For components inside a sheet: they are drawn only after the library has been loaded. */
 export function loadedSheets(): SheetLibrary {
   const loaded = library.current()
   if (!loaded) throw new Error('This component stands only inside a sheet.')

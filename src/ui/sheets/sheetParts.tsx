@@ -4,14 +4,14 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 import { loadedSheets } from '@/ui/sheets/sheetLibrary'
 
 /**
- * Content that doesn't scroll. It fills a sheet of fixed height, and lists in it get the room that is left. Around a
- * list it takes the place of `flex: 1`, which on phones doesn't shrink in a sheet that is as high as its content.
+ * Content that doesn't scroll. In a sheet of fixed height it fills the sheet, and lists in it get the rest of the room.
+ * Put it around a list in place of `flex: 1`: on phones that doesn't shrink if the content gives the sheet its height.
  */
 export const BottomSheetViewComponent = ({ style, ...others }: ViewProps) => (
   <View {...others} style={[styles.view, style]} />
 )
 
-// Lists and scroll views that share the finger with the sheet they stand in. An ordinary one would fight over it.
+// Lists and scroll views that share the finger with their sheet. An ordinary list would fight with the sheet over it.
 
 export const SheetScrollView = (props: ComponentProps<typeof BottomSheetScrollView>) =>
   createElement(loadedSheets().BottomSheetScrollView, props)

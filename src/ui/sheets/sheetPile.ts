@@ -15,7 +15,7 @@ export type SheetLayer = PiledSheet & { isShown: boolean }
 
 export type SheetPile = ReturnType<typeof createSheetPile>
 
-/** An open sheet waits unseen while another screen is in front of its own. A closing one finishes its way. */
+/** An open sheet is hidden while another screen is in front of its own. A closing sheet shows until it has gone. */
 const isShown = ({ control, screen }: PiledSheet) =>
   control.stage() === 'closing' || (control.stage() === 'open' && (screen?.isFocused() ?? true))
 

@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState, type RefObject } from 'react'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-/** What a screen holds of one of its sheets. */
+/** A screen uses this to open, close and draw one of its sheets. */
 export type SheetHandle = {
   show: boolean
   setShow: (isShown: boolean) => void
@@ -19,11 +19,11 @@ export function useSheetHandle(): SheetHandle {
       ref,
       openBottomSheet() {
         setShow(true)
-        // Sheets that are mounted only while shown open by themselves.
+        // A sheet that is mounted only while it is shown opens by itself.
         ref.current?.present()
       },
       closeBottomSheet() {
-        // A sheet that moves out of view reports it, and only then may its owner remove it.
+        // A sheet reports when it has moved out of view. Only then may its owner remove it.
         if (ref.current) ref.current.close()
         else setShow(false)
       },

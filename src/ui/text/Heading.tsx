@@ -3,7 +3,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text, type TextProps } from '@/ui/text/Text'
 
-/** Says what a page, a sheet or a step is about. */
+/** The title of a page, a sheet or a step. */
 export const Heading = ({ style, ...others }: TextProps) => (
   <Text
     accessibilityRole="header"

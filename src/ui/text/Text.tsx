@@ -10,7 +10,7 @@ export type TextProps = ComponentProps<typeof PlatformText> & { customStyle?: St
 /** Every text of the app. A title is a `Heading`. */
 export function Text({ style, customStyle, children, ...others }: TextProps) {
   const composed = useUserTextSize(composeTextStyle(style, customStyle), others.maxFontSizeMultiplier)
-  // The keyboard reaches only what has a role.
+  // The keyboard reaches only texts with a role.
   const asLink = others.onPress && { accessibilityRole: 'link' as const, ...pressingProps({}) }
   // `push-out` leaves no word alone on the last line.
   return (

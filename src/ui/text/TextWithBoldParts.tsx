@@ -5,11 +5,11 @@ import { withBoldTexts } from '@/ui/text/withBoldTexts'
 type TextWithBoldPartsProps = Omit<TextProps, 'children'> & {
   sentence?: string
   boldTexts?: readonly string[]
-  /** Names face and colour: a text within a text inherits neither. */
+  /** Must have a font and a colour, since a text within a text inherits neither. */
   boldStyle: StyleProp<TextStyle>
 }
 
-/** A configured sentence whose placeholders take the bold texts in turn. */
+/** A configured sentence. The bold texts take the places of its placeholders in turn. */
 export const TextWithBoldParts = ({ sentence, boldTexts, boldStyle, ...others }: TextWithBoldPartsProps) => (
   <Text {...others}>
     {withBoldTexts(sentence, boldTexts).map(({ text, isBold }, index) =>

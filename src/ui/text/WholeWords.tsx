@@ -4,12 +4,14 @@ import { Text } from '@/ui/text/Text'
 
 type WholeWordsProps = {
   text?: string | null
-  /** How wide a line may be. */
+  /** The greatest width of a line. */
   room: number
   style: TextStyle & { fontSize: number }
 }
 
-/** A text that grows with the user's text size as long as its longest word has room: none is torn. */
+/**
+ * A text that grows with the user's text size, but only until its longest word fills the line. So no word is broken.
+ */
 export function WholeWords({ text, room, style }: WholeWordsProps) {
   const growthOf = (words = '') =>
     room / (Math.max(1, ...words.split(/\s/).map(word => word.length)) * LETTER_WIDTH * style.fontSize)
@@ -26,9 +28,9 @@ export function WholeWords({ text, room, style }: WholeWordsProps) {
 }
 
 /**
- * A letter's width in a word, as a share of its font size. Single letters are wider, but no word consists of those
- * alone.
+ * The average width of a word's letters, as a share of the font size. Some letters are wider, but no word has only
+ * those.
  */
 const LETTER_WIDTH = 0.62
-/** An e-mail address that would grow less than this is broken into two lines. */
+/** If an e-mail address would grow less than this, it is broken into two lines. */
 const LEAST_GROWTH = system.fontScale > 1 ? 1.2 : 0.85

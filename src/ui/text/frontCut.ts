@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native'
 
 /**
- * For a text of one line that loses its front when it is too long, as `ellipsizeMode="head"` alone does on phones: how it
- * looks, and what it begins with.
+ * For a text of one line that is cut at its beginning if it is too long: its style, and the sign that it starts with.
+ * On phones `ellipsizeMode="head"` is enough.
  */
 export const FRONT_CUT: { style: TextStyle; start: string } = { style: {}, start: '' }

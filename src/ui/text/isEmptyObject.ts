@@ -1,4 +1,4 @@
-/** True for everything that isn't a record or list with something in it. */
+/** False only for a record or a list with content. */
 export function isEmptyObject(value: unknown): boolean {
   return typeof value !== 'object' || value === null || Object.keys(value).length === 0
 }

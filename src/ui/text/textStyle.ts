@@ -21,13 +21,13 @@ const FONT_WEIGHTS: Record<string, TextStyle['fontWeight']> = {
 export const findFontWeight = (fontFamily?: string) => FONT_WEIGHTS[fontFamily ?? ''] ?? 'normal'
 
 /**
- * Android finds the face by its family's name alone; iOS wants the weight that belongs to the name as well. There a
- * style without a family turns what comes before it regular: a later style has to name the family again.
+ * Android finds a font by its family's name alone. iOS also needs the weight that belongs to the name. On iOS a style
+ * without a family makes the text regular, so a later style has to name the family again.
  */
 export function handleFontWeightForTextStyles(style: StyleProp<TextStyle>): TextStyle {
   const entry = Array.isArray(style) ? StyleSheet.flatten(style) : style
   if (!entry || isEmptyObject(entry)) return {}
-  // A browser has a class ready for a style that stays the same object; a copy is written out at every drawing.
+  // A browser has a class for each style that stays the same object. It would write out a copy at every drawing.
   if (system.os !== 'ios' && !('fontWeight' in entry)) return entry as TextStyle
   const { fontWeight: _dropped, ...kept } = entry as TextStyle
   return system.os === 'ios' ? { ...kept, fontWeight: findFontWeight(kept.fontFamily) } : kept

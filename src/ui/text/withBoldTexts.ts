@@ -1,8 +1,8 @@
 type TextPiece = { text: string; isBold: boolean }
 
 /**
- * Fills "{0}", "{1}" of a sentence in reading order, whatever their numbers say. Bold texts that are left over follow
- * at the end; a placeholder without one leaves nothing.
+ * Fills the placeholders of a sentence in reading order, and ignores their numbers. Bold texts that are left over go to
+ * the end. A placeholder without a bold text disappears.
  */
 export function withBoldTexts(sentence = '', boldTexts: readonly string[] = []): TextPiece[] {
   const plainTexts = sentence.split(/\{\d+\}/)

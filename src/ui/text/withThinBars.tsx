@@ -10,9 +10,9 @@ const hasBar = (node: ReactNode): boolean =>
   typeof node === 'string' ? node.includes(BAR) : Array.isArray(node) && node.some(hasBar)
 
 /**
- * In Manrope a "|" is as high and as thick as an "I" and reads as one. It is drawn as a divider: paler than the text of
- * this style around it, and in the face whose bar is thin and longer than letters. To a screen reader the text stays one.
- * The text around it names its `lineHeight`: without one, Android makes room for that face's deeper lower edge.
+ * In Manrope a "|" looks like an "I". So it is drawn as a divider: paler than the text around it, and in a font with a
+ * thin, long bar. Screen readers still read one text. Give the text around it a `lineHeight`: otherwise Android makes
+ * room for the deeper lower edge of the other font.
  */
 export function withThinBars(children: ReactNode, style: StyleProp<TextStyle>): ReactNode {
   if (!hasBar(children)) return children

@@ -6,18 +6,18 @@ import { useMeasuredSize } from '@/ui/zoom/useMeasuredSize'
 import { ZoomArea } from '@/ui/zoom/ZoomArea'
 import { NO_ZOOM } from '@/ui/zoom/zoomRules'
 
-/** Fingers seldom close exactly to where they began. */
+/** Two fingers seldom return to exactly the same distance. */
 const ENLARGED_FROM = 1.02
 
 type PinchableViewProps = {
-  /** The wheel then scrolls the list until the picture is enlarged. */
+  /** The wheel then scrolls the list, unless the picture is enlarged. */
   isInList?: boolean
   children: ReactElement
 }
 
 /**
- * Fills its parent with one picture that can be enlarged. It stays so, and one finger then moves it about. A
- * `BaseImage` in it needs `keepsDetail`.
+ * Fills its parent with one picture that customers can enlarge. The picture stays enlarged, and one finger then moves
+ * it. A `BaseImage` in it needs `keepsDetail`.
  */
 export function PinchableView({ isInList = false, children }: PinchableViewProps) {
   const zoom = useSharedValue(NO_ZOOM)

@@ -7,7 +7,7 @@ import { holdPinch } from '@/platform/device/input/pinch'
 import { onWheelZoom } from '@/platform/device/input/wheel'
 import { enlarged, moved, type Point, type Stage, type Zoom } from '@/ui/zoom/zoomRules'
 
-/** Less than the lists and carousels around wait for, so that the picture gets the finger first. */
+/** The lists and carousels around wait for a longer movement. So the picture gets the finger first. */
 const MOVE_FROM_POINTS = 2
 
 type ZoomAreaProps = {
@@ -15,9 +15,9 @@ type ZoomAreaProps = {
   /** The size of its parent, which it fills. The frame lies in the middle. */
   area: Size
   stage: Stage
-  /** Otherwise a moving finger is left to what lies around. */
+  /** If false, a moving finger goes to the views around. */
   isMovable?: boolean
-  /** The wheel is left to what lies around. */
+  /** If true, the wheel goes to the views around. */
   leavesWheel?: boolean
   /** Fills a box of the picture's size. */
   children: ReactNode
@@ -37,7 +37,7 @@ export function ZoomArea({
     zoom.set(enlarged(zoom.get(), factor, { x: x - area.width / 2, y: y - area.height / 2 }, stage))
   }
 
-  // The pinch's own focus is measured from the view on phones, but from the page in a browser.
+  // On phones the pinch's own focus is measured from the view, but in a browser from the page.
   const focus = useSharedValue<Point>({ x: 0, y: 0 })
   const followFingers = ({ allTouches: [one, other] }: GestureTouchEvent) => {
     'worklet'

@@ -1,6 +1,6 @@
 import { enlarged, moved, NO_ZOOM, partInFrame } from '@/ui/zoom/zoomRules'
 
-// A photo that lies on its side, under an upright frame: ten pixels to the point.
+// A wide photo under a tall frame, with ten pixels to the point.
 const photo = { width: 4000, height: 3000 }
 const stage = { picture: { width: 400, height: 300 }, frame: { width: 200, height: 300 } }
 const MIDDLE = { x: 0, y: 0 }

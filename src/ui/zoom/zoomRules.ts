@@ -3,7 +3,7 @@ import type { PhotoPart } from '@/platform/device/files/photoEditor.types'
 
 export type Point = { x: number; y: number }
 
-/** How much a picture is enlarged, and how far its middle lies from the middle of the frame that it is seen through. */
+/** How much a picture is enlarged, and how far its middle lies from the middle of the frame. */
 export type Zoom = Point & { scale: number }
 
 /** In points. `picture` is its size before it is enlarged, and no smaller than `frame`. */
@@ -18,7 +18,7 @@ function within(value: number, least: number, most: number) {
   return Math.min(Math.max(value, least), most)
 }
 
-/** No further than the picture still fills the frame. */
+/** Moves the picture, but only as far as it still fills the frame. */
 export function moved({ scale, x, y }: Zoom, by: Point, { picture, frame }: Stage): Zoom {
   'worklet'
   const reachX = (picture.width * scale - frame.width) / 2
@@ -26,7 +26,7 @@ export function moved({ scale, x, y }: Zoom, by: Point, { picture, frame }: Stag
   return { scale, x: within(x + by.x, -reachX, reachX), y: within(y + by.y, -reachY, reachY) }
 }
 
-/** What lies at `focus`, measured from the frame's middle, stays there. */
+/** Enlarges the picture. The point at `focus`, measured from the frame's middle, stays where it is. */
 export function enlarged(zoom: Zoom, factor: number, focus: Point, stage: Stage): Zoom {
   'worklet'
   const scale = within(zoom.scale * factor, 1, LARGEST_SCALE)

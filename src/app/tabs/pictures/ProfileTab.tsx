@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Circle, Defs, Path, RadialGradient, Stop, Svg } from 'react-native-svg'
 
-/** What shimmers behind the disc while it turns. */
+/** The shimmer that turns behind the disc. */
 export const Gleam = () => (
   <Svg width={150} height={150} viewBox="0 0 150 150">
     <Defs>
@@ -48,5 +48,5 @@ export const PersonOnDisc = () => (
   </Svg>
 )
 
-// Without it a browser draws the gleam, which is placed absolutely, on top.
+// Without this, a browser draws the gleam on top, since the gleam is positioned absolutely.
 const styles = StyleSheet.create({ person: { position: 'relative' } })

@@ -12,7 +12,7 @@ const asExtractedValue = asRecord({
   /** The page that shows it, from 1, or the number of the picture. */
   page_number: orNull(asNumber),
   is_synced_to_health_profile: asBoolean,
-  /** A JSON record that has the normal range, as people read it, under "t". */
+  /** A JSON record. Its "t" is the normal range as people read it. */
   reference_range_text: orNull(asText),
 })
 /** A value that was read out of an uploaded report. */

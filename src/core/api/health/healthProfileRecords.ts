@@ -14,7 +14,7 @@ import {
 
 // Laboratory values
 
-/** Who approved a value. */
+/** The person who approved a value. */
 const asPathologist = asRecord({ system_user_id: required(asId), name: asText, qualification: asText })
 export type Pathologist = Read<typeof asPathologist>
 
@@ -31,7 +31,7 @@ const asDataPoint = asRecord({
   /** The uploaded report that the value was read from, and its row there. */
   system_external_report_id: orNull(asId),
   system_external_investigation_result_id: orNull(asId),
-  /** The report of the company's own laboratories that holds it, and the order behind that. */
+  /** The report of the company's own laboratories that holds the value, and the report's order. */
   vz_report_id: orNull(asId),
   order_id: orNull(asId),
   approved_by: orNull(asId),
@@ -40,7 +40,7 @@ const asDataPoint = asRecord({
 })
 /** One measured value. */
 export type InvestigationDataPoint = Read<typeof asDataPoint> & {
-  /** Joined in by `serializeData`. */
+  /** Added by `serializeData`. */
   pathologist_details?: Pathologist
 }
 
@@ -52,7 +52,7 @@ const asRange = asRecord({
   min_value: orNull(asLimit),
   max_value: orNull(asLimit),
   reference_range_text: orNull(asText),
-  /** What a result in words should be. */
+  /** The normal result in words. */
   result_value: orNull(asText),
 })
 export type NormalRange = Read<typeof asRange>
@@ -60,7 +60,7 @@ export type NormalRange = Read<typeof asRange>
 export const asInvestigationDetail = asRecord({
   investigation_id: asId,
   investigation_name: asText,
-  /** Of this parameter by this method: bookmarks, conditions and profiles name it by this. */
+  /** A number for this parameter and this method together. Bookmarks, conditions and profiles use it. */
   investigation_method_mapping_id: asNumber,
   method: orNull(asText),
   profile_name: orNull(asText),
@@ -81,12 +81,12 @@ const asInvestigationEntry = asRecord({
   /** Newest first. */
   investigation_data_points: asList(asDataPoint),
 })
-/** A parameter with all values that were ever measured of it. */
+/** A parameter with all its measured values. */
 export type InvestigationEntry = Omit<Read<typeof asInvestigationEntry>, 'investigation_data_points'> & {
   investigation_data_points?: InvestigationDataPoint[]
   /** Set by `serializeData`. */
   is_bookmarked?: boolean
-  /** The section that its card stands in. */
+  /** The section in which its card stands. */
   sectionTitle?: string
 }
 
@@ -100,13 +100,13 @@ export type OwnReport = Read<typeof asOwnReport>
 const asMappingId = asRecord({ investigation_method_mapping_id: required(asNumber) })
 const asHealthTag = asRecord({ id: required(asNumber), name: asText })
 
-/** Sections are made of all of it, so it is missing as a whole when one of them is. */
+/** The sections need all four parts. If one is missing, the whole answer counts as missing. */
 export const asImportantInvestigations = asRecord({
   investigations: required(asWholeList(asInvestigationEntry)),
   bookmarks: required(asList(asMappingId)),
   health_conditions: required(
     asRecord({
-      /** By the condition's id: the parameters that matter for it. */
+      /** The parameters that matter for each condition, by the condition's id. */
       health_tag_investigation_method_mapping_id_mapping: required(asWholeMap(asList(asNumber))),
       health_tags: asList(asHealthTag),
     }),
@@ -140,13 +140,13 @@ export type MasterHealthTag = Read<typeof asMasterHealthTag>
 export const asMasterHealthTags = asRecord({ results: required(asList(asMasterHealthTag)) })
 
 const asHealthConditionTag = asRecord({
-  /** Of a master tag or of one under it. */
+  /** The id of a master tag, or of a finer one under it. */
   master_tag_id: required(asId),
-  /** [1, 2], and for a tag under a master tag that one's id as a third. */
+  /** [1, 2]. A finer tag has its master tag's id as a third entry. */
   parent_path: asList(asId),
   is_potential_tag: asBoolean,
   name: asText,
-  /** It runs in the family; the member may not have it. */
+  /** The condition runs in the family. The member may not have it. */
   is_family: asBoolean,
 })
 /** A condition that was chosen. */

@@ -14,7 +14,7 @@ const asLabReportRecord = asRecord({
   is_internal_report: asBoolean,
   is_kez_report: asBoolean,
   report_id: orNull(asId),
-  /** Spelled so by the service. */
+  /** The service spells it like this. */
   interal_report_id: orNull(asId),
   is_bookmarked: asBoolean,
   lab_name: orNull(asText),
@@ -55,7 +55,7 @@ const asSelfNote = asRecord({
 })
 export type SelfNote = Read<typeof asSelfNote>
 
-/** Which fields it has depends on the vital. */
+/** The fields depend on the vital. */
 const asVitalValue = asRecord({
   value: asAmount,
   unit: asText,
@@ -76,7 +76,7 @@ export type VitalReading = Read<typeof asVitalReading>
 
 const asVitalRecord = asRecord({
   id: required(asId),
-  /** The moment of the reading that this record stands for. */
+  /** The moment of this record's reading. */
   timestamp: asText,
   vital: asText,
   trend: asList(asVitalReading),
@@ -84,7 +84,10 @@ const asVitalRecord = asRecord({
 })
 export type VitalRecord = Read<typeof asVitalRecord>
 
-/** The entries alone say what there is, and in which order: each names a list by its type, and a record in it by its id. */
+/**
+ * Only the entries say which records there are, and in which order. Each entry names a list by its type, and a record
+ * in it by its id.
+ */
 export const asTimelineResponse = asRecord({
   timeline: required(asList(asRecord({ id: required(asId), type: required(asText), timestamp: asText }))),
   vz_reports: asList(asLabReportRecord),
@@ -94,7 +97,7 @@ export const asTimelineResponse = asRecord({
   vitals: asList(asVitalRecord),
 })
 export type TimelineResponse = Read<typeof asTimelineResponse> & {
-  /** By the phone's clock. */
+  /** The time of the request, by the phone's clock. */
   askedAt?: number
 }
 

@@ -22,7 +22,7 @@ export const uploadSelfNote = async (selfNote: SelfNoteFields) => {
   return main.post<unknown>('/health_profile/self_note/', await createForm(texts, { files: selfNote.files }))
 }
 
-/** Texts are sent when they are filled in; the bookmark and the files to delete whenever they are given. */
+/** Sends a text only if it isn't empty. Sends the bookmark and the files to delete whenever they are given. */
 export const updateSelfNote = async (
   selfNote: SelfNoteFields & { deletion_files?: RecordId[] },
   noteId: RecordId,

@@ -19,7 +19,7 @@ export const addVital = (type: VitalType, reading: NewVitalReading) =>
 export const bookmarkSelfTest = (bookmark: Partial<Reading> & { action: BookmarkAction }, type: string) =>
   main.post<unknown>(uri`/health_profile/vitals/${type}/bookmarks/`, bookmark)
 
-/** Deletes blood sugar, too. */
+/** Deletes readings of blood sugar, too. */
 export function deleteBloodPressureDataPoint(
   relationId: RecordId | undefined,
   recordedAt: string,

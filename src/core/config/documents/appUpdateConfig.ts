@@ -1,6 +1,9 @@
 import { asBoolean, asRecord, asText, type Read } from '@/core/readers'
 
-/** Below which version the app must be updated before it is used; `useAppStoreUpdate` compares it with `APP_VERSION`. */
+/**
+ * A version that is too old must be updated before the customer can use it. `useAppStoreUpdate` compares it with
+ * `APP_VERSION`.
+ */
 export const asAppUpdateConfig = asRecord({
   enableForceUpdate: asBoolean,
   /** The first version that is not forced to update. */

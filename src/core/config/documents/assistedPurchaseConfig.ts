@@ -1,7 +1,7 @@
 import { asBoolean, asList, asNumber, asRecord, asText, required, type Read } from '@/core/readers'
 
 const asAssistanceChannel = asRecord({
-  /** "callback", "whatsapp" or "prescription". Any other is shown too, and leads nowhere. */
+  /** "callback", "whatsapp" or "prescription". The app shows any other, too, but a press does nothing. */
   id: required(asText),
   heading: asText,
   subHeading: asText,

@@ -3,10 +3,10 @@ import { asMap, type Reader } from '@/core/readers'
 /** "newUser" has no app orders yet. */
 export type ConfigUserType = 'newUser' | 'oldUser'
 
-/** For each type of customer an entry for each city code, and "default" for every city without one of its own. */
+/** Each type of customer has an entry for each city code. "default" is for cities without an entry. */
 export type ByUserAndCity<Entry> = Partial<Record<ConfigUserType, Record<string, Entry>>>
 
-/** The two fields of such a document. null is an empty entry: that is how a page is emptied for one city. */
+/** The two fields of such a document. null reads as an empty entry, which empties the page for one city. */
 export function byUserAndCity<Entry>(asEntry: Reader<Entry>) {
   const asCities = asMap(entry => asEntry(entry ?? {}))
   return { newUser: asCities, oldUser: asCities }

@@ -2,14 +2,14 @@ import { asPlaceholderTexts } from '@/core/config/documents/placeholders'
 import { asSwitch, OFF } from '@/core/config/documents/switches'
 import { asBoolean, asList, asRecord, asText, type Read } from '@/core/readers'
 
-/** "{0}" takes the time left, or the price, in bold. */
+/** The app puts the time left or the price in place of "{0}", in bold. */
 const asSummaryFlow = asRecord({ description: asText, payNowCTA: asText, confirmOrderCTA: asText })
 
-/** Each "{n}" takes the variable of that index, in bold. */
+/** The app puts the variable with this index in place of each "{n}", in bold. */
 const asTrustMarker = asRecord({ description: asText, variables: asPlaceholderTexts })
 
 export const asOrderSummaryPageConfig = asRecord({
-  /** For an order that can be scheduled at once. */
+  /** For an order that can be scheduled without a call. */
   newFlow: asSummaryFlow,
   oldFlow: asSummaryFlow,
   memberReportTat: asBoolean,

@@ -7,11 +7,11 @@ const asSlotPageConfig = asRecord({
   fastingMessage: asMessageWithVariable,
   submitCTA: asText,
   noOfDaysSlotsShown: asNumber,
-  /** The scheduler is asked for a plan of collections, not just for a day's slots. */
+  /** Asks the scheduler for a plan of collections, not just for a day's slots. */
   isMultipleCollectionFeatureEnabled: asBoolean,
-  /** Switches nothing: it is only reported. */
+  /** Changes nothing in the app: only events report it. */
   isMultipleCollectionEnabled: asBoolean,
-  /** By city code: whether instant slots are looked for there. */
+  /** Whether the app looks for instant slots in a city, by city code. */
   isOnDemandEnabled: asMap(asBoolean),
 })
 

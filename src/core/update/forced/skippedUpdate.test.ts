@@ -9,7 +9,7 @@ test('a skip holds for a day and is then forgotten', async () => {
   await storeSkippedUpdate(SKIPPED_AT)
   expect(await isUpdateSkipped(SKIPPED_AT + 24 * HOUR_MS)).toBe(true)
   expect(await isUpdateSkipped(SKIPPED_AT + 25 * HOUR_MS)).toBe(false)
-  // Gone for good, also for a clock that was set back.
+  // The skip is deleted, so it doesn't come back if the clock is set back.
   expect(await isUpdateSkipped(SKIPPED_AT)).toBe(false)
 })
 

@@ -4,7 +4,7 @@ import { settings } from '@/core/settings'
 import { compareVersions } from '@/core/update/compareVersions'
 import { isUpdateSkipped } from '@/core/update/forced/skippedUpdate'
 
-/** Whether this version is too old to be used, and whether the customer put the update off. */
+/** Whether this version is too old to be used, and whether the customer has skipped the update. */
 export function useAppStoreUpdate() {
   const { remoteConfig, configKeys } = useRemoteConfig()
   const { enableForceUpdate, enableForVersionsLessThan, onBoarderingVersion } =
@@ -12,7 +12,7 @@ export function useAppStoreUpdate() {
   const [skipUpdate, setSkipUpdate] = useState(false)
 
   useEffect(() => {
-    // A store that can't be read holds no skip.
+    // If the store can't be read, the update isn't skipped.
     isUpdateSkipped()
       .then(isSkipped => isSkipped && setSkipUpdate(true))
       .catch(() => undefined)

@@ -24,8 +24,8 @@ const reportTo = (store: Store, steps: Partial<Record<UpdateStatus, Step>>) => (
 }
 
 /**
- * Installs the waiting update without asking. The end is not reported: a home page that sees the status
- * "installing" offers the restart.
+ * Installs the waiting update without asking. It doesn't report the end: while the status is "installing", the home
+ * page offers a restart.
  */
 export async function codePushSilentUpdate(
   store: Store,

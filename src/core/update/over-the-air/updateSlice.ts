@@ -5,7 +5,7 @@ import type { UpdateStatus } from '@/platform/outside/updates/updates.types'
 type UpdateState = {
   loading: RequestStatus
   message: string
-  /** What the update service reported last while installing. */
+  /** The last status that the update service reported while installing. */
   status: UpdateStatus | null
 }
 

@@ -3,11 +3,13 @@ import { settings } from '@/core/settings'
 import { whileWanted } from '@/core/whileWanted'
 import { updates } from '@/platform/outside/updates/updates'
 
-/** The description of the over-the-air update that is running: empty without one, and else why it isn't known. */
+/**
+ * The description of the running over-the-air update. Empty if there is none, or else the reason why it isn't known.
+ */
 export const getAppVersion = (): Promise<string> =>
   updates.running().then(update => update?.description ?? '', String)
 
-/** The version that the customer sees, and names to whoever helps them. */
+/** The version that the app shows. Customers tell it to the support team. */
 export function useAppVersion() {
   const [appVersion, setAppVersion] = useState<string>()
   useEffect(

@@ -46,7 +46,7 @@ export const KezReportOffer = ({ item }: { item: ActiveOrderCardItem }) => (
 const styles = StyleSheet.create({
   report: { flexDirection: 'row', alignItems: 'center', gap: H(20) },
   words: { width: H(170) * TEXT_GROWTH, flexShrink: 1 },
-  // Where they don't fit beside each other, the button goes below the link.
+  // If they don't fit side by side, the button goes below the link.
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

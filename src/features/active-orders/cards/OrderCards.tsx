@@ -11,7 +11,7 @@ import { Pager } from '@/ui/pager/Pager'
 import { H, V } from '@/ui/scale'
 
 type OrderCardsProps = {
-  /** What a screen reader calls the cards. */
+  /** The cards' name for screen readers. */
   label?: string
   data: ActiveOrderCardItem[]
   /** The place of the card in view. */

@@ -30,7 +30,7 @@ const STATES: Record<OrdinaryState, { title: string; animation: object }> = {
   reportsReadPaymentNotDone: { title: 'Reports ready', animation: unpaidReports },
 }
 
-/** The state of an order in a moving picture and in words, and the way to its page. */
+/** The state of an order in a moving picture and in words, and a link to its page. */
 export function OrderStanding({ item, status }: { item: ActiveOrderCardItem; status: OrdinaryState }) {
   const { title, animation } = STATES[status]
   return (

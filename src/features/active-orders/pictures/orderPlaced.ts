@@ -14,7 +14,7 @@ import {
 } from '@/ui/animations/lottie'
 import { Colors } from '@/ui/kit/colors'
 
-/** The seal of a placed order turns over, and is ticked anew. */
+/** The seal of a placed order turns over, and is ticked again. */
 export const orderPlaced = stateAnimation(
   300,
   shapeLayer(

@@ -40,7 +40,7 @@ export const shining = (name: string, parent: string, drawShape: () => object, c
   gradientArea(name, { parent }, [drawShape()], { size: [400, 400], ...colours }),
 ]
 
-/** A finished report. What lies on its lower right corner has the layer "Report" as its parent. */
+/** A finished report. Layers on its lower right corner have the layer "Report" as their parent. */
 export const report = () => [
   shapeLayer(
     'Writing',

@@ -46,7 +46,7 @@ test('no two things share an outline, which a player may rewrite', () => {
 })
 
 test.each(Object.entries(ALL))(
-  '%s: layers hang from others beside them, and masks lie on what they mask',
+  '%s: each layer’s parent is in the same list, and each mask stands before its layer',
   (_, { layers, assets }) => {
     for (const list of [layers, ...assets.map(asset => asset.layers)] as Drawn[][]) {
       const places = list.map(layer => layer.ind)

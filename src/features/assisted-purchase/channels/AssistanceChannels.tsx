@@ -17,7 +17,7 @@ type AssistanceChannelsProps = ChannelRowOptions & {
   handleChannelSelection: (id: string, alreadySelectedChannel: string | null, caller: ChannelCaller) => void
 }
 
-/** The ways of getting help, as the configuration lists them. */
+/** The kinds of help, as the configuration lists them. */
 export function AssistanceChannels(props: AssistanceChannelsProps) {
   const { handleChannelSelection, alreadySelectedChannel = null, ...options } = props
   const {
@@ -30,8 +30,8 @@ export function AssistanceChannels(props: AssistanceChannelsProps) {
   const channels = getAssistanceChannels(assistanceChannels, channelCalledFrom)
     .filter(({ id }) => !(look.isPrescriptionChannelDisabled && id === 'prescription'))
     .filter(({ id }) => !(isCallbackChannelDisabled && id === 'callback'))
-  // The list itself is reversed, not the layout's direction, so that screen readers read the channels in the order
-  // seen.
+  // Reverses the list itself, not the layout's direction. So screen readers read the channels in the order in which
+  // they are seen.
   const isReversed =
     alignChannelsVertically || (look.isPrescriptionChannelDisabled && !isCallbackChannelDisabled)
   const isCentred = isCallbackChannelDisabled || channelCalledFrom === 'prescription-flow'

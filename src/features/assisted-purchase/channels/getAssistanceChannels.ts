@@ -4,7 +4,7 @@ import {
 } from '@/core/config/documents/assistedPurchaseConfig'
 import { lookUp } from '@/core/plainObjects'
 
-/** Where channels are offered. "prescription-flow" is the choice that follows an upload. */
+/** The places that offer channels. "prescription-flow" is the choice after an upload. */
 export type ChannelCaller = 'home-page' | 'search' | 'need-help-fab' | 'prescription-flow'
 
 export const ASSISTANCE_CHANNELS: AssistanceChannel[] = assistedPurchaseConfig.assistanceChannels

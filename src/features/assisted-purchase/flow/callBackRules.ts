@@ -3,12 +3,12 @@ const FIRST_HOUR_OFF = 21
 
 export const NUMBER_LENGTH = 10
 
-/** Whether nobody is there to call back now, by the phone's clock. */
+/** Whether it is too late or too early for a call back, by the phone's clock. */
 export const isNightOrEarlyMorning = (now: Date) =>
   now.getHours() >= FIRST_HOUR_OFF || now.getHours() < FIRST_WORKING_HOUR
 
 /**
- * Why the number field doesn't take this text. Only a first digit that is being typed is checked, not that of a longer
+ * The reason why the number field refuses this text. The first digit is checked only while it is typed, not in a longer
  * text.
  */
 export function refusalOfNumberInput(text: string): string | undefined {

@@ -25,13 +25,13 @@ import {
 import { reportStep, type Step } from '@/features/assisted-purchase/flow/stepEvents'
 import { leadName } from '@/features/cart/lead/leadName'
 
-/** What the page that offers help tells about itself. */
+/** The facts about the page that offers help. */
 export type HelpHost = {
   /** The route's name. */
   pageType: string
   searchQuery?: string
   productHeading?: string
-  /** Goes into the flow's own events; those of its sheets carry the current city. */
+  /** Used in the flow's own events. The events of its sheets have the current city. */
   selectedCityCode?: string
 }
 
@@ -40,17 +40,17 @@ export type HelpSheet = 'prescription' | 'analysing' | 'channelSelection' | 'cal
 export type HelpState = {
   /** The sheet that is open. */
   sheet: HelpSheet | null
-  /** The channel last chosen in the page's own row. Events and the lead carry it. */
+  /** The channel that the customer last chose in the page's own row. Events and the lead contain it. */
   channel: string
-  /** What follows an upload: "callback" leads back to the form, null to the choice of a channel. */
+  /** The step after an upload: "callback" leads back to the form, null to the choice of a channel. */
   postUploadChannel: 'callback' | null
   prescriptionFile: PrescriptionFile | null
-  /** Takes that one's place once it is uploaded. */
+  /** Replaces `prescriptionFile` once it is uploaded. */
   fileOnItsWay: PrescriptionFile | null
-  /** Missing as long as the account's number isn't known. */
+  /** Missing until the account's number is known. */
   mobileNumber?: string
   mobileNumberError: string
-  /** By the time when the form was opened. */
+  /** As it was when the form opened. */
   isNightOrEarlyMorning: boolean
   isPlacingRequest: boolean
 }
@@ -67,13 +67,13 @@ const VIEWED: Partial<Record<HelpSheet, Step>> = {
 const currentCityCode = () => currentState().location.currentLocation?.city_code || DEFAULT_CITY_CODE
 
 /**
- * One customer's way to help: what was chosen, typed and attached, and which sheet comes next. It stands outside React,
- * so that it can outlast the row that shows it, and a keystroke redraws the form alone.
+ * One customer's way to help: the choices, the typed number, the file, and the next sheet. It stands outside React, so
+ * that it can live longer than the row that shows it, and a keystroke draws only the form again.
  */
 export function createHelpFlow(firstHost: HelpHost) {
   let host = firstHost
   let rowsShowing = 0
-  /** For a request that waits for the file on its way. */
+  /** Continues a request that waits for the file's upload. */
   let goOn: ((isComplete: boolean) => void) | undefined
   let withdrawFailure: (() => void) | undefined
   const { current, subscribe, set } = createObservable<HelpState>({
@@ -96,7 +96,7 @@ export function createHelpFlow(firstHost: HelpHost) {
   const reportFromSheet = (step: Step, more?: { prescription_url: string }) =>
     reportStep(step, current().channel, { pageName: host.pageType, cityCode: currentCityCode(), ...more })
 
-  /** The next try takes the message away: it would stand beside that one's success. */
+  /** Shows a failure. The next try hides the message, which would otherwise stand beside a success. */
   function fail(words: string) {
     showErrorToast(words)
     withdrawFailure = lastWords()
@@ -154,7 +154,7 @@ export function createHelpFlow(firstHost: HelpHost) {
     close('channelSelection')
   }
 
-  /** The customer can pull the waiting sheet down and choose another file: then that one counts. */
+  /** The customer may pull the waiting sheet down and choose another file. Then only the new file counts. */
   async function upload(file: PrescriptionFile) {
     change({ fileOnItsWay: file })
     withdrawFailure?.()
@@ -220,10 +220,10 @@ export function createHelpFlow(firstHost: HelpHost) {
     const isPlaced = await untilLogout(sendLead(mobileNumber, channel, prescriptionFile))
     change({ isPlacingRequest: false })
     if (!isPlaced) return fail('Something went wrong, please try again')
-    // The sheets go with the row that shows them, and the customer may have closed its menu or searched on.
+    // The sheets disappear with the row that shows them. The customer may have closed the menu or gone on searching.
     if (rowsShowing > 0) open('success')
     else Toast.show({ type: 'success', position: 'bottom', text1: 'Request Placed!', onPress: Toast.hide })
-    // A file that was attached meanwhile has not gone with this request.
+    // If the customer has attached another file meanwhile, it wasn't sent with this request.
     if (current().prescriptionFile === prescriptionFile) change({ prescriptionFile: null })
     reportStep('requestPlaced', channel, ownProperties())
   }
@@ -232,7 +232,7 @@ export function createHelpFlow(firstHost: HelpHost) {
     current,
     subscribe,
     followHost: (latest: HelpHost) => void (host = latest),
-    /** Called by a row that shows this flow. It gives back the function that ends that. */
+    /** Called by a row when it shows this flow. Returns the function to call when it no longer does. */
     show() {
       rowsShowing++
       return () => void rowsShowing--

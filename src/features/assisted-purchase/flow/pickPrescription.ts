@@ -9,7 +9,7 @@ const UNNAMED_PDF = { type: 'application/pdf', name: 'prescription.pdf' }
 /** Handwriting has to stay readable. */
 const PHOTO_QUALITY = 0.8
 
-/** Both picks give undefined when they are cancelled or fail. Size and content are for the company to judge. */
+/** Both return undefined if the customer cancels or the pick fails. The company judges the file's size and content. */
 export const pickPrescriptionImage = () =>
   readPick(
     pickers.pickImage({ mediaType: 'photo', cropping: false, compressQuality: PHOTO_QUALITY }),

@@ -6,7 +6,7 @@ import {
 
 type Sender = (properties: AssistedEventProperties) => void
 
-/** Most steps have one name on the road that began with a prescription, and another on the one that began with a call. */
+/** Most steps have two names: one if the customer began with a prescription, and one if they began with a call back. */
 const STEP_EVENTS = {
   uploadOptionsViewed: {
     prescription: Events.prescriptionUploadOptionsViewed,

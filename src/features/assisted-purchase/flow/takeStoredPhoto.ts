@@ -9,7 +9,7 @@ export const UNNAMED_PHOTO = { type: 'image/jpeg', name: 'prescription.jpg' }
 
 let lastTurn: Promise<unknown> = Promise.resolve()
 
-/** The photo that the camera's preview has left. Those who ask take turns, so that only one of them gets it. */
+/** The photo that the camera's preview has stored. Callers take turns, so that only one of them gets it. */
 export function takeStoredPhoto(): Promise<PrescriptionFile | undefined> {
   const turn = lastTurn.then(readAndRemove).catch(() => undefined)
   lastTurn = turn

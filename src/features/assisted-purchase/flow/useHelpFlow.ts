@@ -11,8 +11,8 @@ import { takeStoredPhoto } from '@/features/assisted-purchase/flow/takeStoredPho
 let kept: { routeKey: string; flow: HelpFlow } | undefined
 
 /**
- * The flow is kept here, since a list may drop a row that is out of view. After a new sign-in the screen has another
- * key, and so a fresh flow.
+ * The flow is kept here, since a list may remove a row that is out of view. After a new sign-in the screen has another
+ * key, and so a new flow.
  */
 function flowOfScreen(routeKey: string, host: HelpHost): HelpFlow {
   if (kept?.routeKey !== routeKey) kept = { routeKey, flow: createHelpFlow(host) }
@@ -29,7 +29,7 @@ export function useHelpFlow(host: HelpHost, { staysWithScreen }: { staysWithScre
 
   useEffect(() => {
     const uploadStoredPhoto = () => void takeStoredPhoto().then(photo => photo && flow.upload(photo))
-    // A list may have dropped this row while the camera was open: then it is mounted after its screen has come to the
+    // A list may have removed this row while the camera was open. It is then mounted after its screen has come to the
     // front.
     if (navigation.isFocused()) uploadStoredPhoto()
     return navigation.addListener('focus', uploadStoredPhoto)

@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text'
 
 type FlowSheetProps = { flow: HelpFlow; sheet: HelpSheet; accessibilityLabel: string; children: ReactNode }
 
-/** A sheet that is open while the flow names it. When the customer closes it, the flow is told. */
+/** A sheet that is open while the flow names it. When the customer closes it, it tells the flow. */
 export function FlowSheet({ flow, sheet, accessibilityLabel, children }: FlowSheetProps) {
   const handle = useRef<SheetMethods>(null)
   const isOpen = useHelpState(flow, state => state.sheet === sheet)

@@ -12,8 +12,8 @@ import { GradientSubmitButton } from '@/ui/buttons/GradientSubmitButton'
 import { V } from '@/ui/scale'
 
 /**
- * The form for the code, on a sheet or on a screen of its own. With `showsReadCode`, a code that the phone reads is
- * written into the boxes too, not only checked.
+ * The form for the code, on a sheet or on a screen of its own. If the phone reads the code, the form checks it. With
+ * `showsReadCode` the code also shows in the boxes.
  */
 export function OTPBottomSheetViewComponent({ showsReadCode = false }: { showsReadCode?: boolean }) {
   const dispatch = useAppDispatch()

@@ -50,7 +50,7 @@ export function OtpBoxes({ value, length, onChange, isWrong, autoFocus }: OtpBox
   )
 }
 
-/** What is pasted may be the whole message. */
+/** The customer may paste the whole message. */
 const readCode = (text: string, length: number) =>
   new RegExp(`\\d{${length}}`).exec(text)?.[0] ?? text.replace(/\D/g, '').slice(0, length)
 

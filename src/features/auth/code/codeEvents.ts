@@ -31,7 +31,7 @@ export function sendAcceptedEvents(mobileNumber: string, from: 'login' | 'delete
 }
 
 export function sendRefusedEvent(mobileNumber: string, { message }: ApiError): void {
-  // An answer that never came gives no reason to report.
+  // If there was no answer, there are no reasons to report.
   const reasons = isRecord(message) && Array.isArray(message.auth_failure) ? message.auth_failure : []
   MixpanelInstanceEvent(CODE_SUBMITTED, {
     Successful: 'No',

@@ -4,8 +4,8 @@ import type { AppThunk } from '@/core/store/state'
 import { getPatientDetails } from '@/core/user/userOperations'
 
 /**
- * Signs the customer in and fetches their record, which decides what comes next. The screens of signing in may be gone
- * before it is there.
+ * Signs the customer in, and fetches their record, which decides about the next screen. The screens of signing in may
+ * close before the record comes.
  */
 export const loginUser =
   (tokens: LoginTokens): AppThunk<Promise<void>> =>

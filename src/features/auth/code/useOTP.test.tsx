@@ -66,7 +66,7 @@ test('an answer that comes after the customer has gone back signs nobody in', as
   expect(told).toEqual([])
 })
 
-test('the reader’s time-out is told until something is typed', () => {
+test('the message about the reader’s time-out stays until the customer types', () => {
   const { step, reader } = openCodeStep()
   act(() => reader().onTimeout())
   expect(step.current.error).toBe('Auto-reading OTP failed !!')

@@ -10,12 +10,12 @@ const CODE_LENGTH = 4
 
 type CodeOptions = {
   mobileNumber: string
-  /** Called with an accepted code's tokens. When it fails, the code counts as refused. */
+  /** Called with an accepted code's tokens. If it fails, the code counts as refused. */
   onVerificationSuccess: (tokens: LoginTokens) => unknown
   from?: 'login' | 'delete'
 }
 
-/** Has a one-time password checked as soon as it is complete, whether it was typed or read from the message. */
+/** Checks a one-time password as soon as it is complete, whether the customer typed it or the phone read it. */
 export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: CodeOptions) {
   const [otp, setOtp] = useState('')
   const [error, updateError] = useState<string>()
@@ -35,7 +35,7 @@ export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: 
   }
 
   async function submitOtp() {
-    // An accepted code is never checked again: it serves only once, and would be called wrong.
+    // An accepted code is never checked again. It works only once, and the server would call it wrong.
     if (codeUnderWay.current === otp) return
     codeUnderWay.current = otp
     updateError(undefined)
@@ -43,7 +43,7 @@ export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: 
     try {
       const check = { otp, mobile_number: mobileNumber, is_firebase_token_required: true }
       const tokens = await verifyOtp(check)
-      // A customer who has gone back no longer wants what the code was to confirm.
+      // If the customer has gone back, they no longer want the action that the code was for.
       if (!isStillHere()) return
       await onAccepted.current(tokens)
       sendAcceptedEvents(mobileNumber, from)

@@ -4,7 +4,7 @@ import { useCountdown } from '@/ui/useCountdown'
 
 const PAUSE_SECONDS = 30
 
-/** Another one-time password can be had when the first has had time to arrive. */
+/** The customer can ask for another one-time password after the first has had time to arrive. */
 export function useResend(mobileNumber: string) {
   const [resendTimerInSeconds, restart] = useCountdown(PAUSE_SECONDS)
 
@@ -17,7 +17,7 @@ export function useResend(mobileNumber: string) {
   return {
     resendTimerInSeconds,
     showResend: resendTimerInSeconds === 0,
-    /** Nobody waits for the answer: who gets no message asks again. */
+    /** Nobody waits for the answer. A customer who gets no message asks again. */
     getOtp: () => void getOtp().catch(() => undefined),
   }
 }

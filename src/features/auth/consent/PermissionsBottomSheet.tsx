@@ -15,10 +15,10 @@ import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
 const CONTENT_HEIGHT = 550
-/** What stays visible of the app behind, on a low screen. */
+/** On a low screen, at least this much of the app stays visible behind the sheet. */
 const LEAST_MARGIN = 24
 
-/** Explains what the app will ask the phone for. "Continue" is the only way on. */
+/** Explains which permissions the app will ask for. The customer can only press "Continue". */
 export function PermissionsBottomSheet() {
   const { PERMISSION_CONFIG: { enable, permissions = [] } = {} } = useRemoteConfig().remoteConfig
   const { isAsked, endAsking, keepConsent } = usePermissionConsent(enable === true)

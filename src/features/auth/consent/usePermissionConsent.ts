@@ -6,7 +6,7 @@ import { system } from '@/platform/device/system'
 
 const { PERMISSIONS_ASKED, PERMISSIONS_AGREED } = MIXPANEL_EVENTS_CONSTANTS.LOGIN
 
-/** Whether the customer still has to be told what the app uses of an Android phone. They agree once. */
+/** Whether the customer still has to learn what the app uses of an Android phone. They agree only once. */
 export function usePermissionConsent(isEnabled: boolean) {
   const [isAsked, setAsked] = useState(false)
 

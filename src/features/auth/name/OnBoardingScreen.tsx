@@ -13,8 +13,8 @@ export function OnBoardingScreen() {
   const navigation = useAppNavigation()
   const isLoggedIn = useAppSelector(state => state.auth.isLoggedIn)
 
-  // This screen can also be opened without a sign-in, and then leads back to that: only somebody signed in can give a
-  // name.
+  // This screen may be opened without a sign-in. It then leads back to the sign-in, since only a signed-in customer can
+  // give a name.
   useEffect(() => {
     if (isLoggedIn) return
     dispatch(logoutUser())

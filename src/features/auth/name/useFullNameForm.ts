@@ -33,7 +33,7 @@ export function useFullNameForm(onSaved?: () => void) {
     const session = currentSession()
     const outcome = await dispatch(createPatientAction({ first_name: fullName }))
     setSending(false)
-    // Whoever has logged out meanwhile is not to be onboarded in the next customer's place.
+    // If the customer has logged out meanwhile, the onboarding must not end for the next customer.
     if (session !== currentSession()) return
     if (createPatientAction.rejected.match(outcome)) {
       field.current?.focus()

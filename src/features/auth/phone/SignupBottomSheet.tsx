@@ -44,7 +44,7 @@ function CodeSheet() {
   const dispatch = useAppDispatch()
 
   function goBack() {
-    // The code may have been accepted just now. The next number must not continue that sign-in.
+    // The last code may have been accepted just now. The next number must not continue that sign-in.
     dispatch(logoutUser())
     dispatch(setShowSignup({ flag: true }))
   }

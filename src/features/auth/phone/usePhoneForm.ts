@@ -21,7 +21,7 @@ export type PhoneFormOptions = {
   onCodeSent: (mobileNumber: string) => void
 }
 
-/** Takes a mobile number and has a one-time password sent to it. */
+/** Takes a mobile number, and asks for a one-time password for it. */
 export function usePhoneForm({ sendsAppHash = false, onCodeSent }: PhoneFormOptions) {
   const field = useRef<TextInput>(null)
   const [typed, setTyped] = useState('')
@@ -43,7 +43,7 @@ export function usePhoneForm({ sendsAppHash = false, onCodeSent }: PhoneFormOpti
 
   async function submit() {
     if (isLoading) return
-    // After a refused text the number from before it is still held, but the customer doesn't see it any more.
+    // After a refused text, the form still holds the number before it, but the customer no longer sees that number.
     if (isRefused || phoneNumber.length < NUMBER_LENGTH) return setError(NO_VALID_NUMBER)
     setError(undefined)
     setLoading(true)

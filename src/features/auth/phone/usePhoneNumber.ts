@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { PhoneNumberHelper } from '@/core/phoneNumber'
 
-/** Holds a mobile number as far as it has been typed. It never holds one that breaks the rule. */
+/** Holds the typed part of a mobile number. It never holds a number that breaks the rule. */
 export function usePhoneNumber(initialNumber = '', onError?: (message: string) => void) {
   const [phoneNumber, updatePhoneNumber] = useState(initialNumber)
   return {

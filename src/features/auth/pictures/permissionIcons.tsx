@@ -3,7 +3,7 @@ import { Circle, Path, Rect, Svg } from 'react-native-svg'
 
 const SIZE = 32
 
-/** Two tones on a soft square: what a permission is about, at a glance. */
+/** Two tones on a soft square. They show at a glance what a permission is about. */
 const permissionIcon = (tint: string, drawing: ReactNode) => (
   <Svg
     width={SIZE}

@@ -1,7 +1,7 @@
 import { CarouselScreen } from '@/features/auth/welcome/CarouselScreen'
 import { LoginStage } from '@/features/auth/welcome/LoginStage'
 
-/** The older way in: the steps of signing in open as sheets over this screen. */
+/** The older sign-in: its steps open as sheets over this screen. */
 export const Login = () => (
   <LoginStage>
     <CarouselScreen />

@@ -57,7 +57,7 @@ export function WelcomeCarousel() {
   )
 }
 
-/** A browser would take a sideways swipe for scrolling, and not tell of it. */
+/** A browser would take a sideways swipe for scrolling, and wouldn't report it. */
 const keepsSwipes: object = { touchAction: 'pan-y' }
 
 const styles = StyleSheet.create({

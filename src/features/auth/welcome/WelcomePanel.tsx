@@ -16,7 +16,7 @@ import { VelzinLogo } from '@/ui/pictures/VelzinLogo'
 import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** Opens the step that the customer stands at, as a sheet over the welcome. */
+/** Opens the step that the customer has reached, as a sheet over the welcome. */
 export function WelcomeBottomSheet() {
   const dispatch = useAppDispatch()
   return <WelcomePanel onLogin={() => dispatch(setShowLogin({ flag: true }))} />
@@ -33,7 +33,8 @@ function WelcomePanel({ onLogin }: { onLogin: () => void }) {
   const { bottom } = useSafeAreaInsets()
   const measure = useMeasuredBar()
 
-  // What an earlier customer, or an unfinished sign-in, left on the phone is not for whoever signs in now.
+  // An earlier customer, or an unfinished sign-in, may have left data on the phone. The next customer must not get
+  // them.
   useEffect(() => void dispatch(logoutUser()), [dispatch])
 
   return (

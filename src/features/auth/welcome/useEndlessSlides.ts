@@ -10,8 +10,8 @@ const SNAP_MS = 400
 const SWIPE_THRESHOLD = 1
 
 /**
- * Slides in an endless circle, which turns by itself while somebody may be looking, and by a swipe. Places are counted
- * on from round to round, and only a slide that is out of sight moves to its next place: nothing ever jumps.
+ * Slides in an endless circle. It turns by itself while somebody may be looking, and by a swipe. Places are counted on
+ * from round to round. Only a slide that is out of view moves to its next place, so nothing ever jumps.
  */
 export function useEndlessSlides(count: number, slideWidth: number) {
   const [settled, setSettled] = useState(0)
@@ -50,7 +50,7 @@ export function useEndlessSlides(count: number, slideWidth: number) {
 
   return {
     active: inCircle(settled),
-    /** Where a slide stands, in slide widths. There is always one before the settled slide, for a swipe back. */
+    /** A slide's place, in slide widths. There is always a slide before the settled one, for a swipe back. */
     placeOf: (index: number) => settled - 1 + inCircle(index - settled + 1),
     trackPosition: position.interpolate({ inputRange: [0, 1], outputRange: [0, -slideWidth] }),
     responder: {
@@ -71,7 +71,7 @@ export function useEndlessSlides(count: number, slideWidth: number) {
   }
 }
 
-/** The app and this screen are in front, and the customer doesn't mind things that move. */
+/** Whether the app and this screen are in front, and the customer accepts moving things. */
 function useIsWatched(): boolean {
   const isFocused = useIsFocused()
   const [isAppActive, setAppActive] = useState(() => appState.current() === 'active')

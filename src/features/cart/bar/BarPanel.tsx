@@ -19,7 +19,7 @@ type BarPanelProps = {
   floor?: number
 }
 
-/** What the cart's bar and a member's have in common. */
+/** The common frame of the cart's bar and a member's bar. */
 export function BarPanel({ icon, picture, summary, button, secondRow, floor = 0 }: BarPanelProps) {
   const size = { minHeight: barHeight(Boolean(secondRow)) + floor, paddingBottom: V(16) + floor }
   return (

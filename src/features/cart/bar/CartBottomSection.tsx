@@ -32,7 +32,7 @@ type CartBottomSectionProps = {
   floor?: number
 }
 
-/** Says what the cart holds, shows or hides the details, and starts the booking. */
+/** Shows how many items the cart has, opens or closes the details, and starts the booking. */
 export function CartBottomSection(props: CartBottomSectionProps) {
   const { open, toggleAction, closeBottomSheet, currentCTA, isNewOrderFunnel, isLoading } = props
   const dispatch = useAppDispatch()

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text'
 
 type DiscountViewProps = { strikeOffPrice?: number; price?: number }
 
-/** The price of an order in a bottom bar, with what it saves. */
+/** The price of an order in a bottom bar, and the saving. */
 export function DiscountView({ strikeOffPrice, price }: DiscountViewProps) {
   // An order's price is always known: 0 means that it is free.
   const percent = strikeOffPrice && price === 0 ? 100 : discountPercentage(strikeOffPrice, price)

@@ -20,12 +20,12 @@ export type BottomChoice = {
  */
 const BADGE_ROOM = areLinesLongEnough ? 12 : 20
 
-/** What stands at the lower edge of a browsing screen. */
+/** The bars at the lower edge of a browsing screen. */
 export function useBottomOfScreen({ memberId, withStripAboveBar = false }: BottomChoice) {
   const hasCartBar = !useAppSelector(getIsCartEmpty) && !memberId
   const hasCoupon = useCoupon() !== undefined
   const wantsStrip = useHomePageConfig().homePageConfig.useHopeComponentWithoutCart === true
-  // The route's `bottomTabHidden` doesn't tell, as links set it in tabs, too.
+  // The route's `bottomTabHidden` can't tell this, since links also set it in tabs.
   const tabBarHeight = use(BottomTabBarHeightContext)
   const systemBarHeight = useEdgeInset('bottom')
   // The coupon's pill leaves almost enough room for the badge, unless its text takes two lines.
@@ -34,7 +34,7 @@ export function useBottomOfScreen({ memberId, withStripAboveBar = false }: Botto
     hasCartBar,
     hasCoupon,
     hasStrip: hasCoupon && wantsStrip && (!hasCartBar || withStripAboveBar),
-    /** What covers the edge anyway: the tab bar, or else the system's bar. */
+    /** This part of the edge is always covered: by the tab bar, or else by the system's bar. */
     floor: tabBarHeight === undefined ? systemBarHeight : tabBarHeight + badgeRoom,
   }
 }

@@ -62,7 +62,7 @@ export const buildDirectOrderSummaryPayload = async (order: EstimationArguments)
     }),
   })
 
-/** All that the two forms differ in. */
+/** The differences between the two forms. */
 type Variant = {
   patients: PreparedPatient[]
   personOf: (patient?: PreparedPatient) => Person

@@ -5,7 +5,7 @@ import { vitalTests } from '@/features/cart/itemConstants'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { system } from '@/platform/device/system'
 
-/** What the cart is priced from, but for the voucher. The coupon list is given the same. */
+/** The data with which the cart is priced, without the voucher. The coupon list gets the same data. */
 export function estimationInputs(state: RootState, selectedCity?: Partial<CityRecord>) {
   const { selectedDoctor, selectedAddress, additionalNotes } = state.newCart
   return {
@@ -27,7 +27,7 @@ export function estimationInputs(state: RootState, selectedCity?: Partial<CityRe
   }
 }
 
-/** All that can change the price, as one text: a change asks for a new price. */
+/** All data that can change the price, as one text. When the text changes, the cart is priced again. */
 export const selectEstimationTrigger = (state: RootState): string =>
   JSON.stringify([
     selectPatientsAddedToCart(state).map(({ age, gender, testIds, checkupIds }) =>

@@ -3,7 +3,7 @@ import type { PreparedPatient } from '@/features/cart/forms/preparePatientsList'
 import type { CartAddress, DoctorDetails } from '@/features/cart/funnelChoices'
 import type { AdditionalTests } from '@/features/cart/itemConstants'
 
-// What the lead and the order's forms have in common. Parts go out in the order in which they are written.
+// The common parts of the lead and the order's forms. They are sent in the order in which they are written.
 
 /** An undefined part is left out of its form. */
 export type Parts = Record<string, string | undefined>

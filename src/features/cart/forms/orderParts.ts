@@ -9,7 +9,7 @@ import type { DoctorDetails } from '@/features/cart/funnelChoices'
 import type { AdditionalTests } from '@/features/cart/itemConstants'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 
-// What the forms that price and place an order have in common.
+// The common data of the forms that price and place an order.
 
 export type OrderArguments = {
   additionalTest: AdditionalTests

@@ -6,7 +6,7 @@ import { LEAD_STATUS, leadApi } from '@/features/cart/lead/leadApi'
 import { resetState } from '@/features/cart/newCartSlice'
 
 type AppLeadsState = {
-  /** The server's name for the lead, known since its first answer. */
+  /** The server's id and token for the lead. Its first answer brings them. */
   leadInfo: LeadInfo
   /** Counts the carts, so that late answers about an earlier one are ignored. */
   cartNumber: number

@@ -31,7 +31,7 @@ export const leadApi = createApi({
   baseQuery: fetchBaseQuery({
     baseUrl: `${API_HOST}/customer/lead`,
     fetchFn: loggedFetch,
-    // This service wants the version first, where all others get the app's name.
+    // This service needs the version at the beginning. All others get the app's name there.
     prepareHeaders: headers => headers.set('User-Agent', `${APP_VERSION}/${system.os}/${APP_VERSION}`),
   }),
   endpoints: build => ({

@@ -3,7 +3,7 @@ import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelec
 
 export const UNNAMED_CUSTOMER = 'Valued Customer'
 
-/** The name under which the company calls back. A customer who left theirs empty goes by the first patient's. */
+/** The name that the company uses when it calls back. If the customer's name is empty, it is the first patient's. */
 export function leadName(state: RootState): string {
   const { first_name } = state.user
   const name = first_name === '' ? selectPatientsAddedToCart(state)[0]?.name : first_name

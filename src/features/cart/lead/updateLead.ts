@@ -15,7 +15,7 @@ export const updateLead = (itemChange?: ItemChange) => sendInNextFrame(LEAD_STAT
 
 type LeadStep = {
   markAsOrdered?: boolean
-  /** The state with the cart that was ordered, where it may have changed since. */
+  /** The state with the ordered cart. Needed if the cart may have changed since. */
   ordered?: RootState
 }
 

@@ -15,7 +15,7 @@ import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpd
 import { removePatientFromCart } from '@/features/cart/patients/patientOperations'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 
-/** The cart gets a refused order's slots back. If it has chosen others, the scheduler does. */
+/** The cart gets a refused order's slots back. If the cart has other slots by now, the scheduler gets them back. */
 export const takeBackRefusedOrder =
   ({ sentAt, slots }: SentOrder): AppThunk =>
   (dispatch, getState) => {
@@ -23,7 +23,7 @@ export const takeBackRefusedOrder =
     if (slots !== getState().newCart.slotDetails) releaseSlots(slots)
   }
 
-/** Empties the cart but for what the customer has added since the order was sent. */
+/** Removes the ordered items from the cart. Items that the customer has added since then stay. */
 export const removeOrderedItems =
   (ordered: CartItemIds): AppThunk =>
   (dispatch, getState) => {

@@ -12,27 +12,27 @@ import type { CartItemIds } from '@/features/cart/newCartSlice'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 
-/** One person of an order, with what they get. */
+/** One person of an order, with their items. */
 export type SentPatient = CartItemIds & Pick<CartPatient, 'id' | 'memberId' | 'name' | 'age'>
 
-/** The cart as it went out as an order. */
+/** The cart as it was sent as an order. */
 export type SentOrder = CartItemIds & {
   /** By the phone's clock. It also tells the orders apart. */
   sentAt: number
   patients: SentPatient[]
   slots?: SlotList
-  /** The order's items, by which it is found among the customer's others. */
+  /** Each patient's name and tests. They identify the order among the customer's others. */
   contents: string[][]
-  /** The ids of the orders that the customer had before. Missing when nobody knew them in time. */
+  /** The ids of the customer's earlier orders. Missing if the app didn't know them in time. */
   ordersBefore?: string[]
   /** The order's answer was lost, and the customer has been told that it may have been placed. */
   isDoubtTold?: boolean
 }
 
-/** Older versions of the app kept one order, and neither when it was sent nor who gets what. */
+/** Older versions of the app stored only one order, without its time and without each person's items. */
 type OldOrder = Omit<SentOrder, 'sentAt' | 'patients'>
 
-/** Kept until it is known what became of the orders, also while the app is closed. */
+/** The app keeps the orders, even while it is closed, until it knows whether they were placed. */
 type SentOrderState = { orders?: SentOrder[]; order?: OldOrder }
 
 declare module '@/core/store/state' {
@@ -53,18 +53,21 @@ const ordersOf = ({ orders = [], order }: SentOrderState) =>
 
 const DAY_MS = 24 * 60 * 60 * 1000
 
-/** An order can be found for a day, and until its visit. */
+/** The app looks for an order for a day, or until its visit if that is later. */
 const isFresh = ({ sentAt, slots }: SentOrder, now: number) =>
   [sentAt + DAY_MS, ...chosenSlots(slots).map(slot => timeValue(slot.slot_datetime))].some(end => now < end)
 
-/** Somebody who was typed in may be a member by now, or have a corrected name. With another age it's somebody else. */
+/**
+ * A person who was typed in may have become a member, or may have got a corrected name. If name and age both differ, it
+ * is another person.
+ */
 export const isSamePerson = (one: SentPatient, other: SentPatient) =>
   one.memberId && other.memberId
     ? one.memberId === other.memberId
     : stripAndLowerCase(one.name) === stripAndLowerCase(other.name) ||
       (one.id === other.id && one.age === other.age)
 
-/** Whether one person gets the same item in both. */
+/** Whether the same person gets the same item in both. */
 const haveCommonItems = (some: SentPatient[], others: SentPatient[]) =>
   some.some(one =>
     others.some(
@@ -79,14 +82,17 @@ const sentOrderSlice = createSlice({
   name: 'sentOrder',
   initialState: {} as SentOrderState,
   reducers: {
-    /** Takes the place of what was known of the same order. */
+    /** Replaces the earlier record of the same order. */
     orderSent: (state, { payload: sent }: PayloadAction<SentOrder>) => ({
       orders: [
         ...ordersOf(state).filter(order => isFresh(order, sent.sentAt) && order.sentAt !== sent.sentAt),
         sent,
       ],
     }),
-    /** With the `id` of the placed order, which none of the others can be. It also settles those that it repeats. */
+    /**
+     * An `id` means that the order was placed. No other sent order can have this id. Earlier orders with the same items
+     * for the same person are settled, too.
+     */
     orderSettled(state, { payload }: PayloadAction<Pick<SentOrder, 'sentAt'> & { id?: RecordId }>) {
       const { sentAt, id } = payload
       const orders = ordersOf(state)
@@ -112,7 +118,7 @@ export const sentOrderReducer = persistSlice(emptiedByLogout(sentOrderSlice.redu
   fields: ['orders', 'order'],
 })
 
-/** The orders that would go out a second time with the present cart, in whole or in part. */
+/** The sent orders that the present cart would repeat, in whole or in part. */
 export const ordersInCart = (state: RootState) =>
   ordersOf(state.sentOrder).filter(
     order => isFresh(order, Date.now()) && haveCommonItems(order.patients, selectPatientsAddedToCart(state)),

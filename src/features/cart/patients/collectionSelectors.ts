@@ -13,7 +13,7 @@ import { PRE_REQUISITES_TO_ICONS_MAP } from '@/features/cart/pictures/preRequisi
 
 // Samples may be taken in several collections, which the scheduler plans from the patients' items.
 
-/** What the slot queries say about each person who has something to give. */
+/** The data for the slot queries: each person with items, and the items. */
 export const getOrderDetailsForSlots = createSelector([selectPatientsWithoutDuplicates], patients =>
   patients
     .filter(({ testIds, checkupIds }) => testIds.length + checkupIds.length > 0)
@@ -53,9 +53,9 @@ export const getPatientsForEstimation = createSelector([selectOwnCollections], p
   })),
 )
 
-/** Who gives what in one collection. */
+/** The people of one collection, and the items for which each gives a sample. */
 export type CollectionGroup = {
-  /** The patient's. */
+  /** The patient's id. */
   id: string
   name: string
   tags: CollectionDetail['pre_requisites']
@@ -64,7 +64,7 @@ export type CollectionGroup = {
   needsDrop?: boolean
 }[]
 
-/** Makes a selector of all collections in their order, or of the one with that number, which may be null. */
+/** Makes a selector of all collections in their order. With a `sequence` it selects only that collection, or null. */
 export const getCollectionDetails = (sequence = 0) =>
   createSelector([selectOwnCollections], (patients): (CollectionGroup | null)[] => {
     const groups = new Map<number, CollectionGroup>()
@@ -90,7 +90,7 @@ export const getCollectionDetails = (sequence = 0) =>
 type FastingMessage = { message: string; variable?: string }
 export type CollectionTag = FastingMessage & { icon?: PreRequisiteIcon }
 
-/** Makes a selector of what one collection asks of its people, each thing once. */
+/** Makes a selector of one collection's conditions, such as fasting, each of them once. */
 export const getCollectionTagsBasedOnCollection = (sequence: number, fasting?: FastingMessage) =>
   createSelector(
     [selectPatientsAddedToCart, isFastingRequiredForCurrentCartItems],
@@ -99,7 +99,7 @@ export const getCollectionTagsBasedOnCollection = (sequence: number, fasting?: F
         patient =>
           patient.collectionDetails?.find(detail => detail.sequence === sequence)?.pre_requisites ?? [],
       )
-      // Where the scheduler names none, the items themselves may ask for fasting before the first collection.
+      // If the scheduler names none, the items themselves may require fasting before the first collection.
       if (requisites.length === 0 && sequence === 1 && isFastingRequired && fasting)
         return [
           { message: fasting.message, variable: fasting.variable, icon: PRE_REQUISITES_TO_ICONS_MAP.fasting },

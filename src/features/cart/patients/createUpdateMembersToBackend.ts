@@ -11,7 +11,7 @@ import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelec
 
 type Saving = { onlyUpdate?: boolean; patients?: CartPatient[] }
 
-/** Saves what was typed for the order with the family's members. The order doesn't wait for it. */
+/** Saves the patients' typed details in the family's records. The order doesn't wait for it. */
 export const createUpdateMembersToBackend =
   ({ onlyUpdate = false, patients }: Saving = {}): AppThunk =>
   (_, getState) => {
@@ -27,11 +27,13 @@ export const createUpdateMembersToBackend =
     }
   }
 
-/** What differs from the member, if anything. The customer's own record is never changed from here. */
+/**
+ * The member's details, if the customer has changed any of them. The customer's own record is never changed from here.
+ */
 function correctionOf(member: CustomerRelation, patient: CartPatient): MemberFields | undefined {
   if (patient.relationship === 'self') return undefined
   const known = personalDetails(member)
-  // An age that nobody has typed may only be outdated by a birthday.
+  // If nobody has typed the age, it may only differ because of a birthday.
   const isAgeChanged = ![known.age, patient.memberAge].some(age => compareStrings(age, patient.age))
   const isChanged =
     isAgeChanged || !compareStrings(patient.name, known.name) || patient.gender.value !== known.gender.value

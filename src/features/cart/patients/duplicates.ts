@@ -2,7 +2,7 @@ import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import type { ItemType } from '@/features/cart/cartItemsSlices'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 
-/** By item id. A test and a checkup may share a number: the entry says which of them it means. */
+/** By item id. A test and a checkup may share a number, so the entry says which of them it means. */
 type DuplicateMap = Partial<Record<string, PatientDuplicate>>
 
 export const duplicateMapOf = (duplicates: PatientDuplicate[] = []): DuplicateMap =>
@@ -13,7 +13,7 @@ export const duplicateMapOf = (duplicates: PatientDuplicate[] = []): DuplicateMa
     }),
   )
 
-/** For what is shown and added up: an entry that doesn't say its kind marks nothing. */
+/** For the screen and its totals. If an entry doesn't say its kind, it marks no duplicate. */
 export const isMarkedDuplicate = (map: DuplicateMap, { id, type }: { id: string; type: ItemType }) =>
   map[id]?.test.is_package === (type === 'checkup')
 
@@ -23,8 +23,9 @@ export const hasLostAnItem = ({ duplicatesFoundAmong: before, testIds, checkupId
   (before.testIds.some(id => !testIds.includes(id)) || before.checkupIds.some(id => !checkupIds.includes(id)))
 
 /**
- * For what is booked: an entry that doesn't say its kind means a test. In doubt all are booked: the customer sees one too
- * many in the price, but one too few nowhere.
+ * Removes the duplicates before booking. If an entry doesn't say its kind, it means a test. If the customer has removed
+ * an item since the duplicates were found, everything is booked: customers see an extra test in the price, but wouldn't
+ * notice a missing one.
  */
 export function withoutDuplicates(patient: CartPatient): CartPatient {
   if (hasLostAnItem(patient)) return patient

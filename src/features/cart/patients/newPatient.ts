@@ -10,11 +10,11 @@ import type { CartItemIds } from '@/features/cart/newCartSlice'
 /** A person for whom the cart is booked. */
 export type CartPatient = {
   id: string
-  /** The family member behind the patient: none for a person typed in, null once the member was deleted. */
+  /** The id of the family member: empty if the person was typed in, null if the member was deleted. */
   memberId: string | null
   name: string
   age: string | number
-  /** The age as it was taken over from the member, to tell the customer's correction from a birthday. */
+  /** The member's age when it was copied. It shows whether the customer or only a birthday has changed the age. */
   memberAge?: string
   gender: Partial<Option<Gender>>
   relationship: string
@@ -24,7 +24,7 @@ export type CartPatient = {
   isMemberAddedToCart: boolean
   isOpen: boolean
   duplicates?: PatientDuplicate[]
-  /** The patient's items when those were found. */
+  /** The patient's items when the duplicates were found. */
   duplicatesFoundAmong?: CartItemIds
   collectionDetails?: CollectionDetail[]
 }
@@ -55,11 +55,11 @@ export const newPatient = (member: Partial<CustomerRelation>, freshId: string): 
   errors: NO_ERRORS,
 })
 
-/** What a patient takes over from the family member. */
+/** The details that a patient gets from the family member. */
 export function personalDetails(member: Partial<CustomerRelation>) {
   const { name = '', relationship = '', dob } = member
   const gender: CartPatient['gender'] = lookUp<Option<Gender>>(GENDER_MAP, member.gender ?? '') ?? {}
-  // Not by `calculateAge`: west of India a child born there today would be -1.
+  // Doesn't use `calculateAge`: on a phone west of India, a child born in India today would be -1 years old.
   const age = String(Number(member.age) || (dob && dayjs().diff(dob, 'year')) || '')
   return { name, relationship, gender, age, memberAge: age }
 }

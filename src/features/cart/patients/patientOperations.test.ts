@@ -64,7 +64,7 @@ test('the booking starts once, with the whole cart for the first member', async 
   expect(releasesIn(sent)).toHaveLength(1)
 })
 
-test('what changes in the family changes in the booking, but not what was typed there', async () => {
+test('changes in the family also change the booking, but not the typed names', async () => {
   const typed = { ...newPatient({}, 'typed'), name: 'Kiran' }
   const { dispatch, getState } = bookingStore(
     newPatient(ASHA, ''),
@@ -85,7 +85,7 @@ test('what changes in the family changes in the booking, but not what was typed 
   expect(names()).toEqual(['1 Asha Rao', '7 Lila', 'typed Kiran', '9 Ravi'])
 })
 
-test('who turns out to be merged away can’t be booked for any more', () => {
+test('a member who was merged into another one can’t be booked for any more', () => {
   const { dispatch, getState } = bookingStore(newPatient(ASHA, ''), newPatient(LEELA, ''))
   const merges = [{ master_member: 1, merge_members: [7] }]
   dispatch(getPatientMemberList.fulfilled({ members: [ASHA, LEELA], member_groups_under_merge: merges }, ''))
@@ -147,7 +147,7 @@ test('joining and leaving are reported', async () => {
   expect(events[1]?.[1]).not.toHaveProperty('tests_added')
 })
 
-describe('the family learns what was typed', () => {
+describe('the typed details are saved in the family', () => {
   async function sentFor(patient: CartPatient, family: CustomerRelation[], onlyUpdate?: boolean) {
     const { dispatch } = bookingStore({ ...patient, isMemberAddedToCart: true })
     const sent = pretendServer(() => [500, {}])

@@ -25,13 +25,13 @@ export const addMembersToCart = (): AppThunk => (dispatch, getState) => {
   dispatch(updateLead())
 }
 
-/** Somebody whom the customer is about to type in. */
+/** Adds a person whose details the customer will type in. */
 export const addNewPatientToCart = (): AppThunk => (dispatch, getState) => {
   dispatch(addPatient({ ...newPatient({}, getUUID()), ...joiningWith(getState().newCart) }))
   dispatch(updateLead())
 }
 
-/** A family member can be added again; a person typed in is forgotten. */
+/** A family member can be added again. A person who was typed in is forgotten. */
 export const removePatientFromCart =
   (id: string): AppThunk =>
   (dispatch, getState) => {
@@ -41,7 +41,7 @@ export const removePatientFromCart =
     dispatch(updateLead())
   }
 
-/** Takes a person out of the order, or puts them in with all that the cart holds. */
+/** Takes a person out of the order, or adds them with all items of the cart. */
 export const toggleCartItemsToMember =
   (id: string): AppThunk =>
   (dispatch, getState) => {

@@ -11,11 +11,11 @@ import {
   updatePatient,
 } from '@/features/cart/patients/patientsSlice'
 
-/** Brings the cart's patients in line with one changed family member, or with the whole family. */
+/** Updates the cart's patients after a change of one family member, or of the whole family. */
 export const syncPatientsWithMembers =
   (member?: CustomerRelation): AppThunk =>
   (dispatch, getState) => {
-    // Patients first come into being when a booking starts.
+    // There are no patients before a booking starts.
     if (patientsSelectors.selectTotal(getState()) === 0) return
     if (member) return dispatch(syncPatient(member))
     const family = getState().user.customer_relations ?? []
@@ -27,7 +27,10 @@ export const syncPatientsWithMembers =
       .forEach(({ id }) => dispatch(syncPatient({ id, is_deleted: true })))
   }
 
-/** Takes over what has changed in the family since then. What was typed for the order stays, also for a new member. */
+/**
+ * Copies the family's changes since then to the patients. Details that were typed for the order stay, even if the
+ * person has become a member.
+ */
 export const syncPatientsWithNews =
   (familyBefore: CustomerRelation[]): AppThunk =>
   (dispatch, getState) => {
@@ -55,7 +58,7 @@ const syncPatient =
       const changes = personalDetails(member)
       dispatch(patient ? updatePatient({ id, changes }) : addPatient(newPatient(member, getUUID())))
     } else if (patient) {
-      // Somebody with tests stays in the order, like a person typed in by hand.
+      // A person with tests stays in the order, like one who was typed in.
       const hasItems = patient.testIds.length + patient.checkupIds.length > 0
       dispatch(hasItems ? updatePatient({ id, changes: { memberId: null } }) : removePatients([id]))
     }

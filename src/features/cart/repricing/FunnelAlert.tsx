@@ -13,7 +13,7 @@ import { chooseFunnelAlert, removalMessage } from '@/features/cart/repricing/cho
 import { FunnelAlertBottomSheet } from '@/features/cart/repricing/FunnelAlertBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-/** Tells the customer what the re-pricing for a new city did to the cart, once, wherever the customer is then. */
+/** Tells the customer how the re-pricing for a new city changed the cart: once, and on any screen. */
 export function FunnelAlert() {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetMethods>(null)

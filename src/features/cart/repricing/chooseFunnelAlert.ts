@@ -21,7 +21,10 @@ const PRICE_ROUTES = [...TOAST_ROUTES, NEW_PAYMENT_SUMMARY]
 export const removalMessage = ({ isCartEmpty, cityName }: Pick<CartNews, 'isCartEmpty' | 'cityName'>) =>
   `${isCartEmpty ? 'All' : 'Few'} tests/checkups are removed from cart as they are not available in ${cityName}`
 
-/** How to tell what a new city did to the cart. News of prices alone can wait for one of its screens. */
+/**
+ * Chooses how the customer learns that a new city has changed the cart. If only prices changed, the news can wait for
+ * one of the price screens.
+ */
 export function chooseFunnelAlert(news: CartNews): FunnelAlertChoice | undefined {
   const { areItemsRemoved, isPriceChanged, cityName, routeName } = news
   if (areItemsRemoved)

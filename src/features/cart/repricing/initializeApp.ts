@@ -1,4 +1,4 @@
 import { reconcileData } from '@/features/cart/repricing/reconcileData'
 
-/** All that the cart needs when a city becomes known, at the start and at each change. */
+/** Updates the cart when a city becomes known, at the start and at each change. */
 export const initializeApp = (cityCode: string) => reconcileData(cityCode)

@@ -46,7 +46,7 @@ function filledStore() {
   return store
 }
 
-test('a new city changes prices and takes away what it doesn’t offer', async () => {
+test('a new city changes prices, and removes the items that it doesn’t offer', async () => {
   const store = filledStore()
   const sent = pretendServer(() => [
     200,
@@ -229,7 +229,7 @@ describe('while the prices are on their way', () => {
     expect([newCart.loadingStatus, cartTests.ids, newsOf(newCart)]).toEqual(['fulfilled', ['6'], NO_NEWS])
   })
 
-  test('what is removed is not reported, and what is added stays', async () => {
+  test('an item that is removed meanwhile is not reported, and an added one stays', async () => {
     const { newCart, cartTests } = await repriceDuring(({ dispatch }) => {
       dispatch(setCartTests([productTestSerializer({ id: 8, testName: 'Iron', consumerPrice: 100 })]))
       dispatch(removeCartCheckup('9'))

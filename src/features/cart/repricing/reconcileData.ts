@@ -37,15 +37,15 @@ const itemsOf = ({ cartTests, cartCheckups }: RootState): Items => ({
 const isEmpty = ({ tests, checkups }: Items) => tests.length + checkups.length === 0
 
 const repricing = createNewestRun()
-/** The city whose prices the cart needs, and its run. */
+/** The city whose prices the cart needs, and the signal of its run. */
 let newest = { cityCode: '', signal: repricing.begin() }
 
 const NEXT_TRIES_AFTER_MS = [1_000, 3_000]
-/** For everybody who waits for the prices. An answer that comes later still counts. */
+/** Nobody waits longer than this for the prices. If they come later, they are still used. */
 const LONGEST_WAIT_MS = 10_000
 const LONGEST_LAST_WAIT_MS = 5_000
 
-/** Re-prices the cart for a city. What changed is recorded, so that the customer can be told. */
+/** Prices the cart again for a city. It records the changes, so that the customer can be told. */
 export const reconcileData =
   (cityCode: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -54,7 +54,7 @@ export const reconcileData =
     const isPending = () => getState().newCart.loadingStatus === PENDING
     if (getState().newCart.selectedAddress?.cityCode !== cityCode) dispatch(addCartAddress({}))
     if (isEmpty(itemsOf(getState()))) {
-      // The overtaken run won't end the loading state any more.
+      // This run has ended the last one, which can't end the loading state any more.
       if (isPending()) dispatch(setLoadingStatus(FULFILLED))
       return
     }
@@ -65,7 +65,7 @@ export const reconcileData =
     if (!signal.aborted && isPending()) dispatch(setLoadingStatus(REJECTED))
   }
 
-/** Asks once more for prices that a city still owes. Only the caller waits, and the address and the slots stay. */
+/** Asks once more for missing prices. Only the caller waits for them. The address and the slots stay. */
 export const fetchMissingPrices = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().newCart.loadingStatus === REJECTED)
     await withinLimit(dispatch(fetchPrices(newest)), LONGEST_LAST_WAIT_MS)
@@ -79,11 +79,11 @@ async function askRepeatedly(ask: () => Promise<boolean>) {
   return ask()
 }
 
-/** Says whether there is nothing more to ask for. */
+/** Returns whether no other request is needed. */
 const fetchPrices =
   ({ cityCode, signal }: typeof newest): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    // Only the newest city counts, and its first answer. A cart that was reset, by a logout too, waits for no prices.
+    // Only the first answer for the newest city counts. After a reset or a logout, the cart needs no prices.
     const areMissing = () =>
       !signal.aborted && [PENDING, REJECTED].some(status => status === getState().newCart.loadingStatus)
     const asked = itemsOf(getState())
@@ -133,7 +133,7 @@ const takeOver =
     dispatch(updateCart(withoutRemoved(state.newCart)))
     for (const patient of selectPatientsAddedToCart(state))
       dispatch(updatePatient({ id: patient.id, changes: withoutRemoved(patient) }))
-    // A single visit is needed in any case. Of several, the order may need fewer now.
+    // If there are several visits, the order may need fewer now. One visit is always needed.
     const hasSeveralVisits = (state.newCart.slotDetails ?? []).length > 1
     if (hasSeveralVisits && tests.removed.length + checkups.removed.length > 0)
       void dispatch(unLockSlotsAction())

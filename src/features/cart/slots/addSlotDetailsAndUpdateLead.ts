@@ -5,7 +5,7 @@ import { updateLead } from '@/features/cart/lead/updateLead'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { haveSameTimes, selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 
-/** A look at another day takes slots back, but chooses none in their place. */
+/** If the customer looks at another day, slots are taken back, but no others are chosen yet. */
 function choosesOthers(held: SlotList, slots: SlotList) {
   const withoutGaps = slots.map((slot, index) => slot ?? held[index])
   return chosenSlots(slots).length > 0 && !haveSameTimes(held, withoutGaps)
@@ -17,7 +17,7 @@ export const addSlotDetailsAndUpdateLead =
   (dispatch, getState) => {
     const held = selectAreSlotsHeld(getState()) ? getState().newCart.slotDetails : undefined
     if (!held || choosesOthers(held, slots)) {
-      // Not through `unLockSlotsAction`, whose outcome would wipe the new choice a moment later.
+      // Don't use `unLockSlotsAction` here. When it ends a moment later, it would delete the new choice.
       if (held) releaseCartSlots(getState())
       dispatch(updateBookedSlotDetails(slots))
     }

@@ -2,12 +2,12 @@ import type { SlotList } from '@/core/api/slotRecords'
 import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 import type { RootState } from '@/core/store/state'
 
-/** Counts until the first pricing of the order tells how long its slots are held. */
+/** Used until the first pricing of the order says how long its slots are held. */
 export const USUAL_HOLD_S = 900
 
 /**
- * Whether the scheduler holds the cart's slots, as `lockSlotsAction` asks it to. A choice that was never locked is
- * stored too, but isn't held.
+ * Whether the scheduler holds the cart's slots, which `lockSlotsAction` asks for. The cart also stores chosen slots
+ * that were never locked.
  */
 export const selectAreSlotsHeld = ({ newCart: { slotDetails = [] } }: RootState) =>
   slotDetails.length > 0 && slotDetails.every(slot => slot?.token && slot.slot_id !== undefined)
@@ -16,7 +16,7 @@ export const selectAreSlotsHeld = ({ newCart: { slotDetails = [] } }: RootState)
 export const selectAreSlotsLost = (state: RootState) =>
   state.newCart.collectionMeta?.isOverRideToManualCollection === false && !selectAreSlotsHeld(state)
 
-/** Compares moments, however they are written. */
+/** Compares the times themselves, not their texts. */
 export const haveSameTimes = (some: SlotList, others: SlotList) =>
   some.length === others.length &&
   some.every(

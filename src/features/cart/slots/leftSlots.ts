@@ -10,15 +10,15 @@ import { fastStore } from '@/platform/storage/fastStore'
 
 export const LEFT_SLOTS_KEY = 'heldSlots'
 
-/** Once an order is sent, the held slots may be its own, and aren't given back. */
+/** After an order has been sent, the held slots may belong to it, and must not be released. */
 export const keepSlotsForOrder = () => fastStore.remove(LEFT_SLOTS_KEY)
 
-/** Actions that only forget the cart's slots. All others give the replaced ones back themselves. */
+/** These actions only forget the cart's slots. All others release the replaced slots themselves. */
 const leavesSlots = isAnyOf(addCartAddress, resetState, logoutUser)
 
 /**
- * The scheduler would go on holding slots that the cart has forgotten for minutes, against this customer too. So they
- * are given back: at another address, with a cart that is cleared, at a logout, and after a restart at the next start.
+ * If the cart forgets its slots, the scheduler would still hold them for some minutes, even against this customer. So
+ * this releases them: with another address, with a cleared cart, at a logout, and when the app starts again.
  */
 export function releaseLeftSlots(startListening: StartListening) {
   releaseNoted()

@@ -6,13 +6,13 @@ import { releaseSlots, unLockSlotsAction } from '@/core/orders/unLockSlotsAction
 import { createAppAsyncThunk } from '@/core/store/state'
 import { lockRequested } from '@/features/cart/newCartSlice'
 
-/** As the scheduler refuses a lock itself when one of its slots has been taken. */
+/** The scheduler refuses a lock in the same way if one of the slots has been taken. */
 const SLOT_GONE = refusalText(HTTP_STATUS_CODES.NOT_FOUND, undefined)
 
 /**
- * Has the scheduler hold the chosen slots in place of those held so far. The order needs a visit for each of them, so
- * a lock that holds fewer gives them back and fails. So does one that is overtaken (by another lock or choice, a
- * release, another address or the cart's end), with "ERR_CANCELED".
+ * Asks the scheduler to hold the chosen slots in place of the old ones. The order needs a visit for each slot. If the
+ * scheduler holds fewer, this releases them and fails. It also fails, with "ERR_CANCELED", if the lock isn't wanted any
+ * more: after another lock or choice, a release, another address or the cart's end.
  */
 export const lockSlotsAction = createAppAsyncThunk(
   'newCart/lockSlots',

@@ -80,7 +80,7 @@ test.each<[string, object[]]>([
   ['none', []],
   ['one', [HELD_AT_NINE]],
 ])(
-  'of two slots the scheduler holds %s: what came is given back, and the slot counts as gone',
+  'the scheduler holds %s of two slots: the held ones are given back, and the slot counts as taken',
   async (_name, result) => {
     const { dispatch, sent, answerLock, slotDetails } = withScheduler()
     const outcome = dispatch(lock(EIGHT, NINE))

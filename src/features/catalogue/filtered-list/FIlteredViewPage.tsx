@@ -88,7 +88,7 @@ export function FIlteredViewPage({ route: { params = {} }, navigation }: ScreenP
 
 type ListedProductProps = { product: CatalogueProduct; index: number; origin: EventParameters }
 
-// A component of its own: the list calls `renderItem` anew as it scrolls, and each new item would redraw its card.
+// A component of its own: the list calls `renderItem` again as it scrolls, and each new item would redraw its card.
 function ListedProduct({ product, index, origin }: ListedProductProps) {
   const cardItem = useCardItems()
   return <ProductCard item={cardItem(product, index, origin)} />

@@ -90,7 +90,7 @@ test('one tag’s products never stand in for another’s', async () => {
   await waitFor(() => expect(titles()).toEqual([]))
 })
 
-// An address chosen further on changes the city while the list waits below.
+// While the list lies below other screens, the customer may choose an address in another city.
 test.each<[string, FilterPageParams]>([
   ['a tag', { tagId: 7 }],
   ['earlier bookings', BOOKED],

@@ -19,7 +19,10 @@ type ListedProducts = {
   retry?: () => void
 }
 
-/** An address chosen further on may change the city while the list waits below. It then has the new city's prices. */
+/**
+ * While the list lies below other screens, the customer may choose an address in another city. The list then shows that
+ * city's prices.
+ */
 export function useListedProducts(params: FilterPageParams): ListedProducts {
   const { data, tagId, isPreviouslyBooked, productType } = params
   const presentCity = useLocationInfo().currentLocation?.city_code

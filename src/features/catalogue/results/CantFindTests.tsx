@@ -4,7 +4,7 @@ import { useAssistedPurchaseConfig } from '@/features/assisted-purchase/useAssis
 import { CantFindResultsComponent } from '@/features/catalogue/results/CantFindResultsComponent'
 import { NoResultFound } from '@/features/catalogue/results/NoResultFound'
 
-/** What a tab shows when it has nothing: help with ordering where that is offered, else the chat with support. */
+/** Shown in a tab without results: help with ordering if that is offered, or else the chat with support. */
 export function CantFindTests({ searchTerm, pageType }: { searchTerm: string; pageType: string }) {
   const { isAssistedPurchaseEnabled } = useAssistedPurchaseConfig()
   const { currentLocation } = useLocationInfo()

@@ -11,7 +11,7 @@ export type ResultsTabs = Record<ProductType, undefined>
 
 export type ResultsTabProps = {
   debouncedSearchTerm: string
-  /** The search screen's route, as `useRoute` gives a tab its own. */
+  /** The search screen's route. In a tab, `useRoute` would return the tab's own. */
   route: SearchRoute
 }
 
@@ -20,7 +20,10 @@ export function useAreResultsLoading(): boolean {
   return useLocationInfo().isLocationLoading || isPending
 }
 
-/** A tab that has found nothing makes way for the other when that has. A list that the answer lacks doesn't count. */
+/**
+ * If this tab has found nothing and the other one has results, the other one opens. If the answer lacks this tab's
+ * list, nothing happens.
+ */
 export function useJumpWhenEmpty(own: unknown[] | undefined, other: unknown[] | undefined, to: ProductType) {
   const navigation = useNavigation<MaterialTopTabNavigationProp<ResultsTabs>>()
   useEffect(() => {

@@ -7,7 +7,7 @@ import { searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
 
 const MOST_RESULTS = 50
 
-/** Searches what the present city offers. */
+/** Searches the products of the present city. */
 export function useCatalogueSearch() {
   const dispatch = useAppDispatch()
   const cityCode = useLocationInfo().currentLocation?.city_code ?? DEFAULT_CITY_CODE

@@ -20,7 +20,7 @@ import {
 import type { ResultsTabProps } from '@/features/catalogue/results/resultsTab'
 import { isTypedQuery, reportedNames } from '@/features/catalogue/searchSlice'
 
-/** What a result of either kind can do. Each step is reported with the result's place in the search. */
+/** The actions of a result, for tests and checkups. Each is reported with the result's place in the search. */
 export function useResultActions({ route, debouncedSearchTerm: searchQuery }: ResultsTabProps) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation<NavigationProp<RouteParams>>()

@@ -4,7 +4,7 @@ import { DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { useLocationInfo } from '@/core/location/LocationContext'
 import { useAppSelector } from '@/core/store/state'
 
-/** What the search shows to this customer in this city. */
+/** The search's settings for this customer in this city. */
 export function useSearchPageConfig() {
   const document = useRemoteConfig().remoteConfig.SEARCH_PAGE_CONFIG
   const userType = useAppSelector(selectConfigUserType)

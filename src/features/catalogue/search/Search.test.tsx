@@ -32,7 +32,7 @@ const Stack = createNativeStackNavigator<RouteParams>()
 const Nothing = () => null
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
-/** The list that a city shows before anything is typed can't be had. */
+/** If true, the city's first list can't be loaded. It shows before the customer types. */
 let isFirstListDown = false
 
 type Place = { city?: string; isLocationLoading?: boolean }

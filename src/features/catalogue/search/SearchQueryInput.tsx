@@ -64,7 +64,7 @@ export function SearchQueryInput({ activeTab, autoFocus, onQuery }: SearchQueryI
 function useAutoFocus(field: RefObject<TextInput | null>, autoFocus: boolean) {
   useEffect(() => {
     if (!autoFocus) return
-    // On iOS a keyboard that rises while the screen slides in is dragged along sideways.
+    // If the keyboard rises while the screen slides in, an iPhone moves it sideways with the screen.
     const waitMs = system.os === 'ios' ? 500 : 0
     let timer: ReturnType<typeof setTimeout> | undefined
     const frame = requestAnimationFrame(() => {

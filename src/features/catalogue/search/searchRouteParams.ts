@@ -7,9 +7,9 @@ export type SearchParams = {
   activeTab?: string
   autoFocus?: boolean
   bottomTabHidden?: boolean
-  /** The patient of the cart whose list alone is shown and changed. */
+  /** If this is set, the search shows and changes only this patient's items. */
   memberId?: string
-  /** "MemberDetails" when the search took the place of that screen, which gets all parameters back. */
+  /** "MemberDetails" if the search has replaced that screen, which then gets all parameters back. */
   from?: string
   selectedPatientWithOldData?: CartPatient
 }

@@ -22,7 +22,7 @@ export const STICKY_ROWS = [ROW_KEYS.indexOf('STICKY_SEARCH')]
 
 type FixedRowProps = { rowKey: (typeof ROW_KEYS)[number]; hero: HeroSection['data']; actions: HeaderActions }
 
-/** One of the rows on dark green with which Home opens. */
+/** One of the dark green rows at the top of Home. */
 export function FixedRow({ rowKey, hero, actions }: FixedRowProps) {
   switch (rowKey) {
     case 'APP_HEADER':

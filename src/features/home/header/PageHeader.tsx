@@ -4,14 +4,17 @@ import { useLocationInfo } from '@/core/location/LocationContext'
 import { TopSectionWithSearchBar, type TopSectionProps } from '@/features/home/header/TopSectionWithSearchBar'
 import type { PageListState } from '@/features/home/sections/usePageList'
 
-/** Below this row the words in the search bar stand still. */
+/** On rows below this one, the words in the search bar don't move. */
 const LAST_ANIMATED_ROW = 2
 
 type PageHeaderProps = Omit<TopSectionProps, 'scrollY' | 'stopPlaceholderAnimation' | 'currentLocation'> & {
   list: PageListState
 }
 
-/** The header, which follows a page's list. The viewed row is read here, so that the page isn't drawn again for it. */
+/**
+ * The header, which moves with a page's list. It reads the viewed row itself, so that the page isn't drawn again for
+ * it.
+ */
 export function PageHeader({ list, ...header }: PageHeaderProps) {
   const { subscribe, current } = list.reports.viewedIndex
   const isFarDown = useSyncExternalStore(subscribe, () => current() > LAST_ANIMATED_ROW)

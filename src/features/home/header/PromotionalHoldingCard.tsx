@@ -11,7 +11,7 @@ type PromotionalHoldingCardProps = {
   textToDisplay?: string
   boldTextArray?: string[]
   loading: boolean
-  /** How it slides up behind the search bar. */
+  /** The movement with which it slides up behind the search bar. */
   translateYSubBar: Pick<ScrollFollowerProps, 'scrollY' | 'distance' | 'shift'>
 }
 

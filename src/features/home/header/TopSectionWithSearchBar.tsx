@@ -15,7 +15,7 @@ import { H, V, pressHeight } from '@/ui/scale'
 export type TopSectionProps = SearchBarProps & {
   /** The offset of the page's list. */
   scrollY: Animated.Value
-  /** A title with perhaps a picture beside it; otherwise the picture alone. */
+  /** true: a title, perhaps with a picture beside it. false: only the picture. */
   withTitle: boolean
   title?: string
   subText?: string

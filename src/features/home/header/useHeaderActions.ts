@@ -8,7 +8,7 @@ import { openTarget } from '@/features/home/sections/openTarget'
 
 export type HeaderActions = ReturnType<typeof useHeaderActions>
 
-/** What the three buttons at the top of a page do, in whichever header they stand. */
+/** The actions of the three buttons at the top of a page, for both headers. */
 export function useHeaderActions(search: NavigationTarget | undefined, openCityPicker: () => void) {
   const pageName = useRoute().name
   const send = (event: EventName) => sendToAllServices(event, { pageName })

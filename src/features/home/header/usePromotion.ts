@@ -1,7 +1,7 @@
 import type { HeroSection } from '@/core/config/documents/pages/pageConfig'
 import { useAppSelector } from '@/core/store/state'
 
-/** The header's promotion, for a customer who is known to have few enough orders for it. */
+/** The header's promotion, if the customer is known to have few enough orders for it. */
 export function usePromotion(hero: HeroSection['data']) {
   const orderCount = useAppSelector(state => state.user.order_count_data?.app_order_count)
   const { appOrderCount, couponMessage, boldTextArray } = hero?.promotionalMessage ?? {}

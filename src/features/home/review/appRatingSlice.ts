@@ -30,7 +30,10 @@ type Feedback = {
   additionalPayload: { remindMeAfterDays?: number }
 }
 
-/** Whatever the company answers, feedback that has reached it keeps the question away for a while. */
+/**
+ * After feedback has reached the company, the question stays away for a while, even if the company refuses the
+ * feedback.
+ */
 export const submitFeedback = createAppAsyncThunk(
   'appRating/submitFeedback',
   async ({ apiPayload, additionalPayload: { remindMeAfterDays } }: Feedback, { dispatch }) => {

@@ -4,7 +4,9 @@ import type { RootState } from '@/core/store/state'
 
 type Rating = Pick<RootState['appRating'], 'appRated' | 'remindMeDate'>
 
-/** Never after a rating; after feedback, again from a day before the date of the reminder. */
+/**
+ * The question never comes back after a rating. After feedback it may come back from a day before the reminder's date.
+ */
 export function isReviewDue({ appRated, remindMeDate }: Rating, now: Date): boolean {
   return !appRated && (timeDifference(remindMeDate, now)?.daysDifference ?? 0) < 1
 }

@@ -18,7 +18,7 @@ export function sendReviewEvent(name: string | undefined): void {
   if (name) MixpanelInstanceEvent(name)
 }
 
-/** Looks through the customer's orders each time they change, and calls `onDue` when one is worth the question. */
+/** Checks the customer's orders each time they change. Calls `onDue` when the app should ask about one of them. */
 export function useAppReview(data: AppRatingData | undefined, onDue: () => void) {
   const dispatch = useAppDispatch()
   const activeOrders = useAppSelector(state => state.user.activeOrders)
@@ -43,7 +43,7 @@ export function useAppReview(data: AppRatingData | undefined, onDue: () => void)
       if (await inAppReview.request()) dispatch(setAppRated(true))
     },
 
-    /** Never rejects: the customer hears nothing of a failure, and is asked again another time. */
+    /** Never rejects. The customer doesn't hear of a failure, and is asked again another time. */
     async sendFeedback(feedback_reason: string) {
       const apiPayload = { request_id: String(completedOrderDetails?.id ?? 'N/A App'), feedback_reason }
       const outcome = await dispatch(submitFeedback({ apiPayload, additionalPayload: { remindMeAfterDays } }))

@@ -19,7 +19,7 @@ type PageListProps = Pick<
   list: PageListState
   rows: SectionConfig[]
   topSpace: number
-  /** As for the page's cart bar, so that the list ends above it. */
+  /** The same value as for the page's cart bar, so that the list ends above the bar. */
   withStripAboveBar?: boolean
 }
 

@@ -10,7 +10,7 @@ import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 
 type SectionRowProps = Omit<SectionProps, 'ref' | 'userName' | 'rowsInSight'> & { reports: NearReports }
 
-/** A section with the gap after it. One of an unknown kind, or one that throws, takes no room. */
+/** A section with the gap after it. If its kind is unknown, or if it throws, it takes no room. */
 export function SectionRow({ data, loading, cityCode, index, reports }: SectionRowProps) {
   const userName = useAppSelector(state => state.user.first_name ?? '')
   const { id, key = '' } = data

@@ -7,8 +7,8 @@ import type { SectionHandle, ViewedRow } from '@/features/product-sections/frame
 export type NearReports = ReturnType<typeof createNearReports>
 
 /**
- * Tells the sections of one page which row the customer has reached, and analytics too. It lives outside React, so
- * that a report draws again only what it changes.
+ * Tells the sections of a page, and analytics, which row the customer has reached. It lives outside React, so that a
+ * report draws only the changed parts again.
  */
 export function createNearReports(pageName: string) {
   const sectionHandles = new Map<SectionConfig['id'], SectionHandle>()
@@ -41,7 +41,7 @@ export function createNearReports(pageName: string) {
       tellSections(viewedRow)
     },
 
-    /** For each new layout. On a page that is scrolled, the sections in view are the ones that must go on asking. */
+    /** Called for each new layout. If the page is scrolled, the sections in view must go on loading. */
     reportFirstView(first: SectionConfig | undefined) {
       if (first) sendSectionView(pageName, first)
       tellSections(viewedRow ?? { item: first, index: 0, isViewable: true, key: first?.id?.toString() })

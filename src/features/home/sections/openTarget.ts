@@ -4,10 +4,10 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { redirectToWhatsapp } from '@/core/supportChat'
 
-/** No screen: banners open the support chat by it. */
+/** This isn't a screen: banners open the support chat with this name. */
 const SUPPORT_CHAT = 'WhatsApp'
 
-/** Opens what a document names. A route that the app doesn't have opens nothing. */
+/** Opens the target that a document names. If the app doesn't have the route, nothing happens. */
 export function openTarget({ route, params }: NavigationTarget = {}): void {
   const name = Object.values(RouteNames).find(known => known === route)
   if (name) navigationRef.dispatch(CommonActions.navigate(name, params))

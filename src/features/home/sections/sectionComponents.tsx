@@ -19,13 +19,13 @@ import { H, V } from '@/ui/scale'
 
 type Section = ComponentType<SectionProps>
 
-/** Has a height, or the list would count the rows below it as seen. */
+/** It has a height, since the list would otherwise count the rows below it as seen. */
 const SectionOnItsWay = () => <Shimmer style={styles.onItsWay} />
 
-/** For a section that brings the pager or product cards along: a page's first screenful doesn't wait for those. */
+/** For a section with a pager or product cards. A page's first rows don't wait for those. */
 const loadedLater = (importSection: () => Promise<Section>) => lazyComponent(importSection, SectionOnItsWay)
 
-/** What draws each kind of section, on all three pages. */
+/** The component for each kind of section, on all three pages. */
 export const SECTION_COMPONENTS: Record<SectionKey, Section> = {
   ActiveOrderSection,
   AppUpdateSection,

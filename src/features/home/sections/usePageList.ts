@@ -4,7 +4,9 @@ import { Animated } from 'react-native'
 import type { SectionConfig } from '@/core/config/documents/pages/sectionConfig'
 import { createNearReports, type NearReports } from '@/features/home/sections/nearReports'
 
-/** What a page's list shares with its header and its sections. It never changes while the page is mounted. */
+/**
+ * The objects that a page's list shares with its header and its sections. They never change while the page is mounted.
+ */
 export type PageListState = { scrollY: Animated.Value; reports: NearReports }
 
 /** Also reports the first view of each new layout; with `needsKey`, a first section without a key sends no event. */

@@ -16,7 +16,7 @@ type ChangeStepsProps = OrderKey & {
   reload: () => Promise<unknown>
 }
 
-/** What stands in front of the page while an order is moved or cancelled. */
+/** The sheet or dialog in front of the page while an order is moved or cancelled. */
 export function ChangeSteps({ id, token, order, changes, reload }: ChangeStepsProps) {
   const navigation = useNavigation<ScreenProps<'OrderTracker'>['navigation']>()
   const { step, goTo, bookingError, clearBookingError } = changes

@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text'
 type RescheduleButtonProps = {
   onSubmit: () => void
   disabled: boolean
-  /** Such an order is moved by support, in a chat. */
+  /** The support team moves such an order, in a chat. */
   isMovedBySupport?: boolean
 }
 
@@ -32,7 +32,7 @@ export const RescheduleButton = (props: RescheduleButtonProps) => (
   />
 )
 
-/** Offers another slot first: the order can still be cancelled beside it. */
+/** Offers another slot first. The customer can still cancel the order with the button beside it. */
 export const RetentionButtons = ({
   onCancel,
   ...button
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   words: { color: Colors.white, fontFamily: Fonts.montserratBold, fontSize: H(16) },
   disabledWords: { color: Colors.slate },
   halves: { flexDirection: 'row', alignItems: 'center', gap: H(12) },
-  // Its words are the longer ones.
+  // This button has the longer text.
   half: { flex: 1.35 },
   cancel: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   cancelText: {

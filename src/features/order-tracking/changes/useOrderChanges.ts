@@ -8,7 +8,7 @@ import { isSameTime } from '@/features/order-tracking/changes/reschedule/slotSea
 import { failureText, isSlotTaken } from '@/features/order-tracking/trackerFailureText'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** What stands in front of the page. Never more than one thing. */
+/** The step in front of the page. There is never more than one. */
 type Step =
   | { name: 'initial' | 'reschedule' | 'retention' | 'reason_for_cancellation' | 'cancellation-success' }
   | { name: 'reschedule-success'; slotTime: string }
@@ -25,7 +25,9 @@ export function useOrderChanges({ id, token }: OrderKey, order: OrderRecord | un
 
   const key = { request_id: String(id), token }
 
-  /** Where a change fails, only its answer may have been lost, now or at an earlier try: the order itself tells. */
+  /**
+   * If a change fails, only its answer may have been lost, now or at an earlier try. So this looks at the order itself.
+   */
   const unlessMade = (change: Promise<unknown>, isMade: (order: OrderRecord) => boolean) =>
     change.catch(async (failure: unknown) => {
       const now = await getOrderDetails(id, token).catch(() => undefined)
@@ -47,7 +49,7 @@ export function useOrderChanges({ id, token }: OrderKey, order: OrderRecord | un
         )
         setStep({ name: 'reschedule-success', slotTime: requested_slot_time })
       } catch (failure) {
-        // The picker tells of it, and offers another choice.
+        // The picker shows this error, and offers another choice.
         if (isSlotTaken(failure)) return setBookingError('Slot booked already')
         setStep(INITIAL)
         toastAlertMessage(failureText(failure))

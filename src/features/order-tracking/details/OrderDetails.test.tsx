@@ -72,7 +72,7 @@ test.each<[string, Answer, string[]]>([
     [...NUMBER, 'Total Amount', 'Address'],
   ],
   ['one that can’t be loaded', [500], NUMBER],
-])('of %s only what holds is told', async (_name, answer, expected) => {
+])('of %s only the known facts show', async (_name, answer, expected) => {
   const tell = jest.spyOn(snackbar, 'toastAlertMessage').mockImplementation()
   tell.mockClear()
   await show(answer)

@@ -13,12 +13,12 @@ import { Text } from '@/ui/text/Text'
 
 type OrderDetailsCardProps = {
   patientData: OrderPatient
-  /** Among the order's patients. */
+  /** The patient's place in the order. */
   index: number
   invoice?: OrderInvoice
 }
 
-/** What one patient gets, and the way to the invoice. */
+/** One patient's items, and a link to the invoice. */
 export function OrderDetailsCard({ patientData, index, invoice }: OrderDetailsCardProps) {
   const { tests, textPrescription } = patientData.tests ?? {}
   const invoiceUrl = useInvoiceUrl(invoice?.publicFileUrl)

@@ -9,10 +9,10 @@ import { ArrowButton } from '@/features/order-tracking/status/cards/ArrowButton'
 import { Colors } from '@/ui/kit/colors'
 
 type RenderGreenButtonProps = {
-  /** Where the invoice's file lies. */
+  /** The address of the invoice's file. */
   url: string
   fileName?: string
-  /** Of the patient. */
+  /** The patient's place in the order. */
   index: number
 }
 

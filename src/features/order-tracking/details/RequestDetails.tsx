@@ -9,7 +9,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** What holds for the whole order. Of one that could not be loaded, its number is known. */
+/** The facts about the whole order. If it couldn't be loaded, only its number is known. */
 export function RequestDetails({ requestId, order }: { requestId: RecordId; order?: OrderRecord }) {
   const { total_price = 0, status, collection_time, address } = order ?? {}
   const { preferred_collection_time, confirmed_collection_time } = collection_time?.[0] ?? {}

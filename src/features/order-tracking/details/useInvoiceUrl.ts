@@ -5,7 +5,7 @@ import { whileWanted } from '@/core/whileWanted'
 /** The link is never opened. It only holds the invoice's number and the token that opens it. */
 const INVOICE_LINK = /^https:\/\/.*\/invoice\/(\d+)\?token=(.*)$/i
 
-/** Where the file of an invoice lies, once that is known. */
+/** The address of an invoice's file, once it is known. */
 export function useInvoiceUrl(publicFileUrl = ''): string | undefined {
   const [found, setFound] = useState<{ publicFileUrl?: string; invoiceUrl?: string }>({})
   useEffect(() => {

@@ -15,14 +15,14 @@ import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 type PaymentCardProps = OrderKey & {
-  /** Due, in rupees. */
+  /** The amount that is still due, in rupees. */
   amount: number
   /** A sentence whose placeholders take the bold texts. */
   paymentMessage?: { text?: string; bold_text_array?: string[] }
   trackingEvent?: () => void
 }
 
-/** Asks for what is still due. */
+/** Asks the customer to pay the amount that is still due. */
 export function PaymentCard({ id, token, amount, paymentMessage, trackingEvent }: PaymentCardProps) {
   const [isBusy, runOnce] = useOneAtATime()
   const isStillHere = useIsStillHere()
@@ -30,7 +30,7 @@ export function PaymentCard({ id, token, amount, paymentMessage, trackingEvent }
   function pay() {
     sendToAllServices(EventNames.queuedPayNowClicked)
     trackingEvent?.()
-    // Who sees nothing happen presses again.
+    // If customers see nothing happen, they press again.
     runOnce(() => startPayment({ id, token }, isStillHere).catch(() => undefined))
   }
 

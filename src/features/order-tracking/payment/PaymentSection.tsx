@@ -4,10 +4,10 @@ import { Paid } from '@/features/order-tracking/payment/Paid'
 import { PaymentCard } from '@/features/order-tracking/payment/PaymentCard'
 import { isPaid } from '@/features/order-tracking/status/currentStep'
 
-/** Nobody is asked to pay for an order that the company has yet to confirm, or that is off. */
+/** Nobody can pay for an order that the company hasn't confirmed yet, or for a cancelled one. */
 const NOT_PAYABLE = ['initiated', 'cancelled']
 
-/** What is due, or that it has come in. */
+/** Shows the amount that is due, or that the payment has arrived. */
 export function PaymentSection({ order, id, token }: OrderKey & { order: OrderRecord }) {
   if (isPaid(order)) return <Paid order={order} />
   const amount = order.paymentMetadata?.[0]?.paymentAmount

@@ -3,7 +3,7 @@ import { payOrderV2 } from '@/core/api/ordersApi'
 import { retryPaymentOnWebView } from '@/features/payment/payForOrder'
 import { payInApp } from '@/features/payment/payInApp'
 
-/** Shows an order's payment over the app, or its page where the app or the company can't do that. */
+/** Shows an order's payment over the app. If the app or the company can't do that, the payment page opens. */
 export async function startPayment({ id, token }: OrderKey, isStillWanted: () => boolean) {
   const payment = await payOrderV2({ oms_request_id: id, token })
   if (!isStillWanted()) return

@@ -20,15 +20,15 @@ const NOT_AN_ADDRESS = 'Please use a valid email address'
 type CaptureEmailProps = {
   /** The address that is known, if any. */
   email?: string | null
-  /** Saves an address. Answers nothing when that is done, "In Progress", or what went wrong. */
+  /** Saves an address. Returns nothing when it is saved, or else "In Progress" or the error's text. */
   updateEmail: (email: string) => Promise<string | null | undefined>
-  /** With the address that was saved, or with none. */
+  /** Called with the saved address, or with none. */
   closeCaptureEmail: (email?: string) => Promise<unknown>
   setIsLoading: (isLoading: boolean) => void
   isLoading?: boolean
   /** An error from outside. */
   errorsInAPI?: string
-  /** Told, without a value, of each change in the field. */
+  /** Called without a value at each change in the field. */
   setError?: () => void
   field?: Ref<TextInput>
 }
@@ -48,7 +48,7 @@ export function CaptureEmail(props: CaptureEmailProps) {
     if (errorsInAPI) setErrorLine(errorsInAPI)
   }
 
-  // What the customer has typed outlives a change of the known address.
+  // The typed text stays, even if the known address changes.
   const text = typed ?? email ?? ''
   const isFirstEntry = !stripString(email)
 
@@ -107,7 +107,7 @@ export function CaptureEmail(props: CaptureEmailProps) {
       </View>
       {!isFirstEntry && (
         <EmailActions>
-          {/* What is being saved can't be called back. */}
+          {/* While an address is being saved, the customer can't cancel. */}
           <EmailLink label="Cancel" disabled={isLoading} onPress={() => void closeCaptureEmail()} />
           {button('Update email', !stripString(text) || compareStrings(text, email))}
         </EmailActions>

@@ -37,7 +37,7 @@ type EmailButtonProps = {
   disabled: boolean
   isLoading?: boolean
   onPress: () => void
-  /** It is the end of a field. */
+  /** The button stands at the end of a field. */
   isJoined?: boolean
 }
 

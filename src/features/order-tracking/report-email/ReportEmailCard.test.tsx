@@ -27,7 +27,7 @@ let sent: SentRequest[]
 const reload = jest.fn(async () => undefined)
 const toast = jest.spyOn(snackbar, 'toastAlertMessage')
 
-/** Gives the function that shows the order as a later load has found it. */
+/** Returns the function that shows the order as a later load finds it. */
 async function show(
   order: TrackedOrder,
   answers: { save?: Answer | Promise<Answer>; verify?: Answer } = {},
@@ -91,7 +91,7 @@ test('the address on file is saved without itself and needs no new link', async 
   expect(bodies()).toEqual([['PATCH', {}]])
 })
 
-test('a card that the customer opened keeps its text through a reload, which closes the one that opened by itself', async () => {
+test('a card that the customer opened stays open after a reload, and one that opened by itself closes', async () => {
   const load = await show(tracked('m•••@example.com'))
   await press('Click here')
   await type('meera@')
@@ -106,7 +106,7 @@ test('a card that the customer opened keeps its text through a reload, which clo
   expect(screen.queryByLabelText('Email id')).toBeNull()
 })
 
-test('who keeps the address to herself is told of no message, and can still enter it', async () => {
+test('a customer who cancels the card hears of no e-mail, and can still enter an address', async () => {
   await show(tracked('', false))
   await press('Cancel')
   expect(screen.queryByText(/^We sent an email/)).toBeNull()

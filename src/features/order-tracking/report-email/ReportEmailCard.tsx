@@ -12,7 +12,7 @@ type ReportEmailCardProps = {
   field: Ref<TextInput>
 }
 
-/** Where the reports are sent: asked for, waiting to be verified, or known. */
+/** The address for the reports. The card asks for it, waits until it is verified, or shows it. */
 export function ReportEmailCard({ tracked, reload, field }: ReportEmailCardProps) {
   const { isCaptureOpen, maskedEmail, onUpdateEmail, verifyEmail, ...capture } = useReportEmail(
     tracked,

@@ -6,7 +6,7 @@ import {
   EmailText,
 } from '@/features/order-tracking/report-email/EmailCard'
 
-/** Nothing has to be verified. `email` is what may be shown of the address, if there is one. */
+/** For an address that needn't be verified. `email` is the part of it that may be shown, if there is one. */
 export const ReverifyEmail = ({ email, onUpdateEmail }: { email?: string; onUpdateEmail: () => void }) => (
   <EmailCard>
     {Boolean(email) && (

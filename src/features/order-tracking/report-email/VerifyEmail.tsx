@@ -20,9 +20,9 @@ type VerifyEmailProps = {
   /** Sends the message once more. */
   verifyEmail: (email: string) => Promise<unknown>
   isLoading?: boolean
-  /** Whether it may be sent once more. */
+  /** Whether the message may be sent once more. */
   clickedOnResend?: () => boolean
-  /** A message has just gone out by itself. */
+  /** The app has just sent a message by itself. */
   sentEmailOnLoad?: boolean
   updateSendEmailOnLoad?: () => void
 }

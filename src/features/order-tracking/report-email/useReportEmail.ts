@@ -26,7 +26,7 @@ function isAddressRefused(failure: unknown) {
   return isRecord(body) && Boolean(body.email)
 }
 
-/** Where an order's reports are sent, and what the customer can do about it. */
+/** The address to which an order's reports are sent, and the functions that change it. */
 export function useReportEmail(
   { reportEmail, savedEmail }: TrackedOrder,
   reload: (savedEmail: string) => Promise<unknown>,
@@ -34,7 +34,7 @@ export function useReportEmail(
   const dispatch = useAppDispatch()
   const ownEmail = useAppSelector(state => state.user.email)
   const [isLoading, setIsLoading] = useState(false)
-  /** By the customer. Such a card stays, whatever a reload says. */
+  /** The customer has opened the card. It then stays open, even after a reload. */
   const [isOpened, setOpened] = useState(false)
   const [declined, setDeclined] = useState<typeof reportEmail>()
   const isAsked = !reportEmail.email && !savedEmail && declined !== reportEmail

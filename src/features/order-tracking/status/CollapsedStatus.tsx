@@ -24,11 +24,11 @@ export type CollapsedStatusProps = {
   /** Offers another slot before the order is cancelled. */
   openRetentionPicker: () => void
   goToHealthRecords: () => void
-  /** Asks where the collection visit is rated. */
+  /** Asks for the page on which the customer rates the visit. */
   fetchTervoRating: () => Promise<string | undefined>
 }
 
-/** The current step alone, and the way to the others. */
+/** Only the current step, and a button that shows the others. */
 export function CollapsedStatus(props: CollapsedStatusProps) {
   const { order, showReportTat } = props
   const current = currentStep(order, { showReportTat, isCollapsed: true })

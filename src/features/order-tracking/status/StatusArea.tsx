@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text'
 
 export type StatusAreaProps = CollapsedStatusProps & { isExpanded: boolean }
 
-/** How far an order is: its whole road, or a card for the current step alone. */
+/** The state of an order: all its steps, or a card for the current one. */
 export function StatusArea(props: StatusAreaProps) {
   const { order, showReportTat, isExpanded, toggleExpanded } = props
   const timeToPay = useTimeToPay(order)
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingBottom: 8,
     paddingLeft: 4,
-    // As much as the line of steps keeps free on the left.
+    // As much room as the line of steps leaves on the left.
     paddingRight: 12,
     borderRadius: 12,
     backgroundColor: Colors.white,

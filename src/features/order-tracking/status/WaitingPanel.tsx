@@ -34,7 +34,7 @@ export function WaitingPanel({ order, timeToPay }: WaitingPanelProps) {
   )
 }
 
-/** By itself, so that a passing second draws nothing else anew. */
+/** A component of its own, so that only this text is drawn again each second. */
 function TimeLeft({ order, timeToPay }: WaitingPanelProps) {
   const secondsLeft = useSyncExternalStore(timeToPay.subscribe, timeToPay.current)
   return <Strong>{clockText(secondsLeft ?? order.auto_cancellation_details?.order_expiry ?? 0)} mins</Strong>

@@ -1,18 +1,18 @@
 import type { OrderPatient, OrderRecord, OrderStatus } from '@/core/api/orderRecords'
 import { lookUp } from '@/core/plainObjects'
 
-/** What tells of the current step: a card of its own, or how far the patients' reports are, under a title. */
+/** The content for the current step: a card of its own, or the state of the patients' reports, under a title. */
 export type CurrentCard =
   | { card: 'orderPlaced' | 'collectionScheduled' | 'tervoOnTheWay' | 'deliveringSampleToLab' }
   | { card: 'processing' | 'someReportsReady' | 'reportsReady' | 'orderCancelled' | 'refundInitiated' }
   | { card: 'reports'; headerName: string }
 
 type Step = CurrentCard & {
-  /** Without one it is the waiting sign. */
+  /** Without an icon, the waiting sign shows. */
   icon?: 'completed' | 'byFirstPatient'
 }
 
-/** A step is `plain` where the tracker keeps the times of the reports to itself, and `timed` where it tells them. */
+/** The tracker uses `timed` if it shows when the reports are due, and `plain` if it doesn't. */
 type Steps = { plain?: Step; timed?: Step }
 
 const always = (step: Step): Steps => ({ plain: step, timed: step })
@@ -26,7 +26,7 @@ const allReports: Step = { card: 'reports', headerName: 'Reports are ready', ico
 
 const STEPS: Record<OrderStatus, Steps> = {
   initiated: always({ card: 'orderPlaced' }),
-  // A panel of their own tells of these two.
+  // These two have a panel of their own.
   scheduling: {},
   queued: {},
   confirmed: always({ card: 'collectionScheduled' }),
@@ -46,11 +46,11 @@ const STEPS: Record<OrderStatus, Steps> = {
     timed: allReports,
   },
   completed: { plain: { card: 'reportsReady', icon: 'completed' }, timed: allReports },
-  // What it shows goes by the payment.
+  // This depends on the payment: see `cancelledStep`.
   cancelled: {},
 }
 
-/** Where the collapsed view shows another step than the whole road does. */
+/** In these statuses the collapsed view shows another step than the full view. */
 const COLLAPSED: Partial<Record<OrderStatus, Steps>> = {
   partial_reports_ready_payment_not_completed: { plain: { card: 'reports', headerName: 'your sample' } },
   reports_ready_payment_not_completed: { timed: { card: 'reports', headerName: 'Reports are ready' } },
@@ -61,7 +61,7 @@ export type CurrentStep = { shown: CurrentCard; icon?: 'waitingIcon' | 'complete
 
 type Options = { showReportTat: boolean; isCollapsed?: boolean }
 
-/** Nothing for a status that has no card in this view, or that the app doesn't know. */
+/** undefined if the status has no card in this view, or if the app doesn't know it. */
 export function currentStep(order: OrderRecord, options: Options): CurrentStep | undefined {
   const step =
     order.status === 'cancelled' ? cancelledStep(order, options) : stepOf(order.status ?? '', options)

@@ -1,12 +1,12 @@
 import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 
-/** By India's clock, wherever the phone is. Empty for what is no time. */
+/** Writes a time by India's clock, wherever the phone is. Empty if the text isn't a time. */
 const timeIn =
   (pattern: string) =>
   (time = ''): string =>
     (Number.isFinite(timeValue(time)) && formatTimeToIST(time, pattern)) || ''
 
-/** With spaces at which no line breaks. */
+/** With spaces that don't break. */
 const unbroken = (write: (time?: string) => string) => (time?: string) =>
   write(time).replaceAll(' ', '\u00a0')
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import type { OrderRecord } from '@/core/api/orderRecords'
 import { createCountdown } from '@/core/dates/countdown'
 
-/** Seconds until the company cancels the unpaid order. An answer that doesn't tell them leaves them running. */
+/** The seconds until the company cancels the unpaid order. If an answer doesn't name them, the countdown goes on. */
 export function useTimeToPay(order: OrderRecord) {
   const [{ secondsLeft, start, stop }] = useState(createCountdown)
   useEffect(() => {

@@ -7,11 +7,11 @@ import { H, V } from '@/ui/scale'
 
 type ErrorPageProps = {
   goHome: () => void
-  /** Missing where another try can't help. */
+  /** Missing if another try can't help. */
   onRetry?: () => void
 }
 
-/** In place of an order that could not be had. */
+/** Shown in place of an order that couldn't be loaded. */
 export function ErrorPage({ goHome, onRetry }: ErrorPageProps) {
   useFailedLoad(onRetry)
   return (

@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text'
 
 type RequestRowProps = { id: RecordId; goToOrderDetails: () => void }
 
-/** Which order this is, and the way to all there is to know of it. */
+/** The order's number, and a link to its details. */
 export const RequestRow = ({ id, goToOrderDetails }: RequestRowProps) => (
   <View style={styles.row}>
     <Text style={styles.text}>

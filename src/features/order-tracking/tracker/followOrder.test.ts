@@ -13,7 +13,7 @@ const customer_details = { customer_number: '9000000002' }
 
 /** The requests for the order, to be answered in any order. Each answer's status is the number of its request. */
 let requests: { answer(): void; fail(): void }[]
-/** The company has changed the order, or has taken its value away. */
+/** Tells the app that the company has changed the order, or has removed its value. */
 let change: (value: { exists: boolean; value: unknown }) => void
 const stopWatching = jest.fn()
 const toast = jest.spyOn(snackbar, 'toastAlertMessage')
@@ -78,7 +78,7 @@ test('the order comes back while it is loaded again after a failure; an empty va
   expect(shown.current()).toMatchObject({ hasFailed: false, tracked: { order: { status: '1' } } })
 })
 
-test('what ends after the screen was left shows and tells nothing', async () => {
+test('loads that end after the customer has left show and report nothing', async () => {
   const { shown, follow } = createOrderFollower(KEY)
   const leave = follow()
   change({ exists: true, value: 1 })

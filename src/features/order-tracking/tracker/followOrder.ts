@@ -11,14 +11,15 @@ export type TrackedOrder = LoadedOrder & {
 }
 
 type Shown = {
-  /** Stays through a failure, and comes back with the next load. */
+  /** Stays after a failure, and shows again after the next load. */
   tracked?: TrackedOrder
   hasFailed: boolean
 }
 
 /**
- * One order as it is shown, loaded again whenever the company changes it. Loads overlap, and their answers overtake
- * each other: none counts once that of a later load is shown, and no failure counts while a later load is under way.
+ * Shows one order, and loads it again whenever the company changes it. Several loads may run at the same time, and
+ * their answers may come in the wrong order. An answer is ignored if a later one shows already. A failure is ignored
+ * while a later load is running.
  */
 export function createOrderFollower(key: OrderKey) {
   const shown = createObservable<Shown>({ hasFailed: false })
@@ -37,7 +38,7 @@ export function createOrderFollower(key: OrderKey) {
     return 'shown'
   }
 
-  /** Tells of a failure. */
+  /** Loads the order, and tells the customer if that fails. */
   async function load() {
     if (shown.current().hasFailed) shown.set({ ...shown.current(), hasFailed: false })
     if ((await reload()) !== 'failed') return
@@ -46,7 +47,7 @@ export function createOrderFollower(key: OrderKey) {
     toastAlertMessage('Failed to load order details')
   }
 
-  /** Gives the function that ends it. What is still under way then is dropped. */
+  /** Returns the function that ends it. Loads that are still running then don't count. */
   function follow() {
     void load()
     const stopWatching = getPublicOrderDetails(key.token).watch(({ exists }) => {

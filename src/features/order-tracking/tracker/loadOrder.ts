@@ -4,7 +4,7 @@ import { getOrderDetails } from '@/core/api/ordersApi'
 
 export type LoadedOrder = { order: OrderRecord; reportEmail: MaskedEmailResponse }
 
-/** An order, and where its reports are sent. */
+/** An order, and the address for its reports. */
 export async function loadOrder({ id, token }: OrderKey): Promise<LoadedOrder> {
   const { data: order } = await getOrderDetails(id, token)
   const { customer_number: mobile_number } = order.customer_details

@@ -6,7 +6,7 @@ const nodeAt = (path: string) => ({
   watch: (listener: (value: RealtimeValue) => void) => realtimeDatabase.watch(path, listener),
 })
 
-/** Changes whenever the order does. The order's token opens it without signing in. */
+/** This value changes whenever the order does. The order's token opens it without signing in. */
 export const getPublicOrderDetails = (orderToken: string) => nodeAt(`/orders/${orderToken}`)
 
 /** Whether the order tracker says when reports will be ready. */

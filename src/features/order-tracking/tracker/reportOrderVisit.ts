@@ -3,7 +3,7 @@ import type { RecordId } from '@/core/api/customerRecords'
 import type { OrderRecord } from '@/core/api/orderRecords'
 import { navigationRef } from '@/core/navigation/navigationRef'
 
-/** Sent whenever the order is shown anew. */
+/** Sent whenever the order is shown again. */
 export function reportOrderVisit(requestId: RecordId, order: OrderRecord) {
   const routes = navigationRef.getRootState()?.routes ?? []
   MixpanelInstanceEvent('Order Tracking Page Visited', {

@@ -3,7 +3,10 @@ import { getShowReportTat } from '@/features/order-tracking/tracker/realtimeNode
 
 const LONGEST_WAIT_MS = 3_000
 
-/** Whether the customer is told when each report is due. Nothing until that is known; who can't find out isn't told. */
+/**
+ * Whether the tracker shows when each report is due. undefined until that is known. If the app can't find out, the
+ * tracker doesn't show it.
+ */
 export function useShowReportTat(): boolean | undefined {
   const [isShown, setShown] = useState<boolean>()
   useEffect(() => {

@@ -14,13 +14,13 @@ import { ChevronRight, Tick } from '@/ui/pictures/signs'
 import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** What the cart holds of coupons, and what its screen can do about it. */
+/** The cart's coupon, and the functions that change it. */
 export type CouponProps = {
   voucher?: string
-  /** What the held coupon saves, in rupees. */
+  /** The saving of the cart's coupon, in rupees. */
   discount?: number
   isLoading?: boolean
-  /** A coupon is being applied or removed, on a screen that shows its old prices meanwhile. */
+  /** A coupon is being applied or removed. Meanwhile the screen shows its old prices. */
   isChanging?: boolean
   /** Prices the order again: without its coupon, or with this code. */
   applyDiscount: (removeVoucher?: boolean, voucherToApply?: string) => unknown

@@ -57,7 +57,7 @@ const estimations = () => sent.filter(({ address }) => address.includes('estimat
 const heldCode = () => store.getState().newCart.voucherCode
 const codesShown = () => screen.getAllByText(/^[A-Z]{3,}$/).map(text => text.props.children)
 
-test('the coupons are asked for with what the cart holds', async () => {
+test('the request for the coupons contains the order’s items', async () => {
   const sugar = { master_test_id: 7, test_price: 99 }
   const checkup = { master_package_id: 12, test_price: 2000, is_package: true }
   await open({

@@ -14,7 +14,8 @@ type CouponSectionProps = CouponProps & {
 export function CouponSection(props: CouponSectionProps) {
   const { successfullyCouponAppliedText: appliedText, best_coupon: bestCoupon, screenName, ...coupon } = props
   const { voucher, isLoading, isChanging, applyDiscount } = coupon
-  // The cart holds a code before it is accepted. Until then the card stays: what lies below would jump under the finger.
+  // The cart gets a code before the company accepts it. Until then the card stays, so that nothing below it jumps under
+  // the finger.
   const isBeingApplied = (isLoading || isChanging) && voucher === bestCoupon?.couponCode
   const isEnabled = useRemoteConfig().remoteConfig.ORDER_SUMMARY_PAGE_CONFIG?.isCouponDiscoveryEnabled
   return (

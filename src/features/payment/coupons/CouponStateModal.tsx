@@ -23,7 +23,7 @@ type CouponStateModalProps = Coupon & {
   status: CouponStatus
 }
 
-/** Tells what became of a coupon's code. */
+/** Tells whether a coupon's code was accepted. */
 export function CouponStateModal(props: CouponStateModalProps) {
   const { showCouponStateModal, updateShowCouponStateModal, status, ...coupon } = props
   const { animation, Message, button } = OUTCOMES[status]

@@ -14,7 +14,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 /** The field for a code. Coupons pressed in the list don't change its state. */
 export type CodeBoxState = { text: string; state: 'idle' | 'loading' | 'error' }
 
-/** Tries a code, typed or from the list, and goes back to the opener with one that is accepted. */
+/** Tries a code that was typed or chosen from the list. If it is accepted, the screen before opens again. */
 export function useApplyStep({ route, navigation }: ScreenProps<'ApplyCouponScreen'>) {
   const { from, payloadFromOrderSummaryPage: order } = route.params
   const dispatch = useAppDispatch()

@@ -30,7 +30,7 @@ function orderRecord({ patientAge, patientGender, tests }: OrderDetail) {
 type Buyer = {
   user: RootState['user']
   cityCode?: string
-  /** What the cart costs, if that is known. */
+  /** The cart's price, if it is known. */
   estimation: EstimationResponse | null
 }
 

@@ -1,6 +1,6 @@
 import type { EstimationResponse } from '@/core/api/estimationRecords'
 
-/** What a pricing is to do about the voucher. */
+/** The voucher's part in a pricing. */
 export type VoucherRequest = {
   /** The cart's code when the run began. */
   heldCode: string
@@ -9,11 +9,11 @@ export type VoucherRequest = {
   removeVoucher: boolean
   /** An accepted code isn't announced. */
   silent: boolean
-  /** The code was applied in the coupon list, which doesn't tell the outcome itself. */
+  /** The code was applied in the coupon list, which doesn't show the outcome itself. */
   isFromCouponList: boolean
 }
 
-/** What became of a code that was tried. The company alone judges it. */
+/** The company's answer to a code. */
 export type CouponStatus = 'applied' | 'notValid'
 
 export type CouponModal = { isShown: boolean; status: CouponStatus }
@@ -44,7 +44,7 @@ export function voucherOutcome(request: VoucherRequest, answer: EstimationRespon
       discount,
       modal: NO_COUPON_MODAL,
     }
-  // Told even if silent: losing a code that was accepted before raises the price.
+  // Shown even if `silent`: without a code that was accepted before, the price rises.
   if (isRefused) return { isCodeDropped: true, successText: '', modal: { isShown: true, status: 'notValid' } }
   if (!details) return { isCodeDropped: false, successText: '', discount }
   const isNews = details.voucher_code !== request.heldCode || request.isFromCouponList
@@ -57,7 +57,10 @@ export function voucherOutcome(request: VoucherRequest, answer: EstimationRespon
   }
 }
 
-/** Discounts without a code count, too, but not that of a refused or removed code, which the answer may still name. */
+/**
+ * A discount without a code counts, too. That of a refused or removed code doesn't, though the answer may still name
+ * it.
+ */
 function discountOf({ code, removeVoucher }: VoucherRequest, { voucher_details = {} }: EstimationResponse) {
   const { voucher_code, discount, error_message } = voucher_details
   const isPricedWithCode = Boolean(code) && !removeVoucher

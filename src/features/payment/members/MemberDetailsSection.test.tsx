@@ -113,7 +113,7 @@ test('a member’s items open in a sheet, which leads on to that member', async 
   expect(broadcast(EventNames.editMemberCtaClicked)).toEqual([{}])
 })
 
-test('a member whom the answer doesn’t name leads to the members as a whole', async () => {
+test('if the answer doesn’t name a member, the link opens the page of all members', async () => {
   await show([member('Ravi', [SUGAR], { patientIdClient: undefined })])
   await fireEventAsync.press(cards()[0]!)
   await fireEventAsync.press(screen.getByLabelText('Edit tests'))

@@ -23,7 +23,7 @@ type MemberDetailsSectionProps = Pick<
   setShowTestsDetails: (isShown: boolean) => void
 }
 
-/** Who is ordering what. */
+/** The members of the order, with their tests and checkups. */
 export function MemberDetailsSection(props: MemberDetailsSectionProps) {
   const { members = [], isLoading, setShowTestsDetails, ...forEach } = props
   const navigation = useNavigation<NavigationProp<RouteParams>>()

@@ -29,7 +29,7 @@ type MemberSummaryCardProps = {
   isRequestCanBeScheduled?: boolean
 }
 
-/** What is ordered for one member, and when to expect the results. */
+/** One member's tests and checkups, and the time at which the results come. */
 export function MemberSummaryCard(props: MemberSummaryCardProps) {
   const { member, index, isRequestCanBeScheduled } = props
   const { remoteConfig } = useRemoteConfig()
@@ -72,7 +72,7 @@ export function MemberSummaryCard(props: MemberSummaryCardProps) {
   )
 }
 
-/** What the member's collections ask for, each thing once. */
+/** The conditions of the member's collections, such as fasting, each of them once. */
 function Preparations({ patientId }: { patientId: string }) {
   const collections = useAppSelector(state => selectPatientById(state, patientId))?.collectionDetails ?? []
   const requisites = collections.flatMap(collection => collection.pre_requisites ?? [])

@@ -5,7 +5,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** What the customer noted on member details. */
+/** The customer's notes from member details. */
 export function SpecialInstructionsSection({ specialInstructionText }: { specialInstructionText?: string }) {
   if (!specialInstructionText) return null
   return (

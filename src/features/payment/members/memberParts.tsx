@@ -5,12 +5,12 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** Marks where somebody or something new begins. */
+/** Marks the beginning of a new person or part. */
 export const AccentBar = () => <View style={styles.bar} />
 
 type PriceProps = { listRupees?: number; rupees: number }
 
-/** What is paid, after the list price if that is another. */
+/** The price to pay. If the list price is different, it stands before it. */
 export const Price = ({ listRupees, rupees }: PriceProps) => (
   <View style={styles.prices}>
     {listRupees !== undefined && listRupees !== rupees && <Text style={styles.listPrice}>₹{listRupees}</Text>}

@@ -5,7 +5,7 @@ export const AddressSign = patchedSign('pinInColour', { pinInColour: '#ffac3b' }
 /** A page of results. */
 export const ReportSign = patchedSign('results', { results: '#ccf0e4' })
 
-/** Stands after what opens a sheet with more about it. */
+/** Stands after a text that opens a sheet with details. */
 export const MoreSign = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
     <Circle cx={12} cy={12} r={9} fill="#e5f7f1" />

@@ -68,7 +68,7 @@ test.each<[string, Answer, string]>([
   expect(openRoutes()).toEqual([TRACKING_PAGE])
 })
 
-test('a customer who has gone elsewhere is taken along, one who has logged out is not', async () => {
+test('the order’s page opens for a customer on another screen, but not after a logout', async () => {
   const { store, endPayment } = await open([200, { payment_status: 'paid' }])
   await endPayment()
   await act(async () => navigationRef.reset({ routes: [{ name: 'NewPaymentSummary' }] }))

@@ -14,7 +14,7 @@ import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 
-/** Waits with the customer for their bank, and tells what it said. */
+/** Waits for the bank's answer, and shows it. */
 export function PaymentStatusScreen({ route }: ScreenProps<'PaymentStatusScreen'>) {
   const { status, oms_request_id: id = '', token = '' } = route.params ?? {}
   const [outcome, setOutcome] = useState<'loading' | 'success' | 'failed'>('loading')

@@ -7,8 +7,8 @@ import { currentSession } from '@/core/store/session'
 const REDIRECT_AFTER_MS = 3_000
 
 /**
- * Asks how a payment ended; nothing is known when the question fails. A moment later the order's tracking page, which
- * shows the truth either way, becomes the only screen, wherever the customer is by then.
+ * Asks how a payment ended. undefined if the question fails. A moment later the order's tracking page becomes the only
+ * screen, even if the customer has gone on to another one. That page shows the truth in any case.
  */
 export async function confirmPayment({ id, token }: OrderKey): Promise<'success' | 'failed' | undefined> {
   const session = currentSession()

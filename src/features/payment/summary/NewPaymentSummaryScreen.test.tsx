@@ -96,11 +96,11 @@ type Sent = { path: string; form: Record<string, string>; answer: (answer: Answe
 
 let store: ReturnType<typeof bookingStore>
 let requests: SentRequest[]
-/** The questions about the order, in their order. None is answered until the test does it. */
+/** The requests about the order, one after the other. Each waits until the test answers it. */
 let orders: Sent[]
 const followers = new Set<(event: string) => void>()
 const tellPayment = (event: string) => [...followers].forEach(follow => follow(event))
-/** The customer's orders in the company's books, the newest first; none while the list can't be had. */
+/** The customer's orders in the company's books, the newest first. undefined while the list can't be loaded. */
 let books:
   { id: string; patients?: string[]; tests?: typeof SUGAR; at?: string; status?: string }[] | undefined
 let pressBack: () => void
@@ -317,7 +317,7 @@ describe('the price', () => {
       { total_price: '', is_request_can_be_scheduled: false },
       'Confirm Order',
     ],
-  ])('that comes %s is what the button says', async (_name, priced, button) => {
+  ])('that comes %s shows on the button', async (_name, priced, button) => {
     await show()
     await answer('estimation', { ...PRICED, ...priced })
     expect(screen.getByRole('button', { name: button })).not.toBeBusy()
@@ -328,7 +328,7 @@ describe('the price', () => {
     ['with an empty one', { ...PRICED, total_price: '' }],
     ['as an empty record', {}],
     ['without a body', undefined],
-  ])('that comes %s is none: nothing can be ordered that nobody has seen', async (_name, body) => {
+  ])('that comes %s is none: nobody can order without a price', async (_name, body) => {
     await show()
     for (const pause of [1_000, 3_000, 500]) {
       orders.at(-1)!.answer([200, body])
@@ -433,7 +433,7 @@ describe('a coupon', () => {
       store.dispatch(updateVoucher('OLD'))
       await showPriced(accepted('OLD'), { voucher: 'OLD' })
       await press('Remove')
-      // What overtakes the removal carries it on.
+      // The next pricing ends this one, and has to remove the code itself.
       await returnToApp()
       expect(orders.at(-1)?.form.voucher_code).toBeUndefined()
       await answer('estimation', { ...PRICED, ...details })
@@ -494,7 +494,7 @@ describe('an order', () => {
     expect(isCartEmpty()).toBe(true)
     if (next[1]?.name !== 'WebView') expect(tabs?.state?.index).toBe(0)
     expect(await slowStore.getText(REORDER_NUDGED_KEY)).toBeUndefined()
-    // Whoever comes back finds the order, not an emptied page.
+    // If the customer comes back, they find the order, and not an empty page.
     if (next.length === 2) await go(StackActions.pop())
     expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
   })
@@ -715,7 +715,7 @@ describe('an order', () => {
           enter(state)
       })
       await wait()
-      // The second one notes which orders there are.
+      // The second look notes the orders that there are.
       expect(looks() - before).toBe(2)
     })
 
@@ -777,7 +777,7 @@ describe('an order', () => {
       store.dispatch(addPatient(RAVI))
       await look()
       expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
-      // Whoever was typed in for the order joins the family, and nobody else yet.
+      // Only people who were typed in for the order join the family now.
       const savedMembers = requests.filter(({ address }) => address.endsWith('/customer/relation/'))
       expect(savedMembers).toMatchObject([{ body: { name: 'Asha' } }])
       const { newCart, patients } = store.getState()
@@ -806,7 +806,7 @@ describe('an order', () => {
     expect(navigationRef.getCurrentRoute()).toMatchObject(TRACKING)
   })
 
-  test('leaves in the cart what came in since, and is reported without it', async () => {
+  test('leaves tests in the cart that were added since, and is reported without them', async () => {
     await showPriced()
     await press(PAY)
     await change(addTestsToGlobalCartAndPatients(['30']))

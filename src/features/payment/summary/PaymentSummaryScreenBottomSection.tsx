@@ -11,7 +11,7 @@ import { H } from '@/ui/scale'
 import { withBoldTexts } from '@/ui/text/withBoldTexts'
 
 type PaymentSummaryScreenBottomSectionProps = {
-  /** The order can be paid now, and its slots are held for so long. */
+  /** The order can be paid now, while its slots are held. */
   canBeScheduled: boolean
   totalPrice?: number
   hold: Countdown

@@ -13,7 +13,7 @@ import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
 type PricingDetailsProps = Prices & { isLoading?: boolean; backgroundColor?: string }
 
-/** From the list prices down to what is paid. */
+/** The sums from the list prices to the price that the customer pays. */
 export function PricingDetails({
   isLoading,
   backgroundColor = Colors.white,

@@ -5,7 +5,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** What the customer saves in all, in rupees. */
+/** The customer's total saving, in rupees. */
 export const SavingsStrip = ({ rupees = 0 }: { rupees?: number }) =>
   rupees > 0 && (
     <View accessible style={styles.strip}>

@@ -34,7 +34,7 @@ const FIRST_MEMBERS = 4
 /** The sections that configuration names, in its order, the page's end, and the sheets that they open. */
 export function SummarySections({ summary, navigation }: SummarySectionsProps) {
   const { componentOrder = [] } = useRemoteConfig().remoteConfig.ORDER_SUMMARY_PAGE_CONFIG ?? {}
-  // What lies further down is drawn when the first section is seen.
+  // The lower sections are drawn after the first one shows.
   const lowerSummary = useDeferredValue(summary)
 
   const testsSheet = useRef<SheetMethods>(null)
@@ -93,10 +93,10 @@ export function SummarySections({ summary, navigation }: SummarySectionsProps) {
   )
 }
 
-/** A large order fills the screen with its first members. The others needn't hold them up. */
+/** The first members of a large order fill the screen. They show without waiting for the others. */
 function Members({ summary: { estimation, isLoading }, memberSheet }: SectionProps) {
   const members = estimation?.order_details
-  // Where members are shown already, they stay until all are priced anew: the page would jump.
+  // If members are shown already, they stay until all have their new prices. Otherwise the page would jump.
   const lastShown = useDeferredValue(isLoading ? undefined : members)
   return (
     <MemberDetailsSection

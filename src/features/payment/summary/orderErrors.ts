@@ -18,7 +18,7 @@ export const ORDER_IN_DOUBT: ErrorSheetMessage = {
 const later = { ...GENERAL_ERROR, description: 'Please try again later' }
 
 /**
- * What the customer is told, by the type of error that the order service names when it refuses an estimation or a
+ * The messages for the customer, by the type of error that the order service names when it refuses an estimation or a
  * checkout.
  */
 export const ESTIMATION_ERRORS = {
@@ -49,7 +49,7 @@ export const ESTIMATION_ERRORS = {
   },
 } satisfies Record<string, ErrorSheetMessage>
 
-/** Why the order service refused: "slot" when the held slots have lapsed. */
+/** The order service's reason for a refusal. "slot" means that the held slots have lapsed. */
 export function refusalType(failure: unknown): string | undefined {
   const { message: body } = readApiError(failure)
   return isRecord(body) ? asText(body.type) : undefined

@@ -29,7 +29,7 @@ export function useOrderSummary(screen: SummaryScreen) {
   const [estimation] = useState(() => createEstimation(page))
   const state = useSyncExternalStore(page.state.subscribe, page.state.current)
 
-  // The first effect, as all others read what it sets.
+  // This effect comes first, since all others read the value that it sets.
   useEffect(() => page.screen.set(screen))
   useEffect(() => {
     page.hold.start(USUAL_HOLD_S)
@@ -59,7 +59,7 @@ export function useOrderSummary(screen: SummaryScreen) {
       const current = page.state.current()
       page.state.set({ ...current, couponModal: { ...current.couponModal, isShown: false } })
     },
-    /** An order that is under way can't be left, or it might be placed twice. */
+    /** While an order is being sent, the customer can't leave the page. Otherwise the order might be placed twice. */
     goBack() {
       if (page.state.current().step !== 'ordering') navigation.goBack()
     },
@@ -79,10 +79,10 @@ export function useOrderSummary(screen: SummaryScreen) {
   }
 }
 
-/** The page has come to the front, or what it prices has changed. */
+/** Called when the page comes to the front, and when its order has changed. */
 function begin({ store, state, screen }: SummaryPage, estimation: Estimation) {
   const { navigation, isLocationLoading } = screen.current()
-  // An order that is placed empties the cart when the next screen is open already.
+  // After an order is placed, the cart is emptied when the next screen is already open. There is nothing to do then.
   if (!navigation.isFocused()) return
   const progress = state.current()
   if (progress.step === 'placed')
@@ -92,7 +92,8 @@ function begin({ store, state, screen }: SummaryPage, estimation: Estimation) {
   const cart = store.getState()
   const isCartEmptied = !isLocationLoading && getIsCartEmpty(cart)
   if (!cart.newCart.selectedAddress?.id || isCartEmptied) navigation.goBack()
-  // A link may have led the customer to change what is tested. Without slots the order would go out without its visits.
+  // A link may have led the customer to change the tests, which releases the slots. The order would then have no
+  // visits.
   else if (selectAreSlotsLost(cart)) navigation.popTo(RouteNames.SELECT_SLOTS)
   else estimation.refresh()
 }

@@ -9,7 +9,10 @@ export type CartSheetProps = SheetHandle & { route: ProductRoute }
 
 type BarOrCartProps = { isProductPartOfCart: boolean; sheet: CartSheetProps; children: ReactNode }
 
-/** A booking bar gives way to the cart's bar once the product is in the cart, unless it books for one member. */
+/**
+ * When the product is in the cart, the cart's bar replaces the booking bar. If the page books for one member, the
+ * booking bar stays.
+ */
 export function BarOrCart({ isProductPartOfCart, sheet, children }: BarOrCartProps) {
   const { route, openBottomSheet, closeBottomSheet } = sheet
   return (

@@ -10,7 +10,7 @@ export function PriceBlock({ totalTestsPrice, consumerPrice }: Prices) {
   const isDiscounted = discountPercentage(totalTestsPrice, consumerPrice) > 0
   const paid = consumerPrice || totalTestsPrice
   return (
-    // The label says what the line through the full price means.
+    // The label tells screen readers what the line through the full price means.
     <View
       accessible
       role="group"

@@ -5,11 +5,11 @@ import type { CartActions } from '@/features/product-page/useCartActions'
 export type Prices = {
   /** The full price. */
   totalTestsPrice: number
-  /** What the customer pays. */
+  /** The price that the customer pays. */
   consumerPrice?: number
 }
 
-/** A bar stands last in a column that fills the screen, and keeps clear of the system's bar by itself. */
+/** A bar must be the last view in a column that fills the screen. It keeps clear of the system's bar by itself. */
 export type BookingBarProps = CartActions & Prices & { route: ProductRoute }
 
 export const useHasBookingBar = () =>

@@ -115,7 +115,7 @@ test('a product without a price isn’t offered: it would seem to be free', asyn
   expect(screen.getByTestId('product-card')).toHaveTextContent(/^Iron₹300/)
 })
 
-test('what is neither test nor checkup cannot be added', async () => {
+test('a product that is neither a test nor a checkup can’t be added', async () => {
   const store = await show(
     booked({ id: 5, type: 'panel', name: 'Zinc', price: 300, strikeOffPrice: 400, discount: 25 }),
   )

@@ -54,7 +54,7 @@ function cardOf(product: BookedProduct): Omit<CartCardItem, 'onTogglePress'> {
   const discounted = Boolean(product.discount)
   return {
     type,
-    // What is neither test nor checkup is never in the cart.
+    // A product that is neither a test nor a checkup can't be in the cart.
     cartId: type === product.type ? cartIdOf(type, product) : '',
     title: product.name,
     price: discounted ? (product.strikeOffPrice ?? price) : price,

@@ -54,7 +54,7 @@ const dark = { backgroundColor: Colors.astonGreen140 }
 
 const styles = StyleSheet.create({
   place: { height: HEIGHT + BELOW, alignItems: 'center', marginHorizontal: H(20), marginTop: V(34) },
-  // The play button lies on the picture's lower edge: its lower half must take presses, too.
+  // The play button lies on the picture's lower edge. So the lower half of the button must take presses, too.
   touchable: { width: WIDTH, height: HEIGHT + BELOW / 2 },
   thumbnail: { ...dark, height: HEIGHT, borderRadius: H(30) },
   button: {

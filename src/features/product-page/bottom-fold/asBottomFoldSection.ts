@@ -13,7 +13,9 @@ import {
 } from '@/core/readers'
 import { PRODUCT_FIELDS } from '@/features/product-page/productFields'
 
-/** Another product, for a card. Here `price` is what the customer pays, and `title` the name for events. */
+/**
+ * Another product, for a card. Here `price` is the price that the customer pays, and `title` is the name for events.
+ */
 const asListedProduct = asRecord({
   ...PRODUCT_FIELDS,
   id: required(asId),
@@ -23,11 +25,11 @@ const asListedProduct = asRecord({
   discount: asNumeric,
 })
 export type BookedProduct = Read<typeof asListedProduct> & {
-  /** What the card shows and the cart charges. */
+  /** The price on the card and in the cart. */
   consumerPrice: number
 }
 
-/** One without a price is left out: it would seem to be free. */
+/** A product without a price is left out, since it would seem to be free. */
 const asBookedProduct: Reader<BookedProduct> = value => {
   const product = asListedProduct(value)
   const consumerPrice =

@@ -33,7 +33,7 @@ const NAME_END = H(16) + 20 + H(29)
 type DynamicComponentListProps = {
   type?: string
   productPageData: ProductPageData
-  /** Is told whether the product's name is scrolled out of sight. */
+  /** Its value says whether the product's name has scrolled out of view. */
   isNameGone: Observable<boolean>
 }
 

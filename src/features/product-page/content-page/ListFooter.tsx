@@ -22,7 +22,7 @@ const PaymentAndRefundPolicy = lazyComponent(
 
 type ListFooterProps = Pick<ProductPageData, 'config'> & { isDue: boolean; productName?: string }
 
-/** What stands below the last section. Until `isDue` it is empty space. */
+/** The content below the last section. Until `isDue` it is empty space. */
 export function ListFooter({ isDue, config, productName }: ListFooterProps) {
   if (!isDue) return <View style={styles.footer} />
   return (

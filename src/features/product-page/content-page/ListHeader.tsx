@@ -18,7 +18,8 @@ type ListHeaderProps = Pick<ProductPageData, 'productData'> & {
 export function ListHeader({ type, productData, scrollToTestIncluded }: ListHeaderProps) {
   const product = productData?.productInformation ?? {}
   const trustMarkers = productData?.secondaryData?.trustMarkers
-  // The list doesn't notice that its header has changed height, and would look for the rows at their old places.
+  // The list doesn't notice when its header changes height, and would look for the rows at their old places. This state
+  // tells it.
   const [, tellList] = useLayoutState(0)
   return (
     <View

@@ -22,7 +22,7 @@ import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBott
 
 type NewProductPageProps = { route: ProductRoute; productDetails?: ProductPageData }
 
-/** The layout for a document that brings its own content. */
+/** The layout for a document with content of its own. */
 export function NewProductPage({ route, productDetails }: NewProductPageProps) {
   usePageVisit(PAGE_NAME)
   const product = productDetails?.productData?.productInformation ?? {}

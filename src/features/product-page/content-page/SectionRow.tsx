@@ -8,7 +8,7 @@ import { RevealingButton } from '@/features/product-page/content-page/show-more/
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { H, V } from '@/ui/scale'
 
-/** The beginning of a section, which fades out under the button that shows all of it. */
+/** The beginning of a section. It fades out under a button that shows the whole section. */
 export function SectionRow({ row, isLast }: { row: Row; isLast: boolean }) {
   return (
     <View style={[styles.row, isLast && styles.last]}>
@@ -25,7 +25,7 @@ export function SectionRow({ row, isLast }: { row: Row; isLast: boolean }) {
 
 const MAX_HEIGHT = V(400)
 const BETWEEN_SECTIONS = V(8)
-/** Rows overlap a little, or old pixels could remain in a gap between them. */
+/** Rows overlap a little. Otherwise old pixels could stay in a gap between them. */
 const OVERLAP = 1
 const FADE = [withOpacity(Colors.white, 0.1), Colors.white] as const
 const FADE_HEIGHT = H(80)

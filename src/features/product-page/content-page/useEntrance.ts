@@ -2,7 +2,10 @@ import { startTransition, useEffect, useEffectEvent, useState } from 'react'
 
 type Stage = 'first fold' | 'rows' | 'footer'
 
-/** The page comes in three steps, so that none waits for the next: its first fold, its rows with one scroll, its footer. */
+/**
+ * The page comes in three steps: its first fold, its rows with one scroll, and its footer. So no step waits for the
+ * next.
+ */
 export function useEntrance(firstScroll: () => Promise<void>): Stage {
   const [stage, setStage] = useState<Stage>('first fold')
   const goOn = useEffectEvent(() => {
@@ -10,7 +13,7 @@ export function useEntrance(firstScroll: () => Promise<void>): Stage {
     if (stage === 'rows') void firstScroll().then(() => startTransition(() => setStage('footer')))
   })
   useEffect(() => {
-    // One frame later the list has drawn and measured the step.
+    // After one frame the list has drawn and measured the step.
     const frame = requestAnimationFrame(() => goOn())
     return () => cancelAnimationFrame(frame)
   }, [stage])

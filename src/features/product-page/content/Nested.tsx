@@ -4,7 +4,7 @@ import type { ContentPrimitive } from '@/features/product-page/content/contentDo
 import { IsNestedContext } from '@/features/product-page/content/contentLayout'
 import { H } from '@/ui/scale'
 
-/** Items that hold others are given the renderer, as importing it would make a circle. */
+/** Items that hold other items get the renderer as a property. Importing it would make a circle. */
 export type Nesting = { renderContent: (items: ContentPrimitive[], keyPrefix: string) => ReactNode }
 
 /** The column in which an item holds other items. */

@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/plainObjects'
 import { asBoolean, asItCame, asList, asRecord, asText, type Reader } from '@/core/readers'
 
-/** A text with markers, and the lists that they point into by position. */
+/** A text with markers. Each marker points to an entry of a list, by its position. */
 export type RichText = {
   text?: string
   bold_list?: string[]
@@ -21,13 +21,15 @@ export type ContentPrimitive =
   | { key: 'table'; headers?: RichText[]; rows?: RichText[][] }
   | { key: 'faqs'; items?: FaqEntry[] }
   | { key: 'read-more-button' }
-  /** An item of a kind that isn't drawn. It keeps its place, as lists are numbered by it. */
+  /** An item of a kind that the app doesn't draw. It keeps its place, since lists are numbered by position. */
   | { key: 'unlisted' }
 
 /** One section of a product's description. Its title is its tab's label. */
 export type ContentSection = { title: string; expansionConfig?: unknown; content: ContentPrimitive[] }
 
-/** For lists that are pointed into: an entry of the wrong kind becomes a blank, so that the others keep their index. */
+/**
+ * For lists to which markers point. An entry of the wrong kind becomes a blank, so that the others keep their position.
+ */
 const asPlaces =
   <Entry>(asEntry: Reader<Entry>, blank: Entry): Reader<Entry[]> =>
   value =>

@@ -10,7 +10,7 @@ import { Table } from '@/features/product-page/content/primitives/Table'
 
 // A section's items belong into a view with `contentStyles.section`.
 
-/** One slot for each item; it is empty where there is nothing to draw. */
+/** One entry for each item. It is empty if there is nothing to draw. */
 export function renderSectionPrimitives(items: ContentPrimitive[], keyPrefix: string) {
   return items.map((item, index) => renderPrimitive(item, `${keyPrefix}-${item.key}-${index}`))
 }

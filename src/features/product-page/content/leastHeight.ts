@@ -33,7 +33,7 @@ function leastHeight(item: ContentPrimitive, lettersALine = LETTERS_A_LINE): num
   }
 }
 
-/** How many of the items, from the first one on, are sure to fill a box of this height. */
+/** The number of items, from the first one on, that surely fill a box of this height. */
 export function countThatFills(items: ContentPrimitive[], height: number) {
   let filled = 0
   const last = items.findIndex(item => (filled += leastHeight(item) + ITEM_GAP) >= height)

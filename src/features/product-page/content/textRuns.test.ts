@@ -16,7 +16,7 @@ test.each([
   ['{bold[0]} and {href[0]}', ['*zero*', ' and ', 'call→tel:1']],
   ['a{bold[1]}{bold[01]}b', ['a', '*one*', '*one*', 'b']],
   ['{{bold[0]}}', ['{', '*zero*', '}']],
-  // A broken entry moves no other up.
+  // A broken entry doesn't move the others.
   ['{bold[2]}{bold[3]}', ['*three*']],
   ['a{bold[9]}b{href[1]}c{href[2]}d{href[9]}', ['a', 'b', 'c', 'd']],
 ])('"%s" is cut into %j', (text, runs) => expect(written({ ...LISTS, text })).toEqual(runs))
@@ -26,7 +26,7 @@ test.each(['{Bold[0]}', '{bold[ 0]}', '{bold[-1]}', '{bold[]}', '{bold[a]}', '{i
   text => expect(written({ ...LISTS, text })).toEqual([text]),
 )
 
-test('without its lists or its text, what is left still shows', () => {
+test('if the lists or the text are missing, the rest still shows', () => {
   expect(written({ text: 'a{bold[0]}{href[0]}', bold_list: 'zero' })).toEqual(['a'])
   expect(written(LISTS)).toEqual([])
 })

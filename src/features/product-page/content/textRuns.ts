@@ -4,7 +4,7 @@ type TextRun = { kind: 'plain' | 'bold'; text: string } | { kind: 'link'; text: 
 
 const MARKER = /\{(bold|href)\[(\d+)\]\}/g
 
-/** Cuts a text at its markers. Empty runs are left out, and with them a marker that points to nothing. */
+/** Cuts a text at its markers. Empty pieces are left out, and so are markers that point to nothing. */
 export function textRuns({ text = '', bold_list, href_list }: RichText): TextRun[] {
   const runs: TextRun[] = []
   let from = 0

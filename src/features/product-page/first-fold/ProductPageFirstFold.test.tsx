@@ -48,7 +48,7 @@ async function show({ config = ON, plans = [200, { result: { checkups } }], ...p
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.clearAllTimers())
 
-test('the card tells name, price and report time, and its count leads to what is included', async () => {
+test('the card shows name, price and report time, and its count leads to the contents', async () => {
   const scrollToTestIncluded = jest.fn()
   const facts = {
     testAlias: ['Vit', ' Vitals'],

@@ -12,7 +12,7 @@ import { useCheckupComparison } from '@/features/product-sections/comparison/use
 import { usePlanPicker } from '@/features/product-sections/comparison/usePlanPicker'
 
 type FirstFoldProps = {
-  /** The route's. Only checkups are compared, and a test may share a checkup's number. */
+  /** The product's type, from the route. Only checkups can be compared, and a test may have a checkup's number. */
   type: string | undefined
   productData: ProductInformation
   offersData: Offer[]

@@ -20,7 +20,7 @@ type PrimaryCardProps = {
   onComparePress: () => void
 }
 
-/** What the product is called, what it costs, what it measures and when its report comes. */
+/** The product's name, its price, its parameters and the time of its report. */
 export function ProductPagePrimaryCard(props: PrimaryCardProps) {
   const { product, scrollToTestIncluded, compareButtonVisible, onComparePress } = props
   const name = nameOf(product)

@@ -11,7 +11,7 @@ type HeaderParametersProps = Pick<PageProduct, 'numberOfParameters' | 'appTatInf
   isVisible?: boolean
 }
 
-/** How much is measured, and how soon the report comes. */
+/** The number of parameters, and the time until the report comes. */
 export function HeaderParameters({
   isVisible,
   numberOfParameters,

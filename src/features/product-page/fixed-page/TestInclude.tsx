@@ -5,7 +5,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { AppText } from '@/ui/text/AppText'
 
-/** A checkup's tests are records, a test's parameters bare names. */
+/** A checkup's tests are records. A test's parameters are only names. */
 type TestIncludeProps = { isVisible?: boolean; testsList?: (string | { testName?: string })[] }
 
 export function TestInclude({ isVisible, testsList = [] }: TestIncludeProps) {

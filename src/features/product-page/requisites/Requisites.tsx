@@ -17,7 +17,7 @@ const VISIBLE_WIDTH = PAGE_WIDTH - 40
 /** Converts a length in the row of chips to the indicator's scale. */
 const onTrack = (length: number, contentWidth: number) => Math.round((length / contentWidth) * 56)
 
-/** What the customer needs for the test, as a row of chips with an indicator of its own. */
+/** The customer's preparations for the test, as a row of chips with an indicator of its own. */
 export function Requisites({ requisites = [] }: { requisites?: Requisite[] }) {
   const [contentWidth, setContentWidth] = useState(0)
   const [thumbOffset] = useState(() => new Animated.Value(0))

@@ -10,7 +10,7 @@ import { ProductPageTestCardWidget } from '@/features/product-sections/card/Prod
 import { TestCardWidget } from '@/features/product-sections/card/TestCardWidget'
 import { Bin } from '@/ui/pictures/signs'
 
-/** A card that knows under which id the cart holds its product. */
+/** A card with the id under which the cart holds its product. */
 export type CartCardItem = Omit<ProductCardItem, 'activeButton'> & { type: ProductType; cartId: string }
 
 type Presses = Pick<ProductCardItem, 'onTogglePress' | 'onViewDetailsPress'>

@@ -14,7 +14,7 @@ import { H } from '@/ui/scale'
 
 export const NARROW_CARD_WIDTH = Math.min(H(202) * TEXT_GROWTH, CONTENT_WIDTH)
 
-/** The narrow card of a product page: name, price and the way into the cart. */
+/** The narrow card of a product page: name, price and the button for the cart. */
 export function ProductPageTestCardWidget(item: ProductCardItem) {
   if (item.loading) return <CardPlaceholder />
   return (

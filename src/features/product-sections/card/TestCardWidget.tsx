@@ -22,7 +22,7 @@ import { H } from '@/ui/scale'
 
 const CARD_WIDTH = PAGE_WIDTH - H(62)
 
-/** One test or checkup: name and price, what it includes, when the report comes, and the way into the cart. */
+/** One test or checkup: its name and price, its contents, the time of the report, and the button for the cart. */
 export function TestCardWidget(item: ProductCardItem) {
   if (item.loading) return <CardPlaceholder />
   return (

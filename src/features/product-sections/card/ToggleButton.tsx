@@ -17,7 +17,7 @@ export const TOGGLE_HEIGHT = Math.round(pressHeight(40))
 type FaceIcon = ComponentType<IconProps> | null
 
 type ToggleButtonProps = {
-  /** Which face shows. Only the caller changes it. */
+  /** Chooses the face that shows. Only the caller changes it. */
   active?: boolean
   activeButtonText?: ReactNode
   ActiveButtonIcon?: FaceIcon
@@ -28,7 +28,7 @@ type ToggleButtonProps = {
   height: number
 }
 
-/** A button with two faces, one above the other, that slide behind a window. */
+/** A button with two faces, one above the other. They slide behind a window. */
 export function ToggleButton(props: ToggleButtonProps) {
   const {
     active = false,
@@ -86,7 +86,7 @@ function useSlide(active: boolean) {
   const [offset] = useState(() => new Animated.Value(0))
   const hasLeftRest = useRef(false)
   useEffect(() => {
-    // Buttons that were never toggled start no animation: a page holds dozens.
+    // A button that was never toggled starts no animation, since a page has dozens of them.
     if (active && !hasLeftRest.current) return
     hasLeftRest.current = true
     const slide = Animated.timing(offset, {

@@ -10,7 +10,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { KitText } from '@/ui/kit/KitText'
 import { H, V } from '@/ui/scale'
 
-// What the wide card and the narrow one have in common.
+// The common parts of the wide card and the narrow one.
 
 type ItemProps = { item: ProductCardItem }
 

@@ -5,7 +5,7 @@ import { ProductPageTestCardWidget } from '@/features/product-sections/card/Prod
 import { TestCardWidget } from '@/features/product-sections/card/TestCardWidget'
 import { TOGGLE_HEIGHT } from '@/features/product-sections/card/ToggleButton'
 
-// What the phone animates by itself can't be watched from here.
+// A test can't watch animations that the phone runs by itself.
 jest.mock('@/platform/views/motion/nativeDriver', () => ({ nativeDriver: { useNativeDriver: false } }))
 
 const sugar: ProductCardItem = {

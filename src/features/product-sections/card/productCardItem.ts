@@ -4,7 +4,7 @@ import type { IconProps } from '@/ui/pictures/Sign'
 export const ADD_TO_CART = 'Add to Cart'
 export const REMOVE_FROM_CART = 'Remove'
 
-/** What a card draws of one product. A missing text or number stays empty. */
+/** The data that a card draws. A missing text or number stays empty. */
 export type ProductCardItem = {
   title?: string
   tag?: string

@@ -11,7 +11,7 @@ import { toCartItem } from '@/features/cart/cartRecords'
 import { toggleCartItem } from '@/features/cart/toggleCartItem'
 import { cardItemOf } from '@/features/product-sections/card/ProductCard'
 
-/** Makes the cards of products, with what their buttons do. `origin` names a card's section, for events. */
+/** Makes the cards of products, with the functions of their buttons. `origin` names a card's section, for events. */
 export function useCardItems() {
   const dispatch = useAppDispatch()
   const navigation = useNavigation<NavigationProp<RouteParams>>()

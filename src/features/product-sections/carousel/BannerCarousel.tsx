@@ -34,7 +34,7 @@ type BannerCarouselProps<Tag extends Filter = Filter> = {
   SectionTitle?: string
   hideTitle?: boolean
   loading?: boolean
-  /** The chips are being loaded. False, unlike undefined, shows the title while the slides load. */
+  /** The chips are being loaded. While the slides load, `false` shows the title, and undefined doesn't. */
   filterLoading?: boolean
   noBackGround?: boolean
   extraStylesParentContainer?: StyleProp<ViewStyle>
@@ -48,13 +48,13 @@ type BannerCarouselProps<Tag extends Filter = Filter> = {
   /** Design points. */
   testimonialHeight?: number
 
-  /** With null the whole section is left out. */
+  /** null leaves the whole section out. */
   testCardWidgetData?: CartCardItem[] | null
   /** Narrow cards. */
   productPage?: boolean
   viewAllCard?: boolean
   onViewAllClick?: () => void
-  /** Takes the place of the cards when there are none. */
+  /** Shown if there are no cards. */
   insteadOfCards?: ReactNode
 
   recommendedText?: string
@@ -73,7 +73,7 @@ const NARROW_OFFSET = Math.min(H(150), PAGE_WIDTH - NARROW_CARD_WIDTH - H(8))
 const TINT = withOpacity(Colors.green100, 0.08)
 const CLEAR = withOpacity(Colors.green100, 0)
 
-/** The body of a section whose cards or pictures are swiped through. It fetches nothing and keeps nothing. */
+/** The body of a section with cards or pictures to swipe through. It loads and stores nothing. */
 export function BannerCarousel<Tag extends Filter>(props: BannerCarouselProps<Tag>) {
   const { type, SectionTitle, loading = false, filterLoading, bannerData } = props
   const progress = useSharedValue(0)

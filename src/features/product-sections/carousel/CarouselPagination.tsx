@@ -21,9 +21,10 @@ const LABEL = Math.min(H(10), LARGEST_LABEL)
 type CarouselPaginationProps = { data?: readonly unknown[]; scrollX: SharedValue<number> }
 
 /**
- * A dot for each slide; that of the slide in front is a pill that reads "2/5". The pager tells screen readers.
+ * A dot for each slide. The dot of the slide in front is a pill with a text such as "2/5". Screen readers hear the
+ * position from the pager.
  *
- * On the way from one slide to the next only their two dots change, so the others are bare.
+ * During a swipe only the dots of two slides change, so all others are plain views.
  */
 export function CarouselPagination({ data, scrollX }: CarouselPaginationProps) {
   const count = data?.length ?? 0
@@ -68,8 +69,8 @@ function GrowingDot({ index, other, count, scrollX }: GrowingDotProps) {
     const own = near(index)
     // The two changing dots always have the same width together, even before React has drawn the new slide.
     const share = other === index ? 1 : own / (own + near(other) || 1)
-    // Whole hundredths spare the swipe's long end, where the dots would be laid out anew in every frame for a change
-    // that nobody sees.
+    // Rounded to hundredths. At the end of a swipe the dots would otherwise be laid out again in every frame, for a
+    // change that nobody sees.
     return Math.round(100 * share) / 100
   })
   const shape = useAnimatedStyle(() => {
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
   },
   dot: { width: 8, height: 8, margin: 4, borderRadius: 4, opacity: 0.2, backgroundColor: Colors.grey100 },
   growing: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // A fixed size, so that a growing dot doesn't lay out its content anew.
+  // A fixed size, so that a growing dot doesn't lay out its content again.
   fill: { position: 'absolute', width: 36, height: 21 },
   labelBox: { position: 'absolute', width: 36, height: 21, alignItems: 'center', justifyContent: 'center' },
   label: { color: Colors.white, fontFamily: Fonts.manropeBold, fontSize: LABEL },

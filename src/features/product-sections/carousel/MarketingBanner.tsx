@@ -21,7 +21,7 @@ type MarketingBannerProps = {
   fallbackImage?: ReactNode
 }
 
-/** Picture and words for the card in front. They give way to the next card's as it is swiped in. */
+/** The picture and the words for the card in front. When the next card is swiped in, its own replace them. */
 export function MarketingBanner({ bannerData, scrollX, fallbackImage }: MarketingBannerProps) {
   const [inFront, setInFront] = useState(0)
   const count = bannerData.length

@@ -14,7 +14,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** The picker starts with these two, whichever plans the banner shows. */
+/** The picker always starts with these two, even if the banner shows other plans. */
 const SUGGESTED_PLANS = ['1004', '1002']
 
 /** The section that invites the customer to compare two full-body plans. */

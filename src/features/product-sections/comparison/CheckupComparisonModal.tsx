@@ -6,7 +6,10 @@ import {
 } from '@/features/product-sections/comparison/picker/ComparisonModal'
 import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
 
-/** The sheet in which two of the city's plans are picked. Asked for before they have come, it opens when they do. */
+/**
+ * The sheet in which the customer picks two of the city's plans. If it is asked for before the plans have come, it
+ * opens when they come.
+ */
 export function CheckupComparisonModal(props: PlanPickerProps) {
   const { currentLocation } = useLocationInfo()
   const { comparison } = useCheckupComparison(currentLocation?.city_code || DEFAULT_CITY_CODE)

@@ -34,7 +34,7 @@ test('a plan goes into the cart with its prices, report time and fasting', () =>
   })
 })
 
-test('without a list price, the cart counts what is paid', () => {
+test('without a list price, the cart uses the price that the customer pays', () => {
   expect(cartRecordOf({ totalTestsPrice: undefined })).toMatchObject({ price: 700, discounted: false })
 })
 

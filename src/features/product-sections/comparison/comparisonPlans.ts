@@ -55,7 +55,7 @@ export type ComparisonCheckup = {
   velzinId: string
   name?: string
   description?: string
-  /** What the plan includes, said before its description. */
+  /** The plan's contents, named before its description. */
   inclusiveOf?: string
   profiles: Read<typeof asProfile>[]
   data: ComparisonCheckupData
@@ -66,7 +66,10 @@ export type PlanPair = { checkup1: ComparisonCheckup; checkup2: ComparisonChecku
 /** The plans of one city. */
 export type CheckupComparisonDocument = { checkups: ComparisonCheckup[] }
 
-/** One faulty plan discards the document. One without a price is left out: it would seem to be free. */
+/**
+ * If one plan is faulty, the whole document is ignored. A plan without a price is left out, since it would seem to be
+ * free.
+ */
 export const asComparisonDocument: Reader<CheckupComparisonDocument> = answer => {
   const result = asAnswer(answer)?.result
   if (!result) return undefined

@@ -11,7 +11,7 @@ type CatalogueCarouselProps = {
   cityCode?: string
   /** Missing until they have been loaded. */
   products?: CatalogueProduct[]
-  /** The title waits for the products too, for a section that often turns out to have none. */
+  /** The title waits for the products, too. For sections that often have none. */
   holdsBackTitle?: boolean
   /** Tells the list behind VIEW ALL which products to show. */
   viewAll: RouteParams['FilterPage']

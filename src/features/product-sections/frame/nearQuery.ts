@@ -6,8 +6,8 @@ import type { CatalogueProduct } from '@/core/catalogue/catalogueProduct'
 import { network } from '@/platform/device/network'
 
 /**
- * A query's arguments once its section has been near with them, and `skipToken` until then. A section far away so asks
- * for nothing new, and keeps what it shows for as long as that is still what is wanted.
+ * Returns a query's arguments once its section has been near with them, and `skipToken` until then. So a section far
+ * away asks for nothing new, and keeps its content as long as the arguments stay the same.
  */
 export function useWhileNear<Args>(isNear: boolean, args: Args | SkipToken): Args | SkipToken {
   const [asked, setAsked] = useState<Args | SkipToken>(skipToken)
@@ -17,8 +17,8 @@ export function useWhileNear<Args>(isNear: boolean, args: Args | SkipToken): Arg
 }
 
 /**
- * A request that failed gets another chance when the customer comes back to its section or its page, and when the
- * connection returns. Otherwise a bad start would leave the page without products for as long as the app runs.
+ * Repeats a failed request when the customer comes back to its section or its page, and when the connection returns.
+ * Otherwise a bad start would leave the page without products for as long as the app runs.
  */
 export function useRetryWhenNear(isNear: boolean, query: { isError: boolean; refetch(): unknown }) {
   const navigation = useNavigation()
@@ -36,8 +36,8 @@ export function useRetryWhenNear(isNear: boolean, query: { isError: boolean; ref
 }
 
 /**
- * The list in a query's answer, or undefined while it is to come. A failure counts as an empty list, also during
- * another try, and even though the query still holds the answer for another city or tag.
+ * The list in a query's answer, or undefined until it comes. After a failure the list is empty, even during another
+ * try, and even if the query still holds the answer for another city or tag.
  */
 export function listIn<Answer, Item>(
   query: { data?: Answer; error?: unknown },
@@ -49,7 +49,7 @@ export function listIn<Answer, Item>(
 
 type ProductQuery = { currentData?: { products?: CatalogueProduct[] }; error?: unknown }
 
-/** The products of the present city only, as the cart takes a card's price. */
+/** Only the products of the present city, since the cart uses a card's price. */
 export const productsIn = ({ currentData, error }: ProductQuery) =>
   listIn({ data: currentData, error }, answer => answer.products)
 

@@ -5,10 +5,10 @@ import type { Observable } from '@/core/observable'
 /** A row of a page's list, as the list reports it. */
 export type ViewedRow = { item?: SectionConfig; key?: string; index?: number | null; isViewable?: boolean }
 
-/** How a page tells a section which row the customer has reached. */
+/** Lets a page tell a section which row the customer has reached. */
 export type SectionHandle = { setRecentViewItem(row?: ViewedRow): void }
 
-/** What a page gives each of its sections. */
+/** The properties that a page gives each of its sections. */
 export type SectionProps = {
   /** The section's whole record in the layout. */
   data: SectionConfig

@@ -11,7 +11,7 @@ import { useCardItems } from '@/features/product-sections/card/useCardItems'
 
 type ListParams = RouteParams['FilterPage']
 
-/** What the customer can do in a product section, each with its event. */
+/** The customer's actions in a product section, each with its event. */
 export function useProductSection(section: SectionConfig, cityCode?: string) {
   const navigation = useNavigation<ScreenProps<'HomeContainer'>['navigation']>()
   const pageName = useRoute().name

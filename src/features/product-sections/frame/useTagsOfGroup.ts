@@ -5,7 +5,10 @@ import { useRetryWhenNear, useWhileNear } from '@/features/product-sections/fram
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 import { useIsNear } from '@/features/product-sections/frame/useIsNear'
 
-/** The tags of a section's group, asked for once it is near: undefined until they come, null when they won't. */
+/**
+ * The tags of a section's group, loaded when the section is near. undefined until they come, null if they can't be
+ * loaded.
+ */
 export function useTagsOfGroup({ data: section, cityCode, index, ref }: SectionProps, limit: number) {
   const group = section.data?.tagGroup
   const isNear = useIsNear(ref, index)

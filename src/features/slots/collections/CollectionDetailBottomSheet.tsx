@@ -27,7 +27,7 @@ type CollectionDetailBottomSheetProps = {
 
 const WHY = 'Why multiple collections?'
 
-/** Whose samples are taken in which collection, and what that asks of them. */
+/** The people of each collection, their tests, and the conditions, such as fasting. */
 export function CollectionDetailBottomSheet(props: CollectionDetailBottomSheetProps) {
   const {
     showCollectionDetails,

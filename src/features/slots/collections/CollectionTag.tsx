@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text'
 
 type CollectionTagProps = {
   message: string
-  /** Stands in for the first placeholder of the message, "{0}"; without one, at its end. */
+  /** Replaces the first placeholder of the message, "{0}". Without a placeholder it stands at the end. */
   variable?: string
   icon?: PreRequisiteIcon
   type?: 'Small' | 'Medium'
@@ -14,7 +14,7 @@ type CollectionTagProps = {
   block?: boolean
 }
 
-/** One thing that a collection asks of the patient, such as fasting. */
+/** One condition of a collection, such as fasting. */
 export function CollectionTag({ message, variable = '', icon: Icon, type, block }: CollectionTagProps) {
   const [beginning, ...rest] = message.split(/\{\d+\}/)
   const isSmall = type === 'Small'

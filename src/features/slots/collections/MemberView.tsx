@@ -9,7 +9,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** What one patient does for a collection, and gives in it. */
+/** One patient's preparations for a collection, and their tests. */
 export function MemberView({ member }: { member: CollectionGroup[number] }) {
   const { id, name, tags = [], tests, checkups, needsDrop } = member
   const items = [...tests, ...checkups]

@@ -10,7 +10,7 @@ type SuperscriptNumberProps = {
 
 const SUFFIXES: Record<number, string> = { 1: 'st', 2: 'nd', 3: 'rd' }
 
-/** Right up to 20, more collections than any order has. */
+/** Correct up to 20. No order has more collections. */
 export const ordinalSuffix = (number: number) => SUFFIXES[number] ?? 'th'
 
 /** An ordinal number with its suffix raised. */

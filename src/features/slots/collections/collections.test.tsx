@@ -65,7 +65,7 @@ test.each([
   [2, '2nd Collection'],
   [3, `3rd Collection${SAMPLES}`],
   [4, '4th Collection'],
-])('the sheet for collection %d tells who gives what, until it is understood', async (number, text) => {
+])('the sheet for collection %d names people and samples until it is closed', async (number, text) => {
   await openSheet(number)
   expect(screen.getByTestId('CollectionDetailBottomSheet')).toHaveTextContent(`${text}Got it`)
   await fireEventAsync.press(screen.getByText('Got it'))

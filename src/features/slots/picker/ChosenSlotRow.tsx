@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text'
 
 type ChosenSlotRowProps = { slot: SchedulerSlot; isFixed: boolean; onPress: () => void }
 
-/** All that a closed collection shows of its choice. A press opens it again. */
+/** The chosen slot of a closed collection. A press opens the collection again. */
 export function ChosenSlotRow({ slot, isFixed, onPress }: ChosenSlotRowProps) {
   return (
     <BasePressable

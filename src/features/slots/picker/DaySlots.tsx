@@ -10,7 +10,7 @@ export type DaySlotsProps = Pick<SlotOperations, 'selectSlot' | 'tryAgain'> & {
   handleSupport: () => void
 }
 
-/** The times of the chosen day, or why there are none. */
+/** The times of the chosen day, or the reason why there are none. */
 export function DaySlots({
   collection,
   collectionNumber,

@@ -18,7 +18,7 @@ const GAP = H(12)
 /** The height of a tag with one line, as most have. */
 const USUAL_HEIGHT = H(18) * Math.max(system.fontScale, 1) + 2 * H(10)
 
-/** What a collection asks of its patients. */
+/** A collection's conditions for its patients. */
 export function RequirementTags({ collectionNumber, fastingMessage, isLoading }: RequirementTagsProps) {
   const { message, variable } = fastingMessage ?? {}
   const fasting = message ? { message, variable } : undefined

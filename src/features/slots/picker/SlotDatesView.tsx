@@ -26,7 +26,7 @@ type SlotDatesViewProps = Pick<SlotOperations, 'handleChangeDate'> & {
   isCentred?: boolean
 }
 
-/** The arrows count so many points for a day, whatever a card's width. */
+/** The arrows count this many points for a day, even if a card has another width. */
 const DAY_LENGTH = 100
 /** How much of the day before stays in sight. */
 const VIEW_OFFSET = 20
@@ -74,8 +74,8 @@ export function SlotDatesView({
       setLeadingIndex(index)
     }, afterMs)
 
-  // Goes by the cards' true width: with the arrows' `DAY_LENGTH`, a later day would end up out of sight. The strip rests
-  // for the second tap of a double tap, which would otherwise choose the next day.
+  // Uses the cards' real width. With the arrows' `DAY_LENGTH`, a later day would end up out of view. The strip moves
+  // only after a moment. Otherwise the second tap of a double tap would choose the next day.
   const showDay = useEffectEvent((index: number) => {
     const middle = (index + 0.5) * CARD_PITCH
     if (isCentred) scrollSoon(strip => scrollTo(strip, middle - width.current / 2), DOUBLE_TAP_MS)

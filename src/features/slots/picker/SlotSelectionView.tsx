@@ -21,7 +21,7 @@ export type SlotSelectionViewProps = DaySlotsProps &
   Omit<InstantSlotButtonProps, 'isAwaited'> &
   Pick<SlotOperations, 'handleChangeDate' | 'handleOpenCollection'> & {
     noOfCollections: number
-    /** The number of the open collection; one past the last once all have their slot. */
+    /** The number of the open collection. When all have their slot, it is one higher than the last. */
     openedCollection: number
     isScreenLoading: boolean
     isAutomaticSlotSelection: boolean
@@ -31,7 +31,7 @@ export type SlotSelectionViewProps = DaySlotsProps &
     timesRef?: Ref<View>
   }
 
-/** Chooses day and time of one collection. Of several, each has its place on a timeline, and one is open. */
+/** The picker for day and time. If there are several collections, each has its place on a timeline, and one is open. */
 export function SlotSelectionView(props: SlotSelectionViewProps) {
   const { collection, collectionNumber, noOfCollections, openedCollection, instantSlot } = props
   const { isAutomaticSlotSelection, handleOpenCollection, showCollectionDetails } = props

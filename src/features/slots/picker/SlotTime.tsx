@@ -20,7 +20,7 @@ type SlotTimeProps = Pick<SlotOperations, 'selectSlot'> & {
 export const CHIP_WIDTH = H(84) * Math.max(system.fontScale, 1)
 export const chipShape = { minHeight: Math.max(H(38), 38), marginVertical: H(6), borderRadius: H(38) }
 
-/** One slot to choose. A new choice redraws two of them, not all that stand in its list. */
+/** One slot to choose. After a new choice only two slots are drawn again, not the whole list. */
 export const SlotTime = memo(function SlotTime({
   slot,
   isChosen,

@@ -20,18 +20,18 @@ type SlotWindowProps = Pick<SlotOperations, 'selectSlot'> & {
 }
 
 const BORDER = 1
-/** What a row of chips leaves free at each end, and at least between two of them. */
+/** The free room at each end of a row of chips, and the smallest gap between two chips. */
 const CHIP_MARGIN = H(10)
 const CHIP_GAP = H(6)
 
-/** The width of a chip when so many stand in each row of a box. */
+/** The width of a chip if this many stand in each row of a box. */
 export const chipWidthFor = (count: number, boxWidth: number) =>
   (boxWidth - 2 * (CHIP_MARGIN + BORDER) - (count - 1) * CHIP_GAP) / count
 
-/** Views without height that follow the chips, and keep those of a last, short line in their columns. */
+/** Views without height after the chips. They keep the chips of a short last line in their columns. */
 const FILLERS = [0, 1, 2, 3, 4]
 
-/** On a narrow phone with larger text chips give up some of their margin, where that lets three stand in a row. */
+/** On a narrow phone with larger text, chips may be a little narrower, if three then fit in a row. */
 const USUAL_WIDTH = Math.min(
   CHIP_WIDTH,
   Math.max(0.9 * CHIP_WIDTH, chipWidthFor(3, system.windowSize().width - 2 * H(16))),

@@ -16,7 +16,7 @@ import {
 } from '@/features/slots/state/slotVisit'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 
-/** The bar's button: on to the next collection, or to the lock once all have their slot. */
+/** Called by the bar's button. Opens the next collection or, if all have their slot, locks the slots. */
 export function confirmSlot(visit: SlotVisit, collection: number) {
   const state = visit.state.current()
   switch (confirmStep(state, collection)) {
@@ -46,7 +46,7 @@ const REQUESTS = {
   any: toast('tomatoToast', 'Please select a slot!!'),
 }
 
-/** Takes the request back once a slot is chosen: it would go on covering the next choice. */
+/** Hides the request for a slot when one is chosen. Otherwise it would cover the next choice. */
 export const stopAskingForSlot = () => Object.values(REQUESTS).forEach(Toast.withdraw)
 
 function fill(visit: SlotVisit) {
@@ -61,13 +61,14 @@ function fill(visit: SlotVisit) {
   Toast.show(toast('success', `Remaining ${count} ${slots} been auto selected`))
 }
 
-/** The message of the last lock's failure would stand beside the next one's success. */
+/** Hides the message about the last failed lock. Otherwise it would still show after the next lock succeeds. */
 let withdrawFailure: (() => void) | undefined
 
 async function lock(visit: SlotVisit) {
   withdrawFailure?.()
   const { state, store, latitude: lat, longitude: long, addressId } = visit
-  // The choice is read before the lock: by the time of the answer, the screen may have been left and loaded anew.
+  // Reads the choice before the lock. When the answer comes, the customer may have left, and the screen may have loaded
+  // again.
   const chosen = state.current()
   const meta = metaOf(visit)
   const events = eventsOf(visit)
@@ -80,7 +81,7 @@ async function lock(visit: SlotVisit) {
     store.dispatch(updateCollectionMeta(meta))
     if (!hasEnded(visit)) visit.onLocked()
   }
-  // A new lock would first give the slots back, and others may take them.
+  // These slots are held already. A new lock would release them first, and another customer might take them.
   if (haveSameTimes(heldChoice(visit)?.selectedSlots ?? [], selectedSlots)) return leadOn()
 
   state.set({ ...chosen, isCTALoading: true })

@@ -64,7 +64,7 @@ function aScreen(scheduler: Scheduler, config: SlotPageConfig = { noOfDaysSlotsS
   const at = (addressId: number) => {
     const selection = createSlotSelection(store, { latitude: 12.9, longitude: 77.6, addressId })
     const state = selection.state.current
-    /** Waits until no answer of the scheduler is awaited any more. */
+    /** Waits until the scheduler has answered all requests. */
     async function atRest() {
       const isBusy = () =>
         state().scan === 'loading' ||

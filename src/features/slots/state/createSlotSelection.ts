@@ -48,7 +48,7 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
     }),
   }
 
-  /** The screen has come to the front. Gives the function to call when it leaves. */
+  /** Called when the screen comes to the front. Returns the function to call when the customer leaves it. */
   function beginVisit(links: ScreenLinks) {
     function load() {
       latestVisit = { ...place, ...links, state, store, signal: visits.begin(), openedAt: Date.now() }
@@ -62,7 +62,9 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
     }
   }
 
-  /** A lock may be answered when the customer has left and come back already. Then the screen shows other slots. */
+  /**
+   * The customer may leave and come back before a lock is answered. The screen then shows other slots, and loads again.
+   */
   function onLateHold(showHeld: () => void) {
     const lastLocked = () => store.getState().newCart.cachedSlotDetails.selectedSlots
     let known = lastLocked()

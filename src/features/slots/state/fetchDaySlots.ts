@@ -28,7 +28,7 @@ type FetchedDay = {
 export async function fetchDaySlots(request: DayRequest): Promise<FetchedDay> {
   const answer = await ask(request).catch((error: unknown): DayAnswer | undefined => {
     const { status } = readApiError(error)
-    // Any other refusal is the scheduler's way to say that it has nothing on that day.
+    // Any other refusal means that the scheduler has no slots on that day.
     return status === undefined || status === 429 || status >= 500 ? undefined : {}
   })
   if (!answer) return { rawSlots: [], hasFailed: true }

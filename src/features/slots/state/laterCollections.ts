@@ -18,7 +18,7 @@ export function collectionAfter(previous: SchedulerSlot | undefined, selectedDat
 
 type Wish = (slot: SchedulerSlot, index: number) => boolean
 
-/** Gives each later collection in turn the first slot that is wanted for it, and stops at one that has none. */
+/** Gives each later collection its first wanted slot. Stops at the first collection that has none. */
 export function fillLater(collections: Collection[], isWanted: Wish): Collection[] {
   const filled = [...collections]
   for (let index = 1; index < filled.length; index++) {

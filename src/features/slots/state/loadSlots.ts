@@ -18,8 +18,8 @@ import {
 } from '@/features/slots/state/slotVisit'
 
 /**
- * Opens the screen on the first day that has slots. The slot that the app chooses there doesn't go to the cart, so a
- * look at the screen never gives up slots that are held.
+ * Opens the screen on the first day that has slots. The app chooses a slot there, but doesn't put it into the cart. So
+ * customers who only look at the screen keep the slots that they hold.
  */
 export async function loadInitialSlots(visit: SlotVisit) {
   const { state, store, openedAt } = visit
@@ -50,8 +50,8 @@ function restore(visit: SlotVisit, day: rules.FirstDay, slots?: SlotList) {
 type Opening = { selectableDays: SelectableDay[]; selectedDateIndex: number; cachedSlots?: SlotList }
 
 /**
- * The strips of days to try, in turn: the one last confirmed for this address, then one from each day on. No other day
- * may take the place of the one with a held slot.
+ * The strips of days to try, one after the other: first the one that was last confirmed for this address, then one from
+ * each day on. If that first strip has a held slot, no other is tried.
  */
 function openingsOf(visit: SlotVisit): Opening[] {
   const { store, config, addressId } = visit
@@ -80,7 +80,7 @@ export async function loadChosenDay(visit: SlotVisit) {
   else state.set(rules.showDay(state.current(), hasFailed, slots))
 }
 
-/** An instant visit that is held, as it was offered, but for the time that has passed. */
+/** The held instant visit as an offer. Its waiting time is shorter by now. */
 function heldInstant(visit: SlotVisit): InstantOffer | undefined {
   const { isInstantSlot, selectedSlots } = heldChoice(visit) ?? {}
   const slot = isInstantSlot && selectedSlots?.[0]

@@ -3,8 +3,8 @@ import type { AppThunk } from '@/core/store/state'
 import { clearCollectionDetailsForAllPatients, updatePatient } from '@/features/cart/patients/patientsSlice'
 import { UNLOADED, type SlotState } from '@/features/slots/state/slotState'
 
-// With a day's slots comes the scheduler's plan for the order. Only the screen's load (`isInitial`) takes from it how
-// many collections there are and who settles them: that may not change under a customer who is choosing.
+// Each day's slots come with the scheduler's plan for the order. The number of collections and the way of settling them
+// are read only when the screen loads (`isInitial`). They must not change while the customer is choosing.
 
 export function processMetaData(
   state: SlotState,
@@ -31,7 +31,7 @@ function bySequence(entries: CollectionInfoEntry[]): CollectionInfoEntry[] {
   return Array.from({ length }, (_, index) => entries.find(({ sequence }) => sequence === index + 1) ?? {})
 }
 
-/** Notes with each patient what is taken in which collection. */
+/** Stores with each patient which samples are taken in which collection. */
 export const storeCollectionDetails =
   ({ cds_order_mapping = [], configuration }: MultipleSlotsResponse, isInitial: boolean): AppThunk =>
   dispatch => {

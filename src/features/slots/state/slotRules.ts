@@ -5,8 +5,8 @@ import { collectionAfter, fillLater } from '@/features/slots/state/laterCollecti
 import type { Collection, SlotState } from '@/features/slots/state/slotState'
 import { initialSlotState, selectedSlotsOf, UNLOADED } from '@/features/slots/state/slotState'
 
-// How the customer may choose among the offered slots; which are offered, and how late, the scheduler decides.
-// Each rule gives the next state, or the same one when it refuses. Collections are named by their number.
+// The rules for choosing among the offered slots. The scheduler decides which slots are offered, and until when.
+// Each rule returns the next state, or the same one if it refuses. Collections are named by their number.
 
 const withCollection = (state: SlotState, number: number, changes: Partial<Collection>): SlotState => ({
   ...state,
@@ -50,8 +50,7 @@ export function beginLoad(state: SlotState, noOfCollections = 1): SlotState {
 export type FirstDay = { selectableDays: SelectableDay[]; selectedDateIndex: number; slots: SlotGroups }
 
 /**
- * Shows the day, with as many of the last confirmed slots as are still offered; a single collection is never left
- * empty.
+ * Shows the day, with all of the last confirmed slots that are still offered. A single collection always gets a slot.
  */
 export function restoreCachedSlots(state: SlotState, day: FirstDay, cached: SlotList = []): SlotState {
   const noOfCollections = state.collections.length
@@ -97,7 +96,7 @@ export function reopenCollection(state: SlotState, number: number): SlotState {
   return isClosedAndChosen ? { ...state, currentCollection: number } : state
 }
 
-/** Goes on from a collection that has its slot. A next one that has its own stays on that slot's day. */
+/** Opens the next collection. If it has a slot already, it stays on that slot's day. */
 export function openNextCollection(state: SlotState, number: number): SlotState {
   const [settled, next] = state.collections.slice(number - 1)
   const changes = next?.selectedSlot ? {} : collectionAfter(settled?.selectedSlot)
@@ -112,7 +111,7 @@ export function autoSelectNextCollections(state: SlotState): SlotState {
   return openNextCollection({ ...state, collections }, chosenCount(collections))
 }
 
-/** What a press on the bar's button does while this collection is open. */
+/** The next step after a press on the bar's button while this collection is open. */
 export function confirmStep(state: SlotState, number: number) {
   const selectedSlots = selectedSlotsOf(state)
   if (selectedSlots.every(Boolean)) return 'lock'

@@ -7,7 +7,7 @@ import type { SlotGroups } from '@/features/slots/slotGroups'
 export type Collection = {
   selectableDays: SelectableDay[]
   selectedDateIndex: number
-  /** How the chosen day's slots stand. A day that is 'loaded' without `slots` is booked out. */
+  /** The state of the chosen day's slots. If it is 'loaded' without `slots`, the day is booked out. */
   status: 'loading' | 'loaded' | 'failed'
   slots?: SlotGroups
   selectedSlot?: SchedulerSlot
@@ -24,12 +24,12 @@ export type InstantSlotState = {
 }
 
 export type SlotState = {
-  /** How the search for the first day with slots stands. It has 'failed' when it found none and a day went unanswered. */
+  /** The state of the search for the first day with slots. It has 'failed' if it found none and a day got no answer. */
   scan: 'loading' | 'found' | 'noSlots' | 'failed'
   collections: Collection[]
-  /** The number of the open collection; one past the last once all have their slot. */
+  /** The number of the open collection. When all have their slot, it is one higher than the last. */
   currentCollection: number
-  /** What the lock is told of each collection, in their order. */
+  /** The data that the lock needs about each collection, in their order. */
   collectionInfo: CollectionInfoEntry[]
   /** Why the order needs several collections. */
   collectionReason: string
@@ -43,7 +43,7 @@ export type SlotState = {
   isInstantSlotEnabled: boolean
 }
 
-/** What the pickers and the bar can do. The functions stay the same for as long as the screen lives. */
+/** The functions of the pickers and the bar. They stay the same for as long as the screen lives. */
 export type SlotOperations = {
   selectSlot: (collection: number, slot: SchedulerSlot) => void
   /** Takes the instant slot in place of every other choice. */
@@ -70,11 +70,11 @@ export const initialSlotState: SlotState = {
   isInstantSlotEnabled: true,
 }
 
-/** What would be locked: an entry for each collection, or the instant slot alone. */
+/** The slots that a lock would hold: an entry for each collection, or the instant slot alone. */
 export const selectedSlotsOf = ({ instantSlot, collections }: SlotState): SlotList =>
   instantSlot.isSelected ? [instantSlot.slot] : collections.map(({ selectedSlot }) => selectedSlot)
 
-/** What the order summary and the events are told of this step. */
+/** The facts about this step, for the order summary and for events. */
 export const collectionMetaOf = (state: SlotState, config: SlotPageConfig): CollectionMeta => ({
   isOverRideToManualCollection: state.isOverRideToManualCollection,
   isAutomaticSlotSelection: state.isAutomaticSlotSelection,

@@ -10,7 +10,7 @@ import { collectionMetaOf, selectedSlotsOf, type SlotState } from '@/features/sl
 
 export type SlotPlace = { latitude: Degrees; longitude: Degrees; addressId?: RecordId }
 
-/** The time for which the slot screen is in front once, and what its work needs. */
+/** One stay on the slot screen, from its coming to the front until the customer leaves, and the data for its work. */
 export type SlotVisit = SlotPlace & {
   state: Observable<SlotState>
   store: { dispatch: AppDispatch; getState: () => RootState }
@@ -18,7 +18,7 @@ export type SlotVisit = SlotPlace & {
   /** Each day is asked for with the order, and comes with a plan of collections. */
   isMultipleMode: boolean
   openedAt: number
-  /** Aborted when the stay ends. What comes in after that is not shown. */
+  /** Aborted when the stay ends. Answers that come later aren't shown. */
   signal: AbortSignal
   onLocked: () => void
   handleErrors: (failure: unknown) => void

@@ -13,7 +13,7 @@ import { useSlotPageConfig } from '@/features/slots/useSlotPageConfig'
 
 export type SlotSelection = ReturnType<typeof useSlotSelection>
 
-/** The slot screen's state, loaded anew whenever the screen comes to the front. It keeps the place it was first given. */
+/** The slot screen's state, loaded again when the screen comes to the front. It keeps the place it was first given. */
 export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<SlotVisit, 'handleErrors'>) {
   const store = useStore<RootState>()
   const navigation = useNavigation<ScreenProps<'SelectSlots'>['navigation']>()
@@ -26,7 +26,7 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
       void selection.lookForInstantSlot(lookUp(slotPageConfig.isOnDemandEnabled, cityCode) === true)
   }, [selection, isLoading, slotPageConfig, cityCode])
 
-  // The newest settings are read when they are needed: only a change of `isMultipleMode` loads the screen anew.
+  // The newest settings are read when they are needed: only a change of `isMultipleMode` loads the screen again.
   const latest = useRef({ slotPageConfig, handleErrors })
   useEffect(() => {
     latest.current = { slotPageConfig, handleErrors }
@@ -66,11 +66,12 @@ export function useSlotSelection({ handleErrors, ...place }: SlotPlace & Pick<Sl
 }
 
 /**
- * How long the slots wait for the instant slot: coming later, its card pushes the times away just as they are pressed.
+ * The slots wait this long for the instant slot. If its card came later, it would move the times while the customer
+ * presses one.
  */
 const LONGEST_WAIT_MS = 1_500
 
-/** Whether something that is awaited may still be waited for. Once it took too long, nothing waits for it any more. */
+/** Whether the screen should still wait. After one wait that was too long, it never waits again. */
 function useShortWait(isAwaited: boolean) {
   const [isOver, setOver] = useState(false)
   useEffect(() => {

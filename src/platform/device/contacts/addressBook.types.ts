@@ -1,4 +1,4 @@
-/** A text that the entry lacks is empty. */
+/** An empty text means that the entry lacks it. */
 export type DeviceContact = {
   id: string
   givenName: string

@@ -4,7 +4,10 @@ const KEY = 'downloads'
 
 const read = () => JSON.parse(fastStore.getText(KEY) ?? '{}') as Record<string, string>
 
-/** Which address each saved file came from, by its name. Many such addresses open a report for whoever has them. */
+/**
+ * The address that each saved file came from, by the file's name. Many such addresses open a report for anybody who has
+ * them.
+ */
 export const downloadOrigins = {
   of: (name: string) => read()[name],
   remember: (name: string, location?: string) =>

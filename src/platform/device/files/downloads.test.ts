@@ -5,10 +5,10 @@ import { downloads } from './downloads'
 import { downloadsOnTheWay } from './downloadsOnTheWay'
 
 const mockFiles = new Set<string>()
-/** What becomes of a request for this address. */
+/** Plays the request for this address. */
 const mockFetch = jest.fn(async (_location: string) => {})
 
-/** Comes unless it is cancelled before. */
+/** The file arrives unless the download is cancelled before. */
 function mockDownload(location: string, path: string) {
   let cancel = () => {}
   const cancelled = new Promise<never>((_, reject) => (cancel = () => reject(new Error('cancelled'))))
@@ -72,12 +72,12 @@ describe.each(['android', 'ios'] as const)('on %s', os => {
     expect(await save(other)).toEqual({ name: 'Report (2).pdf', isFetched: true })
     expect(await save(`${other}b`)).toEqual({ name: 'Report (3).pdf', isFetched: true })
     expect(await save(other)).toEqual({ name: 'Report (2).pdf', isFetched: false })
-    // The customer has tidied up.
+    // The customer has deleted the files.
     mockFiles.clear()
     expect(await save(location)).toEqual({ name: 'Report.pdf', isFetched: true })
   })
 
-  test('what is wanted anew comes again, and leaves the earlier file alone', async () => {
+  test('a file that must come anew is fetched again, and the earlier file stays', async () => {
     const file = { location: anAddress(), name: 'Again.pdf', isAnew: true }
     expect([await downloads.save(file), await downloads.save(file)]).toEqual(['Again.pdf', 'Again (2).pdf'])
     expect(mockFetch).toHaveBeenCalledTimes(2)
@@ -88,7 +88,7 @@ describe.each(['android', 'ios'] as const)('on %s', os => {
     expect((await Promise.all([save(), save()])).sort()).toEqual(['Scan (2).pdf', 'Scan.pdf'])
   })
 
-  test('what didn’t come is asked for anew, under the same name', async () => {
+  test('after a failure a file is fetched again, under the same name', async () => {
     const file = { location: anAddress(), name: 'Late.pdf' }
     mockFetch.mockRejectedValueOnce(new Error('403'))
     await expect(downloads.save(file)).rejects.toThrow('403')
@@ -99,7 +99,7 @@ describe.each(['android', 'ios'] as const)('on %s', os => {
   test.each([
     ['is about to be fetched', async () => {}, 0],
     ['is on its way', () => waitFor(() => expect(mockFetch).toHaveBeenCalled()), 1],
-  ])('what %s at a logout never comes, and the next customer can fetch it', async (_when, reach, fetches) => {
+  ])('a file that %s at a logout never comes; the next customer gets it', async (_when, reach, fetches) => {
     const file = { location: anAddress(), name: 'Gone.pdf' }
     mockFetch.mockReturnValueOnce(new Promise(() => undefined))
     const saving = expect(downloads.save(file)).rejects.toThrow()

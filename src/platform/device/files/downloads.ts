@@ -15,15 +15,15 @@ type Folder = {
   fetch(file: FileToSave, signal: AbortSignal): Promise<unknown>
 }
 
-/** Up to Android 10 an app may not make a folder among the phone's downloads, so there it has one of its own. */
+/** Up to Android 10 an app may not make a folder among the phone's downloads. There it uses a folder of its own. */
 function androidPath(name: string) {
   const { LegacyDownloadDir: ofThePhone, DownloadDir: ofTheApp } = ReactNativeBlobUtil.fs.dirs
   return `${Number(Platform.Version) >= 30 ? ofThePhone : ofTheApp}/${FOLDER}/${name}`
 }
 
 /**
- * The download manager fails what isn't a whole file, and takes away what it had of it. It works on by itself, also
- * without the app, until it is told to stop; its notification then goes too.
+ * If only a part of the file arrives, the download manager fails and deletes that part. It goes on by itself, also
+ * without the app, until it is told to stop. Then its notification goes, too.
  */
 const android: Folder = {
   has: name => ReactNativeBlobUtil.fs.exists(androidPath(name)),
@@ -46,7 +46,7 @@ const android: Folder = {
 
 const iPhoneFolder = () => new Directory(Paths.document, FOLDER)
 
-/** A file comes to a place of the system's own, and is moved here once it is whole. */
+/** The file first comes to a place of the system's own. It is moved here once it is whole. */
 const iPhone: Folder = {
   has: async name => new File(iPhoneFolder(), name).exists,
   async fetch({ location, name }, signal) {
@@ -56,7 +56,7 @@ const iPhone: Folder = {
   },
 }
 
-/** The download manager is told its target as an address, in which these would mean something else. */
+/** The download manager takes its target as an address, in which these signs have another meaning. */
 const forAndroid = (name: string) => name.replace(/[#?%:*"<>|]/g, '_')
 
 const onTheWay = new Set<string>()
@@ -77,7 +77,7 @@ export const downloads: Downloads = {
       if (await folder.has(name)) return name
       if (signal.aborted) throw new Error('The download was cancelled.')
       onFetch?.()
-      // Should the app end before the download does, half a file isn't taken for the one that was here earlier.
+      // The app may end before the download does. Then nobody takes half a file for the one that was here earlier.
       downloadOrigins.remember(name, undefined)
       await folder.fetch({ location, name, type }, signal)
       downloadOrigins.remember(name, location)

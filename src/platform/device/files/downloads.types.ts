@@ -3,23 +3,23 @@ import { originOf } from '@/platform/views/web-pages/originOf'
 export type FileToSave = {
   /** Its http(s) address. */
   location: string
-  /** What it should be called. Signs that a file's name can't have become "_". */
+  /** The wanted name. Signs that a file's name can't have become "_". */
   name: string
   /** MIME type, as far as it is known. */
   type?: string
-  /** It is fetched also when it is there already, into a file of its own. */
+  /** Fetches the file even if it is there already, and saves it as another one. */
   isAnew?: boolean
 }
 
 /** The customer's own folder of downloads. */
 export type Downloads = {
   /**
-   * Gives the name under which the file was saved: a numbered one where another file has it. What came from exactly
-   * this address before is there already; `onFetch` is called when it has to be fetched. Rejects unless the whole
-   * file came, and then leaves nothing behind: also when the customer has signed out before.
+   * Returns the name under which the file was saved, with a number if another file has the name. If a file from exactly
+   * this address is there already, nothing is fetched. Otherwise `onFetch` is called. Rejects unless the whole file
+   * came, also if the customer signs out before, and then leaves nothing behind.
    */
   save(file: FileToSave, onFetch?: () => void): Promise<string>
-  /** Android: shows a saved file in the app that takes it, or rejects. Other systems offer that themselves. */
+  /** Android: shows a saved file in an app that can open it, or rejects. Other systems offer that themselves. */
   open(name: string, type?: string): Promise<void>
 }
 

@@ -2,7 +2,7 @@ import { refuseOtherThanWeb, type Downloads } from './downloads.types'
 import { downloadsOnTheWay } from './downloadsOnTheWay'
 import { claimName, safeFileName } from './fileNames'
 
-/** Which address each name was given to. The browser itself keeps apart what it saved on earlier days. */
+/** The address that each name belongs to. The browser itself gives other names to files of earlier days. */
 export const origins = new Map<string, string>()
 
 function handOver(content: Blob, name: string) {
@@ -10,7 +10,7 @@ function handOver(content: Blob, name: string) {
   link.href = URL.createObjectURL(content)
   link.download = name
   link.click()
-  // Not at once: the browser has yet to read it.
+  // The browser still has to read the file.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
 }
 

@@ -1,8 +1,8 @@
 let controller = new AbortController()
 
-/** Whatever is being downloaded for the customer of the moment. */
+/** The downloads of the customer who is signed in. */
 export const downloadsOnTheWay = {
-  /** To be taken when a download begins. */
+  /** Take this when a download begins. */
   signal: () => controller.signal,
   cancel() {
     controller.abort()

@@ -1,7 +1,7 @@
 import { addressOf } from './fileAddresses.web'
 import type { Size } from './largestMiddlePart'
 
-/** Makes a JPEG file of what `draw` draws at once, and gives its address. */
+/** Makes a JPEG file of the picture that `draw` draws, and gives its address. */
 export async function drawPhoto(
   { width, height }: Size,
   quality: number,

@@ -1,6 +1,8 @@
 const given = new Set<string>()
 
-/** Where this page finds a file that the customer has picked or photographed, until they sign out. */
+/**
+ * The address at which this page finds a file that the customer picked or photographed. It works until they sign out.
+ */
 export function addressOf(file: Blob): string {
   const address = URL.createObjectURL(file)
   given.add(address)

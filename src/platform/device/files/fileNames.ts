@@ -1,4 +1,4 @@
-/** What every phone's file system takes, with room for a number. */
+/** Every phone's file system takes a name of this length, with room for a number. */
 const MOST_BYTES = 240
 
 const bytesOf = (text: string) => new TextEncoder().encode(text).length

@@ -6,7 +6,7 @@ const asUri = (address: string) => (address.startsWith('/') ? `file://${encodeUR
 
 export const formFiles: FormFiles = {
   async append(form, partName, { uri, name, type }) {
-    // The phone's fetch reads any part that has bytes; one that only names an address makes it fail.
+    // The phone's fetch reads every part that has bytes. It fails if a part only has an address.
     const part = { name, type, bytes: () => new File(asUri(uri)).bytes() }
     form.append(partName, part as unknown as Blob)
   },

@@ -49,7 +49,7 @@ function put(...places: string[]) {
   }
 }
 
-test.each(['android', 'ios'] as const)('%s loses what libraries copied of the customer’s', async os => {
+test.each(['android', 'ios'] as const)('%s loses the libraries’ copies of the customer’s files', async os => {
   jest.replaceProperty(system, 'os', os)
   const others = ['WebView', 'bugsnag', 'image_manager_disk_cache']
   put(

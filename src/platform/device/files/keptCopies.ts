@@ -6,7 +6,7 @@ import { downloadOrigins } from './downloadOrigins'
 import { downloadsOnTheWay } from './downloadsOnTheWay'
 import type { KeptCopies } from './keptCopies.types'
 
-/** Among the caches lie others that are in use and hold nothing of a customer's. */
+/** Only these caches hold a customer's data. The others are in use, and stay. */
 const OF_CUSTOMERS = [
   /^(ImagePicker|DocumentPicker|ImageManipulator)$/,
   // An iPhone's small pictures of everybody in the address book.
@@ -33,7 +33,7 @@ function drop(place: File | Directory) {
   try {
     place.delete()
   } catch {
-    // It has gone by itself, or the next run deletes it.
+    // The system has deleted it already, or the next run does.
   }
 }
 

@@ -1,10 +1,9 @@
 /**
- * The copies that the app's libraries keep by themselves: of pictures and documents that were shown, of photos that
- * were taken, and of files that were picked. With them go the notifications that nobody has pressed, what is still
- * being downloaded, and the addresses of the files that the customer has saved; those files themselves are theirs, and
- * stay.
+ * The copies that the app's libraries keep by themselves: of shown pictures and documents, of taken photos, and of
+ * picked files. `clear` also removes unread notifications, ends downloads, and forgets the addresses of saved files.
+ * The saved files themselves belong to the customer, and stay.
  */
 export type KeptCopies = {
-  /** For when nobody is signed in: what is shown or picked just then is dropped too. */
+  /** Call this when nobody is signed in: it also drops a file that is being shown or picked. */
   clear(): Promise<void>
 }

@@ -3,7 +3,7 @@ import { downloadsOnTheWay } from './downloadsOnTheWay'
 import { withdrawAddresses } from './fileAddresses.web'
 import type { KeptCopies } from './keptCopies.types'
 
-/** A browser keeps copies of what was shown by its own rules. */
+/** A browser keeps and drops its copies by its own rules. */
 export const keptCopies: KeptCopies = {
   async clear() {
     downloadsOnTheWay.cancel()

@@ -1,6 +1,6 @@
 export type Size = { width: number; height: number }
 
-/** The largest part in the middle of a picture that has the asked proportions. */
+/** The largest part of a picture that lies in its middle and has the asked proportions. */
 export function largestMiddlePart(picture: Size, asked: Size) {
   const scale = Math.min(picture.width / asked.width, picture.height / asked.height)
   const [width, height] = [asked.width * scale, asked.height * scale]

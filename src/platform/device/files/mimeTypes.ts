@@ -8,6 +8,6 @@ const OTHERS = new Map([
   ['.jif', 'image/jpeg'],
 ])
 
-/** What a file is by its ending, such as ".pdf". */
+/** The MIME type of a file with this ending, such as ".pdf". */
 export const mimeTypeOf = (ending: string): string | undefined =>
   OTHERS.get(ending.toLowerCase()) ?? lookup(ending)

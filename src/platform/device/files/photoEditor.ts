@@ -6,7 +6,7 @@ import {
 } from 'expo-image-manipulator'
 import { TURNED_QUALITY, type PhotoEditor } from './photoEditor.types'
 
-/** The pixels are let go at once: they take tens of megabytes, and garbage is collected late. */
+/** Frees the pixels at once. They take tens of megabytes, and the garbage collector comes late. */
 async function withPixels<Result>(edit: ImageManipulatorContext, read: (photo: ImageRef) => Promise<Result>) {
   let photo: ImageRef | undefined
   try {

@@ -5,7 +5,7 @@ jest.mock('expo-image-picker')
 
 let mockOpenPhotos = 0
 let mockMostOpenPhotos = 0
-/** A square whose whole width, worked out by its proportions, comes out a trifle too large. */
+/** The side of a square whose width, calculated from its proportions, is a trifle too large. */
 const mockSide = 1_792
 
 jest.mock('expo-image-manipulator', () => ({

@@ -34,7 +34,7 @@ async function fitToSize(asset: ImagePickerAsset, options: ImagePickOptions): Pr
   const { width, height, cropping, compressQuality } = options
   if (!cropping || !width || !height || asset.type !== 'image') return asset
   const part = largestMiddlePart(asset, { width, height })
-  // In whole pixels: phones refuse a part that is larger than the photo, be it by a rounding error.
+  // In whole pixels: phones refuse a part that is larger than the photo, even by a rounding error.
   const [originX, originY] = [Math.trunc(part.x), Math.trunc(part.y)]
   const edit = ImageManipulator.manipulate(asset.uri)
     .crop({ originX, originY, width: Math.trunc(part.width), height: Math.trunc(part.height) })
@@ -43,9 +43,9 @@ async function fitToSize(asset: ImagePickerAsset, options: ImagePickOptions): Pr
   return { ...asset, ...saved, mimeType: 'image/jpeg', fileSize: undefined }
 }
 
-/** Formats that other devices and services often can't show: those of iPhones' own photos among them. */
+/** Other devices and services often can't show these formats. iPhones use one of them for their own photos. */
 const RARELY_READ = /heic|heif|avif|tiff/
-/** As many as most phones' photos have. Papers read no better with more, which only take memory and time on their way. */
+/** Most phones' photos have this many pixels. More don't make a paper easier to read, and take memory and time. */
 const MOST_PIXELS = 12_500_000
 
 const describe = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePickerAsset): PickerResult => ({
@@ -57,7 +57,7 @@ const describe = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePic
   height,
 })
 
-/** What can't be made ready goes as it is. */
+/** If a photo can't be prepared, it goes as it is. */
 const readyToSend = (photo: ImagePickerAsset) => fitToSend(photo).catch(() => describe(photo))
 
 async function fitToSend(photo: ImagePickerAsset): Promise<PickerResult> {

@@ -1,4 +1,4 @@
-/** What a picker gives back. Which fields are there depends on the picker. */
+/** A picker's result. Each picker fills other fields. */
 export type PickerResult = {
   uri?: string
   path?: string

@@ -3,7 +3,7 @@ import type { Accessibility } from './accessibility.types'
 export const accessibility: Accessibility = {
   moveFocusTo(view) {
     const target = view as unknown as HTMLElement
-    // With the next picture: at once, the browser would have to lay out the page one more time.
+    // Waits for the next picture. Otherwise the browser would have to lay out the page one more time.
     requestAnimationFrame(() => {
       // A field in there that already took the focus keeps it.
       if (!target.contains(document.activeElement)) target.focus({ preventScroll: true })

@@ -3,7 +3,7 @@ import { backButton } from './backButton.web'
 
 const touchPage = () => document.body.click()
 
-/** As the browser's own button does it. */
+/** Goes back as the browser's own button does. */
 async function pressBack() {
   const left = new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
   history.back()

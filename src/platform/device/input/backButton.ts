@@ -14,7 +14,7 @@ export const backButton: BackButton = {
   onPress(listener) {
     const stop = listen(listener)
     if (overAll) {
-      // The newest is asked first, so `overAll` has to come again.
+      // The system asks the newest listener first, so `overAll` has to be added again.
       overAll.stop()
       overAll.stop = listen(overAll.listener)
     }

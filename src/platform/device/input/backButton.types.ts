@@ -2,7 +2,7 @@
 export type BackButton = {
   /** While a listener is there `withEscape`, a browser's Escape key is a back button too. */
   onPress(listener: () => boolean, options?: { withEscape?: boolean }): () => void
-  /** For what lies over the whole app: it is asked before all others, also those that come later. */
+  /** For a layer over the whole app. Its listener is asked before all others, even newer ones. */
   takeOver(listener: () => boolean): () => void
   leaveApp(): void
 }

@@ -1,6 +1,6 @@
 import type { BackButton } from './backButton.types'
 
-/** Presses that can be answered before the customer touches the page again. */
+/** The page can answer this many presses before the customer touches it again. */
 const RESERVE = 10
 
 const listeners: { listener: () => boolean; withEscape?: boolean }[] = []
@@ -8,8 +8,8 @@ let overAll: (() => boolean) | undefined
 
 const askListeners = () => [...listeners].reverse().some(({ listener }) => listener())
 
-// Each press takes the browser one entry back in its history, so the page keeps some entries of its own in reserve.
-// They are made when the customer touches the page: browsers skip entries that a page made unasked.
+// Each press takes the browser one entry back in its history, so the page keeps some entries in reserve. It makes them
+// when the customer touches the page, since browsers skip entries that a page made without a touch.
 const entriesInReserve = () => Number((history.state as { reserve?: number } | null)?.reserve ?? 0)
 
 let reserveBefore = entriesInReserve()
@@ -44,7 +44,7 @@ window.addEventListener('popstate', () => {
   else if (reserveBefore === 0) fillReserve()
 })
 window.addEventListener('keyup', ({ key, isTrusted }) => {
-  // Not the key that `closesModal` plays.
+  // `closesModal` sends this key, too, but not as a trusted event.
   if (key !== 'Escape' || !isTrusted || overAll?.()) return
   if (listeners.some(({ withEscape }) => withEscape)) askListeners()
 })

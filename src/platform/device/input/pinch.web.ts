@@ -1,6 +1,6 @@
 import type { HoldPinch } from './pinch.types'
 
-/** In a browser no list is quicker. */
+/** In a browser, lists don't scroll before the pinch begins. */
 export const holdPinch: HoldPinch = () => {
   'worklet'
 }

@@ -2,10 +2,10 @@ import type { PressableProps, ScrollViewProps } from 'react-native'
 
 export type Pressed = Pick<PressableProps, 'hitSlop' | 'aria-disabled'>
 
-/** What a thing to press needs besides its own properties, to answer finger and keyboard as on a phone. */
+/** The properties that let a button answer finger and keyboard as on a phone. They are added to its own. */
 export type PressingProps = (pressed: Pressed) => object | undefined
 
-/** For what shows only while a field has the focus: a press on it leaves the focus where it is. */
+/** For buttons that show only while a field has the focus: a press leaves the focus in the field. */
 export type KeepFieldFocused = object
 
 /** For a list below a field: the keyboard goes when a finger drags the list, and only then. */

@@ -4,17 +4,18 @@ import type { DismissKeyboardOnDrag, KeepFieldFocused, PressingProps } from './p
 
 export const pressingProps: PressingProps = ({ hitSlop, 'aria-disabled': isDisabled }) => ({
   onKeyDown: pressByKey,
-  // The newer name is overwritten with `disabled`, which would let a press through to what lies around.
+  // react-native-web sets the newer name to the value of `disabled`. The press would then go to the view around the
+  // button.
   accessibilityDisabled: isDisabled,
   ...(hitSlop && { dataSet: { hitSlop: JSON.stringify(hitSlop) } }),
 })
 
-/** Here "on-drag" would take the focus from the field at any scroll, also at the app's own. */
+/** In a browser "on-drag" would take the focus from the field at any scroll, also when the app scrolls. */
 export const dismissKeyboardOnDrag: DismissKeyboardOnDrag = { onTouchMove: () => Keyboard.dismiss() }
 
 export const keepFieldFocused: KeepFieldFocused = { onMouseDown: (press: Event) => press.preventDefault() }
 
-/** react-native-web knows Enter on all but links, and Space on buttons alone. */
+/** react-native-web handles Enter for everything but links, and Space for buttons alone. */
 const MISSING_KEYS: Record<string, string> = {
   link: 'Enter',
   checkbox: ' ',
@@ -33,8 +34,8 @@ function pressByKey(event: KeyboardEvent<HTMLElement>) {
 type Point = { x: number; y: number }
 
 /**
- * A press just beside a thing with a `hitSlop` goes to that thing, unless it hit another one that can be pressed.
- * A wider element would lie over its neighbours and take theirs.
+ * A press just beside an element with a `hitSlop` goes to that element, unless it hit another button. A wider element
+ * would lie over its neighbours and take their presses.
  */
 function pressWhatIsNear(click: MouseEvent) {
   const isByPointer = click.detail > 0
@@ -49,7 +50,7 @@ function pressWhatIsNear(click: MouseEvent) {
   nearest.element.click()
 }
 
-/** Infinity outside the slop, and for what is covered or scrolled away just there. */
+/** Infinity if the point is outside the slop, or if the element is covered or scrolled away there. */
 function distanceWithinSlop(element: HTMLElement, { x, y }: Point): number {
   const slop: Insets | number = JSON.parse(element.dataset.hitSlop!)
   const reach = (side: keyof Insets) => (typeof slop === 'number' ? slop : (slop[side] ?? 0))
@@ -57,7 +58,7 @@ function distanceWithinSlop(element: HTMLElement, { x, y }: Point): number {
   if (x < left - reach('left') || x > right + reach('right')) return Infinity
   if (y < top - reach('top') || y > bottom + reach('bottom')) return Infinity
 
-  // Far enough inside for round corners.
+  // This far inside, even a round corner belongs to the element.
   const margin = Math.min(width, height) / 4
   const inside = (at: number, from: number, to: number) => Math.min(Math.max(at, from + margin), to - margin)
   const uppermost = document.elementFromPoint(inside(x, left, right), inside(y, top, bottom))

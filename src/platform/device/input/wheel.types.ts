@@ -1,9 +1,9 @@
 import type { View } from 'react-native'
 
 /**
- * Tells by how much a turn of the wheel over the view enlarges, and where in the view. Gives back the way to stop. While
- * `isWheelFree` says so, only a wheel with Ctrl, and so a pinch on a touchpad, enlarges: the other scrolls what lies
- * around.
+ * Calls back when the wheel turns over the view, with the enlargement and the point. Returns the function that stops
+ * it. If `isWheelFree` says so, only a wheel with Ctrl enlarges, which is also a pinch on a touchpad. A wheel without
+ * Ctrl then scrolls the page around.
  */
 export type OnWheelZoom = (
   view: View,

@@ -1,6 +1,6 @@
 import type { OnWheelZoom } from './wheel.types'
 
-/** So far the wheel turns to double the size. A pinch on a touchpad comes as a wheel with Ctrl, in smaller steps. */
+/** The wheel turns this far to double the size. A pinch on a touchpad comes as a wheel with Ctrl, in smaller steps. */
 const DOUBLING_PIXELS = { wheel: 300, touchpad: 70 }
 
 export const onWheelZoom: OnWheelZoom = (view, listener, isWheelFree) => {

@@ -1,7 +1,7 @@
 export type Sharing = {
   /**
-   * Offers a text and an address to the customer's other apps. Where there is no way to, both are copied for them. May
-   * reject.
+   * Offers a text and an address to the customer's other apps. If the device can't do that, both are copied for the
+   * customer. May reject.
    */
   share(message: string, url?: string): Promise<'offered' | 'copied'>
 }

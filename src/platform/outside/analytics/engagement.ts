@@ -10,7 +10,9 @@ const withCleverTap = optionalLibrary(
 type Listener = (data: unknown) => void
 const listeners = new Map<string, Set<Listener>>()
 
-/** The service can only drop all listeners of an event at once, so it gets a single one that tells the others. */
+/**
+ * The service can only remove all listeners of an event at once. So it gets a single listener, which tells the others.
+ */
 function listenOnce(name: string): Set<Listener> {
   const known = listeners.get(name)
   if (known) return known

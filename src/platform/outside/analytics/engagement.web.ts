@@ -5,7 +5,7 @@ const report = (call: string, values: object) => outsideServices.report('cleverT
 
 type Shown = { nt?: string; nm?: string; title?: string; body?: string }
 
-/** As the browser's own notification, where the customer allows them. The service calls its texts "nt" and "nm". */
+/** Shows the browser's own notification, if the customer allows it. The service calls its texts "nt" and "nm". */
 function show(payload: Shown) {
   report('showNotification', { payload })
   if (!('Notification' in window) || Notification.permission !== 'granted') return
@@ -18,7 +18,7 @@ function show(payload: Shown) {
       report('notificationClicked', { payload })
     })
   } catch {
-    // Browsers on phones leave notifications to background scripts, which this page has none of.
+    // On phones only background scripts may show notifications, and this page has none.
   }
 }
 

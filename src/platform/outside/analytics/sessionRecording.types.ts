@@ -1,4 +1,4 @@
-/** Where recording never started, the session has neither id nor address. */
+/** If recording never started, the session has neither id nor address. */
 export type SessionRecording = {
   start(projectId: string): void
   sessionId(): Promise<string | undefined>

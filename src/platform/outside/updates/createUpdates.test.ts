@@ -27,7 +27,7 @@ function goThrough(stays: Stay[]) {
   }
 }
 
-/** The app as it starts while the service offers the package "new"; `runs` is the package that came up. */
+/** Starts the app while the service offers the package "new". `runs` is the package that really started. */
 function startApp({ runs }: { runs?: string } = {}) {
   const restart = jest.fn(async () => undefined)
   const updates = createUpdates({

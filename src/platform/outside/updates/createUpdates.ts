@@ -6,9 +6,9 @@ import { mayTry, trialAfterStart, type UpdateTrial } from './updateTrials'
 
 const TRIAL_KEY = 'update-trial'
 
-/** What differs between phones and browser: where packages come from and how they get into the app. */
+/** The part that differs between phones and browser: where packages come from, and how they get into the app. */
 type UpdateSource<Offer extends UpdatePackage & { id: string }> = {
-  /** The package that waits at the service, when it is signed for our key and doesn't run already. */
+  /** The package that the service offers, if it is signed for our key and isn't running already. */
   findOffer(): Promise<Offer | undefined>
   download(offer: Offer): Promise<void>
   running(): Promise<{ id: string; description?: string } | undefined>
@@ -25,12 +25,12 @@ const saveTrial = (trial: UpdateTrial | undefined) =>
   trial ? fastStore.setText(TRIAL_KEY, JSON.stringify(trial)) : fastStore.remove(TRIAL_KEY)
 
 /**
- * The app is in the background, too, under each of the phone's own dialogs, and while the customer picks a file or pays
- * in the bank's app. A restart would lose what they were doing.
+ * The app also goes to the background under the phone's own dialogs, and while the customer picks a file or pays in the
+ * bank's app. A restart would lose what they were doing.
  */
 const LONGEST_ERRAND_MS = 10 * 60 * 1_000
 
-/** Runs the action when the customer has been away for longer than such an errand: still then, or on their return. */
+/** Runs the action when the customer has been away for longer than that: at once, or when they return. */
 function onceAwayForLong(mode: Exclude<InstallMode, 'immediate'>, action: () => void) {
   let leftAt: number | undefined
   let limit: ReturnType<typeof setTimeout> | undefined

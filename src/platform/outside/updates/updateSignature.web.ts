@@ -1,6 +1,6 @@
 const fromBase64 = (text: string) => Uint8Array.from(atob(text), character => character.charCodeAt(0))
 
-/** Whether the signature of the text was made with the private half of the key. Anything unreadable was not. */
+/** Whether the text was signed with the private half of the key. false if anything can't be read. */
 export async function isSignedForKey(publicKey: string, text: string, signature: string): Promise<boolean> {
   try {
     const algorithm = { name: 'ECDSA', namedCurve: 'P-256', hash: 'SHA-256' }

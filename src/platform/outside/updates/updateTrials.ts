@@ -1,6 +1,6 @@
 const HOUR_MS = 60 * 60 * 1_000
 
-/** How an installed package fares: its first start shows whether it runs or was rolled back. */
+/** The state of an installed package. Its first start shows whether it runs or was rolled back. */
 export type UpdateTrial = {
   packageId: string
   awaitsStart: boolean
@@ -9,7 +9,7 @@ export type UpdateTrial = {
   retry: { delayHours: number; maxAttempts: number }
 }
 
-/** The trial as a start with the package `runningId` leaves it; undefined once the installed one runs. */
+/** The trial after a start with the package `runningId`. undefined once the installed package runs. */
 export function trialAfterStart(
   trial: UpdateTrial | undefined,
   runningId: string | undefined,

@@ -8,7 +8,7 @@ import type { UpdatePackage } from './updates.types'
 // The library itself refuses every package that isn't signed for the certificate in app.config.ts.
 const withUpdates = optionalLibrary('ExpoUpdates', () => require('expo-updates') as typeof Updates)
 
-/** What a package says of itself; its publisher writes the metadata. */
+/** The description that comes with a package. Its publisher writes the metadata. */
 type Manifest = Partial<{
   id: string
   launchAsset: { hash?: string }
@@ -16,7 +16,7 @@ type Manifest = Partial<{
   extra: { expoClient?: { version?: string } }
 }>
 
-// Offered once more, a package that failed has a new id, but its script's hash is the same.
+// If a package that failed is offered again, it has a new id, but its script's hash is the same.
 const idOf = ({ id = '', launchAsset }: Manifest) => launchAsset?.hash ?? id
 
 const readOffer = (manifest: Manifest): UpdatePackage & { id: string } => ({

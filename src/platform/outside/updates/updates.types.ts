@@ -6,7 +6,7 @@ export type UpdatePackage = {
   description?: string
 }
 
-/** Restart at once, or after a long absence of the customer: when they return, or while they are away. */
+/** Restart at once, or after the customer has been away for long: when they return, or while they are away. */
 export type InstallMode = 'immediate' | 'nextResume' | 'nextSuspend'
 
 /** The codes that an install reports while it runs. */

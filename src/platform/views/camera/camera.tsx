@@ -4,7 +4,7 @@ import { Camera, getDefaultCameraDevice, usePhotoOutput, type CameraDevice } fro
 import { system } from '@/platform/device/system'
 import type { CameraViewProps, HasCamera } from './camera.types'
 
-/** The largest that is still safe to edit: a photo of 50 megapixels takes 200 MB, and as much again to be turned. */
+/** Larger photos aren't safe to edit: one of 50 megapixels takes 200 MB, and as much again to be turned. */
 const LONG_SIDE_PIXELS = 4032
 
 // The library's hook for this says "none" until its list has come.
@@ -25,7 +25,7 @@ export function CameraView({ ref, onUnavailable }: CameraViewProps) {
   }, [])
 
   const [targetResolution] = useState(windowShapedResolution)
-  // Left to themselves iPhones write HEIC.
+  // By default iPhones write HEIC.
   const photos = usePhotoOutput({
     targetResolution,
     containerFormat: 'jpeg',
@@ -35,10 +35,10 @@ export function CameraView({ ref, onUnavailable }: CameraViewProps) {
   const isRunning = useRef(false)
   useImperativeHandle(ref, () => ({
     async takePhoto(flashMode) {
-      // Such a shot ends the app on iPhones. Android refuses it by itself, and doesn't report every start.
+      // On iPhones a shot before the start ends the app. Android refuses it by itself, and doesn't report every start.
       if (system.os === 'ios' && !isRunning.current) throw new Error('The camera is not running.')
-      // No depth data: Android has none, and on iPhones the library asks for it without having switched it on, which
-      // ends the app.
+      // Don't ask for depth data. Android has none. On iPhones the library asks for it without having switched it on,
+      // and the app ends.
       const { filePath } = await photos.capturePhotoToFile({ flashMode, enableShutterSound: true }, {})
       return system.os === 'android' ? `file://${filePath}` : filePath
     },

@@ -8,7 +8,7 @@ export type CameraHandle = {
 }
 
 /**
- * Shows what the back camera sees, over the whole of its parent and for as long as it is mounted. A tap focuses and a
+ * Shows the picture of the back camera over the whole of its parent, for as long as it is mounted. A tap focuses and a
  * pinch zooms. It needs the camera permission.
  */
 export type CameraViewProps = {

@@ -5,13 +5,13 @@ import { drawPhoto } from '@/platform/device/files/drawPhoto.web'
 import { largestMiddlePart } from '@/platform/device/files/largestMiddlePart'
 import type { CameraViewProps, FlashMode, HasCamera } from './camera.types'
 
-/** All of it is a wish: a laptop answers with the camera it has. */
+/** These are wishes. A laptop answers with the camera that it has. */
 const BACK_CAMERA = { facingMode: 'environment', width: { ideal: 3840 }, height: { ideal: 2160 } }
 const PHOTO_QUALITY = 0.9
-/** The camera needs so long to get used to its own light. */
+/** The camera needs this long to get used to its own light. */
 const LIGHTING_MS = 500
 
-/** What the cameras of phones can do beyond the standard. */
+/** Abilities of phone cameras that go beyond the standard. */
 type Extras = { torch?: boolean; zoom?: number; pointsOfInterest?: { x: number; y: number }[] }
 type Abilities = { torch?: boolean; zoom?: { min: number; max: number } }
 
@@ -29,7 +29,7 @@ const adjust = (video: HTMLVideoElement, extras: Extras) =>
     ?.applyConstraints({ advanced: [extras as MediaTrackConstraintSet] })
     .catch(() => undefined)
 
-/** The part of the stream's picture that is not cut off by the view's edges. */
+/** The part of the stream's picture that shows in the view. */
 const partInSight = ({ videoWidth, videoHeight, clientWidth, clientHeight }: HTMLVideoElement) =>
   largestMiddlePart({ width: videoWidth, height: videoHeight }, { width: clientWidth, height: clientHeight })
 
@@ -80,7 +80,7 @@ function showStream(video: HTMLVideoElement, onFailure: () => void) {
 
 export function CameraView({ ref, onUnavailable }: CameraViewProps) {
   const [video, setVideo] = useState<HTMLVideoElement>()
-  // React lets go of the elements of a frozen screen, though they stay.
+  // React forgets the elements of a frozen screen, though they stay on the page.
   const keep = (element: HTMLVideoElement | null) => void (element && setVideo(element))
   const giveUp = useEffectEvent(onUnavailable)
   useEffect(() => video && showStream(video, () => giveUp()), [video])

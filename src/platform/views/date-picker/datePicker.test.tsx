@@ -14,7 +14,7 @@ jest.mock('@react-native-community/datetimepicker', () => {
   return { __esModule: true, default: ask, DateTimePickerAndroid: { open: ask, dismiss: async () => true } }
 })
 
-/** Which one it is depends on the phone that the app starts on. */
+/** The module picks one of the two when it is loaded, by the phone it runs on. */
 function pickerOn(os: System['os']): DatePicker {
   let found: DatePicker | undefined
   jest.isolateModules(() => {
@@ -28,8 +28,8 @@ function pickerOn(os: System['os']): DatePicker {
 const HOUR_MS = 3_600_000
 
 /**
- * Both phones keep the time of day on their own clock, which may have been set otherwise then. The app's engine reckons
- * with today's.
+ * Both phones keep the time of day by their own clock. That clock may have had another offset on the chosen day, but
+ * the app's engine uses today's.
  */
 function choose(year: number, month: number, day: number, hoursAhead: number) {
   const chosen = new Date(mockAsked.value)

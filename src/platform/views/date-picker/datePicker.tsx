@@ -4,8 +4,8 @@ import { system } from '@/platform/device/system'
 import type { DatePicker, DatePickerProps } from './datePicker.types'
 
 /**
- * The phone's calendar knows how clocks were set in former times, as an hour ahead in India from 1942 to 1945. The app's
- * engine reckons with today's offset. At noon both see the same day; a limit that comes earlier would set the time back.
+ * The phone's calendar knows old changes of the clocks: in India they were an hour ahead from 1942 to 1945. The app's
+ * engine always uses today's offset. At noon both see the same day. A limit earlier in the day would set the time back.
  */
 function atNoon(day: Date): Date {
   const noon = new Date(day)
@@ -19,7 +19,7 @@ const daysOf = ({ value, minimumDate, maximumDate }: DatePickerProps) => ({
   maximumDate: atNoon(maximumDate),
 })
 
-/** Android's dialog. The library's component would open it anew whenever it is drawn with other functions. */
+/** Android's dialog. The library's component would open it again whenever it is drawn with other functions. */
 function Dialog(props: DatePickerProps) {
   const open = useEffectEvent(() => {
     const { onPick, onClosed } = props
@@ -48,7 +48,7 @@ const Wheel = (props: DatePickerProps) => (
     themeVariant="light"
     {...daysOf(props)}
     onValueChange={(_event, date) => props.onPick(date)}
-    // It measures itself, and would stand at the left edge.
+    // It has its own size, and would stand at the left edge.
     style={{ alignSelf: 'center' }}
   />
 )

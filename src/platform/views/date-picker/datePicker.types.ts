@@ -11,7 +11,7 @@ export type DatePickerProps = {
 }
 
 export type DatePicker = {
-  /** It brings a dialog of its own; otherwise it is a field or a wheel that stands where it is put. */
+  /** The picker opens a dialog of its own. Otherwise it is a field or a wheel, and stands where you put it. */
   isDialog: boolean
   Picker: ComponentType<DatePickerProps>
 }

@@ -4,7 +4,7 @@ import type { DatePicker, DatePickerProps } from './datePicker.types'
 
 const written = (date: Date) => dayjs(date).format('YYYY-MM-DD')
 
-/** A field of the browser's. It reports every date on the way to the one that is typed, and lets any year be typed. */
+/** The browser's own field. It reports every date that comes up while the customer types, and accepts any year. */
 function Field({ value, minimumDate, maximumDate, onPick }: DatePickerProps) {
   const [typed, setTyped] = useState(written(value))
   const [earliest, latest] = [written(minimumDate), written(maximumDate)]

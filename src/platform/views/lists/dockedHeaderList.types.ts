@@ -1,4 +1,7 @@
 import type { FlatListProps } from 'react-native'
 
-/** A list whose `ListHeaderComponent` docks at the top: it hides while the list goes on, and returns when it goes back. */
+/**
+ * A list whose `ListHeaderComponent` docks at the top. It hides when the customer scrolls down, and returns when they
+ * scroll up.
+ */
 export type DockedHeaderListProps<Item> = Omit<FlatListProps<Item>, 'stickyHeaderIndices' | 'onScroll'>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { FlatList } from 'react-native'
 import type { DockedHeaderListProps } from './dockedHeaderList.types'
 
-/** A browser only knows how to stick. The line to which the header sticks is moved out of the list and back here. */
+/** A browser can only make a header stick. The line to which it sticks is moved out of the list and back. */
 export function DockedHeaderList<Item>(props: DockedHeaderListProps<Item>) {
   const list = useRef<FlatList<Item>>(null)
 

@@ -3,7 +3,8 @@ import { View, type CellRendererProps, type LayoutChangeEvent } from 'react-nati
 import type { ListMeasuring } from './listMeasuring.types'
 import { listScroller } from './listScroller'
 
-// A browser reports a box only when its size changes: a row that another one pushed down would keep its old place.
+// A browser reports a box only when its size changes. If one row pushed another down, the list would keep the old
+// place.
 
 function Cell({ onLayout, style, children }: CellRendererProps<unknown>) {
   const view = useRef<View>(null)

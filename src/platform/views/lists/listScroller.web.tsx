@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native'
 import type { ListScroller } from './listScroller.types'
 
-/** A browser reports all of a covered screen as 0 high and not scrolled, which the list would take for the truth. */
+/** A browser reports a covered screen as 0 high and not scrolled, and the list would believe it. */
 export const listScroller: ListScroller = {
   renderScrollComponent: ({ onLayout, onContentSizeChange, onScroll, ...others }) => (
     <ScrollView
-      // Otherwise only a scroll's start and end are reported, and no rows are drawn between them.
+      // Otherwise the browser reports only a scroll's start and end, and the list draws no rows between them.
       scrollEventThrottle={1}
       {...others}
       onLayout={event => event.nativeEvent.layout.width > 0 && onLayout?.(event)}

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { ScrollFollowerProps } from './scrollFollower.types'
 
-/** Writes to the page itself: in a browser an animated view is drawn again for each of its values. */
+/** Writes to the page itself, since in a browser an animated view is drawn again for each new value. */
 export function ScrollFollower({
   scrollY,
   distance,
@@ -21,7 +21,7 @@ export function ScrollFollower({
       box.style.setProperty('opacity', String(fades ? 1 - progress : 1))
     }
     box.style.setProperty('will-change', 'transform, opacity')
-    // The only way to ask for the present value. Nothing but the list moves it.
+    // Only this call gives the present value. It stops nothing, since the list alone moves the box.
     scrollY.stopAnimation(follow)
     const listener = scrollY.addListener(({ value }) => follow(value))
     return () => scrollY.removeListener(listener)

@@ -1,4 +1,4 @@
-/** Whoever draws tiles for the browser's map takes these too. */
+/** The tiles of the browser's map use these colours, too. */
 export const MAP_COLORS = {
   district: '#d6e2e6',
   border: '#cfd4d5',

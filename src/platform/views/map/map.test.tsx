@@ -37,7 +37,7 @@ test('without a key the provider’s map is left alone', () => {
   expect(screen.getByText(/search for your address/)).toBeVisible()
 })
 
-test('the last move asked of a map that isn’t ready is made when it is, and not again on a return', () => {
+test('if the map isn’t ready yet, only the last move is made, once it is ready', () => {
   const { ref, moves } = showMap('a key')
   ref.current?.animateToRegion(region(13))
   ref.current?.animateToRegion(region(14))
@@ -47,7 +47,7 @@ test('the last move asked of a map that isn’t ready is made when it is, and no
   expect(moves.mock.calls).toEqual([[region(14)]])
 })
 
-test('a gesture is told once, and keeps the map while the finger is down', () => {
+test('a gesture is reported once, and the app can’t move the map while the finger is down', () => {
   const { ref, moves, onGestureStart } = showMap('a key')
   act(() => jest.runOnlyPendingTimers())
   fireEvent(nativeMap(), 'regionChangeStart', region(12), { isGesture: false })

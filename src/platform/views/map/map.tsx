@@ -7,7 +7,7 @@ import { customMapStyles, MAP_COLORS } from './customMapStyles'
 import type { MapViewProps, Region } from './map.types'
 import { NoMap } from './NoMap'
 
-/** Without its key the provider's map ends an Android app, and isn't built into an iPhone's. */
+/** Without its key, the provider's map ends the app on Android. An iPhone's build leaves the map out. */
 export function MapView(props: MapViewProps) {
   const key = system.os === 'ios' ? givenSettings.MAP_KEY_IOS : givenSettings.MAP_KEY_ANDROID
   return key ? <ProvidedMap {...props} /> : <NoMap {...props} />
@@ -68,7 +68,7 @@ function ProvidedMap(props: MapViewProps) {
         loadingEnabled
         loadingBackgroundColor={MAP_COLORS.land}
         onMapReady={() => {
-          // Android says it again whenever a covered screen comes back.
+          // Android reports this again whenever a covered screen comes back.
           if (isReady.current) return
           isReady.current = true
           if (waiting.current) animateToRegion(waiting.current)
@@ -79,7 +79,7 @@ function ProvidedMap(props: MapViewProps) {
           onGestureStart?.()
         }}
         onRegionChangeComplete={(region, details) => {
-          // The phones tell only of the last move, which may be the compass's that ended a glide.
+          // The phones report only the last move. After a glide this may be the compass turning back.
           const isGesture = details.isGesture || isGesturing.current
           isGesturing.current = false
           onRegionChangeComplete?.(region, { isGesture })

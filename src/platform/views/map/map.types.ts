@@ -6,7 +6,7 @@ import type { Position } from '@/platform/device/geolocation.types'
 export type Region = Position & { latitudeDelta: number; longitudeDelta: number }
 
 export type MapHandle = {
-  /** May be asked before the map is ready. A finger that is moving the map keeps it. */
+  /** May be called before the map is ready. While a finger moves the map, nothing happens. */
   animateToRegion(region: Region): void
 }
 
@@ -17,13 +17,13 @@ export type MapHandle = {
 export type MapViewProps = {
   ref?: Ref<MapHandle>
   style?: StyleProp<ViewStyle>
-  /** Later values don't count: move the map by its handle. */
+  /** Later values have no effect: use the handle to move the map. */
   initialRegion: Region
   /** The customer has begun to drag or zoom. Told once; `onRegionChangeComplete` follows when the map rests. */
   onGestureStart?: () => void
   /** `isGesture` is false after the map's own moves, also after one that took over from a gesture. */
   onRegionChangeComplete?: (region: Region, details: { isGesture: boolean }) => void
   onTouchStart?: () => void
-  /** Also when the touch was cancelled. The map may glide on. */
+  /** Called also if the system cancelled the touch. The map may glide on. */
   onTouchEnd?: () => void
 }

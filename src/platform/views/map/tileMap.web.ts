@@ -5,7 +5,7 @@ import { watchMoves } from './watchMoves.web'
 
 const ZOOMS = { minZoom: 4, maxZoom: 21 }
 const FLIGHT_SECONDS = 0.5
-/** A longer flight would fetch tiles all the way, for nobody to see. */
+/** A longer flight would fetch tiles all the way, though nobody looks at them. */
 const LONGEST_FLIGHT_PX = 1500
 
 /** Draws a map of tiles into the element, until it is closed. */
@@ -65,7 +65,7 @@ export function openTileMap(
       stopFollowing()
       moves.stop()
       map.remove()
-      // The library ends a zoom by a timer that it leaves running, and would look for the map that has gone.
+      // The library ends a zoom with a timer, and doesn't stop it. The timer would look for the closed map.
       Reflect.set(map, '_animatingZoom', false)
     },
   }
@@ -85,7 +85,7 @@ function regionOf(map: LeafletMap): Region {
   }
 }
 
-/** The closest whole zoom, at which tiles are sharp, that shows about all of the region. */
+/** The closest whole zoom that shows nearly the whole region. Tiles are sharp only at whole zooms. */
 function zoomFor(map: LeafletMap, { latitude, latitudeDelta, longitudeDelta }: Region): number {
   const { x: width, y: height } = map.getSize()
   const degreesPerPx = Math.max(

@@ -7,10 +7,10 @@ type MoveListeners = {
   onRest(isGesture: boolean): void
 }
 
-/** Turns of a wheel and presses of a key that follow each other sooner are one gesture. */
+/** If turns of the wheel or presses of a key follow each other faster than this, they are one gesture. */
 const REST_MS = 150
 
-/** The library tells of every move alike. Here they are told apart: one that we didn't start is the customer's. */
+/** The library reports all moves alike. This tells them apart: a move that we didn't start is the customer's. */
 export function watchMoves(map: LeafletMap, listeners: MoveListeners) {
   const fingers = new Set<number>()
   let mover: 'customer' | 'map' | undefined
@@ -32,7 +32,7 @@ export function watchMoves(map: LeafletMap, listeners: MoveListeners) {
 
   function moveItself(move: () => void) {
     if (mover === 'customer' && fingers.size > 0) return
-    // The end of a zoom's animation would put the map back.
+    // If a zoom is still playing, its end would undo the move.
     if (isZoomPlaying) return void (waitingMove = move)
     mover = 'map'
     isOwnCall = true
@@ -73,7 +73,7 @@ export function watchMoves(map: LeafletMap, listeners: MoveListeners) {
 
   return {
     moveItself,
-    /** Keeps the centre. The library would tell the end of a move for it, also in the midst of a real one. */
+    /** Keeps the centre. The library would report the end of a move here, even if a real one is still going on. */
     resize() {
       const wasMoving = isMoving
       map.invalidateSize()

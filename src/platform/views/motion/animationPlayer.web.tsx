@@ -5,8 +5,8 @@ import { network } from '@/platform/device/network'
 import type { AnimationPlayerProps } from './animationPlayer.types'
 
 /**
- * A browser fetches its player at the first need, and an animation's box is empty until then. It paints: each step of
- * a drawing made of elements would have the browser go over the whole page.
+ * The browser fetches the player when it first needs it. Until then an animation's box is empty. The player paints on a
+ * canvas: if a drawing were made of elements, the browser would go over the whole page at each step.
  */
 export const loadAnimationPlayer = async () =>
   (await import('lottie-web/build/player/lottie_light_canvas')).default
@@ -27,7 +27,7 @@ export function AnimationPlayer(props: AnimationPlayerProps) {
   })
 
   useEffect(() => {
-    // The cycle under way ends out of sight, too.
+    // The last cycle goes on even if nobody sees it.
     if (!loop) animation.current?.play()
   }, [loop])
 
@@ -53,9 +53,9 @@ export function AnimationPlayer(props: AnimationPlayerProps) {
       if (!isDrawn) return
       sight = new IntersectionObserver(([entry]) => {
         const isInSight = entry!.isIntersecting
-        // Not before: the player takes the size only once, and what is hidden has none.
+        // The player starts when the box is in sight: it reads the size only once, and a hidden box has none.
         if (isInSight) animation.current ??= play(player)
-        // Somebody may wait for the end of one that doesn't repeat.
+        // An animation that doesn't repeat goes on, since the app may wait for its end.
         if (latest.current.loop) animation.current?.[isInSight ? 'play' : 'pause']()
       })
       sight.observe(element)

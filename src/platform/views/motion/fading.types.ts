@@ -2,6 +2,6 @@ import type { ViewProps } from 'react-native'
 
 /** A view that fades in when it is first drawn, and on phones out again when it is removed. */
 export type FadingProps = ViewProps & {
-  /** Without fading out, which would keep up to its end whatever the view stands in, a whole dialog too. */
+  /** The view goes without fading out. Fading would keep everything around it until the end, even a whole dialog. */
   leavesAtOnce?: boolean
 }

@@ -4,7 +4,7 @@ import type { FadingProps } from './fading.types'
 
 const DURATION_MS = 300
 
-// The browser does it by itself: the phones' library is too large for a first screen to wait for.
+// The browser fades by itself. The phones' library is so large that the first screen would have to wait for it.
 export function Fading({ leavesAtOnce: _always, ...others }: FadingProps) {
   const view = useRef<View>(null)
   useEffect(() => {

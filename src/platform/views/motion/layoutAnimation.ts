@@ -4,7 +4,7 @@ import type { LayoutAnimationSwitch } from './layoutAnimation.types'
 export const layoutAnimation: LayoutAnimationSwitch = {
   easeNextLayout(durationMs) {
     const { easeInEaseOut: type } = LayoutAnimation.Types
-    // What disappears goes at once.
+    // Views that disappear go at once.
     LayoutAnimation.configureNext({
       duration: durationMs,
       create: { type, property: LayoutAnimation.Properties.opacity },

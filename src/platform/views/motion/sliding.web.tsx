@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { SlidingProps } from './sliding.types'
 
-/** The browser moves it by itself: from the script it would be drawn anew in every frame. */
+/** The browser moves the view by itself. If the script did it, the view would be drawn again for every frame. */
 export const Sliding = ({ to, style, children }: SlidingProps) => (
   <View style={[style, styles.sliding, { transform: [{ translateX: to }] }]}>{children}</View>
 )

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react'
 
-/** Content that is there only while `isOpen`. It comes and goes with a movement; phones need `easeInEaseOut` for that. */
+/**
+ * Content that exists only while `isOpen`. It comes and goes with a movement. For that, phones need `easeInEaseOut`.
+ */
 export type UnfoldingProps = { isOpen: boolean; children: ReactNode }

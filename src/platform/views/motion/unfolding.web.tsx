@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { UnfoldingProps } from './unfolding.types'
 
-/** A grid's row can move between nothing and its content's height, which nobody then has to measure. */
+/** A grid's row can grow from nothing to its content's height, and nobody has to measure that height. */
 export function Unfolding({ isOpen, children }: UnfoldingProps) {
   const [isDrawn, setIsDrawn] = useState(isOpen)
   if (isOpen && !isDrawn) setIsDrawn(true)

@@ -1,15 +1,18 @@
 const LARGEST_SCALE = 5
 const DOUBLING_PIXELS = 70
-/** So long after the last change a new size is taken for the last. */
+/** If no change follows within this time, the new size is final. */
 const REST_MS = 200
 
-/** Lets two fingers, a touchpad or a double click enlarge what the element scrolls. Gives back the way to stop. */
+/**
+ * Lets two fingers, a touchpad or a double click enlarge the content that the element scrolls. Returns the function
+ * that stops it.
+ */
 export function letZoom(scroller: HTMLElement, content: HTMLElement, onRest: (scale: number) => void) {
   let scale = 1
   let rest: ReturnType<typeof setTimeout> | undefined
   let distance = 0
 
-  /** What lies at the point stays there. */
+  /** The content under the point stays there. */
   function zoom(factor: number, clientX: number, clientY: number) {
     const { left, top } = scroller.getBoundingClientRect()
     const [x, y] = [clientX - left, clientY - top]

@@ -1,20 +1,20 @@
 type Size = { width: number; height: number }
 
 export type PdfFile = {
-  /** Of each page, in the file's own measure. */
+  /** The size of each page, in the file's own unit. */
   sizes: Size[]
-  /** Gives a picture of a page, so many pixels wide, with the page's words in it for screen readers. */
+  /** Draws a page as a picture of this width in pixels, with the page's words in it for screen readers. */
   draw(page: number, width: number, signal: AbortSignal): Promise<HTMLCanvasElement>
   close(): void
 }
 
-/** What browsers surely draw. */
+/** All browsers can draw a picture of this size. */
 const MOST_PIXELS = 16_000_000
 
 /** The library is large, so it comes with the first file. It reads files in a thread of its own. */
 async function loadLibrary() {
   const library = await import('pdfjs-dist')
-  // The build puts it beside the page. A kept copy of another version would refuse to work.
+  // The build puts this file beside the page. The library refuses to work with a kept copy of another version.
   library.GlobalWorkerOptions.workerSrc = `/pdf.worker.js?${library.version}`
   return library
 }

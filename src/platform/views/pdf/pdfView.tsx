@@ -25,18 +25,19 @@ export function PdfView({ address, page = 1, renderLoading, renderFailed, style 
     <View style={style}>
       <Pdf
         ref={pages}
-        // What failed may be the copy.
+        // If the file failed, its copy on the phone may be broken. A new try doesn't use the copy.
         source={{ uri: address, cache: tries === 1 }}
         trustAllCerts={false}
         page={page}
         fitPolicy={FIT_WIDTH}
         maxScale={5}
         renderActivityIndicator={renderLoading}
-        // An iPhone may not have gone there. Android has, and loads the file anew when a screen in front has gone: then
-        // the customer's own place counts.
+        // An iPhone may not have opened the right page. Android has. It also loads the file again when a covered screen
+        // comes back, and must then stay where the customer was.
         onLoadComplete={() => system.os === 'ios' && pages.current?.setPage(page)}
         onError={() => setFailed(true)}
-        // Given to two views, one in the other: a margin would count twice. Without a colour the file lies on white.
+        // The library gives this style to two views, one inside the other, so a margin would count twice. Without a
+        // colour the file lies on white.
         style={{ flex: 1, backgroundColor: StyleSheet.flatten(style)?.backgroundColor }}
       />
     </View>

@@ -8,7 +8,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export type PdfViewProps = {
   /** Its http(s) address. A file that was shown before may come from the phone's copy. */
   address: string
-  /** Comes into view first, counted from 1. */
+  /** The page that shows first, counted from 1. */
   page?: number
   renderLoading: () => ReactElement
   renderFailed: (retry: () => void) => ReactElement

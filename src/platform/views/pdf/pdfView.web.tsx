@@ -4,7 +4,7 @@ import { letZoom } from './letZoom.web'
 import { openPdf, type PdfFile } from './openPdf.web'
 import type { PdfViewProps } from './pdfView.types'
 
-/** Whatever phone the browser plays, its frames need not show PDFs. */
+/** The browser may play either phone, but its frames can't be relied on to show PDFs. */
 export const webViewShowsPdf = false
 
 export function PdfView({ address, page = 1, renderLoading, renderFailed, style }: PdfViewProps) {
@@ -76,7 +76,7 @@ function Pages({ file, firstPage }: { file: PdfFile; firstPage: number }) {
 type PageProps = {
   file: PdfFile
   number: number
-  /** Its width, measured by its height. */
+  /** The page's width divided by its height. */
   proportion: number
   scale: number
   scroller: RefObject<HTMLDivElement | null>
@@ -99,7 +99,7 @@ function Page({ file, number, proportion, scale, scroller }: PageProps) {
     const box = paper.current!
     if (!isNear) return box.replaceChildren()
     const drawing = new AbortController()
-    // Enlarged, the last picture stays until the sharper one is there.
+    // When the page is enlarged, its last picture stays until the sharper one is ready.
     file.draw(number, box.clientWidth * window.devicePixelRatio, drawing.signal).then(
       picture => {
         if (drawing.signal.aborted) return

@@ -6,7 +6,7 @@ const face = (name: string) => `
   src: local('${name}'), url('../fonts/${name}.ttf'), url('../${name}.ttf');
 }`
 
-/** For a phone's page, which has the app's faces beside it: Android in a folder of their own. */
+/** For the page on a phone, which has the app's fonts beside it. Android has them in a folder of their own. */
 export const PAGE_CSS = `
 ${['Manrope-Medium', 'Manrope-Bold'].map(face).join('')}
 html, body { height: 100%; margin: 0; overflow: hidden; -webkit-text-size-adjust: 100%; }`

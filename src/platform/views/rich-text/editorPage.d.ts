@@ -7,14 +7,14 @@ export type PageHandle = {
   link: (address: string) => void
   focus: () => void
   blur: () => void
-  /** Has `onReport` called. */
+  /** Makes the page call `onReport`. */
   report: () => void
 }
 
 export type EditorPageProps = Omit<RichTextEditorProps, 'ref' | 'style' | 'getContent'> & {
   ref?: Ref<PageHandle>
   dom?: DOMProps
-  /** How many times larger than usual the user wants texts. */
+  /** The user's text size: 1 is the usual one. */
   textSize: number
   /** A phone's answer takes a moment. */
   getContent: () => string | Promise<string>
@@ -22,5 +22,5 @@ export type EditorPageProps = Omit<RichTextEditorProps, 'ref' | 'style' | 'getCo
   onReport: (html: string) => void
 }
 
-/** Its file is only for browsers: on phones it runs in a web view, which is one. */
+/** The editor's only file is for browsers. On phones it runs in a web view, which is a browser. */
 export function EditorPage(props: EditorPageProps): ReactElement

@@ -6,7 +6,7 @@ import { editorCss, PAGE_CSS } from './editorCss.web'
 import type { EditorPageProps } from './editorPage'
 import type { RichTextCommand, RichTextState } from './richTextEditor.types'
 
-/** Everything that a stored note may hold is kept; only what has a button can be added. */
+/** The editor keeps every format that a stored note may have. Customers can add only those that have a button. */
 const EXTENSIONS = [
   StarterKit.configure({
     dropcursor: false,
@@ -23,14 +23,20 @@ const EXTENSIONS = [
   }),
 ]
 
-/** Pasted words would run together in a table and beside a paragraph: "Sugar" and "120" to "Sugar120". */
+/**
+ * Pasted words would run together if they come from a table or stand beside a paragraph: "Sugar" and "120" would be
+ * "Sugar120".
+ */
 const keepWordsApart = (html: string) =>
   html
     .replace(/<(\/?)t(able|head|body|foot|r)\b/gi, '<$1div')
     .replace(/<\/t[dh]>/gi, ' ')
     .replace(/(<\/\w+>)(\s+)(?=<)/g, '$2$1')
 
-/** At once: the editor's own command lets a frame pass, and what is typed meanwhile goes to the button. */
+/**
+ * Sets the focus at once. The editor's own command waits for a frame, and keys that are pressed meanwhile would go to
+ * the button.
+ */
 function focused(editor: Editor) {
   editor.view.focus()
   return editor.chain()
@@ -76,7 +82,7 @@ function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps 
           doc.childCount === 1 && doc.firstChild?.content.size === 0 ? props.placeholder : '',
       }),
       transformPastedHTML: keepWordsApart,
-      // The app's screen scrolls, and is told where the caret is.
+      // The app's screen scrolls, not the editor. `onCaretMove` tells the screen where the caret is.
       handleScrollToSelection: () => true,
       handleDOMEvents: { click: (_view, event) => event.preventDefault() },
     },
@@ -106,7 +112,7 @@ function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps 
   useEffect(() => {
     const watcher = new ResizeObserver(() => {
       const height = Math.ceil(editor.view.dom.offsetHeight)
-      // None while another screen hides this one.
+      // The height is 0 while another screen covers this one.
       if (height > 0) onHeightChange(height)
     })
     watcher.observe(editor.view.dom)
@@ -120,7 +126,7 @@ function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps 
       link: address => setLink(editor, String(address)),
       focus: () => editor.view.focus(),
       blur: () => void editor.commands.blur(),
-      // After `blur`, which waits for a frame and ends the word that is being composed.
+      // Comes after `blur`, which waits for a frame and ends a word that is still being composed.
       report: () => void requestAnimationFrame(() => props.onReport(editor.getHTML())),
     }),
     [editor],
@@ -130,7 +136,7 @@ function OpenEditor({ ref, content, onHeightChange, ...props }: EditorPageProps 
     <div
       ref={frame}
       className="rich-text"
-      // Below the text is still the editor.
+      // The empty space below the text belongs to the editor, too.
       onClick={({ target }) => target === frame.current && editor.commands.focus('end')}
     >
       <EditorContent editor={editor} />

@@ -4,7 +4,7 @@ import { system } from '@/platform/device/system'
 import { RichTextEditor } from './richTextEditor'
 import type { RichTextHandle } from './richTextEditor.types'
 
-/** What each view in turn was told to run. */
+/** The scripts that each view was told to run, one list for each view. */
 const mockScripts: string[][] = []
 type ViewProps = Record<'onMessage' | 'onRenderProcessGone', (event: object) => void>
 function MockView({ ref }: ViewProps & { ref?: Ref<object> }) {

@@ -5,7 +5,7 @@ import type { PageHandle } from './editorPage'
 import type { RichTextEditorProps } from './richTextEditor.types'
 import RichTextPage from './richTextPage'
 
-/** A page whose process has ended doesn't answer. What it last reported then counts. */
+/** If the page's process has ended, the page doesn't answer. Its last report then counts. */
 const PAGE_ANSWERS_WITHIN_MS = 1_000
 
 export function RichTextEditor({ ref, style, ...props }: RichTextEditorProps) {
@@ -13,10 +13,10 @@ export function RichTextEditor({ ref, style, ...props }: RichTextEditorProps) {
   const page = useRef<PageHandle>(null)
   const answer = useRef<(html: string) => void>(undefined)
   const [height, setHeight] = useState(0)
-  // Android can't use a view again whose process has ended.
+  // Android can't use a view again after its process has ended.
   const [processes, setProcesses] = useState(1)
 
-  // On phones the page has no functions before it has loaded, and those it has return nothing.
+  // On phones the page's functions exist only once it has loaded, and they return nothing.
   useImperativeHandle(ref, () => ({
     run: command => page.current?.run?.(command),
     link: address => page.current?.link?.(address),
@@ -40,7 +40,7 @@ export function RichTextEditor({ ref, style, ...props }: RichTextEditorProps) {
         onHeightChange={setHeight}
         onReport={html => answer.current?.(html)}
         dom={{
-          // Only the other view lets an iPhone's keyboard stay while the focus moves here from another field.
+          // On an iPhone only the other view lets the keyboard stay while the focus moves here from another field.
           useExpoDOMWebView: system.os === 'android',
           keyboardDisplayRequiresUserAction: false,
           hideKeyboardAccessoryView: true,
@@ -52,7 +52,7 @@ export function RichTextEditor({ ref, style, ...props }: RichTextEditorProps) {
           allowsLinkPreview: false,
           onShouldStartLoadWithRequest: ({ navigationType }) => navigationType !== 'click',
           onRenderProcessGone() {
-            // The new page is given its functions only where the old one has left none.
+            // The new page sets its functions only if the old page has left none.
             page.current = null
             setProcesses(processes + 1)
           },

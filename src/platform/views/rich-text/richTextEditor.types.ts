@@ -6,7 +6,7 @@ export type RichTextFormat = 'bold' | 'italic' | 'underline' | 'bulletList'
 /** Formats are switched on or off for the selected text, or for what is typed next; the others move list items. */
 export type RichTextCommand = RichTextFormat | 'indent' | 'outdent'
 
-/** What holds for the selected text. */
+/** The formats and the link of the selected text. */
 export type RichTextState = {
   formats: RichTextFormat[]
   canIndent: boolean
@@ -20,7 +20,9 @@ export type CaretLine = { top: number; bottom: number }
 
 export type RichTextHandle = {
   run(command: RichTextCommand): void
-  /** Links the selected text. Without one the address itself is written; an empty one takes the link away. */
+  /**
+   * Links the selected text. If nothing is selected, it writes the address itself. An empty address removes the link.
+   */
   link(address: string): void
   focus(): void
   /** Hides the keyboard, too. */
@@ -38,7 +40,10 @@ export type RichTextEditorProps = {
   accessibilityLabel: string
   placeholder: string
   colors: { text: string; placeholder: string; link: string }
-  /** Asked for the HTML when the editor starts; again if the system has ended it, so give what was last reported. */
+  /**
+   * Called for the HTML when the editor starts. It is called again if the system has ended the editor, so return the
+   * last HTML that it reported.
+   */
   getContent: () => string
   /** The whole HTML after each change. */
   onChange: (html: string) => void

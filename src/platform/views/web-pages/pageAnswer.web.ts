@@ -12,7 +12,7 @@ const askFor = (url: string, signal: AbortSignal): Promise<Answer> =>
     () => 'failed',
   )
 
-/** How a page answers that is asked for before a frame shows it, and a way to ask again. */
+/** Asks for a page before a frame shows it. Tells how the page answered, and lets the caller ask again. */
 export function usePageAnswer({ url, isAskedFirst = false, onLoadFailed }: WebViewProps) {
   const [tries, setTries] = useState(1)
   const question = `${tries} ${url}`

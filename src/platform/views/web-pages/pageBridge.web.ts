@@ -5,7 +5,10 @@ import { createPageTrail } from './pageTrail.web'
 import { joinStartScripts } from './startScripts'
 import type { PageReport, WebViewProps } from './webView.types'
 
-/** What a framed page tells through the bridge.js that it begins with. Pages without it are shown, and no more. */
+/**
+ * The messages of a framed page. The company's pages send them with the bridge.js that they begin with. Other pages are
+ * only shown.
+ */
 type PageMessage =
   | { kind: 'start' }
   | { kind: 'message'; text: string }
@@ -29,7 +32,7 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
   const runNow = (script: string) => tell({ kind: 'run', script })
   /** Pages that have begun to speak, but not loaded yet. */
   const beginning = useRef(0)
-  /** A link was followed, and other sites' pages may never speak. */
+  /** The customer has followed a link. Pages of other sites may never send a message. */
   const isElsewhere = useRef(false)
   const [isSilent, setSilent] = useState(false)
 
@@ -37,7 +40,7 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
     latest.current = props
   })
 
-  // Not later: a page that comes quickly speaks before other effects have run.
+  // This can't wait for later effects: a page that comes quickly sends its first message before they run.
   useLayoutEffect(() => {
     function hear({ source, origin, data }: MessageEvent<PageMessage>) {
       if (!source || source !== frame.current?.contentWindow) return
@@ -46,7 +49,7 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
         beginning.current += 1
         isElsewhere.current = false
         setSilent(false)
-        // The frame may hold another page by now. The browser keeps from it what isn't addressed to its origin.
+        // The frame may hold another page by now. The browser delivers the script only to a page of this origin.
         const scripts = startScripts.filter(({ origins }) => origins?.includes(origin) ?? true)
         tell({ kind: 'run', script: joinStartScripts(scripts) }, origin)
       }
@@ -57,7 +60,7 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
         tell({ kind: 'load', url: data.url })
       }
       if (data.kind === 'page') {
-        // Any page can say that it is another's, but not whose it is.
+        // A page can lie about its address, but not about its origin.
         const url = originOf(data.page.url) === origin ? data.page.url : origin
         shownUrl.current = url
         onPageChange?.({ ...data.page, url, ...arriveAt(data.key) })
@@ -67,13 +70,13 @@ export function usePageBridge(frame: RefObject<HTMLIFrameElement | null>, props:
     return () => window.removeEventListener('message', hear)
   }, [frame, tell, arriveAt])
 
-  // The page's own report, sent before it had loaded, arrives just after the frame's event.
+  // The page sends its own report before it has loaded, but the report arrives just after the frame's event.
   const pageLoaded = () =>
     setTimeout(() => {
       if (beginning.current > 0) beginning.current -= 1
       else {
         setSilent(!isElsewhere.current)
-        // Where another site's page has led to since then, a browser doesn't tell.
+        // If the customer has moved on within another site, the browser doesn't tell where.
         latest.current.onPageChange?.({ url: askedUrl.current, canGoBack: false, canGoForward: false })
       }
       scripts.pageLoaded(runNow)

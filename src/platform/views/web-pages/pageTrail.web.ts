@@ -1,6 +1,6 @@
 /**
- * The pages that a frame has shown, by the keys of their places in the browser's history. A page itself knows only of
- * those on its own site.
+ * The pages that a frame has shown, by the keys of their places in the browser's history. A page itself knows only the
+ * pages of its own site.
  */
 export function createPageTrail() {
   let keys: string[] = []

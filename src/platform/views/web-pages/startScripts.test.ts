@@ -8,7 +8,7 @@ const SCRIPT = joinStartScripts([
   { source: `keep(${JSON.stringify(TOKEN)})`, origins: ['https://other.test', HOME] },
 ])
 
-/** A page that replaces what it can, and reads the source of all who call it. */
+/** A page that replaces all functions that it can, and reads the source of every caller. */
 function openPage(origin: string) {
   const heard: string[] = []
   const hear = (name: string, ...sources: unknown[]) => {

@@ -1,4 +1,4 @@
-/** Runs in a page before the page's own scripts. With `origins` it is meant for pages from there alone. */
+/** Runs in a page before the page's own scripts. With `origins` it runs only in pages of these origins. */
 export type StartScript = { source: string; origins?: readonly string[] }
 
 /**

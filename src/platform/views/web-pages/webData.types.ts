@@ -1,9 +1,9 @@
-/** What the app's web views keep between them. */
+/** The data that the app's web views share. */
 export type WebData = {
   /**
-   * Drops what can be dropped without a page, and so without a connection: on iPhones everything, and the kept answers
-   * to the app's own requests with it, on Android all cookies, in a browser nothing. That includes the cookies which
-   * scripts may not see.
+   * Deletes all data that can be deleted without a page, and so without a connection. On iPhones that is everything,
+   * and also the kept answers to the app's own requests. On Android it is all cookies, in a browser nothing. The
+   * cookies include those that scripts may not see.
    */
   clear(): Promise<void>
 }

@@ -1,4 +1,4 @@
 import type { WebData } from './webData.types'
 
-/** A browser lets only a site's own pages touch what it keeps. */
+/** In a browser only a site's own pages can delete the site's data. */
 export const webData: WebData = { clear: async () => undefined }

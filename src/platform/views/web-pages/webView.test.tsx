@@ -27,7 +27,7 @@ test.each([
   expect(ask({ ...frame, url: 'https://site.test/terms' })).toBe(true)
 })
 
-test('what a page opens in a new window on Android loads in its place, if the screen lets it', () => {
+test('if a page opens a new window on Android, its address loads in the same view, if the screen allows it', () => {
   jest.replaceProperty(system, 'os', 'android')
   render(<WebView url="https://site.test" shouldLoad={url => !url.startsWith('upi:')} />)
   const open = (targetUrl: string) =>
@@ -42,7 +42,7 @@ test.each([
   ['ios', 'about:blank', undefined],
   ['android', 'https://site.test', 'https://site.test'],
   ['android', 'null', undefined],
-  // From an old view: the whole page's address, while a frame in it may have spoken.
+  // An old view gives the whole page's address, even if a frame in the page has spoken.
   ['android', 'https://site.test/order?id=5', undefined],
 ] as const)('on %s a message from %s counts as one from %s', (os, url, origin) => {
   jest.replaceProperty(system, 'os', os)
@@ -56,7 +56,7 @@ test.each([
 const STRANGER = 'https://evil.test/'
 const COMPANY = 'https://company.test/'
 
-// A page that only asks for another's, as of a download or of one that never answers, stays in view itself.
+// A page stays in view while it asks for another one. That may be a download, or may never answer.
 test.each<['android' | 'ios', string, ['start' | 'end', string, boolean][], string[]]>([
   ['android', 'comes', [['start', COMPANY, true]], [COMPANY]],
   ['android', 'gives way to a download', [['end', COMPANY, false]], [STRANGER]],

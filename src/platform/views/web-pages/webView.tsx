@@ -9,11 +9,12 @@ import { joinStartScripts } from './startScripts'
 import type { WebViewProps } from './webView.types'
 
 /**
- * A video's host plays nothing for an embedder that it can't name. Browsers name the page, an app has to name itself.
+ * A video's host plays nothing unless it knows who embeds the video. Browsers send the page's address, but an app has
+ * to send a name itself.
  */
 const AS_EMBEDDER = { Referer: `https://${applicationId}` }
 
-/** Otherwise the library draws signs of its own. */
+/** Otherwise the library shows loading signs of its own. */
 const nothing = () => <></>
 
 export function WebView({
@@ -28,17 +29,17 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<LibraryWebView>(null)
   const [scripts] = useState(createPageScripts)
-  // Android can't use a view again whose process has ended.
+  // Android can't use a view again after its process has ended.
   const [processes, setProcesses] = useState(1)
   const runNow = (script: string) => view.current?.injectJavaScript(script)
-  // The library shows what a failing server sent along, which may be nothing at all.
+  // If a server fails, the library shows the page that the server sent, which may be empty.
   const [refusedUrl, setRefusedUrl] = useState<string>()
   function reload() {
     setRefusedUrl(undefined)
     view.current?.reload()
   }
   const inView = useRef<readonly string[]>([])
-  /** A page without an address of its own, such as "data:", goes by the one that made it. */
+  /** A page without an address of its own, such as "data:", counts as a part of the page that made it. */
   function follow(page: string, isSure: boolean) {
     if (originOf(page)) inView.current = isSure ? [page] : [...inView.current, page]
   }
@@ -51,7 +52,8 @@ export function WebView({
   }))
   const startScript = props.startScripts && joinStartScripts(props.startScripts)
 
-  // Android would hand what a page opens in a new window to any app that takes it, unasked. iPhones load it here.
+  // If a page opens a new window, Android would hand the address to any app that takes it, without asking. iPhones load
+  // it here.
   function openWindow(address: string) {
     if (shouldLoad?.(address) && originOf(address)) runNow(`location.assign(${JSON.stringify(address)})`)
   }
@@ -65,7 +67,7 @@ export function WebView({
       keyboardDisplayRequiresUserAction={false}
       injectedJavaScriptBeforeContentLoaded={startScript}
       onMessage={onMessage && (event => onMessage(event.nativeEvent.data, senderOf(event.nativeEvent.url)))}
-      // Frames inside the page load what they like. Android usually doesn't say which frame asks.
+      // Frames inside the page may load anything. Android usually doesn't say which frame asks.
       onShouldStartLoadWithRequest={request =>
         request.isTopFrame === false || (shouldLoad?.(request.url) ?? true)
       }
@@ -76,13 +78,15 @@ export function WebView({
         if (page.url !== refusedUrl) setRefusedUrl(undefined)
         onPageChange?.({ ...page, inView: inView.current })
       }}
-      // Android calls it once the page has taken the last one's place, an iPhone already when it is asked for.
+      // Android calls this once the new page has replaced the last one. An iPhone calls it as soon as the page is asked
+      // for.
       onLoadStart={event => follow(event.nativeEvent.url, system.os === 'android')}
-      // Unlike onLoadEnd not called for a page that failed. Android also calls it for one that gave way to a download.
+      // Unlike onLoadEnd, this isn't called for a page that failed. Android also calls it for a page that turned out to
+      // be a download.
       onLoad={event => {
-        // While the next page is awaited, the address is the next one's.
+        // While the next page is loading, the event already holds its address.
         if (system.os === 'ios' && !event.nativeEvent.loading) follow(event.nativeEvent.url, true)
-        // Android now and then leaves it out at the page's start.
+        // Now and then Android doesn't run this script at the page's start.
         if (startScript) runNow(startScript)
         scripts.pageLoaded(runNow)
         onLoadEnd?.({ url: event.nativeEvent.url })
@@ -102,14 +106,15 @@ export function WebView({
       pullToRefreshEnabled={props.pullToRefresh}
       allowsBackForwardNavigationGestures={props.swipeNavigation}
       enableApplePay={props.applePay}
-      // Android would tell every page where the customer is, once the app may know. An iPhone asks them for each site.
+      // Once the app may know the customer's place, Android would tell it to every page. An iPhone asks the customer
+      // for each site.
       geolocationEnabled={false}
       allowsFullscreenVideo={props.playsVideo}
       allowsInlineMediaPlayback={props.playsVideo}
       mediaPlaybackRequiresUserAction={!props.playsVideo}
       androidLayerType={props.softwareLayer ? 'software' : 'none'}
       scalesPageToFit={!props.isUnscaled}
-      // Android has no private views: there it would sign the customer out of all the others.
+      // Android has no private views. There the customer would be signed out in all the others.
       incognito={props.isPrivate && system.os === 'ios'}
       cacheEnabled={!props.isPrivate}
       cacheMode={props.isPrivate ? 'LOAD_NO_CACHE' : undefined}
@@ -134,8 +139,8 @@ const Failed = ({ render, onRetry }: FailedProps) => (
 const styles = StyleSheet.create({ box: { flex: 1 } })
 
 /**
- * iPhones tell the address of the frame that spoke, and Android its bare origin. Only a very old Android tells the
- * whole page's address, whichever frame in it spoke: then the speaker stays unknown.
+ * iPhones give the address of the frame that spoke, and Android gives its origin. Only a very old Android gives the
+ * whole page's address, whichever frame spoke. Then the speaker stays unknown.
  */
 function senderOf(url: string) {
   const origin = originOf(url)

@@ -8,12 +8,12 @@ export type WebViewHandle = {
   reload(): void
   goBack(): void
   goForward(): void
-  /** Files on disk included, and on Android what all sites have stored. An iPhone leaves that to `webData`. */
+  /** Clears files on disk, too, and on Android the data of all sites. On iPhones `webData` does that. */
   clearCache(): void
 }
 
 export type PageReport = {
-  /** On a phone also of a page that was asked for and is on its way, or never comes. */
+  /** On a phone this may also be a page that is still on its way, or never comes. */
   url: string
   /** Phones: one of these pages is in view. An iPhone is sure of a page only when it has loaded to its end. */
   inView?: readonly string[]
@@ -25,21 +25,27 @@ export type PageReport = {
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>
   url: string
-  /** For the main frame. Android and browsers may be a little late with them: a page that needs them waits. */
+  /**
+   * For the main frame. On Android and in browsers the scripts may run a little late, so a page that needs them has to
+   * wait.
+   */
   startScripts?: readonly StartScript[]
-  /** Any page and any frame in it may speak. `origin` is the speaker's; it is missing where nobody vouches for it. */
+  /**
+   * Any page and any frame in it may send a message. `origin` is the sender's. It is missing if the phone can't tell it
+   * for sure.
+   */
   onMessage?: (text: string, origin?: string) => void
-  /** Asked before a request is loaded; false keeps the page as it is. */
+  /** Called before a page is loaded; false keeps the present page. */
   shouldLoad?: (url: string) => boolean
   onPageChange?: (page: PageReport) => void
   onLoadEnd?: (page: { url: string }) => void
   onLoadFailed?: () => void
   renderLoading?: () => ReactElement
-  /** In place of a page that didn't come. A browser only knows of one that has `startScripts` or `isAskedFirst`. */
+  /** Shown in place of a page that didn't come. A browser notices that only with `startScripts` or `isAskedFirst`. */
   renderFailed?: (retry: () => void) => ReactElement
   pullToRefresh?: boolean
   swipeNavigation?: boolean
-  /** iOS: pages may ask for Apple Pay. No script of ours can run in them then. */
+  /** iOS: pages may offer Apple Pay. None of our scripts can run in them then. */
   applePay?: boolean
   /** The page may start its video without a touch, in its place or over the whole screen. */
   playsVideo?: boolean
@@ -49,7 +55,10 @@ export type WebViewProps = {
   isPrivate?: boolean
   /** Android: the page begins at its own size, not shrunk to fit. */
   isUnscaled?: boolean
-  /** A browser never tells of a page that failed. So it first asks for this one itself, which the site has to allow. */
+  /**
+   * A browser doesn't tell the app that a page failed. With this, the app first asks for the page itself, which the
+   * site has to allow.
+   */
   isAskedFirst?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -4,7 +4,8 @@ import { usePageAnswer } from './pageAnswer.web'
 import { usePageBridge } from './pageBridge.web'
 import type { WebViewProps } from './webView.types'
 
-// The first way leads only to pages of the same site; the second may meet an entry of the app's own, which asks again.
+// The first way leads only to pages of the same site. The second may reach an entry of the app's own, which then asks
+// to go back again.
 const GO_BACK = 'navigation.canGoBack ? navigation.back() : history.back()'
 const GO_FORWARD = 'navigation.canGoForward ? navigation.forward() : history.forward()'
 const CLEAR_CACHE = 'caches.keys().then(keys => keys.forEach(key => caches.delete(key)))'
@@ -47,7 +48,7 @@ export function WebView(props: WebViewProps) {
         />
       )}
       {answer === 'failed' && renderFailed?.(askAgain)}
-      {/* A page that waits for its scripts asks for them at once. This one didn't come, or the server refused it. */}
+      {/* A page with scripts asks for them at once. This one didn't: it never came, or the server refused it. */}
       {answer === 'came' && startScripts && isSilent && renderFailed && (
         <Failed render={renderFailed} onRetry={loadAgain} />
       )}

@@ -36,7 +36,7 @@ const question = (
   </View>
 )
 
-/** Written in the row of a list, as a card writes its sheets. */
+/** The sheets are written inside a list's row, as in a card. */
 export const SheetHeights = () => (
   <FlatList scrollEnabled={false} data={['card']} renderItem={() => <Card />} />
 )

@@ -11,7 +11,7 @@ import { InputWithIconAndLabel } from '@/ui/inputs/InputWithIconAndLabel'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 
-/** A page between its two bars looks the same, whether it keeps to the safe area or leaves that to them. */
+/** A page between its two bars. It must look the same with a safe area of its own, and without one. */
 export function WholePage() {
   const [edges, setEdges] = useState<Edge[]>()
   const close = () => setEdges(undefined)

@@ -15,28 +15,25 @@ import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 
 export type ErrorSheetMessage = SheetMessage & {
   ctaText: string
-  /** Names a second button, which opens a chat with support. */
+  /** The label of a second button, which opens a chat with support. */
   supportCtaText?: string
   /** Sent when the main button is pressed. */
   event?: EventName
-  /** What the main button does, in place of starting the screen afresh or leading home. */
+  /** Called by the main button. Without it, the button opens the screen afresh, or Home. */
   goOn?: () => void
-  /** What the main button opens over Home, where it leads back there. */
+  /** The main button opens this screen over Home, if it leads to Home. */
   leadsTo?: typeof RouteNames.ACTIVE_ORDERS
 }
 
 type ErrorBottomSheetProps = ErrorSheetMessage &
   Pick<SheetHandle, 'setShow' | 'closeBottomSheet'> & { ref?: Ref<SheetMethods> }
 
-/**
- * From these screens the button leads to Home, instead of starting the screen afresh: they hold slots or a place in the
- * tabs.
- */
+/** On these screens the main button leads to Home. It can't open them afresh: one holds slots, the other is a tab. */
 const LEFT_FOR_HOME: string[] = [RouteNames.HOME, RouteNames.NEW_PAYMENT_SUMMARY]
 
 export const askSupportForOrder = () => redirectToWhatsapp('Hi, Can you please help me placing an order.')
 
-/** Says that a step failed and offers a way on. Only its buttons close it. */
+/** Says that a step failed, and offers a next step. Only its buttons close it. */
 export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: ErrorBottomSheetProps) {
   const { ctaText, supportCtaText, event, goOn, leadsTo, ...message } = rest
   const dispatch = useAppDispatch()
@@ -74,7 +71,7 @@ export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: Er
 const halfWidth = (messageWidth - 12) / 2
 
 const styles = StyleSheet.create({
-  // On a narrow phone two buttons of full width would touch; with large text a narrower one would break its label.
+  // On a narrow phone two buttons of full width would touch. With large text a narrower button would break its label.
   half: { minWidth: Math.min(146, halfWidth), maxWidth: halfWidth },
   twoButtons: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
 })

@@ -25,7 +25,7 @@ export function MessageSheet({ ref, setShow, icon, title, description, children 
       setShow={setShow}
       accessibilityLabel={title}
       pressBehavior="none"
-      // Nobody gets past buttons that lie below the edge of a small phone.
+      // If buttons lay below the edge of a small phone, nobody could close the sheet.
       maxDynamicContentSize={undefined}
       backgroundStyle={styles.background}
     >

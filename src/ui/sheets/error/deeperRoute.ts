@@ -3,9 +3,10 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 
 type RootRoute = NavigationState['routes'][number]
 
-/** The screen that is shown, unless it is the first one of the root stack. */
+/** The screen in front, unless it is the first one of the root stack. */
 export function getDeeperRoute(): RootRoute | undefined {
-  // Not getRootState: that makes a new record each time of a screen with tabs, and its readers would redraw for ever.
+  // Don't use getRootState here. For a screen with tabs it makes a new record each time, and its readers would redraw
+  // for ever.
   const state = navigationRef.isReady() ? navigationRef.getState() : undefined
   return state && state.index > 0 ? state.routes[state.index] : undefined
 }

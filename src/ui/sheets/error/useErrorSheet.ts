@@ -4,7 +4,7 @@ import { useSheetHandle } from '@/ui/sheets/useSheetHandle'
 
 const NO_MESSAGE: ErrorSheetMessage = { title: '', description: '', ctaText: '' }
 
-/** An `ErrorBottomSheet` for whatever message turns up. It opens after a moment, in which the message can be taken back. */
+/** An `ErrorBottomSheet` for any message. It opens after a short time, in which `forgetError` can still stop it. */
 export function useErrorSheet(opensAfterMs: number) {
   const { ref, setShow, closeBottomSheet, openBottomSheet } = useSheetHandle()
   const [message, setMessage] = useState(NO_MESSAGE)

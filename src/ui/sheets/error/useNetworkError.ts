@@ -12,12 +12,12 @@ const OFFLINE = {
   goOn: retryFailedLoads,
 } satisfies ErrorSheetMessage
 
-/** Short drops of the connection disturb nobody. */
+/** If the connection is lost for less than this, customers aren't disturbed. */
 const SETTLE_MS = 1_000
 
 /**
- * Whether the phone has been online or offline for a while, and the sheet that says so. Given a route, it opens the
- * sheet when the connection is gone; only a caller that draws the sheet sees it.
+ * Whether the phone has been online or offline for a while, and the sheet that says so. If there is a route, the sheet
+ * opens when the connection is gone. The caller has to draw the sheet.
  */
 export function useNetworkError<Route extends object>({ route }: { route?: Route }) {
   const { errorBottomSheetProps: sheet } = useNewOrderFunnelBottomSheets()

@@ -6,18 +6,19 @@ import { useExactGestures } from '@/ui/sheets/live/useExactGestures'
 import { useUnchanged } from '@/ui/sheets/live/useUnchanged'
 import type { PageSheetProps } from '@/ui/sheets/sheet.types'
 
-// The library wants a component that stays the same.
+// The library needs a component that stays the same.
 const HandleContent = createContext<ReactNode>(null)
 const Handle = () => use(HandleContent)
 
-// Handed on from here, since the React Compiler passes over a component that names a hook without calling it.
+// Passed to the sheet from here: the React Compiler doesn't compile a component that mentions a hook without calling
+// it.
 const GESTURES = { gestureEventsHandlersHook: useExactGestures }
 
-// In browsers, the focus scrolls what is merely hidden into sight, over the rest of the page. A style of `StyleSheet`
-// would yield to the library's own.
+// In browsers, the focus can scroll hidden content into view, over the rest of the page. The library's own style would
+// win over one of `StyleSheet`.
 const FRAME = { overflowX: 'clip', overflowY: 'clip' } as object
 
-/** The page's sheet as the library moves it. */
+/** The page's sheet, moved by the library. */
 export function LivePageSheet({ ref, snapPoints, handle, position, onChange, children }: PageSheetProps) {
   const { height } = useWindowDimensions()
   const library = useRef<ComponentRef<typeof BottomSheet>>(null)
@@ -46,6 +47,7 @@ export function LivePageSheet({ ref, snapPoints, handle, position, onChange, chi
 }
 
 const styles = StyleSheet.create({
-  // Limited, since it has no height until the library has measured the room: a list would draw all its rows.
+  // `maxHeight` limits the content. Until the library has measured the room, the content has no height, and a list
+  // would draw all its rows.
   content: { flex: 1 },
 })

@@ -19,16 +19,16 @@ import { useStage } from '@/ui/sheets/sheetControl'
 export { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 export { LivePageSheet } from '@/ui/sheets/live/LivePageSheet'
 
-// The library's field asks which field has the focus. Browsers' fields can't tell, and have no keyboard to follow.
+// The library's field asks which field has the focus. In browsers nobody can tell, and there is no keyboard to follow.
 const Field = (
   'currentlyFocusedInput' in TextInput.State ? BottomSheetTextInput : TextInput
 ) as ComponentType<TextInputProps>
 
 /**
- * The sheet as the library moves it. Only `sheetLibrary` may import this file.
+ * The sheet, moved by the library. Only `sheetLibrary` may import this file.
  *
- * Its heights are worked out here: the library's own sizing believes whichever list or view reported last, and waits
- * for ever for content that has neither.
+ * This file calculates the sheet's heights itself. The library would use the size of the list or view that reported
+ * last, and would wait for ever if the content has neither.
  */
 export function LiveSheet({
   control,
@@ -49,7 +49,7 @@ export function LiveSheet({
   ...settings
 }: LiveSheetProps) {
   // The React Compiler remembers the settings only if they are taken from the props in one step and read above the
-  // hooks. Otherwise each measure would draw the library's sheet anew.
+  // hooks. Otherwise each measure would draw the library's sheet again.
   const color = colorOf(settings)
   const fitsContent = !snapPoints || enableDynamicSizing === true
 
@@ -72,8 +72,8 @@ export function LiveSheet({
     moveTo: (position: number) => library.current?.snapToIndex(Math.min(position, lastPosition.current)),
     leave: () => library.current?.close(),
   }
-  // The library drops orders until it has measured everything, which its first movement tells. Of a movement that is
-  // over before we hear of it, on a busy phone or one that shows none, it reports only the end.
+  // The library ignores orders until it has measured everything. Its first movement tells that it has. But a movement
+  // may end before we hear of it, on a busy phone or on one without animations. Then the library reports only the end.
   const attach = () => control.attach(mover, firstPosition)
 
   const [height, setHeight] = useState(0)
@@ -84,7 +84,7 @@ export function LiveSheet({
     if (isInReach && area.current) accessibility.moveFocusTo(area.current)
   }, [isInReach])
 
-  // The sheet makes room for the keyboard by itself, so the screen behind stays as it is.
+  // The sheet makes room for the keyboard by itself, so the screen behind must not move.
   useEffect(() => (isInReach ? keyboard.holdScreen() : undefined), [isInReach])
 
   const close = isClosable && !hasPlainBackdrop ? control.close : undefined
@@ -93,7 +93,8 @@ export function LiveSheet({
     <>
       <View
         ref={area}
-        // Otherwise phones make no view of this one: no name, nothing to focus, and no gesture to escape with.
+        // Otherwise phones make no native view here. It would have no name, couldn't get the focus, and the escape
+        // gesture wouldn't work.
         collapsable={false}
         testID={name}
         role="dialog"
@@ -112,7 +113,7 @@ export function LiveSheet({
             footerComponent={footer ? Footer : undefined}
             topInset={top}
             keyboardBlurBehavior="restore"
-            // The library would have a screen reader call the sheet a slider.
+            // Otherwise the library tells screen readers that the sheet is a slider.
             accessible={false}
             accessibilityRole={null}
             accessibilityLabel={null}
@@ -121,7 +122,7 @@ export function LiveSheet({
             ref={library}
             index={Math.min(firstPosition, highest)}
             snapPoints={isMeasured ? heights : undefined}
-            // Nothing else makes the library wait until the sheet is measured.
+            // Only this makes the library wait until the sheet is measured.
             enableDynamicSizing={!isMeasured}
             onAnimate={(...movement) => {
               attach()
@@ -152,7 +153,7 @@ export function LiveSheet({
           </BottomSheet>
         </Frame>
       </View>
-      {/* Outside the sheet, where nothing of its content can lie above the shield. */}
+      {/* The shield stands outside the sheet, so that none of the sheet's content can lie above it. */}
       {isOpen && <DoubleTapShield />}
     </>
   )
@@ -173,7 +174,7 @@ function useMeasures(readings: Readings | undefined, hasFooter: boolean): SheetM
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', inset: 0, outlineWidth: 0 },
-  // Out of the flow, so that the content's height doesn't depend on the sheet's.
+  // Positioned absolutely, so that the content's height doesn't depend on the sheet's.
   fitting: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   filling: { flex: 1 },
   handleIndicator: { width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.grey20 },

@@ -2,18 +2,18 @@ import { KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet'
 import { useAnimatedReaction } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-/** In points, as the library has measured them; below 0 while it hasn't. */
+/** In points, as the library has measured them. Values below 0 aren't measured yet. */
 export type Readings = { room: number; handle: number; footer: number; keyboard: number }
 
 const { SHOWN } = KEYBOARD_STATUS
 
 type SheetGaugeProps = {
   onReadings: (readings: Readings) => void
-  /** Called when the sheet sets out for this height. */
+  /** Called when the sheet starts to move to this height. */
   onHeight: (height: number) => void
 }
 
-/** Draws nothing: it stands in a sheet, and reads from the library what that reports to nobody. */
+/** Draws nothing. It stands inside a sheet, and reads values that the library doesn't report. */
 export function SheetGauge({ onReadings, onHeight }: SheetGaugeProps) {
   const {
     animatedLayoutState: layout,
@@ -26,7 +26,7 @@ export function SheetGauge({ onReadings, onHeight }: SheetGaugeProps) {
       room: layout.get().containerHeight,
       handle: layout.get().handleHeight,
       footer: layout.get().footerHeight,
-      // The library remembers the height of a keyboard that has gone.
+      // The library keeps the height even after the keyboard has gone.
       keyboard: keyboard.get().status === SHOWN ? keyboard.get().heightWithinContainer : 0,
     }),
     (now, before) => {

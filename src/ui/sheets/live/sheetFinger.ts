@@ -2,7 +2,7 @@
 const SLACK: [number, number] = [-10, 10]
 
 /**
- * A finger that first moves to the side is meant for what lies in the sheet. Android would give it to the sheet all the
- * same, and no row in it could be scrolled sideways.
+ * If a finger first moves to the side, the touch is for the sheet's content. Android would still give it to the sheet,
+ * and customers couldn't scroll a row sideways.
  */
 export const onlyUpAndDown = { activeOffsetY: SLACK, failOffsetX: SLACK }

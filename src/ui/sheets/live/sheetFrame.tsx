@@ -14,12 +14,12 @@ import { Colors } from '@/ui/kit/colors'
 import type { SheetFrame, SheetSettings } from '@/ui/sheets/sheet.types'
 import { SheetTitle } from '@/ui/sheets/SheetTitle'
 
-// The library wants components that stay the same. What differs from sheet to sheet reaches them through here.
+// The library needs components that stay the same. Values that differ between sheets reach them through this context.
 export const Frame = createContext<
   Pick<SheetFrame, 'dimmedFrom' | 'title'> & { footer?: ReactNode; color?: ColorValue; close?: () => void }
 >({ dimmedFrom: 0 })
 
-/** The sheet's colour: the background's, which lies over the body, unless it is transparent. */
+/** The sheet's colour. The background lies over the body, so its colour counts, unless it is transparent. */
 export const colorOf = ({ backgroundStyle, style }: Pick<SheetSettings, 'backgroundStyle' | 'style'>) =>
   [backgroundStyle, style]
     .map(layer => StyleSheet.flatten(layer as ViewStyle)?.backgroundColor)

@@ -5,18 +5,20 @@ export type SheetMeasures = {
   /** From the system's upper bar to the lower edge. */
   room: number
   handle: number
-  /** What lies below the content: the footer with the system's lower bar, or the bar alone. */
+  /** The height below the content: the footer with the system's lower bar, or the bar alone. */
   foot: number
   lowerBar: number
   keyboard: number
 }
 
-/** How high content that gives the sheet its height may get. Beyond that its lists scroll. */
+/**
+ * The greatest height of the content, if the content gives the sheet its height. If it needs more, its lists scroll.
+ */
 export function contentLimit({ room, handle, foot, lowerBar, keyboard }: SheetMeasures, most = Infinity) {
   return Math.max(0, Math.min(most + lowerBar, room - keyboard) - handle - foot)
 }
 
-/** The heights at which a sheet rests, lowest first: the owner's, and that of its content if it is given. */
+/** The heights at which a sheet can rest, lowest first: the owner's heights, and the content's if it is given. */
 export function restingHeights(
   { room, handle, foot, lowerBar }: SheetMeasures,
   snapPoints: SheetSettings['snapPoints'] = [],

@@ -7,13 +7,13 @@ import {
 } from '@gorhom/bottom-sheet'
 import { useSharedValue } from 'react-native-reanimated'
 
-/** A way too short to be seen. */
+/** A distance that is too short to be seen. */
 const HAIR = 0.5
 
 /**
- * The library takes note of a new height only at the end of a movement of its own. A sheet that a finger has left
- * exactly at one of its heights would fall back to the last as soon as the heights change. So it gets a hair's breadth
- * to move.
+ * The library notes a new height only when one of its own movements ends. If a finger leaves a sheet exactly at one of
+ * its heights, there is no such movement. The sheet would then jump back to the last height as soon as the heights
+ * change. So this starts a movement too short to be seen.
  */
 export const useExactGestures: GestureEventsHandlersHookType = () => {
   const { handleOnStart: start, handleOnEnd: end, ...others } = useGestureEventsHandlersDefault()

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 /**
- * Keeps the same list while its heights are the same: a new one would send a sheet that is still opening back to its
- * first position.
+ * Returns the old list while the heights in it are the same. A new list would send a sheet that is still opening back
+ * to its first position.
  */
 export function useUnchanged<Height extends number | string>(heights: Height[]): Height[] {
   const [kept, setKept] = useState(heights)

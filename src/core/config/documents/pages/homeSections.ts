@@ -12,7 +12,7 @@ import {
 } from '@/core/config/documents/pages/sharedSections'
 import { toPersonalisedCheckup, toProduct, toWebPage } from '@/core/config/documents/pages/targets'
 
-/** What one city's home page has beyond the common one. */
+/** Additions to the common home page for one city. */
 export type CityExtras = {
   comparesCheckups?: boolean
   /** Analytics tell the cities' dengue banners apart by their titles. */
@@ -85,7 +85,7 @@ export const campaigns = ({ hasEcgBanner }: CityExtras): BuiltInSection => ({
   },
 })
 
-/** Who we are: the last sections of every home page. */
+/** About the company: the last sections of every home page. */
 export const companySections: BuiltInSection[] = [
   {
     id: 5,
@@ -144,7 +144,7 @@ export const bookingCards = (place: Place, enable: boolean): BuiltInSection => (
   },
 })
 
-/** Carried so that a delivered copy of the document only needs to switch them on. */
+/** Switched off. A delivered copy of the document only has to switch them on. */
 export const hiddenSections: BuiltInSection[] = [
   {
     id: 123,

@@ -121,7 +121,7 @@ const forReturningCustomers = (city: City): PageConfig => ({
   ],
 })
 
-/** Checkups first: whoever has never booked looks for a place to start. */
+/** Checkups come first, since new customers look for a place to start. */
 const forNewCustomers = (city: City): PageConfig => ({
   ...common,
   HeroSection: hero(

@@ -7,7 +7,7 @@ import {
 import { asPlaceholderTexts } from '@/core/config/documents/placeholders'
 import { asBoolean, asList, asNumber, asRecord, asText, type Read } from '@/core/readers'
 
-/** A sentence whose "{0}", "{1}" take the bold texts in turn. */
+/** A sentence. The bold texts take the places of "{0}", "{1}" in turn. */
 const asCouponMessage = asRecord({
   couponMessage: asText,
   boldTextArray: asPlaceholderTexts,
@@ -27,7 +27,7 @@ const asHeroSection = asRecord({
     heroImage: asText,
     heroImageEnabled: asBoolean,
     promotionalMessage: asCouponMessage,
-    /** Where the search bar leads. */
+    /** The search bar opens this. */
     navigation: asNavigationTarget,
   }),
 })
@@ -56,7 +56,7 @@ const asPageConfig = asRecord({
     data: asList(asCouponMessage),
   }),
   AppRating: asRecord({ enable: asBoolean, data: asAppRatingData }),
-  /** The coupon strip shows where there is no cart bar. */
+  /** Shows the coupon strip if there is no cart bar. */
   useHopeComponentWithoutCart: asBoolean,
 })
 

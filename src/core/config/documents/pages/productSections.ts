@@ -1,10 +1,10 @@
 import { picture } from '@/core/config/addresses'
 import type { CatalogueType, BuiltInSection } from '@/core/config/documents/pages/sectionConfig'
 
-/** How a section stands on its page. */
+/** A section's place on its page. */
 export type Place = { id: number; order: number; noBackGround?: boolean }
 
-/** On top of the list that a product section opens. */
+/** The picture above the list that a product section opens. */
 const bannerUrl = picture('filteredList')
 
 const MOST_BOOKED = {

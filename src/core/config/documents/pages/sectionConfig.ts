@@ -14,7 +14,8 @@ import {
 export const asCatalogueType = asOneOf('test', 'checkup')
 
 /**
- * Where a tap leads: a route name with its parameters, which are that screen's to read. An empty route leads nowhere.
+ * The screen that a tap opens: a route name with its parameters, which only that screen reads. An empty route opens
+ * nothing.
  */
 export const asNavigationTarget = asRecord({ route: asText, params: asMap(asItCame) })
 
@@ -48,12 +49,12 @@ const asBanner = asRecord({
   bottomText: asText,
 })
 
-/** One shape for all kinds of section: each reads its own fields, and events report some from any kind. */
+/** One shape for all kinds of section. Each kind reads its own fields, but some events report fields of any kind. */
 const asSectionData = asRecord({
   title: asText,
   widgets: asList(asWidget),
   bannerData: asList(asBanner),
-  /** Only the marketing section has it here. */
+  /** Only the marketing section has this field here. */
   noBackGround: asBoolean,
 
   // Pictures that lead somewhere.
@@ -62,7 +63,7 @@ const asSectionData = asRecord({
   banners: asList(asLinkedImage),
   testimonials: asList(asLinkedImage),
 
-  // Which products: those of a tag, of a group's tags, the most booked, the previously booked.
+  // The products of a section: those of a tag, of a group's tags, the most booked, or the previously booked.
   tag: asId,
   tagGroup: asId,
   type: asCatalogueType,
@@ -75,7 +76,10 @@ const asSectionData = asRecord({
 export const asSectionConfig = asRecord({
   /** Unique among a layout's enabled sections that load late. */
   id: asNumber,
-  /** A `SectionKey`, or a kind that this version doesn't know, which keeps its row. Find it with `lookUp`. */
+  /**
+   * A `SectionKey`, or a kind that this version doesn't know. Such a section stays in the list, so use `lookUp` with
+   * its key.
+   */
   key: asText,
   /** Ascending; equal values keep the order of the document. */
   order: asNumber,

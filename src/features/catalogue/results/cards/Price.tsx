@@ -5,8 +5,8 @@ import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /**
- * What the customer pays, exactly as it is given; `ResultCard` adds the list price and the discount. One text, so that
- * it is read out as one.
+ * The price that the customer pays, exactly as it is given. `ResultCard` adds the list price and the discount. It is
+ * one text, so that screen readers read it as one.
  */
 export const Price = ({ price }: { price?: number | string }) =>
   price !== undefined && (

@@ -16,7 +16,7 @@ function shortened(text: string, windowWidth: number) {
   return text.length > limit ? `${text.slice(0, Math.floor(limit))}... ` : `${text} `
 }
 
-/** What to do before the sample is taken: the beginning, and all of it after a tap. */
+/** The customer's preparations before the sample is taken. A tap shows the whole text. */
 export function RequisiteComponent({ requisites }: { requisites: string[] }) {
   // Moves the cards below in the same frame.
   const [expanded, setExpanded] = useLayoutState(false)

@@ -9,7 +9,10 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** What a list tells each of its cards. It reuses a card for other results, so what holds state in one has a key. */
+/**
+ * The properties that a list gives to each card. The list reuses a card for other results, so a component with state
+ * needs a key.
+ */
 export type ResultItemProps<Result> = {
   index: number
   searchTerm: string
@@ -27,7 +30,7 @@ type ResultCardProps = {
   children: ReactNode
 }
 
-/** The frame of a test or a checkup, with what both begin with: ribbon, name, add control and prices. */
+/** The common frame of tests and checkups: ribbon, name, add control and prices. */
 export function ResultCard({ name, recommended, addControl, listPrice, price, children }: ResultCardProps) {
   const discount = discountPercentage(listPrice, price)
   return (

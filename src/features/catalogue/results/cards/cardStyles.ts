@@ -3,7 +3,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 
-/** From the card's content to the inner side of its border: what reaches the edge steps back by so much. */
+/** The room between the card's content and its border. Parts that reach the edge use it as a negative margin. */
 export const CARD_PADDING = 15
 
 /** Dark enough for small text on white, and beneath white text. */

@@ -9,7 +9,7 @@ import type { IconProps } from '@/ui/pictures/Sign'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** One line of what there is to know about a product. */
+/** One line with a fact about a product. */
 export const Fact = ({ Icon, children }: { Icon: ComponentType<IconProps>; children: ReactNode }) => (
   <View style={styles.fact}>
     <Icon size={H(18)} color={Colors.grey60} />
@@ -39,7 +39,7 @@ export const DashedRule = () => (
   <DashedDivider dashSize={10} dashGap={5} thickness={1} color={CatalogueColors.divider} {...AROUND_RULES} />
 )
 
-// What follows a dividing line has a top margin of its own.
+// The part below a dividing line has a top margin of its own.
 const AROUND_RULES = { marginTop: 12, marginBottom: 4 }
 
 const styles = StyleSheet.create({

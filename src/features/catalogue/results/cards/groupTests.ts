@@ -1,10 +1,10 @@
 export const MOST_NAMED_TESTS = 3
 
-/** As many of a group's names as a card has room for, led by the first that holds the search term. */
+/** The names of a group's tests, as many as fit on a card. The first name with the search term comes first. */
 export function renderGroupTests(names: string[], searchTerm: string): string {
   const match = names.findIndex(name => name.toLowerCase().includes(searchTerm.toLowerCase()))
   const ordered = match > 0 ? [names[match], ...names.filter((_, index) => index !== match)] : names
-  // The blank before a comma doesn't break, or a line could begin with the comma.
+  // The blank before a comma doesn't break. Otherwise a line could begin with the comma.
   return ` ${ordered.slice(0, MOST_NAMED_TESTS).join('\u00a0, ')} ${otherTests(names)}`
 }
 

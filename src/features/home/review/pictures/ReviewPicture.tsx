@@ -3,7 +3,7 @@ import { Face } from '@/features/auth/pictures/parts'
 
 const STAR = 'm0-8 2.4 5 5.5.8-4 3.9 1 5.4L0 4.5l-4.9 2.6 1-5.4-4-3.9 5.5-.8Z'
 
-/** The one who came for the sample waves, and wonders how it was. */
+/** The person who collected the sample waves, and wonders how the visit was. */
 export const ReviewPicture = () => (
   <Svg
     width="100%"

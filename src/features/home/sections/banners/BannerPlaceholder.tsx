@@ -21,7 +21,9 @@ type BannerPlaceholderProps = {
   onPress: () => void
 }
 
-/** A banner: a picture across the page, to be pressed. `BrandPrimary` chooses what stands in for a missing one. */
+/**
+ * A banner: a picture across the page that customers can press. `BrandPrimary` chooses the picture for a missing one.
+ */
 export function BannerPlaceholder(props: BannerPlaceholderProps) {
   const { type, loading, url, fallbackImage, accessibilityLabel = 'Banner', onPress } = props
   const size = { width: CONTENT_WIDTH, height: CONTENT_WIDTH * RATIOS[type] }

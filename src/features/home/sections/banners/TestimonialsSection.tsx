@@ -2,7 +2,7 @@ import { useLinkedSlides } from '@/features/home/sections/banners/useLinkedSlide
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
 import type { SectionProps } from '@/features/product-sections/frame/sectionProps'
 
-/** What customers say. */
+/** Words of customers. */
 export function TestimonialsSection({ data: section, loading, userName }: SectionProps) {
   const slides = useLinkedSlides(section, section.data?.testimonials, userName)
   return (

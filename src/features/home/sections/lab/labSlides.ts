@@ -3,8 +3,8 @@ import type { Banner } from '@/core/config/documents/pages/sectionConfig'
 const EMPTY_SLIDES: Banner[] = [{}, {}, {}]
 
 /**
- * The entries that get a slide, so that each text stands with its own picture. An empty address takes its entry
- * out, unless no entry would be left.
+ * The entries that get a slide. An entry with an empty picture address is left out, so that each text stands with its
+ * own picture. If no entry would be left, all of them stay.
  */
 export function labSlides(entries: Banner[] = []): Banner[] {
   const pictured = entries.filter(entry => entry.imageUrl !== '')
@@ -12,7 +12,7 @@ export function labSlides(entries: Banner[] = []): Banner[] {
   return entries.length > 0 ? entries : EMPTY_SLIDES
 }
 
-/** How much of a slide's texts and dot shows. Between the last slide and the first they change at once. */
+/** The opacity of a slide's texts and dot. Between the last slide and the first they change at once. */
 export function crossFade(scrollX: number, position: number, count: number): number {
   'worklet'
   return Math.max(0, 1 - Math.abs((scrollX > count - 1 ? 0 : scrollX) - position))

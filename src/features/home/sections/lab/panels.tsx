@@ -18,7 +18,7 @@ type Following = { scrollX: SharedValue<number> }
 export const TOP_HEIGHT = H(280) + H(102) * (TEXT_GROWTH - 1)
 
 const DETAIL = { top: H(90), margin: 28, fontSize: H(14), lineHeight: H(24) }
-/** What fills three lines beside the design's margins takes more of them in large text or on a narrow phone. */
+/** In the design the text has three lines. In large text, or on a narrow phone, it needs more. */
 const DETAIL_LINES = Math.max(
   3,
   Math.ceil((3 * 248 * DETAIL.fontSize * TEXT_GROWTH) / 14 / (CONTENT_WIDTH - 2 * DETAIL.margin)),

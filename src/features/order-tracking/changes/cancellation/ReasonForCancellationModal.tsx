@@ -27,11 +27,11 @@ import { useKeyboardHeight } from '@/ui/useKeyboardHeight'
 
 type ReasonForCancellationModalProps = {
   visible: boolean
-  /** Given the reason in words: the customer's own, or one of the list. */
+  /** Called with the reason in words: the customer's own, or one from the list. */
   onProceed: (explanation: string) => void
   onClose: () => void
   orderId?: RecordId
-  /** Told of every pick. */
+  /** Called at each choice. */
   trackingFunction?: (reason: string) => void
   customStyles?: {
     cityItem?: StyleProp<ViewStyle>
@@ -43,7 +43,7 @@ type ReasonForCancellationModalProps = {
 const TITLE = 'Reason for Cancellation'
 const OTHER: OrderReason = { id: 'other', reason: 'Reason not listed here' }
 const MOST_CHARACTERS = 200
-/** Of the list while the keyboard is up. */
+/** The height of the list while the keyboard is up. */
 const LOW_LIST = 220
 
 /** Asks why an order is to be cancelled. Its owner removes it to close it, so that it opens without a choice. */

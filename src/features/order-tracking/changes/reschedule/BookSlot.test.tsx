@@ -20,7 +20,7 @@ const morning = (slot_datetime: string) => ({ slot_datetime, is_morning_slot: tr
 const full = (slot_datetime: string) => ({ ...morning(slot_datetime), available_tervos: [] })
 const dayOf = (...slots: object[]): Answer => [200, { result: Object.fromEntries(Object.entries(slots)) }]
 
-/** What the scheduler says of each day; nothing of all others. */
+/** The scheduler's answer for each day. For all other days it has nothing. */
 let days: Record<string, Answer | Promise<Answer>> = {}
 let asked: string[]
 const onConfirm = jest.fn()

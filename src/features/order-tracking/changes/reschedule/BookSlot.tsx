@@ -19,15 +19,15 @@ type SlotSheetProps = {
   title?: string
   /** In points; a longer title is cut. */
   headerTextWidth?: number
-  /** Where the order is collected. */
+  /** The address of the collection. */
   selectedAddress?: OrderAddress
-  /** When the order is collected as yet, in UTC. */
+  /** The present time of the collection, in UTC. */
   initialSlot?: string
   isReschedule?: boolean
   orderId?: RecordId
   onConfirm?: (slot: SchedulerSlot, dayIndex: number) => void
   onClose?: () => void
-  /** The last slot was taken by somebody else: this is told before another can be chosen. */
+  /** Another customer has taken the last slot. The customer must learn this before they choose another one. */
   bookingError?: string
   clearBookingError?: () => void
   openLocationSelector?: () => void

@@ -22,7 +22,7 @@ const PANELS = {
 
 type NoSlotPanelProps = { why: keyof typeof PANELS; onPress?: () => void }
 
-/** In the place of the slots: why there are none, and the way on. */
+/** Shown in place of the slots: the reason why there are none, and a button for the next step. */
 export function NoSlotPanel({ why, onPress }: NoSlotPanelProps) {
   const { button, ...message } = PANELS[why]
   return (

@@ -15,7 +15,7 @@ const SHARE_OF_WINDOW = 0.4
 
 const stayOpen = () => {}
 
-/** An order on its way to the company, and its arrival. Nothing closes it meanwhile. */
+/** Shows that an order is being sent, and that it has arrived. Nobody can close it meanwhile. */
 export function OrderProgress({ formStatus, requestStatus, onAnimationFinish }: OrderProgressProps) {
   const { height } = useWindowDimensions()
   const [text1, text2] = renderOrderSuccessText(requestStatus)

@@ -28,7 +28,7 @@ type SlotPickerProps = {
   heading: string
   headerTextWidth?: number
   isFastingRequired?: boolean
-  /** The buttons at the foot. */
+  /** The buttons at the lower edge. */
   children?: ReactNode
 }
 

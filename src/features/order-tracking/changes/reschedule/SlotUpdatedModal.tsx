@@ -10,7 +10,7 @@ import { TextWithBoldParts } from '@/ui/text/TextWithBoldParts'
 
 type SlotUpdatedModalProps = {
   visible: boolean
-  /** Of the order. */
+  /** The order's id. */
   id: RecordId
   /** The new slot, in UTC. */
   time: string

@@ -8,7 +8,7 @@ type SuccessViewProps = {
   header?: string
   text1: string
   text2: string
-  /** Called once there was time to read. */
+  /** Called after the customer has had time to read. */
   onAnimationFinish?: () => void
 }
 

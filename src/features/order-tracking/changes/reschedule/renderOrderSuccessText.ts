@@ -10,7 +10,7 @@ const CALLED_LATER = [
   "Once we're open, we'll call you to schedule",
 ] as const
 
-/** What happens next with an order that has just been taken, in two lines. */
+/** The next step for an order that has just been placed, in two lines. */
 export function renderOrderSuccessText(requestStatus?: string) {
   if (requestStatus === 'scheduled') return SCHEDULED
   return isTimeInWorkingHours() ? CALLED_SOON : CALLED_LATER

@@ -11,7 +11,7 @@ import { LOCK_SLOT_ERRORS } from '@/features/slots/lockErrors'
 import { daysFrom } from '@/features/slots/selectableDays'
 import { convertRawSlotsToSlots, DAY_PARTS, type DayPart, type SlotGroups } from '@/features/slots/slotGroups'
 
-/** Where and when an order is collected, and how many days it may be moved to. */
+/** The place and time of an order's collection, and the number of days to which it may be moved. */
 export type BookedVisit = {
   latitude?: number
   longitude?: number
@@ -25,7 +25,7 @@ export type SlotSearchState = {
   isLoading: boolean
   /** Nobody knows whether the selected day has slots. */
   hasFailed: boolean
-  /** Of the selected day. */
+  /** The slots of the selected day. */
   slots: SlotGroups
   selectedSlot?: SchedulerSlot
   openedSlotAccordion: DayPart | ''
@@ -47,7 +47,7 @@ const UNLOADED = {
 
 const NEAR_DAYS = ['Today', 'Tomorrow']
 
-/** So many days by India's calendar, with or without today. */
+/** This many days by India's calendar, with or without today. */
 function daysToBook(count: number, isTodayOffered: boolean): SelectableDay[] {
   const days = daysFrom(Date.now(), count + 1).map(({ label, value }, offset) => ({
     label: { ...label, day: NEAR_DAYS[offset] ?? label.day },
@@ -58,7 +58,7 @@ function daysToBook(count: number, isTodayOffered: boolean): SelectableDay[] {
 
 const isToday = (date: string) => date === formatTimeToIST(Date.now(), 'YYYY-MM-DD')
 
-/** To the second, whether the texts name their zone or not. */
+/** Compares to the second. It doesn't matter whether the texts name their zone. */
 export const isSameTime = (one?: string, other?: string) =>
   one !== undefined && formatTimeToIST(one) === formatTimeToIST(other)
 
@@ -75,7 +75,7 @@ export function createSlotSearch(dayCount: number) {
 
   /** Gives the function that ends the search. */
   function begin(next: BookedVisit) {
-    // Moved by somebody else meanwhile, the visit is looked at anew.
+    // If somebody else has moved the visit meanwhile, the search starts again.
     if (next.initialSlot !== visit.initialSlot || next.dayCount !== visit.dayCount)
       state.set(freshState(next.dayCount))
     visit = next
@@ -111,7 +111,9 @@ export function createSlotSearch(dayCount: number) {
     if (!visit.initialSlot && !hasTappedSlot && opened[0]) select(opened[0])
   }
 
-  /** The first empty day is asked for a second time. Late in the evening that is today, and tomorrow takes its place. */
+  /**
+   * The first empty day is asked for twice. Late in the evening today has no slots left, and tomorrow takes its place.
+   */
   function showEmptyDay(date: string) {
     const isFirst = !hasMetEmptyDay
     hasMetEmptyDay = true

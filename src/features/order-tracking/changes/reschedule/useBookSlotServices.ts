@@ -13,7 +13,7 @@ type BookSlotServices = Omit<BookedVisit, 'dayCount'> & {
 const USUAL_DAY_COUNT = 7
 
 /**
- * The days and free slots to which a booked visit can be moved, asked for anew when the screen comes to the front.
+ * The days and free slots to which a booked visit can be moved, asked for again when the screen comes to the front.
  * `useOrderChanges` sends the change itself.
  */
 export function useBookSlotServices(services: BookSlotServices) {

@@ -12,7 +12,7 @@ type Reported = Pick<SlotSearchState, 'selectedSlot' | 'slotError' | 'formError'
   selectedAddress?: OrderAddress
 }
 
-/** Tells analytics what the customer is offered, and what stands in the way. */
+/** Reports to analytics which slots the customer is offered, and which errors come up. */
 export function useSlotReports({ selectedSlot, slotError, formError, selectedAddress }: Reported) {
   const location = selectedAddress?.autofill_location
   usePageVisit('Book Slot')
@@ -31,7 +31,7 @@ export function useSlotReports({ selectedSlot, slotError, formError, selectedAdd
   }, [formError])
 }
 
-/** How long the customer has to wait for the first slot that was selected. */
+/** Reports how long the customer had to wait for the first selected slot. */
 function useFirstSlotReport(selectedSlot?: SchedulerSlot, address?: OrderAddress) {
   const { getIsLocationServiceable } = useCheckConfirmLocation()
   const [firstSlot, setFirstSlot] = useState<SchedulerSlot>()

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text'
 
 type ArrowButtonProps = { label: string; onPress: () => void; buttonStyle?: StyleProp<ViewStyle> }
 
-/** The way on from a card: its label, and an arrow that nudges forward. */
+/** A card's button for the next step: its label, and an arrow that nudges forward. */
 export const ArrowButton = ({ label, onPress, buttonStyle }: ArrowButtonProps) => (
   <SubmitButton
     accessibilityLabel={label}

@@ -12,10 +12,10 @@ import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type CollectionScheduledProps = {
-  /** As the customer reads it. */
+  /** In the form that the customer reads. */
   time: string
   shouldAllowEditing: boolean
-  /** Support moves such an order. */
+  /** The support team moves such an order. */
   hasMultipleCollections?: boolean
   id: RecordId
   onCancel?: () => void

@@ -11,7 +11,7 @@ import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 type DeliveringSampleToLabProps = {
-  /** Where the visit is rated, when the order already says so. */
+  /** The page on which the customer rates the visit, if the order already names it. */
   feedbackLink?: string
   orderData?: OrderPatient[]
   fetchTervoRating: () => Promise<string | undefined>

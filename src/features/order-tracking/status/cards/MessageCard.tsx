@@ -9,7 +9,7 @@ import {
 type Message = {
   heading: string
   text: string
-  /** What the collapsed view says instead. */
+  /** The text for the collapsed view. */
   collapsedText?: string
   leadsToRecords?: boolean
   note?: string
@@ -46,7 +46,7 @@ type MessageCardProps = {
   goToHealthRecords?: () => void
 }
 
-/** A status that is told in words. */
+/** A status in words. */
 export function MessageCard({ message, isCollapsed, goToHealthRecords }: MessageCardProps) {
   const { heading, text, collapsedText = text, leadsToRecords, note }: Message = MESSAGES[message]
   return (

@@ -26,7 +26,7 @@ export function ScheduledVisit({ order, id, onCancelOrder, onRescheduleOrder }: 
   )
 }
 
-/** Asks the clock whenever the order is drawn. A plain call would be remembered with its time. */
+/** Asks the clock each time the order is drawn. The React Compiler would remember the result of a plain call. */
 const useIsEditable = (time?: string) =>
   useSyncExternalStore(
     () => () => undefined,

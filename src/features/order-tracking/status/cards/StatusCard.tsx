@@ -9,12 +9,12 @@ import { TervoOnTheWay } from '@/features/order-tracking/status/cards/TervoOnThe
 import type { CurrentCard } from '@/features/order-tracking/status/currentStep'
 import { ProcessingYourSample } from '@/features/order-tracking/status/reports/ProcessingYourSample'
 
-/** Where the cards lead. */
+/** The functions behind the cards' buttons. */
 export type StatusActions = {
   onCancelOrder: () => void
   onRescheduleOrder: () => void
   goToHealthRecords?: () => void
-  /** Asks where the collection visit is rated. */
+  /** Asks for the page on which the customer rates the visit. */
   fetchTervoRating: () => Promise<string | undefined>
 }
 
@@ -26,7 +26,7 @@ type StatusCardProps = StatusActions & {
   isCollapsed?: boolean
 }
 
-/** Tells of an order's current step. */
+/** Shows an order's current step. */
 export function StatusCard(props: StatusCardProps) {
   const { shown, order, isCollapsed } = props
   switch (shown.card) {

@@ -17,7 +17,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** Who comes to collect the sample, and when. */
+/** The person who collects the sample, and the time. */
 export function TervoOnTheWay({ order }: { order: OrderRecord }) {
   const { tervoName, tervoMobileNumber, trackingLink } = order.tervoDetails ?? {}
   return (

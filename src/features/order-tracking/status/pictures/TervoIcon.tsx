@@ -1,6 +1,6 @@
 import { Circle, ClipPath, Defs, G, Path, Svg } from 'react-native-svg'
 
-/** One of those who collect samples, in the company's cap. */
+/** One of the people who collect samples, in the company's cap. */
 export const TervoIcon = () => (
   <Svg width={36} height={36} viewBox="0 0 36 36" fill="none" strokeLinecap="round" strokeLinejoin="round">
     <Defs>

@@ -12,13 +12,13 @@ import { ReportButtons } from '@/features/order-tracking/status/reports/ReportBu
 import { TestRow } from '@/features/order-tracking/status/reports/TestRow'
 import { H } from '@/ui/scale'
 
-/** How far each patient's reports are. */
+/** The state of each patient's reports. */
 export const ProcessingYourSample = ({ order, headerName }: { order: OrderRecord; headerName: string }) => (
   <StepCard>
     <CardHeading>{headerName}</CardHeading>
     {order.patient_information?.map((patient, index) => (
       <Accordion
-        // A reload of the order leaves open rows open.
+        // If the order is loaded again, open rows stay open.
         key={patient.id ?? index}
         title={patient.patientName}
         subtitle={<Progress patient={patient} />}

@@ -78,7 +78,7 @@ export function ReportButtons({ order, patient }: ReportButtonsProps) {
   }
 }
 
-/** A patient's report, as the record viewer takes it. */
+/** A patient's report, in the form that the record viewer needs. */
 function reportRecord(patient: OrderPatient) {
   const name = [patient.patientName, patient.id, patient.patientId].join('_') + '_report.pdf'
   return {

@@ -13,7 +13,7 @@ import { ChevronRight } from '@/ui/pictures/signs'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** A test or a package, and when its report is due. */
+/** A test or a package, and the time at which its report is due. */
 export function TestRow({ item }: { item: OrderTest }) {
   const isReady = isItemReady(item)
   return (

@@ -2,17 +2,17 @@ import type { OrderPatient, OrderRecord, OrderTest } from '@/core/api/orderRecor
 
 const testsOf = (patient: OrderPatient): OrderTest[] => patient.tests?.tests ?? []
 
-/** A package without members counts as one that has them all. */
+/** A package without tests in it counts as complete. */
 const hasAllMembers = ({ tests = [] }: OrderTest) => tests.every(member => member.is_report_ready)
 
 export const isItemReady = (item: OrderTest): boolean =>
   Boolean(item.is_report_ready || (item.is_package && hasAllMembers(item)))
 
-/** A package is complete only with its last member, whatever it says of itself. */
+/** A package is complete only when its last test is ready, even if the package itself says otherwise. */
 export const getPatientAllReportReadyFlag = (patient: OrderPatient): boolean =>
   testsOf(patient).every(item => (item.is_package ? hasAllMembers(item) : item.is_report_ready))
 
-/** One member of a package will do. */
+/** One ready test of a package is enough. */
 export const hasSomeReports = (patient: OrderPatient): boolean =>
   testsOf(patient).some(
     item => item.is_report_ready || (item.is_package && item.tests?.some(member => member.is_report_ready)),
@@ -20,7 +20,7 @@ export const hasSomeReports = (patient: OrderPatient): boolean =>
 
 const LOCKED = ['partial_reports_ready_payment_not_completed', 'reports_ready_payment_not_completed']
 
-/** The way to a patient's reports, if there is one yet. */
+/** How the customer gets to a patient's reports. undefined if there is no way yet. */
 export function wayToReports(order: OrderRecord, patient: OrderPatient) {
   const { paymentStatus, paymentLink } = order.paymentMetadata?.[0] ?? {}
   if (!hasSomeReports(patient)) return undefined
@@ -29,6 +29,6 @@ export function wayToReports(order: OrderRecord, patient: OrderPatient) {
   return patient.is_kez_report ? 'pdfAndKezReport' : 'pdf'
 }
 
-/** The letters before an order's number; without any it is of Bengaluru. */
+/** The letters before an order's number. Without letters, the order belongs to Bengaluru. */
 export const cityCodeOf = (orderId: OrderRecord['id']): string =>
   /^[a-z]{3}/i.exec(String(orderId))?.[0] ?? 'BLR'

@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text'
 
 type OrderStepperProps = StatusActions & { order: OrderRecord; showReportTat: boolean }
 
-/** The order's whole road. */
+/** All steps of the order. */
 export function OrderStepper({ order, showReportTat, ...actions }: OrderStepperProps) {
   const { done, current, coming } = roadOf(order, showReportTat)
   return (

@@ -5,7 +5,7 @@ import { cancelTime, stepTime } from '@/features/order-tracking/status/orderTime
 
 type DoneStep = { heading: string; label: string; time: string }
 
-/** An order's way: what lies behind it, where it stands, and the names of what is to come. */
+/** An order's steps: those that are done, the current one, and the names of those to come. */
 export type Road = { done: DoneStep[]; current?: CurrentStep; coming: string[] }
 
 type Milestone = (order: OrderRecord) => DoneStep
@@ -48,7 +48,7 @@ const TO_THE_LAB: Partial<Record<OrderStatus, Stretch>> = {
 }
 
 const IN_THE_LAB: Stretch = { done: [placed, confirmed, collected('On')], coming: [] }
-/** Where the tracker tells when reports are due. */
+/** Used if the tracker shows when reports are due. */
 const IN_THE_LAB_TIMED: Stretch = { done: [placed, collected('Collected on'), delivered], coming: [] }
 
 /** Empty for a status that has none. */

@@ -17,7 +17,7 @@ type TimerLineProps = {
   sentence?: string
 }
 
-/** How long the slots are still held. Alone on the page it is drawn anew each second. */
+/** Shows how long the slots are still held. Only this line of the page is drawn again each second. */
 export function TimerLine({ hold, sentence }: TimerLineProps) {
   const seconds = useSyncExternalStore(hold.secondsLeft.subscribe, hold.secondsLeft.current)
   if (seconds === undefined) return null

@@ -14,17 +14,17 @@ import { sendFreeOrder } from '@/features/payment/summary/order/purchaseEvents'
 import type { SummaryPage } from '@/features/payment/summary/state/summaryPage'
 import { endsPayment } from '@/platform/outside/endsPayment'
 
-// The ways on from a placed order.
+// The next steps after an order was placed.
 
 const keyOf = ({ oms_request_id: id, token }: PlacedOrder): OrderKey => ({ id, token })
 
-/** One that is merely covered isn't. */
+/** A summary that lies behind another screen isn't closed. */
 export function isClosed({ screen }: SummaryPage) {
   const { key } = screen.current().route
   return !navigationRef.getRootState()?.routes.some(route => route.key === key)
 }
 
-/** The page has done its work. Whoever comes back to it is led to the order. */
+/** The page has done its work. If the customer comes back to it, it leads to the order. */
 function finish({ state, hold, store }: SummaryPage, order: OrderKey, clearCart: AppThunk, isPaying = false) {
   hold.start(undefined)
   state.set({ ...state.current(), step: 'placed', order, isPaying })
@@ -57,7 +57,9 @@ export function goOnToTrackingPage(page: SummaryPage, placed: PlacedOrder, clear
   else navigationRef.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, order)
 }
 
-/** What the tabs show when the customer comes back to them. `navigate` would close all that lies above them. */
+/**
+ * Chooses Home for the time when the customer comes back to the tabs. `navigate` would close all screens above them.
+ */
 function showHomeTab() {
   for (const { name, state } of navigationRef.getRootState()?.routes ?? [])
     if (name === RouteNames.HOME_CONTAINER && state?.key)
@@ -74,7 +76,7 @@ function openPaymentLink(link: string, { id, token }: OrderKey) {
   openPaymentPage({ id, token, link, successPaymentURL })
 }
 
-/** The SDK also tells of other orders, and of more than a payment's end. */
+/** The SDK also sends events about other orders, and events that don't end a payment. */
 export function onPaymentSdkEvent({ state }: SummaryPage, event: string) {
   const progress = state.current()
   if (progress.step !== 'placed' || !progress.isPaying || !endsPayment(event)) return

@@ -6,7 +6,7 @@ import { isRefusal } from '@/core/http/apiError'
 import type { SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
 
-// Where the answer to an order is lost, the company's own list tells whether the order was placed.
+// If the answer to an order is lost, the company's list of orders shows whether the order was placed.
 
 async function allOrders() {
   const { data } = await getPatientActiveOrder()
@@ -14,7 +14,7 @@ async function allOrders() {
   return data
 }
 
-/** Notes which orders there are while the page is open, for as long as its own can't be among them. */
+/** Notes the customer's orders before the page sends its own, so that the new order can be recognised later. */
 export async function noteOrdersBefore({ ordersBefore, state }: SummaryPage) {
   if (ordersBefore.current()) return
   const orders = await allOrders().catch(() => undefined)
@@ -23,7 +23,10 @@ export async function noteOrdersBefore({ ordersBefore, state }: SummaryPage) {
 
 type Patient = { patientName?: string; tests?: { tests?: { name?: string }[] } }
 
-/** Who gets which tests: the name, then theirs. The company tells it alike of an order's price and of the order. */
+/**
+ * Each patient's name, followed by their tests. The company writes them in the same way in an order's price and in the
+ * order.
+ */
 export const contentsOf = (patients: Patient[] = []) =>
   patients
     .map(({ patientName, tests }) => ({ patientName, items: tests?.tests ?? [] }))
@@ -40,20 +43,21 @@ const areSame = (some: unknown, others: unknown) => JSON.stringify(some) === JSO
 
 const peopleOf = (contents: string[][]) => contents.map(([name]) => name)
 
-/** "unclear": there are orders that may be it, under other names or at another time. */
+/** "unclear": there are orders that may be the same one, with other names or at another time. */
 type Finding = PlacedOrder | 'none' | 'unclear'
 
 export const isPlaced = (finding?: Finding): finding is PlacedOrder => typeof finding === 'object'
 
 /**
- * What has become of an order that went out; undefined when the company can't be asked. One that `isJustSent` is known
- * by its patients alone, in case its tests have other names than when they were priced.
+ * Looks whether an order that was sent has been placed. undefined if the company can't be asked. If the order
+ * `isJustSent` and there is only one new order, it compares only the patients: the tests may have other names than when
+ * they were priced.
  */
 export async function findOrder(sent: SentOrder, isJustSent = false): Promise<Finding | undefined> {
   const { ordersBefore, contents } = sent
   const orders = await allOrders().catch(() => undefined)
   if (!orders) return undefined
-  // A cancelled order is nobody's.
+  // A cancelled order isn't the one.
   const since = orders.filter(
     ({ id, status }) => status !== 'cancelled' && !ordersBefore?.includes(String(id)),
   )
@@ -62,7 +66,7 @@ export async function findOrder(sent: SentOrder, isJustSent = false): Promise<Fi
     const { data: order } = await getOrderDetails(id, token)
     const found = contentsOf(order.patient_information)
     const isSame = areSame(found, contents) || (isAlone && areSame(peopleOf(found), peopleOf(contents)))
-    // Without a list from before, it may be one that she placed last month.
+    // Without the list of earlier orders, this may be an order that she placed last month.
     const isInTime = ordersBefore !== undefined || isAtItsTime(order, sent)
     if (isSame && isInTime) return { oms_request_id: id, token, status }
     return isSame || isInTime ? 'unclear' : 'none'
@@ -75,7 +79,7 @@ export async function findOrder(sent: SentOrder, isJustSent = false): Promise<Fi
   return findings.includes('unclear') ? 'unclear' : 'none'
 }
 
-/** An order that the company has yet to call about has no time, as when it was sent. */
+/** If the company still has to call about an order, it has no time. It had none when it was sent, either. */
 function isAtItsTime({ collection_time: [visit] = [] }: OrderRecord, { slots }: SentOrder) {
   const time = visit?.preferred_collection_time ?? visit?.confirmed_collection_time
   return formatTimeToIST(time) === formatTimeToIST(chosenSlots(slots)[0]?.slot_datetime)
@@ -84,12 +88,13 @@ function isAtItsTime({ collection_time: [visit] = [] }: OrderRecord, { slots }: 
 const LOOKS_FOR_MS = 20_000
 const NEXT_LOOK_AFTER_MS = 4_000
 
-/** The company may still be at work on the order, so only the last look counts when it finds nothing. */
+/** The company may still be working on the order. So only the last look may decide that there is none. */
 export async function awaitOrder(order: SentOrder, isWanted: () => boolean): Promise<Finding | undefined> {
   const lastLookAt = Date.now() + LOOKS_FOR_MS
   for (;;) {
     const isLast = Date.now() >= lastLookAt
-    // Until then, another order for the same patients could be taken for it.
+    // Only the last look compares patients alone. An earlier one might mistake another order for the same patients for
+    // this one.
     const finding = await findOrder(order, isLast)
     if (isPlaced(finding) || isLast || !isWanted()) return finding
     await new Promise<void>(resolve => setTimeout(resolve, NEXT_LOOK_AFTER_MS))

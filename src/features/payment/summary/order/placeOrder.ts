@@ -33,13 +33,16 @@ import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 
 let lastOrder = { session: currentSession(), end: Promise.resolve() }
 
-/** Awaited before a cart is priced: its order may outlast the page, even the app, and must not be repeated. */
+/**
+ * Await this before a cart is priced. The cart may have been sent as an order already, and must not be sent twice. Such
+ * an order may still be under way after its page or even the app was closed.
+ */
 export function lastOrderIsSettled(page: SummaryPage, signal: AbortSignal) {
   const session = currentSession()
   // Nobody waits for the order of a customer who has signed out.
   const before = lastOrder.session === session ? lastOrder.end : undefined
   const end = Promise.allSettled([before]).then(async () => {
-    // A newer pricing looks itself. Each look can take half a minute.
+    // If there is a newer pricing, it looks for lost orders itself. Each look can take half a minute.
     if (!signal.aborted) await settleLostOrder(page)
   })
   lastOrder = { session, end }
@@ -47,8 +50,9 @@ export function lastOrderIsSettled(page: SummaryPage, signal: AbortSignal) {
 }
 
 /**
- * An order whose answer was lost may have been placed: the customer is led to it. Says whether the cart may go out. If
- * that `isDue` and it may not, they are told why.
+ * If the answer to an order was lost, the order may still have been placed. This looks for such orders, and leads the
+ * customer to the one it finds. Returns whether the cart may be sent. With `isDue` the customer has just ordered: if
+ * the cart may not be sent, they are told why.
  */
 async function settleLostOrder(page: SummaryPage, isDue = false): Promise<boolean> {
   const { store, screen } = page
@@ -63,7 +67,8 @@ async function settleLostOrder(page: SummaryPage, isDue = false): Promise<boolea
       return false
     }
     if (!isDue || finding === 'none' || (finding === 'unclear' && order.isDoubtTold)) continue
-    // While the company can't be asked, having been told is no reason to order twice.
+    // After an unclear finding, the customer may order again once they have been told. If the company can't be asked,
+    // they may not, since the order might be placed twice.
     if (finding === 'unclear') store.dispatch(orderSent({ ...order, isDoubtTold: true }))
     refuse(page, ORDER_IN_DOUBT)
     return false
@@ -73,12 +78,15 @@ async function settleLostOrder(page: SummaryPage, isDue = false): Promise<boolea
 
 const FOUND = 'Your earlier order went through, so we didn’t place it again.'
 
-/** The bar's button. What can't be scheduled yet is ordered all the same, and the company calls about it. */
+/**
+ * Called by the bar's button. If an order can't be scheduled yet, it is placed all the same, and the company calls
+ * about it.
+ */
 export function confirmOrder(page: SummaryPage) {
   const { step, estimation } = page.state.current()
   const secondsLeft = page.hold.secondsLeft.current()
   if (step !== 'ready' || !estimation || secondsLeft === 0) return
-  // What never went out can't be in doubt.
+  // Without a connection the order isn't even sent, so that nobody has to doubt later whether it was placed.
   if (network.isConnected() === false) return toastAlertMessage('No internet connection')
   const { currentLocation: city, appVersion } = page.screen.current()
   const timer = secondsLeft === undefined ? undefined : formatTimeLeft(secondsLeft)
@@ -134,7 +142,7 @@ const formInputs = ({ screen }: SummaryPage, { state, city }: ConfirmedOrder) =>
 function refuse({ state, screen }: SummaryPage, message: ErrorSheetMessage) {
   state.set({ ...state.current(), step: 'refused', message })
   const { navigation, showError } = screen.current()
-  // A customer who is elsewhere is told when they come back.
+  // If the customer is on another screen, they are told when they come back.
   if (navigation.isFocused()) showError(message)
 }
 
@@ -142,8 +150,8 @@ function refuse({ state, screen }: SummaryPage, message: ErrorSheetMessage) {
 type Placed = CheckoutResponse & { wasLost?: true }
 
 /**
- * What came of the order request. Nothing, when the company doesn't have the order, when nobody can tell, or when it
- * belongs to a customer who has signed out.
+ * Waits for the answer to the order request. Returns undefined if the company doesn't have the order, if nobody can
+ * tell, or if the customer has signed out.
  */
 async function answerTo(
   request: Promise<CheckoutResponse>,

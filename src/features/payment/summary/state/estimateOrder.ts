@@ -52,13 +52,13 @@ export function createEstimation(page: SummaryPage) {
     const signal = pricing.begin()
     screen.current().forgetError()
     unanswered = request
-    // The first pricing is still due, whatever else is asked of it.
+    // The first pricing hasn't ended yet, even if the customer changes the coupon meanwhile.
     if (state.current().step !== 'pricing') state.set({ ...state.current(), step })
     if (request.code !== request.heldCode) store.dispatch(updateVoucher(request.code))
 
-    // The cart may be on its way already, as an order of a page that was closed.
+    // A page that was closed may have sent this cart as an order already.
     await lastOrderIsSettled(page, signal)
-    // A test that the city doesn't offer would have the whole order refused.
+    // If the city doesn't offer one of the tests, the company refuses the whole order.
     await store.dispatch(fetchMissingPrices())
     if (signal.aborted || !isPossible()) return
     void noteOrdersBefore(page)
@@ -110,10 +110,10 @@ export function createEstimation(page: SummaryPage) {
   }
 
   return {
-    /** Shows the whole page anew. */
+    /** Shows the whole page again. */
     refresh() {
       if (!isPossible()) return
-      // This run ends the one before. A coupon that the customer changed there is changed and told of here.
+      // This run ends the last one. If the customer changed the coupon there, this run has to change and report it.
       const asked = unanswered
       const isOpen = asked?.removeVoucher || asked?.silent === false
       void estimateOrder('pricing', isOpen ? asked : requestFor({ isRefresh: true }))
@@ -130,8 +130,8 @@ export function createEstimation(page: SummaryPage) {
 const NEXT_TRIES_AFTER_MS = [1_000, 3_000]
 
 /**
- * Pricing changes nothing, but where it fails the customer loses the slots: whatever may pass is tried again first, and
- * without a connection no try counts.
+ * If pricing fails, the customer loses the slots. So a failure that may pass is tried again first, which is safe, since
+ * pricing changes nothing. Tries without a connection don't count.
  */
 async function priceOrder(form: FormData, signal: AbortSignal): Promise<EstimationResponse> {
   const pausesMs = [...NEXT_TRIES_AFTER_MS]

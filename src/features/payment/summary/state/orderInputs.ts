@@ -21,10 +21,10 @@ export function sourceMeta({ deeplinking, newCart }: RootState) {
   }
 }
 
-/** What the order is priced with, but for the voucher. The coupon list is given the same. */
+/** The data with which the order is priced, without the voucher. The coupon list gets the same data. */
 export function orderInputs(state: RootState, selectedCity?: Partial<CityRecord>) {
   const { slotDetails, selectedSlotDateIndex = 0 } = state.newCart
-  // A choice that the scheduler doesn't hold would be refused as lapsed.
+  // If the scheduler doesn't hold the chosen slots, the company would refuse them as lapsed.
   const isOnlyChosen = Boolean(slotDetails?.length) && !selectAreSlotsHeld(state)
   return {
     ...estimationInputs(state, selectedCity),

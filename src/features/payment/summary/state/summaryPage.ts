@@ -10,7 +10,7 @@ import type { AppDispatch, RootState } from '@/core/store/state'
 import { NO_COUPON_MODAL, type CouponModal } from '@/features/payment/coupons/voucherOutcome'
 import type { ErrorSheetMessage } from '@/ui/sheets/error/ErrorBottomSheet'
 
-/** Only a "ready" page takes an order. One whose order was refused is left through the sheet that says so. */
+/** Only a "ready" page can send an order. After a refusal, the customer leaves the page through the sheet about it. */
 type Progress =
   | { step: 'pricing' | 'applyingCoupon' | 'ready' | 'ordering' }
   | { step: 'refused'; message: ErrorSheetMessage }
@@ -22,7 +22,7 @@ type Progress =
     }
 
 export type SummaryState = Progress & {
-  /** What the order costs, from the newest pricing. */
+  /** The order's costs, from the newest pricing. */
   estimation?: EstimationResponse
   couponSuccessText: string
   /** In rupees, for a coupon or without one. */
@@ -32,13 +32,13 @@ export type SummaryState = Progress & {
 
 export const isSent = ({ step }: SummaryState) => ['ordering', 'refused', 'placed'].includes(step)
 
-/** What the page's work needs of its screen, as it was last drawn. */
+/** The parts of the screen that the page's work needs, as they were last drawn. */
 export type SummaryScreen = ScreenProps<'NewPaymentSummary'> & {
   currentLocation?: Partial<CityRecord>
   isLocationLoading: boolean
   appVersion: string
   showError: (message: ErrorSheetMessage) => void
-  /** Takes back what is not yet shown. */
+  /** Takes back a message that doesn't show yet. */
   forgetError: () => void
   askForNewSlot: () => void
 }
@@ -64,12 +64,12 @@ export function createSummaryPage(store: Store, firstScreen: SummaryScreen): Sum
   })
   const screen = createObservable(firstScreen)
   const hold = createCountdown({
-    // Slots that were given back run out no further.
+    // When the slots have been released, the countdown stops.
     isPaused: () => store.getState().newCart.slotDetails === undefined,
     onOver() {
       sendToAllButFirebase(EventNames.slotTimerExceedModalShown)
       const { navigation, askForNewSlot } = screen.current()
-      // An order under way may still succeed. If it is refused for its slots, they lapse once more.
+      // An order that was sent may still succeed. If its slots are the reason for a refusal, this runs again.
       if (!isSent(state.current()) && navigation.isFocused()) askForNewSlot()
     },
   })

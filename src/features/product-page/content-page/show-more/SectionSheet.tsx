@@ -29,7 +29,7 @@ export function SectionSheet({ ref, title, content }: SectionSheetProps) {
       handleComponent={null}
       onChange={(position, top) => position >= 0 && setSheetTop(top)}
     >
-      {/* As much of a half-open sheet lies below the screen. A mouse wheel never opens it fully. */}
+      {/* This much of a half-open sheet lies below the screen. A mouse wheel never opens the sheet fully. */}
       <WholeSection content={content} hiddenHeight={sheetTop} onClose={() => ref.current?.close()} />
     </Sheet>
   )

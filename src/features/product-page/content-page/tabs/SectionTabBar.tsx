@@ -5,11 +5,11 @@ import { TabBar } from '@/features/product-page/content-page/tabs/TabBar'
 import { reportPress } from '@/features/product-page/pageEvents'
 
 type SectionTabBarProps = {
-  /** All rows of the list, the first of which is this bar. */
+  /** All rows of the list. The first row is this bar. */
   sections: Row[]
   /** The section in view. */
   currentIndex: RefObject<number>
-  /** The bar is replaced by its stuck copy, and needn't follow the list. */
+  /** The stuck copy has replaced the bar, which needn't follow the list. */
   isResting: boolean
   productName?: string
   onChoose: (section: number) => void

@@ -32,7 +32,7 @@ export function TabBar({ sections, currentIndex, isResting, onPress }: TabBarPro
     })
     scrollView.current?.scrollTo({ x, animated })
   }
-  // Also after a rest: the customer may have moved the strip before it.
+  // Also runs after a rest, since the customer may have moved the strip before it.
   useUpdateEffect(() => showTab(currentIndex, true), [currentIndex, isResting])
 
   function onTabLayout(index: number, place: TabPlace, isActive: boolean) {
@@ -101,7 +101,7 @@ export const VEIL_ABOVE = 20
 const VEIL = [Colors.white, withOpacity(Colors.white, 0.2)] as const
 
 const styles = StyleSheet.create({
-  // White, or a button that scrolls by would show beside the tabs.
+  // White, since a button that scrolls past would show beside the tabs.
   bar: { minHeight: VIEW_OFFSET, backgroundColor: Colors.white },
   veil: { position: 'absolute', top: -VEIL_ABOVE, left: 0, right: 0, height: 100, pointerEvents: 'none' },
   strip: { alignItems: 'center', paddingVertical: 6, paddingHorizontal: H(20) },

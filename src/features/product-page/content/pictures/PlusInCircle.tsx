@@ -1,6 +1,6 @@
 import { Circle, Path, Svg } from 'react-native-svg'
 
-/** Opens something. Turned by 45 degrees it closes it. */
+/** The sign for opening something. Turned by 45 degrees it means closing. */
 export const PlusInCircle = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 30 30">
     <Circle cx={15} cy={15} r={14.5} fill="#f5f5f5" stroke="#ebebeb" />

@@ -9,13 +9,13 @@ export const OPTION_UNSELECTED = 'OPTION_UNSELECTED'
 export type SlotIndex = 0 | 1
 
 export type PlanSlots = {
-  /** A package id, or `OPTION_UNSELECTED`, in each. */
+  /** Each slot holds a package id or `OPTION_UNSELECTED`. */
   selectedCheckupIds: readonly [string, string]
   /** The slot that the next pressed plan fills. */
   indexToAssign: SlotIndex
 }
 
-/** An id that names no plan of this city leaves its slot empty. */
+/** If an id isn't a plan of this city, its slot stays empty. */
 export function openingSlots(comparison: CheckupComparisonDocument, wanted: readonly RecordId[]): PlanSlots {
   const slot = (index: SlotIndex) => findPlan(comparison, wanted[index])?.velzinId ?? OPTION_UNSELECTED
   return { selectedCheckupIds: [slot(0), slot(1)], indexToAssign: slot(0) === OPTION_UNSELECTED ? 0 : 1 }

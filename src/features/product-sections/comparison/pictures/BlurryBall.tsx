@@ -4,7 +4,7 @@ import { Circle, Defs, FeGaussianBlur, Filter, RadialGradient, Stop, Svg } from 
 
 /** A soft amber disc. Its `style` says where it lies and how faint it is. */
 export function BlurryBall({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) {
-  // A browser looks an id up in the whole page, hidden screens included.
+  // A browser looks for an id in the whole page, even in hidden screens.
   const id = useId()
   const radius = size / 2
   return (

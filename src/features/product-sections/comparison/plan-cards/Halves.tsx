@@ -4,7 +4,7 @@ import { Colors } from '@/ui/kit/colors'
 
 type HalvesProps = { left: ReactNode; right: ReactNode; halfStyle?: StyleProp<ViewStyle> }
 
-/** One row of the comparison: what the first plan has, a thin line, and what the second has. */
+/** One row of the comparison: the first plan's content, a thin line, and the second plan's content. */
 export const Halves = ({ left, right, halfStyle }: HalvesProps) => (
   <View style={styles.row}>
     <View style={[styles.half, styles.divided, halfStyle]}>{left}</View>

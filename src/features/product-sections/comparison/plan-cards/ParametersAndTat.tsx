@@ -15,7 +15,7 @@ import { Text } from '@/ui/text/Text'
 
 type ParametersAndTatProps = PlanPair & { isCompact?: boolean; onComparisonClick?: () => void }
 
-/** How much each plan measures and when its report is ready. */
+/** The number of each plan's parameters, and the time of its report. */
 export function ParametersAndTat({
   checkup1,
   checkup2,

@@ -37,7 +37,7 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
 
   function changePlan() {
     sendToAllServices(EventNames.plansChanged, {
-      // Reports are built on `category` and `city` as they stand.
+      // Don't correct `category` and `city`: analytics' reports depend on these texts.
       category: 'checkup-category ',
       city: 'city',
       option1: checkup1?.data.name,

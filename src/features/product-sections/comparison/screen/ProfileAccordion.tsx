@@ -20,7 +20,7 @@ import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ProfileAccordionProps = PlanPair & {
-  /** Where in the list the profile that the customer opened now begins. */
+  /** Called with the place in the list where the opened profile now begins. */
   onOpenedAt?: (top: number) => void
 }
 

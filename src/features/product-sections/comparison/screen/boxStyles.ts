@@ -3,7 +3,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 
-/** What the grey boxes of the comparison have in common. */
+/** The common style of the comparison's grey boxes. */
 export const boxStyles = StyleSheet.create({
   box: { marginTop: 8, borderRadius: 12, backgroundColor: Colors.grey05, overflow: 'hidden' },
   head: { gap: 10, paddingVertical: 14 },

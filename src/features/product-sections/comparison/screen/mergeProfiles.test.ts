@@ -1,6 +1,6 @@
 import { mergeProfiles } from '@/features/product-sections/comparison/screen/mergeProfiles'
 
-test('the first plan gives the order, and what both measure leads each profile', () => {
+test('the first plan gives the order, and the parameters of both plans come first in each profile', () => {
   const first = {
     id: 'a',
     profiles: [

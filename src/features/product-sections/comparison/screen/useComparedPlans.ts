@@ -5,8 +5,8 @@ import { findPlan, type PlanPair } from '@/features/product-sections/comparison/
 import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
 
 /**
- * The plans that the screen was given, and the document for its picker. An address chosen further on may change the
- * city while the screen waits below: from then on the plans are those of the new city, at its prices.
+ * The plans that the screen was given, and the document for its picker. While the screen lies below others, the
+ * customer may choose an address in another city. From then on the plans are those of the new city, at its prices.
  */
 export function useComparedPlans(given: Partial<PlanPair> = {}) {
   const city = useLocationInfo().currentLocation?.city_code || DEFAULT_CITY_CODE

@@ -1,7 +1,10 @@
 import { useRef } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-/** A long profile that closes pulls the one just opened up and out of sight. `reveal` brings it back below the cards. */
+/**
+ * When a long profile closes, the profile that was just opened moves up and out of view. `reveal` brings it back below
+ * the cards.
+ */
 export function useRowReveal() {
   const list = useRef<ScrollView>(null)
   const offset = useRef(0)

@@ -6,7 +6,7 @@ import type { KeyboardFacility } from './keyboard.types'
 const moveWith = ({ duration }: KeyboardEvent) =>
   duration > 10 && LayoutAnimation.configureNext({ duration, update: { duration, type: 'keyboard' } })
 
-// Screens and sheets that `holdScreen`: a sheet may open above one that does.
+// The number of screens and sheets that `holdScreen`. A sheet may open above a screen that does.
 let holders = 0
 
 export const keyboard: KeyboardFacility = {
@@ -19,7 +19,7 @@ export const keyboard: KeyboardFacility = {
     const hidden = () => listener(0)
     const subscriptions =
       Platform.OS === 'android'
-        ? // A dialog is a window of its own, of whose keyboard React Native doesn't hear.
+        ? // A dialog is a window of its own. React Native's events don't tell of the keyboard there.
           [
             KeyboardEvents.addListener('keyboardDidShow', ({ height }) => listener(height)),
             KeyboardEvents.addListener('keyboardDidHide', hidden),

@@ -7,7 +7,7 @@ let isPressing = false
 const isTextField = (element: EventTarget | null) =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement
 
-/** As on a phone, the press that ends the typing comes first: a listener might move what is pressed. */
+/** The press that ends the typing has to come first, as on a phone: a listener might move the pressed button. */
 function tellWhenHidden() {
   if (!hasLeftField || isPressing) return
   hasLeftField = false
@@ -28,7 +28,7 @@ addEventListener('focusout', ({ target }) => {
   setTimeout(tellWhenHidden)
 })
 
-/** A page isn't told of a keyboard: it counts as hidden once no text field has the focus. */
+/** A page doesn't hear of the keyboard. So the keyboard counts as hidden when no text field has the focus. */
 export const keyboard: KeyboardFacility = {
   onHide(listener) {
     listeners.add(listener)

@@ -11,15 +11,15 @@ import expo.modules.core.interfaces.ReactNativeHostHandler;
 import java.lang.ref.WeakReference;
 
 /**
- * After an error that nobody caught React Native empties the screen. This ends the app, so that the next tap on its
- * icon starts it anew, and crash reporting hears of the error. Expo would throw it only if no package handled errors,
- * and expo-updates always counts as one (ExpoReactHostFactory.kt, expo/expo#41543). Debug builds show the error and
- * never ask here.
+ * After an uncaught error, React Native empties the screen. This class ends the app, so that the next tap on its icon
+ * starts it again, and crash reporting hears of the error. Expo itself would throw the error only if no package
+ * handled errors, and expo-updates always counts as such a package (ExpoReactHostFactory.kt, expo/expo#41543). Debug
+ * builds show the error, and never report it here.
  */
 final class AppEnd implements ReactNativeHostHandler {
   /**
-   * Up to this long after the first content, expo-updates itself starts another version or ends the app, which takes it
-   * five seconds and more (ErrorRecovery.kt). Ended at once, the app could never get away from a broken update.
+   * For this long after the first content, expo-updates itself starts another version or ends the app. That takes five
+   * seconds or more (ErrorRecovery.kt). If the app ended at once, it could never leave a broken update.
    */
   private static final long RECOVERY_MS = 10_000;
 
@@ -43,7 +43,7 @@ final class AppEnd implements ReactNativeHostHandler {
   @Override
   public void onReactInstanceException(boolean useDeveloperSupport, Exception error) {
     long delayMs = waitMs;
-    // React Native catches some of what is thrown on its own threads.
+    // React Native catches some errors on its own threads, so this throws on the main thread.
     UiThreadUtil.runOnUiThread(
         () -> {
           if (delayMs > 0 && isDrawn()) return;
@@ -52,13 +52,16 @@ final class AppEnd implements ReactNativeHostHandler {
         delayMs);
   }
 
-  /** A version that expo-updates starts may run unseen: React Native 0.86 has let go of the screen (ReactHostImpl.kt). */
+  /**
+   * If expo-updates starts another version, it may run without a screen: React Native 0.86 has given the screen up
+   * (ReactHostImpl.kt).
+   */
   private boolean isDrawn() {
     ReactContext running = host.getCurrentReactContext();
     return running != null && running == drawn.get();
   }
 
-  /** As expo-updates itself learns it. */
+  /** Reads the same value as expo-updates itself. */
   private static boolean takesUpdates(Context context) {
     try {
       return context
