@@ -50,12 +50,6 @@ export const pressHeight = (size: number) => Math.max(size, V(size))
 /** Large text shrinks the scales. By this factor what is drawn, beside the text or across a page, keeps its size. */
 export const DRAWING_GROWTH = Math.max(1, (2 * system.fontScale) / (1 + system.fontScale))
 
-/**
- * Large text on a short screen: a button that stays in place there would leave too little room for what scrolls, and
- * scrolls with it.
- */
-export const isCramped = system.windowSize().height / system.fontScale < 450
-
 /** A copy of a record in which every number, at any depth, went through `moderateHorizontalScale`. */
 export function deepMap<Value>(value: Value): Value {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return value
@@ -65,3 +59,6 @@ export function deepMap<Value>(value: Value): Value {
   ])
   return Object.fromEntries(scaled) as Value
 }
+
+/** Large text on a short screen: a button that stays in place there would leave too little room for what scrolls. */
+export const isCramped = system.windowSize().height / system.fontScale < 450
