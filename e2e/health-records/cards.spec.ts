@@ -43,6 +43,21 @@ test('a note shows its photos, unfolds and leads where its links point', async (
   await expect((await opened).getByText('A page about food')).toBeVisible()
 })
 
+test('a finger just beside a record’s bookmark or menu still hits it', async ({ page }) => {
+  const bookmark = page.getByRole('checkbox', { name: /^Bookmark/ }).first()
+  const menu = page.getByRole('button', { name: /^More actions/ }).first()
+  const pressAt = async (x: number) => {
+    const { y, height } = (await bookmark.boundingBox())!
+    await page.mouse.click(x, y + height / 2)
+  }
+  const { x: left } = (await bookmark.boundingBox())!
+  await pressAt(left - 20)
+  await expect(bookmark).toBeChecked()
+  const { x, width } = (await menu.boundingBox())!
+  await pressAt(x + width + 14)
+  await expect(page.getByRole('menu')).toBeVisible()
+})
+
 test('the bar under a history follows it', async ({ page }) => {
   const bar = page.getByTestId('History bar').first()
   await bar.scrollIntoViewIfNeeded()

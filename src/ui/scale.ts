@@ -62,3 +62,6 @@ export function deepMap<Value>(value: Value): Value {
   ])
   return Object.fromEntries(scaled) as Value
 }
+
+/** Large text on a short screen: a button that stays in place there would leave too little room for what scrolls. */
+export const isCramped = system.windowSize().height / system.fontScale < 450

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { column } from '@/features/auth/column'
 import { StreetPicture } from '@/features/auth/pictures/StreetPicture'
 import { Ride, type RideStage } from '@/features/auth/Ride'
+import { system } from '@/platform/device/system'
 import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { KeyboardAvoidingHOC } from '@/ui/inputs/KeyboardAvoidingHOC'
 import { Colors } from '@/ui/kit/colors'
@@ -16,16 +17,21 @@ type StepProps = {
   children: ReactNode
 }
 
+/** In the largest text a form reaches down to where a short screen has the street. */
+const hasStreet = system.windowSize().height / system.fontScale > 350
+
 /** One step of signing in on a screen of its own. */
 export const StepScreen = ({ stage, ...step }: StepProps & { stage: RideStage }) => (
   <View style={styles.screen}>
-    <View aria-hidden pointerEvents="none" style={styles.ground}>
-      <View style={styles.street}>
-        <StreetPicture />
-        <Ride stage={stage} />
+    {hasStreet && (
+      <View aria-hidden pointerEvents="none" style={styles.ground}>
+        <View style={styles.street}>
+          <StreetPicture />
+          <Ride stage={stage} />
+        </View>
+        <SafeArea edges={['bottom']} style={styles.road} />
       </View>
-      <SafeArea edges={['bottom']} style={styles.road} />
-    </View>
+    )}
     <Step {...step} />
   </View>
 )

@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
     paddingHorizontal: 8,
+    // Seen only around a label of several lines.
+    paddingVertical: 5,
   },
   dimmed: { opacity: 0.5 },
   label: { fontSize: 14, textAlign: 'center' },

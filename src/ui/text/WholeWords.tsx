@@ -13,10 +13,9 @@ type WholeWordsProps = {
  * A text that grows with the user's text size, but only until its longest word fills the line. So no word is broken.
  */
 export function WholeWords({ text, room, style }: WholeWordsProps) {
-  const growthOf = (words = '') =>
-    room / (Math.max(1, ...words.split(/\s/).map(word => word.length)) * LETTER_WIDTH * style.fontSize)
-  const shown = growthOf(text ?? '') < LEAST_GROWTH ? text?.replace('@', '\n@') : text
-  const growth = growthOf(shown ?? '')
+  const growthOf = (words?: string | null) => growthWithin(room, words, style.fontSize)
+  const shown = growthOf(text) < LEAST_GROWTH ? text?.replace('@', '\n@') : text
+  const growth = growthOf(shown)
   return (
     <Text
       maxFontSizeMultiplier={Math.max(1, growth)}
@@ -25,6 +24,12 @@ export function WholeWords({ text, room, style }: WholeWordsProps) {
       {shown}
     </Text>
   )
+}
+
+/** By how much a text may grow, or has to shrink, so that its longest word has room. */
+export function growthWithin(room: number, text: string | null | undefined, fontSize: number): number {
+  const longest = Math.max(1, ...(text ?? '').split(/\s/).map(word => word.length))
+  return room / (longest * LETTER_WIDTH * fontSize)
 }
 
 /**

@@ -122,6 +122,6 @@ export function PersonalInfo(props: PersonalInfoProps) {
 }
 
 const styles = StyleSheet.create({
-  date: { flex: 1, minHeight: 54, justifyContent: 'center' },
+  date: { flex: 1, minHeight: 54, justifyContent: 'center', paddingVertical: 8 },
   dateText: { flex: 0 },
 })

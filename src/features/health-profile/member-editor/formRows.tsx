@@ -1,5 +1,6 @@
 import { useRef, type ReactNode } from 'react'
-import { StyleSheet, View, type TextInput } from 'react-native'
+import { StyleSheet, useWindowDimensions, View, type TextInput } from 'react-native'
+import { system } from '@/platform/device/system'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { BaseTextInput, type BaseTextInputProps } from '@/ui/basics/BaseTextInput'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
@@ -7,6 +8,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown, ChevronUp } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
+import { growthWithin } from '@/ui/text/WholeWords'
 
 /** The white card around a section's rows. */
 export const Panel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>
@@ -32,10 +34,24 @@ const Label = ({ label, isRequired, isAtTop }: LabelProps) => (
 
 type InputRowProps = Omit<RowProps, 'children'> & Omit<BaseTextInputProps, 'customStyle' | 'ref'>
 
-/** A press anywhere on it goes to the field. */
-export function InputRow({ label, isRequired, ...input }: InputRowProps) {
+const TEXT_SIZE = 14
+/** With large text on a narrow screen, a field beside its label would show half a name. */
+const isBelowLabel = system.windowSize().width / system.fontScale < 280
+/** The margins beside an e-mail address, and its label if that is there, too. */
+const BESIDE_EMAIL = isBelowLabel ? 74 : 86 + 36 * system.fontScale
+
+/** The size at which an e-mail address stays whole. One that would get too small is broken. */
+function emailSize(email: string | undefined, width: number): number {
+  const growth = Math.max(0.8, growthWithin(width - BESIDE_EMAIL, email, TEXT_SIZE))
+  return TEXT_SIZE * Math.min(1, growth / system.fontScale)
+}
+
+/** A press anywhere on it goes to the field. `multiline` is for an e-mail address. */
+export function InputRow({ label, isRequired, multiline, ...input }: InputRowProps) {
   const field = useRef<TextInput>(null)
+  const { width } = useWindowDimensions()
   const isLocked = input.editable === false
+  const isTall = multiline && !isBelowLabel
   return (
     <BasePressable
       accessible={false}
@@ -43,19 +59,22 @@ export function InputRow({ label, isRequired, ...input }: InputRowProps) {
       tabIndex={-1}
       noFeedback
       onPress={() => field.current?.focus()}
-      customStyle={[styles.row, styles.line, isLocked && styles.locked]}
+      customStyle={[styles.row, styles.line, isBelowLabel && styles.stacked, isLocked && styles.locked]}
     >
-      <Label label={label} isRequired={isRequired} isAtTop={input.multiline} />
+      <Label label={label} isRequired={isRequired} isAtTop={isTall} />
       <BaseTextInput
         ref={field}
         accessibilityLabel={label}
         placeholderTextColor={Colors.flint}
+        multiline={isTall}
         {...input}
         customStyle={[
           styles.value,
           !input.value && styles.placeholder,
           styles.input,
-          input.multiline && styles.tall,
+          isTall && styles.tall,
+          isBelowLabel && styles.below,
+          multiline && { fontSize: emailSize(input.value, width) },
         ]}
       />
     </BasePressable>
@@ -106,7 +125,13 @@ export function ChoiceRow({ label, isRequired, value, placeholder, ...choice }: 
 }
 
 export const rowStyles = StyleSheet.create({
-  value: { flex: 1, fontFamily: Fonts.manropeSemiBold, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  value: {
+    flex: 1,
+    fontFamily: Fonts.manropeSemiBold,
+    fontSize: TEXT_SIZE,
+    lineHeight: 20,
+    textAlign: 'right',
+  },
   placeholder: { color: Colors.flint, fontFamily: Fonts.manropeMedium },
 })
 
@@ -127,6 +152,14 @@ const styles = StyleSheet.create({
   input: { alignSelf: 'stretch', paddingVertical: 0, color: Colors.grey100 },
   // The first line is level with the label, however many follow.
   topLabel: { alignSelf: 'flex-start', paddingTop: 17 },
+  stacked: {
+    flexDirection: 'column',
+    alignItems: 'stretch',
+    justifyContent: 'center',
+    gap: 2,
+    paddingVertical: 10,
+  },
+  below: { flex: 0 },
   tall: { paddingTop: 17, paddingBottom: 17, textAlignVertical: 'top' },
   locked: { opacity: 0.5 },
   options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, paddingHorizontal: 16, paddingBottom: 16 },

@@ -34,7 +34,7 @@ export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: 
         accessibilityRole="checkbox"
         accessibilityLabel="Bookmark"
         aria-checked={isBookmarked}
-        hitSlop={{ top: 10, left: 10, bottom: 10 }}
+        hitSlop={{ top: 12, left: 24, bottom: 12 }}
         onPress={() => bookmarkPress(!isBookmarked)}
       >
         {isBookmarked ? <FilledBookmark size={20} color={Colors.orange100} /> : <Bookmark size={20} />}
@@ -48,7 +48,7 @@ export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: 
           <BasePressable
             accessibilityLabel="More actions"
             aria-expanded={open !== undefined}
-            hitSlop={{ top: 10, right: 10, bottom: 10 }}
+            hitSlop={{ top: 12, left: 8, right: 16, bottom: 12 }}
             onPress={() => setOpen(actions)}
           >
             <Dots size={20} />

@@ -83,6 +83,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 12,
+    // Seen only around a long name in large text.
+    paddingVertical: 4,
     borderWidth: 2,
     borderColor: Colors.grey10,
     borderRadius: 10,

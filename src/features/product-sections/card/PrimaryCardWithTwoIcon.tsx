@@ -9,6 +9,7 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { KitText } from '@/ui/kit/KitText'
 import { Component } from '@/ui/kit/tokens'
 import { H, V } from '@/ui/scale'
+import { growthWithin } from '@/ui/text/WholeWords'
 
 type PrimaryCardWithTwoIconProps = {
   title?: string
@@ -36,11 +37,16 @@ export function PrimaryCardWithTwoIcon({
     <BasePressable onPress={onPress} customStyle={[styles.card, styles[size], reverse && styles.reversed]}>
       <View style={styles.ground}>{isLarge ? <OrangeMasonBG /> : <GreenMasonBG />}</View>
       <View style={styles.titleRow}>
-        <KitText numberOfLines={2} ellipsizeMode="clip" style={styles.title}>
+        <KitText
+          numberOfLines={2}
+          ellipsizeMode="clip"
+          maxFontSizeMultiplier={Math.max(1, growthWithin(TITLE_ROOM, title, TITLE_SIZE))}
+          style={styles.title}
+        >
           {title}
         </KitText>
         <ArrowDisc
-          size={H(22)}
+          size={ARROW}
           disc={Colors.white}
           arrow={isLarge ? Colors.orange120 : Colors.deepGreen100}
         />
@@ -58,11 +64,16 @@ export function PrimaryCardWithTwoIcon({
 }
 
 const WIDTH = PAGE_WIDTH / 2 - H(36)
+const PADDING = H(14)
+const ARROW = H(22)
 const { Typo, 'Font-Color': titleColor } = Component.Card['Masonry-Grid'].Primary['Top-Aligned']
+const TITLE_SIZE = H(Typo.fontSize)
+/** How far a title's words may reach: they keep off the arrow. */
+const TITLE_ROOM = WIDTH - 2 * PADDING - ARROW - H(8)
 
 const styles = StyleSheet.create({
   placeholder: { width: WIDTH, borderRadius: H(20) },
-  card: { width: WIDTH, padding: H(14), borderRadius: H(20) },
+  card: { width: WIDTH, padding: PADDING, borderRadius: H(20) },
   small: {
     minHeight: H(76),
     justifyContent: 'center',
@@ -82,7 +93,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     color: titleColor,
     fontFamily: Typo.fontFamily,
-    fontSize: H(Typo.fontSize),
+    fontSize: TITLE_SIZE,
     lineHeight: H(Typo.lineHeight),
     letterSpacing: Typo.letterSpacing,
   },

@@ -9,7 +9,7 @@ import { MergeProfileCard } from '@/features/profile/family/merge/MergeProfileCa
 import { useLeaveProfile, type SheetRef } from '@/features/profile/leaveProfile'
 import { NotLoaded } from '@/ui/failures/NotLoaded'
 import { Colors } from '@/ui/kit/colors'
-import { H, V } from '@/ui/scale'
+import { H, isCramped, V } from '@/ui/scale'
 import { AddRow } from '@/ui/sheets/AddRow'
 import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { SheetFlatList } from '@/ui/sheets/sheetParts'
@@ -54,8 +54,14 @@ export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
       modal
       scrollVIew
       accessibilityLabel="Family and Friends"
-      snapPoints={['50%']}
-      footer={<AddMember sheet={sheet} />}
+      snapPoints={[isCramped ? '60%' : '50%']}
+      footer={
+        !isCramped && (
+          <View style={styles.adding}>
+            <AddMember sheet={sheet} />
+          </View>
+        )
+      }
     >
       <FamilySheetHeader
         {...menu}
@@ -83,6 +89,7 @@ export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
             <Text style={styles.empty}>No family members available</Text>
           ) : null
         }
+        ListFooterComponent={isCramped ? <AddMember sheet={sheet} /> : undefined}
         style={styles.list}
         contentContainerStyle={styles.entries}
       />
@@ -93,14 +100,10 @@ export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
 function AddMember({ sheet }: { sheet: SheetRef }) {
   const leaveProfile = useLeaveProfile(sheet)
   return (
-    <View style={styles.adding}>
-      <AddRow
-        label="Add New Member"
-        onPress={() =>
-          leaveProfile(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, { from: RouteNames.PROFILE })
-        }
-      />
-    </View>
+    <AddRow
+      label="Add New Member"
+      onPress={() => leaveProfile(RouteNames.HEALTH_PROFILE_EDIT_MEMBER_SCREEN, { from: RouteNames.PROFILE })}
+    />
   )
 }
 

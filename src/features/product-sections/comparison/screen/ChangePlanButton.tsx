@@ -5,14 +5,20 @@ import { EditIcon } from '@/features/product-sections/comparison/pictures/compar
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
-import { H, V } from '@/ui/scale'
+import { H, isCramped, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-/** Floats over the comparison, clear of the cart's bar. */
+/**
+ * Floats over the comparison, clear of the cart's bar. On a cramped screen it would cover the plans' buttons, so there
+ * it stands above them.
+ */
 export function ChangePlanButton({ onPress }: { onPress: () => void }) {
   const bottom = useCartBarHeight() + V(32)
   return (
-    <BasePressable onPress={onPress} customStyle={[styles.floating, { bottom }]}>
+    <BasePressable
+      onPress={onPress}
+      customStyle={[styles.button, isCramped ? styles.inPage : [styles.floating, { bottom }]]}
+    >
       <LinearGradient colors={[Colors.grey80, Colors.grey140]} style={styles.pill}>
         <Text style={styles.label}>Change Plan</Text>
         <EditIcon size={H(16)} color={Colors.white} />
@@ -22,8 +28,9 @@ export function ChangePlanButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  floating: {
-    position: 'absolute',
+  floating: { position: 'absolute' },
+  inPage: { marginBottom: 18 },
+  button: {
     alignSelf: 'center',
     borderRadius: 22,
     boxShadow: `0px 4px 12px ${withOpacity(Colors.black, 0.25)}`,

@@ -17,7 +17,7 @@ import { BackLink } from '@/ui/bars/BackLink'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { useEdgeInset } from '@/ui/SafeArea'
-import { H, V } from '@/ui/scale'
+import { H, isCramped, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 /** The row with the plans' cards and cart buttons stays in view. */
@@ -46,6 +46,7 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
     setIsPickerShown(true)
   }
 
+  const planChanger = <ChangePlanButton onPress={changePlan} />
   return (
     <View style={[styles.screen, { paddingTop: useEdgeInset('top') }]}>
       <View style={styles.inset}>
@@ -59,9 +60,12 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.inset}
       >
-        <Text role="heading" style={styles.title}>
-          Compare Full Body Health Checkups
-        </Text>
+        <View>
+          <Text role="heading" style={styles.title}>
+            Compare Full Body Health Checkups
+          </Text>
+          {isCramped && planChanger}
+        </View>
         {pair && (
           <View onLayout={onPinnedLayout}>
             <ComparisonHeader {...pair} />
@@ -73,7 +77,7 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
         <View style={styles.belowButton} />
         <CartBarSpace />
       </ScrollView>
-      <ChangePlanButton onPress={changePlan} />
+      {!isCramped && planChanger}
       <CartBarAndSheet />
       {comparison && (
         <ComparisonModal
