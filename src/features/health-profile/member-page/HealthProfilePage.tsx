@@ -84,7 +84,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const foot = { position, hasBar: tab.hasBar }
   const isSampleOffered = isSnapshot && snapshot.isWithoutValues
   const groundHeight = groundFor({ hasActions: !isVisualizing, hasSwitch: isSampleOffered })
-  // While the values are asked for again, it stays, though the switch below it goes.
+  // The notice stays while the values are asked for again, though the switch below it goes.
   const hasNotice = isSnapshot && tab.isEmpty && !snapshot.isLoading
   const { heights, raisedTop } = useSheetHeights(pageSheet, {
     selectedTab,
