@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { atRest } from '../support/sheets'
-import { openMemberPage } from './memberPageSteps'
+import { openMemberPage, switchMember } from './memberPageSteps'
 
 const WIDTH = 320
 const PAGE_MARGIN = 20
@@ -36,24 +36,36 @@ test('on a small phone with large letters, titles are whole and a field keeps it
   expect(x + width).toBeLessThan(WIDTH - PAGE_MARGIN)
 })
 
-for (const size of [
+for (const { width, height } of [
   { width: 360, height: 740 },
-  // In this window the sheet has to be raised first.
+  { width: 360, height: 640 },
+  // The sheet has to rise for the invitation.
   { width: WIDTH, height: 568 },
 ])
-  test(`nothing covers the invitation to a first test on a phone of ${size.width} points`, async ({
+  test(`on a phone of ${width} by ${height} points the page tells whose it is, and nothing covers the invitation to a first test`, async ({
     app,
     company,
     page,
   }) => {
-    await page.setViewportSize(size)
+    await page.setViewportSize({ width, height })
     await openMemberPage({ app, company, page }, 'Tara Nair')
-    const invitation = button(page, 'Order now')
-    await invitation.waitFor()
-    await expect
-      .poll(async () => {
-        const { y, height } = (await invitation.boundingBox())!
-        return (await button(page, 'Quick Actions').boundingBox())!.y - y - height
-      })
-      .toBeGreaterThan(0)
+    const isUncovered = (place: Locator) =>
+      expect
+        .poll(async () => {
+          const { y, height } = (await place.boundingBox())!
+          return (await button(page, 'Quick Actions').boundingBox())!.y - y - height
+        })
+        .toBeGreaterThan(0)
+    await isUncovered(button(page, 'Order now'))
+    // These trials of a click fail when anything lies over it.
+    for (const part of [button(page, 'Back'), page.getByText('Tara Nair'), button(page, 'Update Profile')])
+      await part.click({ trial: true })
+
+    await page.getByRole('switch', { name: 'Sample Snapshot' }).click()
+    await page.getByText('BOOKMARKS').first().waitFor()
+    await page.getByRole('tab', { name: 'Health Records' }).click({ trial: true })
+
+    await switchMember(page, 'Meera Raghavan')
+    const name = page.getByTestId('parameter').getByText('Haemoglobin').first()
+    if (width > WIDTH) await isUncovered(name)
   })

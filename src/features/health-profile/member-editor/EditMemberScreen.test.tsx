@@ -274,12 +274,18 @@ test('an answer that comes after the customer has left opens nothing', async () 
 })
 
 test.each([
-  ['HealthProfile', 'HealthProfileRecordView', ['HomeContainer', 'HealthProfileRecordView', 'Profile']],
-  ['HealthProfile', 'Profile', ['HomeContainer']],
-  [undefined, 'HealthProfileRecordView', ['HomeContainer', 'HealthProfileRecordView']],
-] as const)('back from a member opened by %s above %s leads to %j', async (from, below, expected) => {
-  pretend()
-  await open({ userId: 2, from }, below)
-  await press('Back')
-  expect(names()).toEqual(expected)
-})
+  [2, 'HealthProfile', 'HealthProfileRecordView', ['HomeContainer', 'HealthProfileRecordView', 'Profile']],
+  [2, 'HealthProfile', 'Profile', ['HomeContainer']],
+  [2, undefined, 'HealthProfileRecordView', ['HomeContainer', 'HealthProfileRecordView']],
+  [undefined, 'Profile', 'HealthProfileRecordView', ['HomeContainer', 'HealthProfileRecordView', 'Profile']],
+  [undefined, 'Profile', 'Profile', ['HomeContainer']],
+  [undefined, 'HealthProfile', 'HealthProfileRecordView', ['HomeContainer', 'HealthProfileRecordView']],
+] as const)(
+  'back from member %s, opened by %s above %s, leads to %j',
+  async (userId, from, below, expected) => {
+    pretend()
+    await open({ userId, from }, below)
+    await press('Back')
+    expect(names()).toEqual(expected)
+  },
+)

@@ -35,7 +35,9 @@ function Editor({ route, navigation }: EditorProps) {
   const title = editor.isEditMode ? 'Update Profile' : 'Create Profile'
 
   // "Back" leads to the account, but a swipe would lead to the screen below.
-  const leadsToProfile = editor.isEditMode && route.params?.from === RouteNames.HEALTH_PROFILE
+  const { from } = route.params ?? {}
+  const leadsToProfile =
+    from === RouteNames.PROFILE || (editor.isEditMode && from === RouteNames.HEALTH_PROFILE)
   useEffect(() => navigation.setOptions({ gestureEnabled: !leadsToProfile }), [navigation, leadsToProfile])
 
   return (

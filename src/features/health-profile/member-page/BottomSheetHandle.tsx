@@ -18,14 +18,16 @@ type BottomSheetHandleProps = {
   isHeadingVisible: boolean
   /** Of the sheet's upper edge. */
   position: SharedValue<number>
+  /** Where that edge is when the sheet is raised. */
+  raisedTop: number
   /** For those who can't drag. */
   onPress: (isRaised: boolean) => void
 }
 
 /** A notch on the sheet's upper edge that says whose values or records lie below. */
 export function BottomSheetHandle(props: BottomSheetHandleProps) {
-  const { customer, selectedTab, isHeadingVisible, position, onPress } = props
-  const isRaised = useIsRaised(position)
+  const { customer, selectedTab, isHeadingVisible, position, raisedTop, onPress } = props
+  const isRaised = useIsRaised(position, raisedTop)
   const height = handleHeight(!isHeadingVisible)
   return (
     <View style={[styles.row, { height }]}>

@@ -84,12 +84,13 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const foot = { position, hasBar: tab.hasBar }
   const isSampleOffered = isSnapshot && snapshot.isWithoutValues
   const groundHeight = groundFor({ hasActions: !isVisualizing, hasSwitch: isSampleOffered })
-  const notice = snapshot.hasFailed ? 'failure' : 'invitation'
-  const heights = useSheetHeights(pageSheet, {
+  // The notice stays while the values are asked for again, though the switch below it goes.
+  const hasNotice = isSnapshot && tab.isEmpty && !snapshot.isLoading
+  const { heights, raisedTop } = useSheetHeights(pageSheet, {
     selectedTab,
     headerHeight,
-    groundHeight,
-    notice: isSampleOffered && !isVisualizing ? notice : undefined,
+    groundHeight: groundFor({ hasActions: !isVisualizing, hasSwitch: hasNotice }),
+    notice: hasNotice ? (snapshot.hasFailed ? 'failure' : 'invitation') : undefined,
   })
 
   /** A sheet reports its end once it has gone: by then the next one may be open. */
@@ -117,6 +118,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
               selectedTab={selectedTab}
               isHeadingVisible={!tab.isEmpty}
               position={position}
+              raisedTop={raisedTop}
               onPress={isRaised => pageSheet.current?.snapToIndex(isRaised ? 0 : 1)}
             />
           }

@@ -13,6 +13,7 @@ import {
   SwitchIcon,
   TabGlow,
 } from '@/features/health-profile/member-page/pictures/tabPictures'
+import { tabCardsOn } from '@/features/health-profile/member-page/sheetHeights'
 import { Portrait } from '@/features/health-profile/Portrait'
 import { detailsLineOf } from '@/features/profile/family/memberDetails'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -36,7 +37,6 @@ type MemberProfileHeaderProps = {
 const TABS = { snapshot: SnapshotPicture, records: RecordsPicture } as const
 const TAB_SETTLES_AFTER_MS = 500
 const TAB_PADDING = 12
-const SMALL_PHONE = 640
 /** The width of "Snapshot" in the normal text size: it grows as far as its card has room. */
 const LONGEST_TITLE = 86
 
@@ -46,8 +46,8 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(settling.current), [])
-  // A small phone needs its height for what lies below.
-  const mostGrowth = useWindowDimensions().height < SMALL_PHONE ? 1.2 : undefined
+  const tabCards = tabCardsOn(useWindowDimensions().height)
+  const mostGrowth = tabCards.isLow ? 1.2 : undefined
 
   function choose(tab: PageTab) {
     clearTimeout(settling.current)
@@ -58,7 +58,7 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
 
   return (
     <View style={styles.header} onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
-      <View style={styles.bar}>
+      <View style={[styles.bar, tabCards.isLow && styles.lowBar]}>
         <BasePressable accessibilityLabel="Back" hitSlop={10} onPress={() => navigation.goBack()}>
           <ChevronLeft size={26} color={Colors.white} />
         </BasePressable>
@@ -73,7 +73,7 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
           <SwitchIcon />
         </BasePressable>
       </View>
-      <View style={styles.member}>
+      <View style={[styles.member, tabCards.isLow && styles.closeMember]}>
         <Portrait member={customer} size={82} />
         <View style={styles.about}>
           <Text numberOfLines={2} maxFontSizeMultiplier={mostGrowth} style={styles.name}>
@@ -100,7 +100,7 @@ export function MemberProfileHeader(props: MemberProfileHeaderProps) {
           </BasePressable>
         </View>
       </View>
-      <View role="tablist" style={styles.tabs}>
+      <View role="tablist" style={[styles.tabs, { marginTop: tabCards.top }]}>
         {(Object.keys(TABS) as PageTab[]).map(tab => (
           <TabCard key={tab} tab={tab} isSelected={tab === selectedTab} onPress={() => choose(tab)} />
         ))}
@@ -115,14 +115,16 @@ const detailsOf = ({ relationship = '', ...member }: CustomerRelation) =>
 type TabCardProps = { tab: PageTab; isSelected: boolean; onPress: () => void }
 
 function TabCard({ tab, isSelected, onPress }: TabCardProps) {
-  const width = (useWindowDimensions().width - 100) / 2
+  const phone = useWindowDimensions()
+  const width = (phone.width - 100) / 2
+  const { isLow, height } = tabCardsOn(phone.height)
   const TabPicture = TABS[tab]
   return (
     <BasePressable
       accessibilityRole="tab"
       aria-selected={isSelected}
       onPress={onPress}
-      customStyle={[styles.tab, { width }, isSelected && styles.selected]}
+      customStyle={[styles.tab, isLow && styles.lowTab, { width, height }, isSelected && styles.selected]}
     >
       {isSelected && (
         <View style={[StyleSheet.absoluteFill, styles.backdrop]}>
@@ -137,8 +139,8 @@ function TabCard({ tab, isSelected, onPress }: TabCardProps) {
           </View>
         </View>
       )}
-      <View style={styles.picture}>
-        <TabPicture isActive={isSelected} />
+      <View style={[styles.picture, isLow && styles.lowPicture]}>
+        <TabPicture size={isLow ? 28 : 60} isActive={isSelected} />
       </View>
       <Text maxFontSizeMultiplier={1.2} style={styles.kicker}>
         Health
@@ -157,25 +159,28 @@ function TabCard({ tab, isSelected, onPress }: TabCardProps) {
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 20 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 52 },
+  lowBar: { height: 44 },
   title: { flex: 1, fontFamily: Fonts.manropeBold, fontSize: 18, color: Colors.white },
   member: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 4 },
+  closeMember: { marginTop: 0 },
   about: { flex: 1, alignItems: 'flex-start', gap: 2 },
   name: { fontFamily: Fonts.manropeBold, fontSize: 18, lineHeight: 24, color: Colors.white },
   details: { fontFamily: Fonts.manropeMedium, fontSize: 13, lineHeight: 18, color: PageColors.faint },
   update: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 6 },
   updateText: { fontFamily: Fonts.manropeBold, fontSize: 13, color: Colors.marigold },
-  tabs: { flexDirection: 'row', justifyContent: 'center', gap: 20, marginTop: 20 },
+  tabs: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
   tab: {
-    height: 128,
     justifyContent: 'flex-end',
     padding: TAB_PADDING,
     borderRadius: 16,
     backgroundColor: PageColors.page,
   },
+  lowTab: { paddingVertical: 8 },
   selected: { boxShadow: `0 8px 20px ${withOpacity(Colors.black, 0.5)}` },
   backdrop: { borderRadius: 16, overflow: 'hidden' },
   glow: { position: 'absolute', top: -36, right: -40 },
   picture: { position: 'absolute', top: 10, right: 10 },
+  lowPicture: { top: 6, right: 8 },
   kicker: { fontFamily: Fonts.manropeMedium, fontSize: 12, lineHeight: 16, color: PageColors.faint },
   tabTitle: { fontFamily: Fonts.manropeBold, fontSize: 18, lineHeight: 24, color: PageColors.faint },
   selectedTitle: { color: Colors.white },

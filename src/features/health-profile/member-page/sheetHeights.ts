@@ -24,21 +24,34 @@ const NOTICE_MARGIN = 32
 /** With the handle of the sheet. */
 const SEARCH_FIELD_HEIGHT = 120
 
-/** The sheet rests below the whole header, or covers it. */
-export function sheetHeights(page: Page): [number, string] {
+/** The tabs in the header. A short phone needs the height for what lies below. */
+export const tabCardsOn = (windowHeight: number) =>
+  windowHeight < 700 ? { isLow: true, top: 10, height: 64 } : { isLow: false, top: 20, height: 128 }
+
+/** The sheet rests below the whole header, or is raised over it. */
+export function sheetHeights(page: Page): [number, number | string] {
   const height = page.windowHeight - FREE - page.headerHeight
   // On a small phone it comes closer to the header.
   const least = Math.min(neededFor(page), roomBelowHeader(page))
   const tooMuch = page.notice ? 0 : overCutValue(height - page.taken.bottom)
-  return [Math.round(Math.max(height - tooMuch, least, 0)), '100%']
+  const top = raisedTop(page)
+  return [Math.round(Math.max(height - tooMuch, least, 0)), top > 0 ? roomOf(page) - top : '100%']
+}
+
+/** Where the raised sheet begins. For a notice it only covers the tabs: what stands above them tells whose page it is. */
+export function raisedTop(page: Page): number {
+  if (!isNoticeHidden(page)) return 0
+  const tabs = tabCardsOn(page.windowHeight)
+  const aboveTabs = page.headerHeight - tabs.top - tabs.height
+  return Math.max(0, Math.min(aboveTabs, roomOf(page) - neededFor(page) + NOTICE_MARGIN))
 }
 
 /** Below the header there is no room for the notice: the sheet has to be raised for it. */
 export const isNoticeHidden = (page: Page) =>
   page.notice !== undefined && roomBelowHeader(page) < neededFor(page) - NOTICE_MARGIN
 
-const roomBelowHeader = ({ windowHeight, headerHeight, taken }: Page) =>
-  windowHeight - taken.top - headerHeight
+const roomOf = ({ windowHeight, taken }: Page) => windowHeight - taken.top
+const roomBelowHeader = (page: Page) => roomOf(page) - page.headerHeight
 
 const neededFor = ({ notice, taken }: Page) =>
   (notice ? NOTICE_HEIGHTS[notice] : SEARCH_FIELD_HEIGHT) + taken.bottom

@@ -2,11 +2,14 @@ import { useState } from 'react'
 import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-/** Whether the page's sheet is at its full height. Asked by its parts, so that the page isn't drawn anew for it. */
-export function useIsRaised(position: SharedValue<number>): boolean {
+/**
+ * Whether the page's sheet is raised, which puts its upper edge at `top`. Asked by its parts, so that the page isn't
+ * drawn anew for it.
+ */
+export function useIsRaised(position: SharedValue<number>, top = 0): boolean {
   const [isRaised, setRaised] = useState(false)
   useAnimatedReaction(
-    () => position.get() < 1,
+    () => position.get() < top + 1,
     (now, before) => {
       if (now !== before) scheduleOnRN(setRaised, now)
     },

@@ -1,7 +1,12 @@
 import { useEffect, useState, type RefObject } from 'react'
 import { useWindowDimensions } from 'react-native'
 import type { PageTab } from '@/features/health-profile/member-page/MemberProfileHeader'
-import { isNoticeHidden, sheetHeights, type Notice } from '@/features/health-profile/member-page/sheetHeights'
+import {
+  isNoticeHidden,
+  raisedTop,
+  sheetHeights,
+  type Notice,
+} from '@/features/health-profile/member-page/sheetHeights'
 import { useFootDistance } from '@/features/health-profile/member-page/useFoot'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { useEdgeInset } from '@/ui/SafeArea'
@@ -13,7 +18,7 @@ const SHEET_SETTLES_AFTER_MS = 500
 
 /**
  * The sheet's two heights. Another tab begins at the lower one, but where a notice has no room there, the sheet rises
- * to show it.
+ * to show it, and sinks again for what comes after it.
  */
 export function useSheetHeights(sheet: RefObject<PageSheetMethods | null>, content: Content) {
   const { selectedTab, headerHeight, groundHeight, notice } = content
@@ -32,5 +37,11 @@ export function useSheetHeights(sheet: RefObject<PageSheetMethods | null>, conte
     const timer = setTimeout(() => sheet.current?.snapToIndex(1), SHEET_SETTLES_AFTER_MS)
     return () => clearTimeout(timer)
   }, [isHidden, hasCome, sheet])
-  return { snapPoints: sheetHeights(page), onChange: () => setHasCome(true) }
+  useUpdateEffect(() => {
+    if (!isHidden) sheet.current?.snapToIndex(0)
+  }, [isHidden])
+  return {
+    heights: { snapPoints: sheetHeights(page), onChange: () => setHasCome(true) },
+    raisedTop: raisedTop(page),
+  }
 }

@@ -1,14 +1,14 @@
 import { Circle, Defs, Ellipse, G, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg'
 
-type TabPictureProps = { isActive: boolean }
+type TabPictureProps = { size: number; isActive: boolean }
 
 /** A clipboard with a heartbeat, and a drop of blood. */
-export const SnapshotPicture = ({ isActive }: TabPictureProps) => {
+export const SnapshotPicture = ({ size, isActive }: TabPictureProps) => {
   const [board, paper, line, clip, drop] = isActive
     ? ['#ff970a', '#ffffff', '#01b37a', '#ffc16c', '#f0584f']
     : ['#3c3c3c', '#5a5a5a', '#8a8a8a', '#4a4a4a', '#8a8a8a']
   return (
-    <Svg width={60} height={60} viewBox="0 0 60 60" fill="none">
+    <Svg width={size} height={size} viewBox="0 0 60 60" fill="none">
       <Rect x={11} y={10} width={33} height={42} rx={6} fill={board} />
       <Rect x={15} y={16} width={25} height={32} rx={3} fill={paper} />
       <Path d="M21 9.500a3 3 0 0 1 3-3h7a3 3 0 0 1 3 3V14H21Z" fill={clip} />
@@ -32,12 +32,12 @@ export const SnapshotPicture = ({ isActive }: TabPictureProps) => {
 }
 
 /** A folder from which two papers look out. */
-export const RecordsPicture = ({ isActive }: TabPictureProps) => {
+export const RecordsPicture = ({ size, isActive }: TabPictureProps) => {
   const [back, front, paper, line, sign] = isActive
     ? ['#0b8f6a', '#01b37a', '#ffffff', '#9cccbf', '#ffffff']
     : ['#3c3c3c', '#4a4a4a', '#5a5a5a', '#8a8a8a', '#8a8a8a']
   return (
-    <Svg width={60} height={60} viewBox="0 0 60 60" fill="none">
+    <Svg width={size} height={size} viewBox="0 0 60 60" fill="none">
       <Path
         d="M8 20a4 4 0 0 1 4-4h11l4.5 5H48a4 4 0 0 1 4 4v20a4 4 0 0 1-4 4H12a4 4 0 0 1-4-4Z"
         fill={back}
