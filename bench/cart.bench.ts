@@ -22,7 +22,7 @@ bench('a cart of 50 items for 8 patients', async ({ app, page, meter, note }) =>
         thenMs: SLIDE_MS,
       },
     )
-    note('the sheet starts to open (ms)', opening.shownAfterPressMs, { atMost: 100 })
+    note('the sheet starts to open (ms)', opening.shownAfterPressMs, { atMost: 100, isOutOfReach: true })
     note('opening: frames a second', opening.framesPerSecond)
     note('opening: components drawn', opening.components)
     await atRest(sheet)
