@@ -84,7 +84,7 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
         await page.goto(home)
       }
       const front = screenInFront(page).catch(() => undefined)
-      const screen = (await inTime('a look at the screen', front)) ?? 'no screen'
+      const screen = (await inTime(`a look at the screen, once it ${did}`, front)) ?? 'no screen'
       seen.set(screen, (seen.get(screen) ?? 0) + 1)
       told.push(`${told.length} ${did} → ${screen}`)
 
