@@ -20,5 +20,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 })
 config.transformer.asyncRequireModulePath = path.join(__dirname, 'scripts', 'importCode')
+// "npm run dev" adds what the local company has for the browser, such as the app's settings.
+const pages = JSON.parse(process.env.PATIENT_PAGES ?? '{}')
+config.server.enhanceMiddleware = serve => (request, response, next) => {
+  const text = pages[request.url]
+  if (!text) return serve(request, response, next)
+  const type = request.url.endsWith('.js') ? 'text/javascript' : 'text/html'
+  response.setHeader('content-type', `${type}; charset=utf-8`)
+  response.end(text)
+}
 
 module.exports = config

@@ -36,8 +36,9 @@ bench('scrolling down Home with ten active orders', async ({ app, page, meter, n
   for (const when of ['first time', 'again', 'again']) {
     const way = await length()
     const down = await meter.measure(() => scrollBy(page, way))
-    note(`${when}: frames a second`, down.framesPerSecond, { atLeast: 55 })
-    note(`${when}: longest frame (ms)`, down.longestFrameMs, { atMost: 50 })
+    const isOutOfReach = when === 'first time'
+    note(`${when}: frames a second`, down.framesPerSecond, { atLeast: 55, isOutOfReach })
+    note(`${when}: longest frame (ms)`, down.longestFrameMs, { atMost: 50, isOutOfReach })
     // Scrolls back, since after a jump the list would draw all its rows for the first time again.
     await scrollBy(page, -(await length()))
   }

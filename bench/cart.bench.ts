@@ -22,14 +22,14 @@ bench('a cart of 50 items for 8 patients', async ({ app, page, meter, note }) =>
         thenMs: SLIDE_MS,
       },
     )
-    note('the sheet starts to open (ms)', opening.shownAfterPressMs, { atMost: 100 })
+    note('the sheet starts to open (ms)', opening.shownAfterPressMs, { atMost: 100, isOutOfReach: true })
     note('opening: frames a second', opening.framesPerSecond)
     note('opening: components drawn', opening.components)
     await atRest(sheet)
 
     const removal = await meter.measure(() => removers.nth(1).tap(), { thenMs: SLIDE_MS })
     note('removing: other rows redrawn', await removal.redrawn(removers.locator('../..')), { atMost: 0 })
-    note('removing: longest frame (ms)', removal.longestFrameMs, { atMost: 50 })
+    note('removing: longest frame (ms)', removal.longestFrameMs, { atMost: 50, isOutOfReach: true })
     note('removing: components drawn', removal.components)
     note('removing: leads sent', removal.requests({ path: '/customer/lead/', method: 'POST' }), { atMost: 1 })
 

@@ -86,9 +86,14 @@ const copyPdfWorker = () =>
     path.join(root, 'public/pdf.worker.js'),
   )
 
-export function buildForBrowser() {
+/** What the browser fetches beside the app's code. */
+export function preparePublicFiles() {
   makeFonts()
   copyPdfWorker()
+}
+
+export function buildForBrowser() {
+  preparePublicFiles()
   buildPage({ name: 'web', what: 'the app', project: '.', sources: SOURCES })
 }
 

@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 import path from 'node:path'
 import { installPackages, root } from './setup.mjs'
@@ -69,5 +69,7 @@ const specsOf = ({ specs = [], suites = [] }) => [...specs, ...suites.flatMap(sp
 for (const { file, line, title, tests } of specsOf(journeys ?? {}))
   if (tests.some(({ status }) => status === 'flaky'))
     console.log(`at the second try: ${file}:${line} ${title}`)
+if (spawnSync('javac', ['-version']).status !== 0)
+  console.log('not tested: Android’s own code, as there is no JDK')
 // Types, lint and builds have no tests to count.
 if (failedSteps.length > 0) console.log(`FAILED: ${failedSteps.join(', ')}`)

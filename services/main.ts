@@ -3,31 +3,38 @@ import path from 'node:path'
 import { startCompany } from './company'
 import { NUMBERS_TO_TRY } from './data/knownCustomers'
 import { FIXED_PORTS } from './hosts'
-import { laptopPages } from './laptop/laptop'
+import { laptopPages, livePages } from './laptop/laptop'
 import { serveApp } from './server/serveApp'
+import { serveSources } from './server/serveSources'
 
-const APP_PORT = 4000
 const root = path.dirname(__dirname)
 const build = path.join(root, 'dist', 'web')
+/** "npm run dev" shows the sources. Its own ports and books let it run beside "npm start". */
+const isLive = process.argv.includes('live')
+const portsAbove = isLive ? 200 : 0
+const APP_PORT = 4000 + portsAbove
 
 async function main() {
-  if (!existsSync(path.join(build, 'index.html')))
+  if (!isLive && !existsSync(path.join(build, 'index.html')))
     throw new Error('The app is not built yet: "npm start" builds it and then starts it.')
 
   const company = await startCompany({
-    port: FIXED_PORTS.services,
-    pagesPort: FIXED_PORTS.pages,
-    stateFile: path.join(root, '.company', 'state.json'),
+    port: FIXED_PORTS.services + portsAbove,
+    pagesPort: FIXED_PORTS.pages + portsAbove,
+    stateFile: path.join(root, '.company', isLive ? 'live' : '', 'state.json'),
     ordersMove: true,
     onOneTimePassword: (number, code) => console.log(`  SMS to ${number}: your code is ${code}`),
     onVerificationMail: (email, link) => console.log(`  Mail to ${email}: verify your address at ${link}`),
   })
-  const site = await serveApp({
-    folder: build,
-    port: APP_PORT,
-    settings: { ...company.settings, SHOW_KIT: 'true' },
-    pages: laptopPages(build, company.controlPage),
-  })
+  const settings = { ...company.settings, SHOW_KIT: 'true' }
+  const site = isLive
+    ? await serveSources({ port: APP_PORT, pages: livePages(settings, company.controlPage) })
+    : await serveApp({
+        folder: build,
+        port: APP_PORT,
+        settings,
+        pages: laptopPages(build, company.controlPage),
+      })
 
   console.log(`
   The app                    ${site.url}
@@ -48,7 +55,7 @@ ${NUMBERS_TO_TRY.map(({ number, about }) => `    ${number}  ${about}`).join('\n'
 function inOneSentence(error: unknown): string {
   const { code, port, message } = error as NodeJS.ErrnoException & { port?: number }
   if (code !== 'EADDRINUSE') return message
-  return `Port ${port} is taken, perhaps by another "npm start": end that program, then start again.`
+  return `Port ${port} is taken, perhaps by this command in another window: end that program, then start again.`
 }
 
 main().catch((error: unknown) => {

@@ -15,6 +15,8 @@ export default defineConfig({
   use: {
     ...journeys.use,
     deviceScaleFactor: 1,
+    // Without a limit for the test, a page that doesn't load would be waited for without end.
+    navigationTimeout: journeys.use?.actionTimeout,
     launchOptions: { executablePath: findBrowsers().quick, args: UNASKED_CAMERA },
   },
 })

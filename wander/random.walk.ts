@@ -6,7 +6,7 @@ import { RouteNames } from '../src/core/navigation/routeNames'
 import { Chance } from './chance'
 import { screenInFront } from './openScreens'
 import { PARTS } from './places'
-import { findDeadEnd } from './rest'
+import { findDeadEnd, inTime } from './rest'
 import { answerSystem, changeCustomer, endTrouble, openPlace, stepsOf, type Walk } from './steps'
 
 const FIRST_SEED = Number(process.env.WANDER_SEED ?? 1)
@@ -67,7 +67,7 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
     const home = page.url()
     const openedAt = company.now()
     await app.tab('Home').waitFor()
-    told.push(`${as} begins with ${part}`, (await openPlace(walk)) ?? 'at home')
+    told.push(`${as} begins with ${part}`, (await inTime('the first place', openPlace(walk))) ?? 'at home')
 
     while (told.length < STEPS_TO_TAKE) {
       if (walk.endTrouble && --walk.troubleEndsIn <= 0) await endTrouble(walk)
@@ -75,7 +75,8 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
         .slice(-STEPS_OUTSIDE)
         .every(step => / → (Login|Signup|Otp|OnBoarding|OpenLink)$/.test(step))
       const { take } = isStuckOutside ? { take: changeCustomer } : chance.pick(steps, ({ weight }) => weight)
-      const did = await take(walk).catch((error: Error) => `couldn’t: ${error.message.split('\n')[0]}`)
+      const step = take(walk).catch((error: Error) => `couldn’t: ${error.message.split('\n')[0]}`)
+      const did = await inTime(`${take.name || 'a swipe'}, after "${told.at(-1)}"`, step)
       if (!did) continue
       await page.waitForTimeout(chance.between(30, 450))
       // Going back from the first screen leaves the app, as on a phone. The customer then opens it again.
@@ -83,7 +84,8 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
         await endTrouble(walk)
         await page.goto(home)
       }
-      const screen = (await screenInFront(page).catch(() => undefined)) ?? 'no screen'
+      const front = screenInFront(page).catch(() => undefined)
+      const screen = (await inTime(`a look at the screen, once it ${did}`, front)) ?? 'no screen'
       seen.set(screen, (seen.get(screen) ?? 0) + 1)
       told.push(`${told.length} ${did} → ${screen}`)
 

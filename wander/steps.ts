@@ -9,6 +9,7 @@ import { pdf, textRows } from '../services/pages/pdf'
 import type { Chance } from './chance'
 import { screenInFront } from './openScreens'
 import { type Part, PARTS, placesOf } from './places'
+import { inTime } from './rest'
 import { findTargets, type Target } from './targets'
 import { startTrouble, TROUBLES } from './troubles'
 import { wordsFor } from './words'
@@ -141,7 +142,7 @@ async function lookAway({ page }: Walk) {
 }
 
 export async function endTrouble(walk: Walk) {
-  await walk.endTrouble?.()
+  if (walk.endTrouble) await inTime('the end of a trouble', walk.endTrouble())
   walk.endTrouble = undefined
 }
 

@@ -1,4 +1,5 @@
 import type { ElementHandle, Frame, Page } from '@playwright/test'
+import { setTimeout as pause } from 'node:timers/promises'
 
 /** An element on the screen that takes a touch, and the middle of that element. */
 export type Target = {
@@ -10,17 +11,22 @@ export type Target = {
   y: number
 }
 
+/** The browser answers for a frame once its page has come, which may be never. */
+const LONGEST_LOOK_MS = 3_000
+
 /** All elements that can be pressed or typed into now, in the app and in its web pages. */
 export async function findTargets(page: Page): Promise<Target[]> {
-  const inFrames = page.frames().map(async frame => {
-    const corner = await cornerOf(frame)
-    if (!corner) return []
-    const found = await frame.evaluate(targetsHere)
-    return found.map(({ x, y, ...target }) => ({ ...target, x: x + corner.x, y: y + corner.y }))
-  })
+  const inFrames = page.frames().map(frame => Promise.race([targetsIn(frame), pause(LONGEST_LOOK_MS, [])]))
   // A frame may disappear while this looks at it.
   const settled = await Promise.allSettled(inFrames)
   return settled.flatMap(each => (each.status === 'fulfilled' ? each.value : []))
+}
+
+async function targetsIn(frame: Frame): Promise<Target[]> {
+  const corner = await cornerOf(frame)
+  if (!corner) return []
+  const found = await frame.evaluate(targetsHere)
+  return found.map(({ x, y, ...target }) => ({ ...target, x: x + corner.x, y: y + corner.y }))
 }
 
 async function cornerOf(frame: Frame) {

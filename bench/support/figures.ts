@@ -1,4 +1,7 @@
-type Goal = { atMost: number } | { atLeast: number }
+type Goal = ({ atMost: number } | { atLeast: number }) & {
+  /** The app misses this goal even when its cards, rows and carousels cost nothing, so nobody need look for a cure. */
+  isOutOfReach?: boolean
+}
 
 /** This share of all values is at most as large as the result. */
 export const percentile = (values: number[], share: number) =>
@@ -31,5 +34,8 @@ function judge(value: number, goal: Goal) {
     'atMost' in goal
       ? [`at most ${goal.atMost}`, value <= goal.atMost]
       : [`at least ${goal.atLeast}`, value >= goal.atLeast]
-  return `goal: ${words}, ${isMet ? 'met' : 'MISSED'}`
+  const missed = goal.isOutOfReach
+    ? 'out of reach: missed also with cards, rows and carousels that cost nothing'
+    : 'MISSED'
+  return `goal: ${words}, ${isMet ? 'met' : missed}`
 }

@@ -16,16 +16,26 @@ const moveOn = (condition: string, address: string) =>
  */
 const inHead = (page: string, html: string) => page.replace(/<meta name="viewport"[^>]*>/, tag => tag + html)
 
+const laptopPage = (controlPage: string) =>
+  inHead(read('laptop.html'), moveOn(`innerWidth < ${WIDE}`, '/')).replace('%CONTROL_PAGE%', controlPage)
+
 /** The pages that a site serves to a laptop, in place of its files or beside them. */
 export const laptopPages = (folder: string, controlPage: string): Record<string, () => string> => ({
   '/': () =>
     inHead(readFileSync(path.join(folder, 'index.html'), 'utf8'), moveOn(`innerWidth >= ${WIDE}`, '/laptop')),
-  '/laptop': () =>
-    inHead(read('laptop.html'), moveOn(`innerWidth < ${WIDE}`, '/')).replace('%CONTROL_PAGE%', controlPage),
+  '/laptop': () => laptopPage(controlPage),
   '/phone': () =>
     readFileSync(path.join(folder, 'index.html'), 'utf8').replace(
       /<script src="config\.js" defer><\/script>/,
       config => `${config}<script src="phone.js" defer></script>`,
     ),
   '/phone.js': () => read('phone.js'),
+})
+
+/** The same for the bundler's own site, which writes the app's page itself: there the settings do the rest. */
+export const livePages = (settings: object, controlPage: string): Record<string, string> => ({
+  '/config.js': `window.patientSettings = ${JSON.stringify(settings)}
+    if (location.pathname === '/phone') { ${read('phone.js')} }
+    else if (window === top && innerWidth >= ${WIDE}) location.replace('/laptop' + location.hash)`,
+  '/laptop': laptopPage(controlPage),
 })

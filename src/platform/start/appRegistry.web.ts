@@ -3,6 +3,9 @@ import type { AppRegistry } from './appRegistry.types'
 
 const FRAME_MS = 16
 
+// This brings a changed file to the open page. A build leaves it out.
+if (__DEV__) require('expo')
+
 /** In a browser only the page itself starts the app. */
 export const appRegistry: AppRegistry = {
   register(name, root) {
