@@ -10,7 +10,10 @@ export function bugsnagStart(): void {
   }
 }
 
-/** Reports a failure that was dealt with. Never hand over anything that a customer entered or is known by. */
+/**
+ * The app doesn't use this at present.
+ * Reports a failure that was dealt with. Never hand over anything that a customer entered or is known by.
+ */
 export function reportError(error: unknown): void {
   crashReporting.notify(error instanceof Error ? error : new Error(JSON.stringify(error)))
 }

@@ -1,4 +1,5 @@
-// All that health screens share, under one name. Each piece lives with its subject, and is best imported from there.
+// The app doesn't use this file at present.
+// It gives all that health screens share under one name. Each piece lives with its subject: import it from there.
 
 export { calculateAge } from '@/core/dates/birthDate'
 export {

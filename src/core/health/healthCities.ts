@@ -1,6 +1,8 @@
 import { CITY_CODES as ALL_CITY_CODES, DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { lookUp } from '@/core/plainObjects'
 
+// The app doesn't use this file at present.
+
 const { BANGALORE, MUMBAI, DELHI_NCR, HYDERABAD, NOIDA, GURUGRAM } = ALL_CITY_CODES
 
 /** Where the health services are at home: one city fewer than where tests can be booked. */

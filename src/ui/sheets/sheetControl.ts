@@ -13,7 +13,7 @@ export type SheetMethods = {
 }
 
 /** The sheet that is drawn. A position beyond its highest means the highest. */
-export type SheetMover = { moveTo(position: number): void; leave(): void }
+type SheetMover = { moveTo(position: number): void; leave(): void }
 
 /** "resting" is a closed sheet whose content stays as it was left. */
 type SheetStage = 'away' | 'open' | 'closing' | 'resting'

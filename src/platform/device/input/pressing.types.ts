@@ -1,6 +1,6 @@
 import type { PressableProps, ScrollViewProps } from 'react-native'
 
-export type Pressed = Pick<PressableProps, 'hitSlop' | 'aria-disabled'>
+type Pressed = Pick<PressableProps, 'hitSlop' | 'aria-disabled'>
 
 /** What a thing to press needs besides its own properties, to answer finger and keyboard as on a phone. */
 export type PressingProps = (pressed: Pressed) => object | undefined

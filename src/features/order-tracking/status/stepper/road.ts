@@ -6,7 +6,7 @@ import { cancelTime, stepTime } from '@/features/order-tracking/status/orderTime
 type DoneStep = { heading: string; label: string; time: string }
 
 /** An order's way: what lies behind it, where it stands, and the names of what is to come. */
-export type Road = { done: DoneStep[]; current?: CurrentStep; coming: string[] }
+type Road = { done: DoneStep[]; current?: CurrentStep; coming: string[] }
 
 type Milestone = (order: OrderRecord) => DoneStep
 
