@@ -2,7 +2,7 @@ import type { HealthFile, HealthForm, Upload } from '../health/healthFile'
 import type { Address } from './address'
 import { indianDate } from './indianTime'
 
-export type Gender = 'm' | 'f' | 'o'
+type Gender = 'm' | 'f' | 'o'
 
 export const RELATIONSHIPS = [
   'self',
@@ -25,7 +25,7 @@ export type Member = {
   isOld?: boolean
 }
 
-export type Doctor = {
+type Doctor = {
   id: number
   name: string
   mobile_number: string

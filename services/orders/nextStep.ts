@@ -25,7 +25,12 @@ const NEXT: Partial<Record<OrderStatus, OrderStatus>> = {
 /** An order's reports come in this many parts at most, even if it has many tests. */
 const MOST_PARTS = 5
 
-export type Step = { status: OrderStatus; readyReports?: number }
+/** Each step takes this long, and so does each part of the reports. */
+const STEP_MS = 30 * 1000
+/** Long enough to move or cancel the visit. */
+const CONFIRMED_MS = 3 * 60 * 1000
+
+type Step = { status: OrderStatus; readyReports?: number }
 
 export const isWaitingForMoney = ({ status, isPaid }: Order) => status === 'queued' && !isPaid
 
@@ -37,6 +42,13 @@ export function nextStep(order: Order): Step | undefined {
     return undefined
   const next = NEXT[status]
   return next ? { status: next } : moreReports(order)
+}
+
+/** When an order takes its next step by itself, if it ever does. */
+export function movesAt(order: Order): number {
+  if (isWaitingForMoney(order)) return order.expiresAt ?? Infinity
+  if (!order.isMoving) return Infinity
+  return order.changedAt + (order.status === 'confirmed' ? CONFIRMED_MS : STEP_MS)
 }
 
 function moreReports(order: Order): Step {

@@ -1,26 +1,15 @@
 import type { SlotBook } from '../scheduler/slotBook'
 import { Refusal } from '../server/exchange'
-import { isPaidIn, isWaitingForMoney, nextStep, statusWhen } from './nextStep'
+import { isPaidIn, movesAt, nextStep, statusWhen } from './nextStep'
 import { type Order, type OrderStatus, TIME_TO_PAY_MS } from './order'
 import type { OrderBook } from './orderBook'
 import { testsOf } from './reports'
 import { visitsFrom } from './visits'
 
-const MINUTE_MS = 60 * 1000
-const STEP_MS = MINUTE_MS / 2
-/** Long enough to move or cancel the visit. */
-const CONFIRMED_MS = 3 * MINUTE_MS
 /** This long before a visit, its time is fixed. */
-const NOTICE_MS = 45 * MINUTE_MS
+const NOTICE_MS = 45 * 60 * 1000
 
 const CHANGEABLE: OrderStatus[] = ['initiated', 'scheduling', 'queued', 'confirmed']
-
-/** When an order takes its next step by itself, if it ever does. */
-function movesAt(order: Order): number {
-  if (isWaitingForMoney(order)) return order.expiresAt ?? Infinity
-  if (!order.isMoving) return Infinity
-  return order.changedAt + (order.status === 'confirmed' ? CONFIRMED_MS : STEP_MS)
-}
 
 /** Moves orders on: by themselves, as their customers ask, or by hand from the control page and tests. */
 export class OrderDesk {

@@ -72,7 +72,7 @@ const PARAMETERS = namesByService({
   hubId: 'Hub ID',
 })
 
-export type EventParameterKey = keyof typeof PARAMETERS
+type EventParameterKey = keyof typeof PARAMETERS
 export type EventParameterName = { key: EventParameterKey; values: NamesByService }
 
 /** The names of an event's parameters at each service. */

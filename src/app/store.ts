@@ -86,5 +86,6 @@ export function startStore() {
   return { store, persister: persistChanges(store, reducers) }
 }
 
+// The app doesn't use `persister` at present.
 export const { store: mainStore, persister } = startStore()
 provideStore(mainStore)

@@ -11,6 +11,7 @@ export function bugsnagStart(): void {
 }
 
 /**
+ * The app doesn't use this at present.
  * Reports a failure that the app has dealt with. Never add anything that a customer entered, or that tells who they
  * are.
  */

@@ -37,6 +37,7 @@ const NORMALIZED_KEYS = [
   'height',
 ]
 
+/** The app doesn't use this at present. */
 export function createNormalizedStyles<Named extends Styles>(styles: Named, keys = NORMALIZED_KEYS): Named {
   const normalized = Object.entries(styles).map(([name, style]) => [
     name,

@@ -33,7 +33,7 @@ export const H = moderateHorizontalScale
 /** For heights, and spaces above and below things. */
 export const V = moderateVerticalScale
 
-// Older short names. New code takes H and V.
+// Older short names. New code takes H and V. The app doesn't use `verticalScale`, or `vs`, at present.
 export {
   horizontalScale as s,
   verticalScale as vs,
@@ -53,7 +53,10 @@ export const pressHeight = (size: number) => Math.max(size, V(size))
  */
 export const DRAWING_GROWTH = Math.max(1, (2 * system.fontScale) / (1 + system.fontScale))
 
-/** Copies a record, and puts every number in it, at any depth, through `moderateHorizontalScale`. */
+/**
+ * The app doesn't use this at present.
+ * Copies a record, and puts every number in it, at any depth, through `moderateHorizontalScale`.
+ */
 export function deepMap<Value>(value: Value): Value {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return value
   const scaled = Object.entries(value).map(([key, entry]: [string, unknown]) => [

@@ -3,6 +3,7 @@ import { useCallback } from 'react'
 import { designTokens, type DesignTokens } from '@/ui/kit/tokens'
 
 export const lightTheme = { ...DefaultTheme, ...designTokens }
+/** The app doesn't use this at present. */
 export const darkTheme = { ...DarkTheme, ...designTokens }
 
 /** The tokens of the navigation container, which always gets `lightTheme`. */

@@ -10,6 +10,7 @@ export const cleverTapEventNames = {
   purchase: 'ct_purchase',
 } as const
 
+/** The app doesn't use this at present. */
 export const cleverTapEventParameters = {
   productPrice: 'ct_price',
   productName: 'ct_content',

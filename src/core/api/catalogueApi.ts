@@ -8,6 +8,7 @@ import { uri } from '@/core/http/uri'
 import { asRecord, asText } from '@/core/readers'
 import { settings } from '@/core/settings'
 
+/** The app doesn't use this at present. */
 export const SEARCH_TYPES = { checkup: 'checkup', test: 'test', panel: 'panel' } as const
 
 const { API_HOST } = settings
@@ -33,6 +34,7 @@ export const searchTestsCheckups = ({
     read: asCatalogueAnswer,
   })
 
+/** The app doesn't use this at present. */
 export const getFrequentTestsCheckups = ({
   cityCode,
   groupBy,

@@ -34,6 +34,7 @@ export const getDoctorSearchResults = (query: string) =>
     read: asRecord({ results: asList(asFoundDoctor) }),
   })
 
+/** The app doesn't use this at present. */
 export async function getDoctorsWithPartnerId(partnerId: RecordId, cityCode: string) {
   const response = await loggedFetch(
     API_HOST + uri`/partner/doctors/?partner_id=${partnerId}&city_code=${cityCode}`,

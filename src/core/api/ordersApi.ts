@@ -109,7 +109,7 @@ async function getOrFail<Body>(path: string, read: Reader<Body>): Promise<Body> 
 
 // Moving and cancelling
 
-export type Cancellation = {
+type Cancellation = {
   request_id: string
   token: string
   cancellation_explanation: string
@@ -118,7 +118,7 @@ export type Cancellation = {
 
 export const cancelOrder = (cancellation: Cancellation) => open.patch<unknown>('/order/cancel/', cancellation)
 
-export type Rescheduling = {
+type Rescheduling = {
   request_id: string
   token: string
   requested_slot_time: string

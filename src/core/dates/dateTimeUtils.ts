@@ -8,7 +8,7 @@ dayjs.extend(utc)
 dayjs.extend(advancedFormat)
 
 /** A text without an offset is UTC, as the services write it. */
-export type Time = string | number | Date
+type Time = string | number | Date
 
 const SECOND_MS = 1000
 const MINUTE_MS = 60 * SECOND_MS

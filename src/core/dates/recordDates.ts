@@ -44,7 +44,10 @@ export const formatDateFromString = (text?: string | null): string => formatDate
 /** The phone's wall clock without a zone, as the health services take it. */
 export const getFormattedDate = (date: Date): string => dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSS')
 
-/** Such as "09:07 PM, 05 Mar 2024". */
+/**
+ * The app doesn't use this at present.
+ * Such as "09:07 PM, 05 Mar 2024".
+ */
 export function formatDateForKezReport(time: string | number): string {
   const date = new Date(time)
   const month = date.toLocaleDateString(undefined, { month: 'short' })

@@ -1,3 +1,4 @@
+// The app doesn't use this file at present.
 // All date functions that health screens share, under one name. Import each from its own file if you can.
 
 export { calculateAge } from '@/core/dates/birthDate'

@@ -1,6 +1,8 @@
 import { CITY_CODES as ALL_CITY_CODES, DEFAULT_CITY_CODE } from '@/core/location/cities'
 import { lookUp } from '@/core/plainObjects'
 
+// The app doesn't use this file at present.
+
 const { BANGALORE, MUMBAI, DELHI_NCR, HYDERABAD, NOIDA, GURUGRAM } = ALL_CITY_CODES
 
 /** The health services work in these cities. Tests can be booked in one city more. */

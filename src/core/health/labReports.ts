@@ -1,6 +1,8 @@
 import { lookUp } from '@/core/plainObjects'
 import { settings } from '@/core/settings'
 
+// The app doesn't use this file at present.
+
 const SAMPLE_ICONS: Record<string, string> = {
   Blood: 'blood',
   'Citrate Plasma': 'blood',

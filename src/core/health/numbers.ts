@@ -1,3 +1,5 @@
+// The app doesn't use this file at present.
+
 /** The signs of the written number: digits as numbers, commas as text. */
 export const createNumberArrayWithComma = (value: unknown, locale = 'en-US'): (number | ',')[] =>
   [...Number(value).toLocaleString(locale)].map(sign => (sign === ',' ? sign : parseInt(sign, 10)))

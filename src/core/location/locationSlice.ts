@@ -72,9 +72,11 @@ export const locationReducer = persistSlice(locationSlice.reducer, {
   fields: ['allCities', 'allParentCities', 'hubDetails', 'coordinates', 'isLocationDialogShown'],
 })
 
+export const getCurrentLocation = (state: RootState) => state.location?.currentLocation
+export const getHubDetails = (state: RootState) => state.location?.hubDetails
+
+// The app doesn't use these four at present.
 export const getAllLocationCities = (state: RootState) => state.location?.allCities
 export const getAllLocationParentCities = (state: RootState) => state.location?.allParentCities
-export const getCurrentLocation = (state: RootState) => state.location?.currentLocation
 export const getIsLocationDialogShown = (state: RootState) => state.location?.isLocationDialogShown
-export const getHubDetails = (state: RootState) => state.location?.hubDetails
 export const getCoordinates = (state: RootState) => state.location?.coordinates

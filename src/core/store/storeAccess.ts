@@ -13,6 +13,7 @@ export function currentState(): RootState {
   return getState()
 }
 
+/** The app doesn't use this at present. */
 export const getStateFromMainStore = async () => getState?.()
 export const getAuthToken = async () => getState?.().auth.accessToken || null
 export const getMobileNumber = async () => getState?.().user.mobile_number || null

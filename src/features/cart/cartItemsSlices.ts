@@ -43,6 +43,7 @@ const cartCheckupsSlice = createSlice({
 })
 
 export const { addCartTest, removeCartTests, setCartTests } = cartTestsSlice.actions
+// The app doesn't use `removeCartCheckup` at present.
 export const { addCartCheckup, removeCartCheckup, removeCartCheckups, setCartCheckups } =
   cartCheckupsSlice.actions
 

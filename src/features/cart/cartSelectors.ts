@@ -79,7 +79,7 @@ const withSelectionStatus =
         })),
     )
 
-// These three make a selector for one patient.
+// These three make a selector for one patient. The app doesn't use the first two at present.
 
 export const selectTestsWithSelectionStatus = withSelectionStatus('test', testsSelectors.selectAll)
 export const selectCheckupsWithSelectionStatus = withSelectionStatus('checkup', checkupsSelectors.selectAll)

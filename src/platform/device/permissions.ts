@@ -38,6 +38,10 @@ function readAnswer({ granted, canAskAgain, accessPrivileges }: Response): Permi
 
 const ask = async (permission: Permission, how: keyof Asked) => readAnswer(await asked[permission][how]())
 
+/**
+ * How the phone is asked. `core/location/askForPermissions.ts` decides when it is asked for the location and for
+ * notifications. The screens ask for everything else.
+ */
 export const permissions: Permissions = {
   check: permission => ask(permission, 'check'),
   request: permission => ask(permission, 'request'),

@@ -5,6 +5,7 @@ const theme = { designTokens }
 
 export const ThemeContext = createContext(theme)
 
+/** The app doesn't use this at present. */
 export function ThemeContextProvider({ children }: { children: ReactNode }) {
   return <ThemeContext value={theme}>{children}</ThemeContext>
 }

@@ -13,7 +13,7 @@ export type SheetMethods = {
 }
 
 /** The drawn sheet. If a position is higher than its highest, it moves to its highest. */
-export type SheetMover = { moveTo(position: number): void; leave(): void }
+type SheetMover = { moveTo(position: number): void; leave(): void }
 
 /** "resting" is a closed sheet that keeps its content. */
 type SheetStage = 'away' | 'open' | 'closing' | 'resting'

@@ -16,7 +16,7 @@ import {
 
 /** The person who approved a value. */
 const asPathologist = asRecord({ system_user_id: required(asId), name: asText, qualification: asText })
-export type Pathologist = Read<typeof asPathologist>
+type Pathologist = Read<typeof asPathologist>
 
 const asDataPoint = asRecord({
   id: asId,

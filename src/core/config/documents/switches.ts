@@ -2,7 +2,7 @@ import { asBoolean, asRecord, type Read } from '@/core/readers'
 
 export const asSwitch = asRecord({ enable: asBoolean })
 
-export type Switch = Read<typeof asSwitch>
+type Switch = Read<typeof asSwitch>
 
 export const ON: Switch = { enable: true }
 export const OFF: Switch = { enable: false }

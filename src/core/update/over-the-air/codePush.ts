@@ -41,7 +41,10 @@ export async function codePushSilentUpdate(
   await updates.install({ mode, rollbackRetry: ROLLBACK_RETRY, onStatus }).catch(() => undefined)
 }
 
-/** Asks the user with the update service's own dialog, then installs at once. */
+/**
+ * The app doesn't use this at present.
+ * Asks the user with the update service's own dialog, then installs at once.
+ */
 export async function codePushMandatoryUpdate(
   store: Store,
   downloadingPackage: Step,

@@ -13,7 +13,7 @@ import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 
 /** One person of an order, with their items. */
-export type SentPatient = CartItemIds & Pick<CartPatient, 'id' | 'memberId' | 'name' | 'age'>
+type SentPatient = CartItemIds & Pick<CartPatient, 'id' | 'memberId' | 'name' | 'age'>
 
 /** The cart as it was sent as an order. */
 export type SentOrder = CartItemIds & {

@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { MixpanelInstanceEvent } from '@/analytics/mixpanelEvents'
-import type { OrderKey, OrderRecord } from '@/core/api/orderRecords'
+import type { OrderKey } from '@/core/api/orderRecords'
 import { getOrderDetails } from '@/core/api/ordersApi'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { whileWanted } from '@/core/whileWanted'
+import { useAnswer } from '@/core/useAnswer'
 import { OrdersList } from '@/features/order-tracking/details/OrdersList'
 import { RequestDetails } from '@/features/order-tracking/details/RequestDetails'
 import { Topbar } from '@/ui/bars/Topbar'
@@ -35,7 +35,11 @@ export function OrderDetails({ navigation, route }: OrderDetailsProps) {
 }
 
 function DetailsOf({ id, token, navigation }: OrderKey & Pick<OrderDetailsProps, 'navigation'>) {
-  const { isLoading, order, retry } = useOrder({ id, token })
+  const { answer, isLoading, retry } = useAnswer(
+    `${id} ${token}`,
+    async () => (await getOrderDetails(id, token)).data,
+    order => order || toastAlertMessage('Failed to load order details'),
+  )
   useBackButton(() => navigation.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, { id, token }), true, {
     underOthers: true,
   })
@@ -54,9 +58,9 @@ function DetailsOf({ id, token, navigation }: OrderKey & Pick<OrderDetailsProps,
         <Loader style={styles.loader} />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>
-          <RequestDetails requestId={id} order={order} />
-          <OrdersList patientList={order?.patient_information} invoices={order?.invoices} />
-          {!order && (
+          <RequestDetails requestId={id} order={answer} />
+          <OrdersList patientList={answer?.patient_information} invoices={answer?.invoices} />
+          {!answer && (
             <View style={styles.failure}>
               <SectionFailed text="We couldn’t load the order." onRetry={retry} />
             </View>
@@ -65,26 +69,6 @@ function DetailsOf({ id, token, navigation }: OrderKey & Pick<OrderDetailsProps,
       )}
     </SafeArea>
   )
-}
-
-function useOrder({ id, token }: OrderKey) {
-  const [load, setLoad] = useState<{ attempt: number; isLoading: boolean; order?: OrderRecord }>({
-    attempt: 1,
-    isLoading: true,
-  })
-  const { attempt } = load
-  useEffect(() => {
-    const show = (order?: OrderRecord) => {
-      if (!order) toastAlertMessage('Failed to load order details')
-      setLoad({ attempt, isLoading: false, order })
-    }
-    return whileWanted(
-      getOrderDetails(id, token),
-      ({ data }) => show(data),
-      () => show(),
-    )
-  }, [id, token, attempt])
-  return { ...load, retry: () => setLoad({ attempt: attempt + 1, isLoading: true }) }
 }
 
 const styles = StyleSheet.create({

@@ -15,7 +15,10 @@ import { Text } from '@/ui/text/Text'
 
 type OrderDetailsModalProps = { orderData: OrderRecord; closeModal: () => void }
 
-/** An order at a glance. */
+/**
+ * The app doesn't use this at present.
+ * An order at a glance.
+ */
 export function OrderDetailsModal({ orderData, closeModal }: OrderDetailsModalProps) {
   const { id, address, collection_time, doctor_details, patient_information: patients = [] } = orderData
   const { preferred_collection_time, confirmed_collection_time } = collection_time?.[0] ?? {}

@@ -19,7 +19,10 @@ const PAUSE_SECONDS = 59
 
 type UserVerificationProps = { showModal: boolean; hideModal: () => void; contactNo: string }
 
-/** A sheet for the code that would confirm a new e-mail address. Nothing checks the code. */
+/**
+ * The app doesn't use this at present.
+ * A sheet for the code that would confirm a new e-mail address. Nothing checks the code.
+ */
 export function UserVerification({ showModal, hideModal, contactNo }: UserVerificationProps) {
   const sheet = useRef<SheetMethods>(null)
   useEffect(() => {

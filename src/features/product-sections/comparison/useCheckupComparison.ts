@@ -1,31 +1,18 @@
-import { useEffect, useState } from 'react'
 import { exchange } from '@/core/http/exchange'
 import { uri } from '@/core/http/uri'
 import { settings } from '@/core/settings'
-import { whileWanted } from '@/core/whileWanted'
-import {
-  asComparisonDocument,
-  type CheckupComparisonDocument,
-} from '@/features/product-sections/comparison/comparisonPlans'
+import { useAnswer } from '@/core/useAnswer'
+import { asComparisonDocument } from '@/features/product-sections/comparison/comparisonPlans'
 import { getCorrectedCityCode } from '@/features/product-sections/comparison/correctedCityCode'
 import { useRetryWhenNear } from '@/features/product-sections/frame/nearQuery'
 
 /** The plans that a city compares: missing until they have come, and when they can't be had. Each caller loads its own. */
 export function useCheckupComparison(cityCode: string) {
   const city = getCorrectedCityCode(cityCode)
-  const [loaded, setLoaded] = useState<{ city: string; comparison?: CheckupComparisonDocument }>()
-  const [attempt, setAttempt] = useState(1)
-
-  useEffect(
-    () => whileWanted(loadComparison(city), comparison => setLoaded({ city, comparison })),
-    [city, attempt],
-  )
-
+  const { answer, isLoading, hasFailed, askAgain } = useAnswer(city, () => loadComparison(city))
+  useRetryWhenNear(true, { isError: hasFailed && !isLoading, refetch: askAgain })
   // Another city's plans carry that city's prices.
-  const current = loaded?.city === city ? loaded : undefined
-  const hasFailed = current !== undefined && !current.comparison
-  useRetryWhenNear(true, { isError: hasFailed, refetch: () => setAttempt(attempt + 1) })
-  return { comparison: current?.comparison, isLoading: !current }
+  return { comparison: isLoading ? undefined : answer, isLoading }
 }
 
 /** Accepts an answer of any status that holds the plans. */

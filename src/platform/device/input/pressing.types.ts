@@ -1,6 +1,6 @@
 import type { PressableProps, ScrollViewProps } from 'react-native'
 
-export type Pressed = Pick<PressableProps, 'hitSlop' | 'aria-disabled'>
+type Pressed = Pick<PressableProps, 'hitSlop' | 'aria-disabled'>
 
 /** The properties that let a button answer finger and keyboard as on a phone. They are added to its own. */
 export type PressingProps = (pressed: Pressed) => object | undefined

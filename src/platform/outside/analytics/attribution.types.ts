@@ -1,4 +1,4 @@
-export type AttributionOptions = {
+type AttributionOptions = {
   devKey: string
   appId: string
   isDebug: boolean

@@ -1,6 +1,6 @@
 export type EngagementEvent = { name: string; data: unknown }
 
-export type NotificationChannel = {
+type NotificationChannel = {
   id: string
   name: string
   description: string

@@ -13,7 +13,7 @@ export type InstallMode = 'immediate' | 'nextResume' | 'nextSuspend'
 export const UPDATE_STATUS = { installed: 1, downloading: 7, installing: 8 } as const
 export type UpdateStatus = (typeof UPDATE_STATUS)[keyof typeof UPDATE_STATUS]
 
-export type InstallOptions = {
+type InstallOptions = {
   mode: InstallMode
   /** Ask the user first, with the service's own dialog. */
   asksFirst?: boolean

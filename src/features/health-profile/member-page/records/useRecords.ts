@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import { getHealthProfileTimeline } from '@/core/api/health/healthProfileApi'
-import { whileWanted } from '@/core/whileWanted'
+import { useAnswer } from '@/core/useAnswer'
 import {
   RECORD_FILTERS,
   type RecordFilterId,
@@ -28,31 +27,25 @@ export function useRecords(
   filterId: RecordFilterId,
   onRows: (rows: RecordRow[]) => void = () => {},
 ) {
-  const [attempt, setAttempt] = useState(0)
   const [answered, setAnswered] = useMemberState<Answered | undefined>(memberId, undefined)
   const changes = useRecordChanges()
-  const wanted = `${memberId}/${filterId}`
-  // Without rows the request has failed. It may end just as the member changes, before its effect does.
-  const receive = useEffectEvent((of: string, rows?: RecordRow[]) => {
-    if (of !== wanted) return
-    if (rows) onRows(rows)
-    setAnswered(last => {
-      if (rows || last?.of !== filterId) return { of: filterId, changes, hasFailed: !rows }
-      // If the customer already sees these records, don't report the failure, unless one has changed.
-      return last.changes === changes ? last : { ...last, isOld: true }
-    })
-  })
-
-  useEffect(() => {
-    const flags = RECORD_FILTERS.find(({ id }) => id === filterId)?.flags
-    return whileWanted(
-      getHealthProfileTimeline({ customerRelationId: memberId, ...flags }).then(serializedTimeline),
-      items => receive(wanted, [...items, FILLER_ROW]),
-      () => receive(wanted),
-    )
-  }, [memberId, filterId, wanted, attempt, changes])
-
-  const refresh = () => setAttempt(last => last + 1)
+  const { askAgain: refresh } = useAnswer(
+    `${memberId}/${filterId}`,
+    async () => {
+      const flags = RECORD_FILTERS.find(({ id }) => id === filterId)?.flags
+      const timeline = await getHealthProfileTimeline({ customerRelationId: memberId, ...flags })
+      return [...serializedTimeline(timeline), FILLER_ROW]
+    },
+    rows => {
+      if (rows) onRows(rows)
+      setAnswered(last => {
+        if (rows || last?.of !== filterId) return { of: filterId, changes, hasFailed: !rows }
+        // If the customer already sees these records, don't report the failure, unless one has changed.
+        return last.changes === changes ? last : { ...last, isOld: true }
+      })
+    },
+    changes,
+  )
   useReturnToScreen(refresh)
   useFailedLoad(answered?.isOld && refresh)
 

@@ -3,10 +3,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import { createRowStates } from '@/core/rowStates'
 
 /** A note as it was sent, for the editor to go on with. */
-export type SentNote = Pick<
-  NonNullable<RouteParams['HealthProfileSelfNoteScreen']>,
-  'notesData' | 'data' | 'images'
->
+type SentNote = Pick<NonNullable<RouteParams['HealthProfileSelfNoteScreen']>, 'notesData' | 'data' | 'images'>
 
 type LastEdit = {
   note?: SentNote

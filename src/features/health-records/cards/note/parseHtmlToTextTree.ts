@@ -1,4 +1,4 @@
-export type TextLook = 'bold' | 'italic' | 'underline' | 'link'
+type TextLook = 'bold' | 'italic' | 'underline' | 'link'
 
 export type TextRun = {
   text: string

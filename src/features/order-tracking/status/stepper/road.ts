@@ -6,7 +6,7 @@ import { cancelTime, stepTime } from '@/features/order-tracking/status/orderTime
 type DoneStep = { heading: string; label: string; time: string }
 
 /** An order's steps: those that are done, the current one, and the names of those to come. */
-export type Road = { done: DoneStep[]; current?: CurrentStep; coming: string[] }
+type Road = { done: DoneStep[]; current?: CurrentStep; coming: string[] }
 
 type Milestone = (order: OrderRecord) => DoneStep
 

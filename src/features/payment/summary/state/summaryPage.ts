@@ -21,7 +21,7 @@ type Progress =
       isPaying: boolean
     }
 
-export type SummaryState = Progress & {
+type SummaryState = Progress & {
   /** The order's costs, from the newest pricing. */
   estimation?: EstimationResponse
   couponSuccessText: string

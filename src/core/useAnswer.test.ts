@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { useAnswer } from '@/core/useAnswer'
+
+test('an answer stays while the next is awaited, a failure removes it, and only the newest end is heard', async () => {
+  const ends: ((end: string | Promise<never>) => void)[] = []
+  const onEnd = jest.fn()
+  const { result, rerender } = renderHook(
+    (question: string | undefined) => useAnswer(question, () => new Promise(end => ends.push(end)), onEnd),
+    { initialProps: undefined as string | undefined },
+  )
+  const shown = () => {
+    const { answer, isLoading, hasFailed } = result.current
+    return [answer, isLoading && 'loading', hasFailed && 'failed'].filter(Boolean).join(', ')
+  }
+  const end = (request: number, how: string | Promise<never>) => act(async () => ends[request]?.(how))
+  const failure = () => Promise.reject(new Error('No.'))
+  expect([shown(), ends.length]).toEqual(['', 0])
+
+  rerender('Anna')
+  expect(shown()).toBe('loading')
+  await end(0, 'Anna’s')
+  rerender('Ben')
+  expect(shown()).toBe('Anna’s, loading')
+  await end(1, failure())
+  expect(shown()).toBe('failed')
+
+  act(() => result.current.askAgain())
+  expect(shown()).toBe('failed')
+  act(() => result.current.retry())
+  expect(shown()).toBe('loading')
+  await end(2, 'old')
+  expect(shown()).toBe('loading')
+  await end(3, 'Ben’s')
+  expect(shown()).toBe('Ben’s')
+  expect(onEnd.mock.calls).toEqual([['Anna’s'], [undefined], ['Ben’s']])
+})

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { whileWanted } from '@/core/whileWanted'
+
+/**
+ * Asks when the caller is first drawn, with each new question, and again after each of the `changes`. Without a question
+ * it waits. Only the newest answer is heard; one that is undefined counts as a failure.
+ */
+export function useAnswer<Answer>(
+  question: string | undefined,
+  ask: () => Promise<Answer>,
+  /** Called without an answer after a failure. */
+  onEnd: (answer?: Answer) => void = () => {},
+  changes = 0,
+) {
+  const [attempt, setAttempt] = useState(1)
+  const [last, setLast] = useState<{ question: string; answer?: Answer }>()
+  const start = useEffectEvent(ask)
+  const end = useEffectEvent((asked: string, answer?: Answer) => {
+    // It may end just as the question changes, before the effect does.
+    if (asked !== question) return
+    setLast({ question, answer })
+    onEnd(answer)
+  })
+
+  useEffect(() => {
+    if (question === undefined) return
+    return whileWanted(
+      start(),
+      answer => end(question, answer),
+      () => end(question),
+    )
+  }, [question, attempt, changes])
+
+  const askAgain = () => setAttempt(before => before + 1)
+  return {
+    /** The last question's answer, also while the next one is on its way. A failure removes it. */
+    answer: last?.answer,
+    /** Nothing has come for this question yet. */
+    isLoading: question !== undefined && last?.question !== question,
+    hasFailed: last !== undefined && last.answer === undefined,
+    /** Asks quietly: all stays as it is until the answer has come. */
+    askAgain,
+    /** Asks as if for the first time, and `isLoading` meanwhile. */
+    retry() {
+      setLast(undefined)
+      askAgain()
+    },
+  }
+}
