@@ -21,7 +21,7 @@ const PDF_VIEWER = "'com.github.zacharee:AndroidPdfViewer:4.0.1'"
 const CHANGES = {
   // Once the app may use the camera, the library lets every web page film without a question. None of ours needs to.
   [WEB_PAGES]: [[PAGE_ASKS, `${PAGE_ASKS} if (true) { request.deny(); return; }`]],
-  // After a logout, what the pages of banks and partners keep of the customer goes with the cache.
+  // A logout has emptied this already: see modules/web-data. But a page that was still open may have stored more.
   [WEB_VIEWS]: [[CLEARS_CACHE, `android.webkit.WebStorage.getInstance().deleteAllData(); ${CLEARS_CACHE}`]],
   // The library asks how far a download is ten times a second, and would never stop if it was cancelled or has failed.
   [DOWNLOADS]: [
