@@ -34,18 +34,23 @@ const released = Object.fromEntries(
   ]),
 )
 const installed = { isEnabled: true, isEmbeddedLaunch: true }
-const debugged = { isEnabled: false, isEmbeddedLaunch: false }
+const withoutUpdates = { isEnabled: false, isEmbeddedLaunch: false }
 const update = { isEnabled: true, isEmbeddedLaunch: false }
 
 const start = () => jest.isolateModules(() => void jest.requireActual('../../../index'))
 
-beforeEach(() => (mockStarts.length = 0))
+beforeEach(() => {
+  mockStarts.length = 0
+  Object.assign(globalThis, { __DEV__: false })
+})
 
 test.each([
   ['an update for the company’s servers', released, update],
   ['an installed build for the local company', local, installed],
-  ['a debug build for the local company', local, debugged],
-])('%s starts', (_what, settings, updates) => {
+  ['a build for the local company that takes no updates', local, withoutUpdates],
+  ['a debug build for the local company', local, update, true],
+])('%s starts', (_what, settings, updates, isDebug = false) => {
+  Object.assign(globalThis, { __DEV__: isDebug })
   Object.assign(mockRun, { settings, updates })
   start()
   expect(mockStarts).toEqual(['crash reporting', 'the app'])

@@ -4,12 +4,12 @@ import type { GivenSettings } from './givenSettings.types'
 
 const LOCAL_ADDRESS = '//127.0.0.1'
 
-/** An update over the air brings its own settings. Debug builds take no updates. */
+/** An update over the air brings its own settings. */
 function isFromUpdate() {
   const updates = requireOptionalNativeModule<{ isEnabled: boolean; isEmbeddedLaunch: boolean }>(
     'ExpoUpdates',
   )
-  return Boolean(updates?.isEnabled && !updates.isEmbeddedLaunch)
+  return !__DEV__ && Boolean(updates?.isEnabled && !updates.isEmbeddedLaunch)
 }
 
 function readSettings(): GivenSettings {
