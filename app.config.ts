@@ -62,10 +62,9 @@ function outsideServices(): Plugins {
     plugins.push(['./plugins/withCleverTap.ts', { accountId, token, region }])
   }
   if (process.env.PAYMENT_CLIENT_ID) {
-    const repository = process.env.PAYMENT_REPOSITORY
-    if (!repository)
+    if (!process.env.PAYMENT_REPOSITORY)
       throw new Error('Set PAYMENT_REPOSITORY too: the payment company names its Maven address.')
-    plugins.push(['./plugins/withPaymentSdk.ts', { clientId: settings.PAYMENT_CLIENT_ID, repository }])
+    plugins.push(['./plugins/withPaymentSdk.ts', { clientId: settings.PAYMENT_CLIENT_ID }])
   }
   return plugins
 }

@@ -24,7 +24,7 @@ const CHANGES = {
   // After the app has got the camera permission, the library lets every web page film without asking. None of our pages
   // needs that.
   [WEB_PAGES]: [[PAGE_ASKS, `${PAGE_ASKS} if (true) { request.deny(); return; }`]],
-  // Banks' and partners' pages store data about the customer. After a logout this data goes together with the cache.
+  // A logout clears this data at once: see modules/web-data. But a page that was still open may have stored more.
   [WEB_VIEWS]: [[CLEARS_CACHE, `android.webkit.WebStorage.getInstance().deleteAllData(); ${CLEARS_CACHE}`]],
   // Ten times a second the library asks about a download's progress. It would never stop after the download was
   // cancelled or failed.

@@ -3,7 +3,7 @@ import { writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { replaceText } from './replaceText'
 
-type Account = { clientId: string; repository: string }
+type Account = { clientId: string }
 
 const ANDROID_REPOSITORY = "    maven { url 'https://www.jitpack.io' }\n"
 const ANDROID_PLUGINS = 'apply plugin: "expo-root-project"\n'
@@ -12,8 +12,10 @@ const IOS_ASSETS = `    payment_assets = File.join(__dir__, 'Pods/HyperSDK/Fuse.
     system('ruby', payment_assets, 'false', chdir: __dir__, exception: true) if File.exist?(payment_assets)
 `
 
-const withAndroid: ConfigPlugin<Account> = (config, { clientId, repository }) =>
+const withAndroid: ConfigPlugin<Account> = (config, { clientId }) =>
   withProjectBuildGradle(config, change => {
+    // Not an argument: those are packed into the app.
+    const repository = process.env.PAYMENT_REPOSITORY
     const withRepository = replaceText(
       change.modResults.contents,
       ANDROID_REPOSITORY,

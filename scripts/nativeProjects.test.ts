@@ -179,6 +179,9 @@ test('an iPhone starts Firebase, and no framework shows React Native’s headers
   expect(read('AppDelegate.swift')).toContain('FirebaseApp.configure()')
 })
 
+test('the app’s own settings don’t tell where the payment SDK comes from', () =>
+  expect(run('expo', 'config', '--type', 'public', '--json')).not.toContain(SETTINGS.PAYMENT_REPOSITORY))
+
 test('the payment SDK finds its client and its repository, and an iPhone fetches its pages', () => {
   const [, everywhere = ''] = read('android/build.gradle').split('allprojects {')
   expect(everywhere).toContain("maven { url 'https://payments.example.com/maven' }")
@@ -203,6 +206,19 @@ test.each([
     expect(readFileSync(path.join(part.pods[0].podspecDir, `${name}.swift`), 'utf8')).toContain(
       `public class ${name}: `,
     )
+})
+
+test('Android gets our own native part that empties the web views', () => {
+  const name = 'com.velzin.patient.webdata.WebDataModule'
+  const [project] = linked('resolve', 'android').modules.flatMap(
+    ({ packageName, projects }: { packageName: string; projects: object[] }) =>
+      packageName === 'web-data' ? projects : [],
+  )
+  expect(project.modules).toEqual([expect.objectContaining({ classifier: name })])
+  const file = path.join(project.sourceDir, 'src/main/java', `${name.replaceAll('.', '/')}.kt`)
+  expect(readFileSync(file, 'utf8')).toMatch(
+    /^package com\.velzin\.patient\.webdata$[^]*^class WebDataModule : /m,
+  )
 })
 
 test('Android gets our own native part, which ends the app after an uncaught error', () => {

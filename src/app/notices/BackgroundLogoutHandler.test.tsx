@@ -45,9 +45,10 @@ beforeEach(() => {
 })
 
 test.each([
-  ['ios', mockClearStore],
-  ['android', clearCookies],
-] as const)('%s drops the cookies that no page can reach, also without a connection', async (os, clear) => {
+  ['ios', 'everything that web pages left', mockClearStore],
+  ['android', 'the cookies that no page can reach', clearCookies],
+  ['android', 'what web pages stored', mockClearStore],
+] as const)('%s drops %s at once, also without a connection', async (os, _what, clear) => {
   jest.replaceProperty(system, 'os', os)
   jest.spyOn(network, 'isConnected').mockReturnValue(false)
   await signOut()

@@ -1,6 +1,8 @@
 import { getRandomBytes, randomUUID } from 'expo-crypto'
+import { Paths } from 'expo-file-system'
 import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store'
 import { createMMKV } from 'react-native-mmkv'
+import { system } from '@/platform/device/system'
 import type { FastStore } from './fastStore.types'
 import { keepingRefused } from './keepingRefused'
 
@@ -19,10 +21,19 @@ function makeKey(): StoreKey {
   return made
 }
 
+/**
+ * An iPhone's Files app shows the library's own place to the customer, who could delete the store there and be signed
+ * out. The path changes with each update of the app, so it is never stored.
+ */
+function hiddenFolder(): string | undefined {
+  if (system.os !== 'ios') return undefined
+  return decodeURI(Paths.join(Paths.document, '..', 'Library', 'mmkv')).replace('file://', '')
+}
+
 function openEncrypted(): FastStore {
   const known = getItem(KEY_NAME)
   const key = known ? (JSON.parse(known) as StoreKey) : makeKey()
-  const store = createMMKV({ ...key, encryptionType: 'AES-256' })
+  const store = createMMKV({ ...key, path: hiddenFolder(), encryptionType: 'AES-256' })
   return keepingRefused({
     setText: (name, text) => store.set(name, text),
     getText: name => store.getString(name),

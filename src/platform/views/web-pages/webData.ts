@@ -11,9 +11,12 @@ async function clearCookies() {
   if (networking) await new Promise<void>(resolve => networking.clearCookies(() => resolve()))
 }
 
-/** An iPhone's have a store of their own, which their library can't empty: see modules/web-data. */
+/** Their library can't empty what the pages themselves have stored: see modules/web-data. */
 const clearStore = async () => requireOptionalNativeModule<WebData>('WebData')?.clear()
 
 export const webData: WebData = {
-  clear: () => (system.os === 'ios' ? clearStore() : clearCookies()),
+  async clear() {
+    // Each is tried, whatever becomes of the other.
+    await Promise.allSettled([clearStore(), system.os === 'android' && clearCookies()])
+  },
 }
