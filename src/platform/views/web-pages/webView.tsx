@@ -13,9 +13,6 @@ import type { WebViewProps } from './webView.types'
  */
 const AS_EMBEDDER = { Referer: `https://${applicationId}` }
 
-/** Otherwise the library draws signs of its own. */
-const nothing = () => <></>
-
 export function WebView({
   ref,
   url,
@@ -36,6 +33,12 @@ export function WebView({
   function reload() {
     setRefusedUrl(undefined)
     view.current?.reload()
+  }
+  const [isBlank, setBlank] = useState(true)
+  /** Where nothing is in view: a page that is loaded again otherwise stays there meanwhile. */
+  function loadAnew() {
+    setBlank(true)
+    reload()
   }
   const inView = useRef<readonly string[]>([])
   /** A page without an address of its own, such as "data:", goes by the one that made it. */
@@ -85,6 +88,7 @@ export function WebView({
         // Android now and then leaves it out at the page's start.
         if (startScript) runNow(startScript)
         scripts.pageLoaded(runNow)
+        setBlank(false)
         onLoadEnd?.({ url: event.nativeEvent.url })
       }}
       onError={props.onLoadFailed}
@@ -92,12 +96,15 @@ export function WebView({
         if (statusCode >= 500) setRefusedUrl(url)
         props.onLoadFailed?.()
       }}
-      onContentProcessDidTerminate={reload}
-      onRenderProcessGone={() => setProcesses(processes + 1)}
+      onContentProcessDidTerminate={loadAnew}
+      onRenderProcessGone={() => {
+        setBlank(true)
+        setProcesses(processes + 1)
+      }}
       startInLoadingState={Boolean(props.renderLoading)}
-      renderLoading={props.renderLoading ?? nothing}
+      renderLoading={() => props.renderLoading?.(isBlank) ?? <></>}
       renderError={
-        renderFailed && (() => <View style={StyleSheet.absoluteFill}>{renderFailed(reload)}</View>)
+        renderFailed && (() => <View style={StyleSheet.absoluteFill}>{renderFailed(loadAnew)}</View>)
       }
       pullToRefreshEnabled={props.pullToRefresh}
       allowsBackForwardNavigationGestures={props.swipeNavigation}
@@ -120,7 +127,7 @@ export function WebView({
   return (
     <View style={styles.box}>
       {browser}
-      {refusedUrl !== undefined && renderFailed && <Failed render={renderFailed} onRetry={reload} />}
+      {refusedUrl !== undefined && renderFailed && <Failed render={renderFailed} onRetry={loadAnew} />}
     </View>
   )
 }

@@ -34,7 +34,8 @@ export type WebViewProps = {
   onPageChange?: (page: PageReport) => void
   onLoadEnd?: (page: { url: string }) => void
   onLoadFailed?: () => void
-  renderLoading?: () => ReactElement
+  /** `isBlank`: no page is in view. One that is loaded again stays there meanwhile. */
+  renderLoading?: (isBlank: boolean) => ReactElement
   /** In place of a page that didn't come. A browser only knows of one that has `startScripts` or `isAskedFirst`. */
   renderFailed?: (retry: () => void) => ReactElement
   pullToRefresh?: boolean
