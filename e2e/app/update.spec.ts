@@ -1,4 +1,5 @@
 import { expect, test } from '../support/app'
+import { expectAbove } from '../support/expectAbove'
 
 const OLD = { APP_VERSION: '4.1.2' }
 const SKIPPABLE = {
@@ -32,6 +33,14 @@ test('a skipped update comes back after a day', async ({ app, company, page }) =
   await page.clock.setSystemTime(new Date('2026-03-10T08:02'))
   await app.restart()
   await expect(title).toBeVisible()
+})
+
+test('offline, the message leaves the buttons free', async ({ app, company, context, page }) => {
+  company.remoteConfig.set('APP_UPDATE_CONFIG', SKIPPABLE)
+  await app.open({ as: 'returning', settings: OLD })
+  await page.getByText('Time for an update').waitFor()
+  await context.setOffline(true)
+  await expectAbove(page.getByRole('alert'), page.getByRole('button', { name: 'Update app' }))
 })
 
 test('the first build that is new enough is left alone', async ({ app }) => {

@@ -38,6 +38,7 @@ test('a newcomer signs in with the hints beside the phone, and goes back with th
   company,
   page,
 }) => {
+  await page.setViewportSize({ width: 1280, height: 600 })
   await page.goto(address)
   const phone = phoneOf(page)
   const press = (name: string) => phone.getByRole('button', { name }).click()
@@ -56,7 +57,9 @@ test('a newcomer signs in with the hints beside the phone, and goes back with th
   await press('Login/Signup')
   await phone.getByLabel('Mobile number').fill(await page.getByText(KNOWN_NUMBERS.delhi).innerText())
   await press('Continue')
-  await phone.getByLabel('One-time password').fill(await page.getByText(/^\d{4}$/).innerText())
+  const password = page.getByText(/^\d{4}$/)
+  await expect(password).toBeInViewport({ ratio: 1 })
+  await phone.getByLabel('One-time password').fill(await password.innerText())
   await expect(phone.getByRole('tab', { name: 'Home' })).toBeVisible()
   await expect(page.getByText(`Used. It was sent to ${KNOWN_NUMBERS.delhi}`)).toBeVisible()
 

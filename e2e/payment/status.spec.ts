@@ -52,6 +52,14 @@ test('the app waits for a slow bank', async ({ app, company, page }) => {
   await expect.poll(() => shownOrder(company)).toBe(id)
 })
 
+test('a customer who waits in vain for the order’s page can go home', async ({ app, company, page }) => {
+  company.faults.add({ path: '/web-order/tracking', harm: { kind: 'unanswered' } })
+  await endPayment(app, company)
+  await button(page, 'Back').click()
+  await expect(app.tab('Home')).toBeVisible()
+  await expect(button(page, 'Back')).toHaveCount(0)
+})
+
 for (const way of ['refuse', 'cancel'] as const)
   bookingTest(
     `a new order whose payment ends in "${way}" is paid from its page`,

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { storeSkippedUpdate } from '@/core/update/forced/skippedUpdate'
 import { links } from '@/platform/device/other-apps/links'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { SafeArea } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
 
@@ -23,6 +25,8 @@ export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
   const { enableSkip, title, description } =
     remoteConfig[configKeys.APP_UPDATE_CONFIG]?.updateScreenDetails ?? {}
 
+  const measureButtons = useMeasuredBar(useSafeAreaInsets().bottom + EDGE)
+
   const openStore = () => void links.open(link).catch(() => undefined)
   const skip = () => void storeSkippedUpdate().then(onSkipUpdate)
 
@@ -36,7 +40,7 @@ export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
           </Text>
           <Text style={styles.description}>{description?.trim()}</Text>
         </View>
-        <View style={styles.buttons}>
+        <View onLayout={measureButtons} style={styles.buttons}>
           <View style={styles.button}>
             <SubmitButton buttonText="Update app" onSubmit={openStore} />
           </View>
@@ -58,10 +62,11 @@ export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
 }
 
 const GREY = Colors.flint
+const EDGE = 16
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  column: { flexGrow: 1, paddingVertical: 16, gap: 32 },
+  column: { flexGrow: 1, paddingVertical: EDGE, gap: 32 },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minWidth: 257, minHeight: 240 },
   texts: { paddingHorizontal: 32, gap: 12 },
   title: { fontSize: 20, lineHeight: 28, textAlign: 'center', fontFamily: Fonts.montserratSemiBold },

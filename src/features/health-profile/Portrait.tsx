@@ -14,33 +14,39 @@ type PortraitProps = {
   image?: string
 }
 
-/** One of the family on a dark page, in a ring of their colour. The customer's photo fills it. */
+/** One of the family on a dark page: their disc, in a white ring. The customer's photo fills it. */
 export function Portrait({ member = { id: '' }, size, image }: PortraitProps) {
   const ownPhoto = useAppSelector(state => state.user.photo_url)
-  const { onDark: color } = personColors(useLook(member))
+  const { own, isOutlined } = personColors(useLook(member))
   const photo = member.relationship === 'self' && ownPhoto
-  const figure = <PersonFigure size={SMALL.height} color={color} />
+  const figure = <PersonFigure size={SMALL.height} color={isOutlined ? own : Colors.white} />
+  const disc = { borderColor: own, backgroundColor: isOutlined ? Colors.white : own }
   return (
-    <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2, borderColor: color }]}>
-      {photo ? (
-        <BaseImage source={{ uri: photo }} fallback={figure} customStyle={styles.photo} />
-      ) : image ? (
-        <BaseImage source={{ uri: image }} resizeMode="contain" fallback={figure} customStyle={SMALL} />
-      ) : (
-        figure
-      )}
+    <View style={[styles.ring, { width: size, height: size }]}>
+      <View style={[styles.disc, disc]}>
+        {photo ? (
+          <BaseImage source={{ uri: photo }} fallback={figure} customStyle={styles.photo} />
+        ) : image ? (
+          <BaseImage source={{ uri: image }} resizeMode="contain" fallback={figure} customStyle={SMALL} />
+        ) : (
+          figure
+        )}
+      </View>
     </View>
   )
 }
 
 const SMALL = { width: 30, height: 34 }
+const ROUND = 100
 
 const styles = StyleSheet.create({
-  circle: {
+  ring: { padding: 2, borderRadius: ROUND, backgroundColor: Colors.white },
+  disc: {
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 2,
-    backgroundColor: Colors.grey140,
+    borderWidth: 3,
+    borderRadius: ROUND,
     overflow: 'hidden',
   },
   photo: { width: '100%', height: '100%' },

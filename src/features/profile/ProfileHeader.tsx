@@ -109,7 +109,7 @@ const NoPhoto = () => (
 const MOST_GROWTH = 1.15
 const BAND_HEIGHT = 215
 const PHOTO = 108
-const HALO = 4
+const HALO = 6
 const SIDE = 16
 const CARD_SIDE = 16
 
@@ -146,8 +146,10 @@ const styles = StyleSheet.create({
   halo: {
     position: 'absolute',
     inset: -HALO,
+    borderWidth: 2,
+    borderColor: Colors.white,
     borderRadius: PHOTO / 2 + HALO,
-    backgroundColor: personColors('self').onDark,
+    backgroundColor: personColors('self').own,
   },
   noPhoto: { ...circle, width: '100%', height: '100%', backgroundColor: ProfileColors.noPhoto },
   badge: {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { strangerInView } from '@/core/auth/webSession'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -104,7 +104,7 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
         </BackBar>
       )}
       <View style={[styles.page, { paddingBottom }]}>
-        {startScripts && (
+        {startScripts ? (
           <WebView
             ref={view}
             url={url}
@@ -113,17 +113,42 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
             shouldLoad={shouldLoad}
             onPageChange={setShown}
             onLoadEnd={onLoadEnd}
+            renderLoading={isBlank => (isBlank && !hasWayBack ? <LateBackBar onPress={goBack} /> : <></>)}
             renderFailed={retry => <PageFailed onRetry={retry} onBack={goBack} />}
             style={styles.page}
             {...webViewProps}
           />
+        ) : (
+          <LateBackBar onPress={goBack} />
         )}
       </View>
     </SafeArea>
   )
 }
 
+/**
+ * The way back from a page that is slow to come. It lies over the page, so that nothing moves under the customer's
+ * finger when it comes and goes.
+ */
+function LateBackBar({ onPress }: { onPress: () => void }) {
+  const [isLate, setLate] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), LATE_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    isLate && (
+      <View style={styles.lateBar}>
+        <BackBar onPress={onPress} />
+      </View>
+    )
+  )
+}
+
+const LATE_MS = 3_000
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   page: { flex: 1 },
+  lateBar: { position: 'absolute', top: 0, width: '100%' },
 })

@@ -14,9 +14,6 @@ import type { WebViewProps } from './webView.types'
  */
 const AS_EMBEDDER = { Referer: `https://${applicationId}` }
 
-/** Otherwise the library shows loading signs of its own. */
-const nothing = () => <></>
-
 export function WebView({
   ref,
   url,
@@ -37,6 +34,12 @@ export function WebView({
   function reload() {
     setRefusedUrl(undefined)
     view.current?.reload()
+  }
+  const [isBlank, setBlank] = useState(true)
+  /** Where nothing is in view: a page that is loaded again otherwise stays there meanwhile. */
+  function loadAnew() {
+    setBlank(true)
+    reload()
   }
   const inView = useRef<readonly string[]>([])
   /** A page without an address of its own, such as "data:", counts as a part of the page that made it. */
@@ -89,6 +92,7 @@ export function WebView({
         // Now and then Android doesn't run this script at the page's start.
         if (startScript) runNow(startScript)
         scripts.pageLoaded(runNow)
+        setBlank(false)
         onLoadEnd?.({ url: event.nativeEvent.url })
       }}
       onError={props.onLoadFailed}
@@ -96,12 +100,15 @@ export function WebView({
         if (statusCode >= 500) setRefusedUrl(url)
         props.onLoadFailed?.()
       }}
-      onContentProcessDidTerminate={reload}
-      onRenderProcessGone={() => setProcesses(processes + 1)}
+      onContentProcessDidTerminate={loadAnew}
+      onRenderProcessGone={() => {
+        setBlank(true)
+        setProcesses(processes + 1)
+      }}
       startInLoadingState={Boolean(props.renderLoading)}
-      renderLoading={props.renderLoading ?? nothing}
+      renderLoading={() => props.renderLoading?.(isBlank) ?? <></>}
       renderError={
-        renderFailed && (() => <View style={StyleSheet.absoluteFill}>{renderFailed(reload)}</View>)
+        renderFailed && (() => <View style={StyleSheet.absoluteFill}>{renderFailed(loadAnew)}</View>)
       }
       pullToRefreshEnabled={props.pullToRefresh}
       allowsBackForwardNavigationGestures={props.swipeNavigation}
@@ -125,7 +132,7 @@ export function WebView({
   return (
     <View style={styles.box}>
       {browser}
-      {refusedUrl !== undefined && renderFailed && <Failed render={renderFailed} onRetry={reload} />}
+      {refusedUrl !== undefined && renderFailed && <Failed render={renderFailed} onRetry={loadAnew} />}
     </View>
   )
 }

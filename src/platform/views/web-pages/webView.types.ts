@@ -40,7 +40,8 @@ export type WebViewProps = {
   onPageChange?: (page: PageReport) => void
   onLoadEnd?: (page: { url: string }) => void
   onLoadFailed?: () => void
-  renderLoading?: () => ReactElement
+  /** `isBlank`: no page is in view. A page that is loaded again stays there meanwhile. */
+  renderLoading?: (isBlank: boolean) => ReactElement
   /** Shown in place of a page that didn't come. A browser notices that only with `startScripts` or `isAskedFirst`. */
   renderFailed?: (retry: () => void) => ReactElement
   pullToRefresh?: boolean

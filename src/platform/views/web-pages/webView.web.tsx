@@ -32,6 +32,7 @@ export function WebView(props: WebViewProps) {
 
   function loadAgain() {
     forgetSilence()
+    setLoading(true)
     if (frame.current) frame.current.src = url
   }
 
@@ -52,9 +53,7 @@ export function WebView(props: WebViewProps) {
       {answer === 'came' && startScripts && isSilent && renderFailed && (
         <Failed render={renderFailed} onRetry={loadAgain} />
       )}
-      {answer !== 'failed' && isLoading && renderLoading && (
-        <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>
-      )}
+      {answer !== 'failed' && isLoading && renderLoading?.(true)}
     </View>
   )
 }
