@@ -32,7 +32,7 @@ const RECORDS = {
       { id: 8, file_name: 'scan.pdf', created_at: '2024-03-01T09:00:00Z' },
       ...Array.from({ length: 7 }, (_, page) => ({ id: 100 + page, file_name: `page ${page}.pdf` })),
     ],
-    // The server's order holds, and a month without records doesn't count.
+    // The list keeps the server's order of months, and leaves out an empty month.
     'May 2024': [],
     'April 2024': [{ id: 9, file_name: null }],
   },
@@ -68,7 +68,7 @@ test('reports stand under their months, and open as files or as pages to explore
   const read = screen.getAllByText(/ 2024$/).map(({ children }) => children.join(''))
   expect(read).toEqual([
     'MARCH 2024',
-    // The night's report belongs to the phone's next day.
+    // The report came in the night, which is already the next day on this phone.
     '06 Mar, 2024',
     '01 Mar, 2024',
     'APRIL 2024',

@@ -8,7 +8,7 @@ const ARJUN = 'customer_relation_id=2002'
 const TARA = 'customer_relation_id=2003'
 const profile = (activity_level: string) => [200, { result: { profile: { activity_level } } }] as const
 
-/** Each request waits until it is answered here, in any order. */
+/** Each request waits until the test answers it, in any order. */
 async function open() {
   const waiting: { query: string; answer: (answer: Answer) => void }[] = []
   pretendServer(

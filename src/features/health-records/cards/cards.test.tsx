@@ -16,7 +16,7 @@ import { Text } from '@/ui/text/Text'
 
 jest.mock('@/analytics/EventBroadcaster')
 
-// Messages and events of an earlier test.
+// Removes messages and events of the test before.
 beforeEach(() => {
   hideSnackbar()
   jest.clearAllMocks()
@@ -39,7 +39,7 @@ async function show(cards: ReactNode, store = freshStore()) {
   await showScreen(<Stage />, { name: 'HealthProfileRecordView', store })
 }
 
-/** Answers that come when the test wants them. */
+/** The server's answers wait until the test sends them. */
 function heldAnswers() {
   const held: ((answer: Answer) => void)[] = []
   const sent = pretendServer(() => new Promise(resolve => held.push(resolve)))
@@ -75,7 +75,7 @@ test('a bookmark shows at once, and turns back to what is stored when it fails',
   expect(bookmark()).not.toBeChecked()
   expect(sent.map(({ body }) => body)).toEqual([{ is_bookmarked: true }, { is_bookmarked: false }])
 
-  // The second fails first, so the first one's value is the stored one.
+  // The second request fails first, so the server keeps the first one's value.
   await answer(1, 400)
   await answer(0, 200)
   expect(bookmark()).toBeChecked()
@@ -99,7 +99,7 @@ test('a bookmark follows what is fetched later, also in a list that isn’t', as
   await redraw(<EventCard item={{ ...later, is_bookmarked: true }} />)
   await redraw(<EventCard item={report} />)
   expect(bookmark()).toBeChecked()
-  // Taken off somewhere else.
+  // The newer list says that the bookmark was removed on another phone.
   await redraw(<EventCard item={later} />)
   expect(bookmark()).not.toBeChecked()
 })
@@ -165,7 +165,7 @@ test('what was done with a record stays with it when the list reuses its card', 
   await redraw(<EventCard item={second} />)
   expect(bookmark()).not.toBeChecked()
 
-  // The menu was opened for the first one.
+  // The menu was opened for the first report.
   await press('Delete', 'menuitem')
   await press('Yes, Delete')
   expect(screen.getByText('Lab Report')).toBeOnTheScreen()
@@ -211,7 +211,7 @@ describe('a doctor', () => {
     ])
     expect(await screen.findByText('Dr. Rao')).toBeOnTheScreen()
 
-    // The same doctor, chosen again.
+    // The customer chooses the same doctor again.
     await ask(0)
     await redraw(cards('last', { ...RAO }))
     expect(await screen.findAllByText('Dr. Rao')).toHaveLength(2)

@@ -47,7 +47,7 @@ function storeWithFamily() {
   return store
 }
 
-/** A form above the records that it was opened from. */
+/** Opens a form above the list of records. */
 async function show(
   name: keyof typeof FORMS,
   params: object,
@@ -78,7 +78,7 @@ async function choose(question: RegExp, answer: string) {
   await press(answer, 'radio')
 }
 
-/** From the lowest; within the container, the tab in front. */
+/** The open screens, the lowest first. The container with the tabs counts as its open tab. */
 const opened = () =>
   navigationRef.getRootState()?.routes.map(route => {
     const { name, params, state } = route as { name: string; params?: object; state?: NavigationState }

@@ -26,7 +26,7 @@ const STORED: HealthDetails = {
   ],
 }
 
-/** A company that stores diseases; `refuses` fails the next requests to a path. */
+/** A company that stores diseases. It refuses the next requests whose path contains `refuses`. */
 function openForm(person = SELF, details = STORED) {
   const diseases = [...(details.customer_diseases ?? [])]
   const company = { refuses: '', canReload: true, birthDatesSaved: 0 }
@@ -125,7 +125,7 @@ test('what was typed outlives a reload, and Save sends again what was refused', 
 
 test('a birth date is stored once it is whole, and a refusal shows under it', async () => {
   const { form, host, company, settled, requests } = openForm(MEMBER)
-  // The family's list has come anew meanwhile.
+  // The family's list has been loaded again in the meantime.
   form.follow({ ...host, person: { ...MEMBER, name: 'Tara Nair' } })
   const typeDate = (date: string, month: string, year: string) => {
     form.updateBirthDate(() => ({ date, month, year }))

@@ -29,7 +29,7 @@ const consultations = (...notes: string[]): Answer => [
 ]
 const EMPTY = consultations()
 
-/** The timelines in the order in which they are asked for. Other requests are answered by the last part of their path. */
+/** Answers the timelines in the order of their requests. For all other requests, the last part of the path decides. */
 function pretendTimelines(...timelines: (Answer | Promise<Answer>)[]) {
   const sent = pretendServer(({ method, address }) => {
     if (method === 'DELETE') return deletion
@@ -84,7 +84,7 @@ test('tabs and members say which records are asked for', async () => {
     'customer_relation_id=12&reports=true&consultations=true',
     'customer_relation_id=12&reports=true',
     'customer_relation_id=12&bookmarked=true&reports=true&consultations=true',
-    // The first tab comes to the front when it opens the sheet, before anybody is chosen.
+    // The press that opens the sheet also selects the first tab, before anybody is chosen.
     'customer_relation_id=12&reports=true&consultations=true',
     'reports=true&consultations=true',
   ])
@@ -208,7 +208,7 @@ test.each(['vz_reports', 'external_reports', 'consultations', 'self_notes', 'vit
     await show()
     await screen.findByText('May 6, 2024')
     await deleteOnlyRecord()
-    // Read before the deletion, but another tab's.
+    // This tab's answer still has the deleted record.
     await pressTab('Bookmarks')
     expect(await screen.findByText(/^One place to store all important/)).toBeOnTheScreen()
     await pressTab('LAB REPORTS')
