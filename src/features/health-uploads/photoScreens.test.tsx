@@ -65,7 +65,7 @@ async function open(name: typeof CAMERA | typeof PREVIEW, params?: CameraParams 
 
 const button = (name: string) => screen.queryByRole('button', { name })
 const press = async (name: string) => fireEventAsync.press(await screen.findByRole('button', { name }))
-/** The names of the screens above the one that opened the first, and what the uppermost was given. */
+/** The names of the screens above the first one, and the parameters of the top one. */
 const stack = () => ({
   names: navigationRef
     .getRootState()!

@@ -23,7 +23,7 @@ jest.mock('@/platform/views/rich-text/richTextEditor', () => ({
   RichTextEditor: (props: RichTextEditorProps) => <MockEditor {...props} />,
 }))
 
-/** The editor's own text runs ahead of what it has reported. */
+/** The editor has this text already, but hasn't reported it yet. */
 const LAST_KEYSTROKE = '<p>.</p>'
 
 function MockEditor({ ref, accessibilityLabel, getContent, onChange }: RichTextEditorProps) {
@@ -94,7 +94,7 @@ const remove = async () => {
   await press('Delete', 'menuitem')
 }
 
-/** The service answers when told to. */
+/** The service answers only when the test tells it to. */
 function savesLater() {
   let settle = { resolve: (_: unknown) => {}, reject: (_: unknown) => {} }
   jest
