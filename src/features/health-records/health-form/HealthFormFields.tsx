@@ -98,7 +98,7 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
       <FormField label="Weight">
         <SingleSelector
           selectableValues={weightsList}
-          // The list has only whole kilograms. So it opens near the stored weight.
+          // Whole kilograms, as in the list. So the list opens near the stored weight.
           selectedValue={`${parseInt(weight, 10)} Kgs`}
           onSelect={value => form.autoSaveWeight(labelOf(value))}
           titleText="SELECT WEIGHT"
