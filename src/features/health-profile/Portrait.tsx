@@ -14,7 +14,7 @@ type PortraitProps = {
   image?: string
 }
 
-/** One of the family on a dark page, in a ring of their colour. The customer's photo fills it. */
+/** A member of the family on a dark page, in a ring of their colour. For the customer, the photo fills the ring. */
 export function Portrait({ member = { id: '' }, size, image }: PortraitProps) {
   const ownPhoto = useAppSelector(state => state.user.photo_url)
   const { onDark: color } = personColors(useLook(member))

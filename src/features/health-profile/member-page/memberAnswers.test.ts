@@ -32,7 +32,7 @@ test('what becomes of the last member’s request is never told of the next', as
   const reloadAnna = result.current.reload
   rerender(BEN)
   expect(result.current).toMatchObject({ sections: [], reportDetails: null, isLoading: true })
-  // Anna's bookmark has been saved only now.
+  // Only now has Anna's bookmark been saved.
   await act(async () => reloadAnna())
   await answer(2, [200, sampleSnapshotData])
   expect(result.current).toMatchObject({ sections: [], isLoading: true })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-/** Whether the page's sheet is at its full height. Asked by its parts, so that the page isn't drawn anew for it. */
+/** Whether the page's sheet is at its full height. The sheet's parts call this, so that the page isn't drawn again. */
 export function useIsRaised(position: SharedValue<number>): boolean {
   const [isRaised, setRaised] = useState(false)
   useAnimatedReaction(

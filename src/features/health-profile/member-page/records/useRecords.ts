@@ -15,14 +15,14 @@ import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 type Answered = {
   of: RecordFilterId
-  /** How many changes the records have in them. */
+  /** The number of changes that these records include. */
   changes: number
   hasFailed: boolean
-  /** Since a change the records could not be fetched again. */
+  /** The records have changed, but couldn't be fetched again. */
   isOld?: boolean
 }
 
-/** Asks for a member's records of one kind and hands them on. Only the answer to the last question counts. */
+/** Fetches a member's records of one kind and passes them to `onRows`. Only the newest request counts. */
 export function useRecords(
   memberId: RecordId,
   filterId: RecordFilterId,
@@ -32,7 +32,7 @@ export function useRecords(
   const [answered, setAnswered] = useMemberState<Answered | undefined>(memberId, undefined)
   const changes = useRecordChanges()
   const wanted = `${memberId}/${filterId}`
-  // Without rows the request has failed. It may end just as the member changes, before its effect does.
+  // Missing rows mean that the request has failed. The answer may come just when the member changes, so compare first.
   const receive = useEffectEvent((of: string, rows?: RecordRow[]) => {
     if (of !== wanted) return
     if (rows) onRows(rows)
