@@ -54,7 +54,7 @@ const Nothing = () => null
 
 let store: ReturnType<typeof bookingStore>
 let requests: SentRequest[]
-/** In the order of their sending. None is answered until the test does it. */
+/** The estimations in the order of their sending. Each waits until the test answers it. */
 let estimations: { form: Record<string, string>; answer: (answer: Answer) => void }[]
 
 beforeAll(loadSheets)

@@ -67,7 +67,7 @@ export function SelectedAddressBottomSection(props: SelectedAddressBottomSection
       <AnimatedSubmitButton
         label="Enter Complete Address"
         isLoading={submitButtonLoading}
-        // With false it could be pressed while loading.
+        // undefined, not false: with false, the customer could press the button while it loads.
         disabled={loading || isPinUnnamed || address.defaultLocation || undefined}
         onPress={props.handleConfirmLocation}
       />

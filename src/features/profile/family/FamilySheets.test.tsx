@@ -74,7 +74,7 @@ const choose = async (names: RegExp[], place: Place, role: Role = 'checkbox') =>
   for (const name of names) await userEvent.press(place.getByRole(role, { name }))
 }
 
-/** Drags it down, which is what its handle does. */
+/** The sheet's handle does the same as dragging the sheet down. */
 const drag = (name: string) => userEvent.press(sheet(name).getAllByRole('button', { name: 'Close' })[0]!)
 const pressClose = (name: string) =>
   userEvent.press(sheet(name).getAllByRole('button', { name: 'Close' }).at(-1)!)
@@ -258,7 +258,7 @@ test.each([
   },
 )
 
-/** The company counts members and customers apart, so she may have Farhan's own number. */
+/** The company numbers members and customers separately, so Safiya may have the same id as Farhan. */
 const SEVENTH = member(7, 'Safiya')
 
 test.each<[string, MembersList, string[], string, object]>([
@@ -319,7 +319,7 @@ test.each<[string, MembersList, string[], string, object]>([
   expect(requests()[0]).toMatchObject(['POST', '/merge/', request])
 })
 
-/** Asked for by hand, down to the step in which Begum is chosen. */
+/** Starts a merge from the menu, and chooses the profile that remains. */
 async function openStepFor(names: RegExp[], primary: RegExp) {
   await openFromMenu('Merge Profiles')
   await choose(names, sheet(MERGE))
@@ -353,7 +353,7 @@ test('the step shows whom it was about until it has gone', async () => {
         selectedMembersToMerge={selected}
         formattedMembers={{ 1: ZAINAB, 2: BEGUM }}
         setSelectedMembersForManualMerge={setSelected}
-        // It takes a moment to go.
+        // The step stays for a moment.
         close={() => undefined}
       />
     )
@@ -404,7 +404,7 @@ test('a merge that outlives a logout doesn’t keep the next customer from their
   await openStepFor([/^Noor/, /^Latif/], /^Latif/)
   await press('Confirm', sheet(PRIMARY))
   expect(requests().at(-1)).toMatchObject(['POST', '/merge/', { master_member: 4, merge_members: [3] }])
-  // The end of the first doesn't open the way for another beside the second.
+  // The first merge has ended, but the second still runs. So no other merge can start.
   await act(async () => ends[0]?.([200, { members: [BEGUM] }]))
   expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeDisabled()
   await act(async () => ends[1]?.([200, { members: [LATIF] }]))
@@ -450,7 +450,7 @@ test.each<[string, MembersList]>([
     await showFamily({ members: [ZAINAB, BEGUM, NOOR] })
     await openStepFor([/^Zainab/, /^Begum/], /^Begum/)
     await press('Confirm', sheet(PRIMARY))
-    // Told that they may not be the same person, he chooses anew.
+    // The customer has read that these may not be the same person, and chooses others.
     answer = () => [200, family]
     await openStepFor([/^Zainab/, /^Noor/], /^Noor/)
     await press('Confirm', sheet(PRIMARY))

@@ -130,7 +130,7 @@ export function MergeModal(given: MergeModalProps) {
   )
 }
 
-/** Each failure is told once, at the latest in the next step: the one that started the merge may be closed by then. */
+/** Tells each failure once. If the step that started the merge is closed by then, the next step tells it. */
 const tellFailure = (): AppThunk => (dispatch, getState) => {
   const { mergeMemberStatus: status } = getState().user
   if (status === REJECTED)
