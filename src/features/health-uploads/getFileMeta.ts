@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 
-/** A file for a form. Some services read `filename` and `type`, others `name` and `mime`. */
+/** A file for a form. Its name and its kind have two fields each, since the services may read either. */
 export type UploadFilePart = UploadFile & { filename: string; type: string; mime: string }
 
 const KINDS = {

@@ -19,8 +19,8 @@ type MemberCardsProps = Omit<MemberProps, 'member' | 'index'> & {
   children: ReactNode
 }
 
-// The key is the id alone. With the name in it, storing a typed name would build the card again. The press that stored
-// the name would then be lost.
+// The key is the id alone. With the name in it, storing a typed name would build the card again, and lose the press
+// that caused this.
 const keyOf = ({ id }: CartPatient) => id
 const formOf = ({ isOpen }: CartPatient) => (isOpen ? 'open' : 'closed')
 

@@ -118,7 +118,7 @@ test('nothing of a member can be edited or saved before the account has come', a
   expect(screen.queryByRole('button', { name: 'Update Profile' })).toBeNull()
 })
 
-test('opened for somebody else while it is open, it lets go of the first', async () => {
+test('if the open form is opened for another member, it forgets the first one', async () => {
   const ravi = { ...ACCOUNT, customer_relation: { ...ACCOUNT.customer_relation, name: 'Ravi Rao' } }
   pretend({ 'GET /account/3/': [[200, ravi]] })
   await open({ userId: 2 })

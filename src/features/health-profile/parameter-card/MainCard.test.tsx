@@ -126,7 +126,7 @@ test('a press on an older value shows that value, until the values are fetched a
   expect(card().queryByText('All is well.')).toBeNull()
 })
 
-test('what was done with a parameter stays with it when the list gives its row to another', async () => {
+test('the customer’s changes to a parameter stay with it when the list reuses its row', async () => {
   const [first, second] = [aParameter(), aParameter()]
   await show({ items: [first], isVisualizing: true })
   await fireEventAsync.press(bookmark())
@@ -189,7 +189,7 @@ test('a bookmark shows at once, is sent once, and follows what is fetched after 
   expect(screen.getByText('Bookmark added')).toBeOnTheScreen()
   expect(fetchDataAfterBookMark).toHaveBeenCalledTimes(1)
 
-  // In the meantime, the bookmark was removed on another phone.
+  // In the meantime, the bookmark was removed elsewhere.
   await list(fetchedAgain(item, { is_bookmarked: false }))
   expect(bookmark()).not.toBeChecked()
   expect(broadcast(EventNames.parameterBookmarked)).toMatchObject([

@@ -15,7 +15,7 @@ test.each([
   ['words', 'textual', { reference_range_text: 'Negative', result_value: 'Nil|nil' }, 'Negative'],
   ['the expected result', 'textual', { reference_range_text: '', result_value: 'Nil|nil' }, 'Nil'],
   ['nothing known', 'textual', undefined, ''],
-])('what is normal: %s', (_name, label, range, text) => {
+])('the normal range: %s', (_name, label, range, text) => {
   expect(normalRangeText(aDetail(label, range))).toBe(text)
 })
 

@@ -122,7 +122,7 @@ test('a relative is chosen, and a refused answer offers another try', async () =
 test.each([
   ['a relative', /^All, 9 Y/, 'Meera', 'customer_relation_id=2004'],
   ['the customer', /^All, 38 Y/, 'All', 'get_self_records=true'],
-])('%s may be called All, like everybody together', async (_who, entry, first_name, query) => {
+])('%s may have the name All, like the choice of everybody', async (_who, entry, first_name, query) => {
   const sent = await show(() => [200, {}], { tab: 'healthProfile' }, [{ id: 2004, name: 'All', age: 9 }])
   await act(async () => void store.dispatch(updateUser({ first_name, last_name: null })))
   await screen.findByText('To view a health profile, please select a user.')

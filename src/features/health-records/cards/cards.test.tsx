@@ -88,7 +88,7 @@ test('a bookmark shows at once, and turns back to what is stored when it fails',
   expect(bookmark()).toBeChecked()
 })
 
-test('a bookmark follows what is fetched later, also in a list that isn’t', async () => {
+test('a bookmark follows newer lists, and also shows in an older one', async () => {
   pretendServer(() => [200, {}])
   const report = aReport('fetched')
   await show(<EventCard item={report} />)
@@ -99,7 +99,7 @@ test('a bookmark follows what is fetched later, also in a list that isn’t', as
   await redraw(<EventCard item={{ ...later, is_bookmarked: true }} />)
   await redraw(<EventCard item={report} />)
   expect(bookmark()).toBeChecked()
-  // The newer list says that the bookmark was removed on another phone.
+  // The newer list says that the bookmark was removed elsewhere.
   await redraw(<EventCard item={later} />)
   expect(bookmark()).not.toBeChecked()
 })
@@ -136,7 +136,7 @@ test('after a lost answer, a report that isn’t there any more has been deleted
   expect(screen.queryByText('Lab Report')).toBeNull()
 })
 
-test('who has logged out hears no more of a deletion, and the next customer sends no event for it', async () => {
+test('after a logout, no message tells of a deletion, and the next customer sends no event for it', async () => {
   const { answer } = heldAnswers()
   const store = freshStore()
   await show(<EventCard item={aReport('late')} />, store)
@@ -156,7 +156,7 @@ test('a report that the service could not find is not deleted', async () => {
   expect(sent).toEqual([])
 })
 
-test('what was done with a record stays with it when the list reuses its card', async () => {
+test('the customer’s changes to a record stay with it when the list reuses its card', async () => {
   pretendServer(() => [200, {}])
   const [first, second] = [aReport('first'), aReport('second')]
   await show(<EventCard item={first} />)

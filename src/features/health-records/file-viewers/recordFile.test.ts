@@ -40,6 +40,6 @@ test.each([
   [`${SITE}/x.pdf?a=1`, `${SITE}/x.pdf?a=1&filename=My_report`],
   // An "&" without a "?" before it would belong to the path, and the address would be another file's.
   [`${SITE}/x.pdf`, `${SITE}/x.pdf?filename=My_report`],
-])('a file itself is told its name: %s', (url, expected) => {
+])('the file’s own address says its name: %s', (url, expected) => {
   expect(namedAddress(recordFileOf({ url }), 'My report')).toBe(expected)
 })

@@ -100,7 +100,7 @@ test('a disease is added once, and ticked again after its deletion it is added a
   expect(selectedDiseases(form.current())).toEqual(['Asthma', 'Diabetes'])
 })
 
-test('what was typed outlives a reload, and Save sends again what was refused', async () => {
+test('typed texts outlive a reload, and Save sends refused ones again', async () => {
   const { form, company, settled, requests } = openForm(MEMBER)
   company.refuses = 'health_profile'
   form.typeText('otherAllergies', 'Dust')

@@ -90,7 +90,7 @@ test('tabs and members say which records are asked for', async () => {
   ])
 })
 
-test('nothing of one person stays for the next, however late it comes', async () => {
+test('the next person’s page shows nothing of the last one, not even late answers', async () => {
   const slow = later()
   const refused = later()
   pretendTimelines(consultations('for everybody'), slow.promise, refused.promise, consultations('for Asha'))
@@ -172,7 +172,7 @@ test.each<[string, Answer, string | RegExp, number]>([
   ['no longer has goes', EMPTY, /^One place to store all important/, 0],
   ['still has stays', REPORT, "Couldn't delete, Please try again", 1],
   ['can’t be asked for stays', [500], /^We couldn’t load these records/, 1],
-])('a report that isn’t found to be deleted, and that the list %s', async (_how, list, words, count) => {
+])('a deletion doesn’t find the report: one that the list %s', async (_how, list, words, count) => {
   pretendTimelines(REPORT, list)
   deletion = [404]
   await show()
@@ -197,7 +197,7 @@ async function deleteOnlyRecord() {
 }
 
 test.each(['vz_reports', 'external_reports', 'consultations', 'self_notes', 'vitals'])(
-  'of the %s a deleted one stays away, and the next that gets its id shows, and can be deleted, too',
+  'in %s, a deleted record stays away, and a new one with its id shows and can be deleted, too',
   async list => {
     const record = (timestamp: string): Answer => [
       200,
@@ -225,7 +225,7 @@ test('as a tab it leads back to the place that it is given', async () => {
   expect(openRoutes()?.at(-1)?.name).toBe('Home')
 })
 
-test('a family that can’t be fetched is not taken for none', async () => {
+test('a family that can’t be fetched doesn’t look like an empty one', async () => {
   family = [500]
   pretendTimelines(EMPTY)
   await show()

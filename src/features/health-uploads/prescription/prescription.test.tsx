@@ -132,7 +132,7 @@ test('a prescription needs a day and a doctor, is sent once, and can be sent aga
   expect(openRoutes()).toEqual([{ name: HOME }, { name: PAGE, params: { customer, recordView: true } }])
 })
 
-test('what was entered comes back from the camera, and the sheet knows its conditions', async () => {
+test('the entries come back from the camera, and the sheet knows their conditions', async () => {
   await open({ images, customer })
   await press(/^Date of Prescription/)
   await press(/^Consulting Doctor/)
@@ -161,7 +161,7 @@ test('what was entered comes back from the camera, and the sheet knows its condi
   expect(sentTags(uploads()[0])).toEqual([tag(10, 'Diabetes'), tag(12, 'Type 2', 10)])
 })
 
-test('a second page and what was typed go back to the photos, and come from there again', async () => {
+test('a second page and the typed texts go back to the photos, and come from there again', async () => {
   const { uploads, answer } = await open({ images: images.slice(0, 1), picker: true, customer }, [
     HOME,
     PAGE,

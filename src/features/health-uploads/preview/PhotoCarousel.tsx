@@ -18,7 +18,10 @@ type PhotoCarouselProps = {
   startIndex: number
   /** Follows the pages as they move. */
   position: SharedValue<number>
-  /** Called as soon as another photo fills most of the screen. Until then, the tools work on the photo before. */
+  /**
+   * Called as soon as another photo fills most of the screen. If this waited until the photo rests, the tools would
+   * still work on the photo before.
+   */
   onShow: (index: number) => void
   /** The neighbours come closer by this width, so that their edges can be seen. */
   closer?: number

@@ -152,7 +152,7 @@ test('an unchanged one sends no photo and an empty list', async () => {
   expect(updateSelfNote).toHaveBeenCalledWith(expect.objectContaining({ files: [], deletion_files: [] }), 31)
 })
 
-test('the camera brings a photo back, and nothing else changes, whatever was written meanwhile', async () => {
+test('the camera brings a photo back, and the texts written in the meantime stay', async () => {
   await open({ ...editing, customer: undefined })
   await press('Take a photo')
   const { data, images, edit, notesData } = navigationRef.getCurrentRoute()!.params as NoteParams
@@ -257,7 +257,7 @@ test.each([
   expect(screen.queryByText('Show note')).toBeNull()
 })
 
-test('who deletes a note while it is being saved hears nothing of that', async () => {
+test('a customer who deletes a note while it is being saved gets no message about that', async () => {
   const saving = savesLater()
   const notesData = { ...editing.notesData!, id: 32 }
   await open({ ...editing, notesData })

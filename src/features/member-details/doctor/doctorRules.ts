@@ -95,8 +95,8 @@ export const isKnownDoctorChosen = (doctor: DoctorDetails, choice: DoctorDetails
   choice.id ? choice.id === doctor.id : Boolean(choice.name) && choice.name === doctor.name
 
 /**
- * A doctor's own order is for one person. So when a second patient joins, an automatic choice is taken back. If it was
- * made for several patients, it stays. Returns the new choice, or undefined if the choice stays as it is.
+ * A doctor's own order is for one person. So when others join, the choice of this doctor is taken back. If it was made
+ * for several patients, it stays. Returns the new choice, or undefined if nothing changes.
  */
 export function automaticChoice(
   known: DoctorDetails[],

@@ -57,7 +57,7 @@ test.each([
 test.each([
   ['the screen', Invoices],
   ['the sheet', Sheet],
-])('%s doesn’t look like none before the invoices have come', async (_name, Content) => {
+])('%s doesn’t look empty before the invoices have come', async (_name, Content) => {
   let answer = (_: Answer) => {}
   pretendServer(() => new Promise<Answer>(resolve => (answer = resolve)))
   await showScreen(<Content />, { name: 'InvoiceScreen' })

@@ -24,7 +24,7 @@ const momentOf = ({ timestamp = '' }: { timestamp?: string }) =>
   timestamp.slice(0, 'YYYY-MM-DDTHH:mm:ss.SSS'.length)
 const keysOf = (note: ListedNote) => [String(note.id), momentOf(note)]
 
-/** The last edit of a note, unless the list that shows the note was asked for later. */
+/** The last edit of a note, unless the list that shows the note was requested after the edit had been stored. */
 export const lastEditOf = ({ askedAt = 0, ...note }: ListedNote): SentNote | undefined =>
   keysOf(note)
     .map(edits.of)

@@ -54,7 +54,7 @@ export function MergeModal(given: MergeModalProps) {
   const accountHolder = accountHolderAmong(selected, formattedMembers)
   const mayRemain = (id: RecordId) => accountHolder === undefined || id === accountHolder
 
-  // Another merge may have removed somebody meanwhile.
+  // In the meantime, another merge may have removed somebody.
   const canConfirm =
     primary !== undefined &&
     selected.includes(primary) &&
