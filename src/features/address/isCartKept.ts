@@ -4,8 +4,8 @@ import type { RootState } from '@/core/store/state'
 import { didItemsGotRemoved } from '@/features/cart/cartSelectors'
 
 /**
- * Waits for the prices of an address's city, and says whether that city offers all that was in the cart. While the prices
- * can't be had, it counts as kept: the order summary asks for them again.
+ * Waits for the prices of an address's city. Resolves to true if that city offers everything in the cart. If the prices
+ * can't be fetched, it also resolves to true, since the order summary asks for them again.
  */
 export const isCartKept = (store: Pick<Store<RootState>, 'getState' | 'subscribe'>) =>
   new Promise<boolean>(resolve => {

@@ -60,7 +60,10 @@ export function useCheckConfirmLocation() {
     return result
   }
 
-  /** Says whether it switched. A switch drops a cart's address of another city, so store the new one first. */
+  /**
+   * Switches the app to the hub's city if that is another one, and returns whether it did. A switch removes the cart's
+   * address if that is in another city. So put the new address into the cart first.
+   */
   function getWrongCitySelected(hub?: HubDetails): boolean {
     if (!hub?.city_code || hub.city_code === currentLocation?.city_code) return false
     showSelectedCityModal(hub, setLocation)

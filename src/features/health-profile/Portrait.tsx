@@ -14,7 +14,7 @@ type PortraitProps = {
   image?: string
 }
 
-/** One of the family on a dark page: their disc, in a white ring. The customer's photo fills it. */
+/** A member of the family on a dark page: their disc, in a white ring. For the customer, the photo fills the disc. */
 export function Portrait({ member = { id: '' }, size, image }: PortraitProps) {
   const ownPhoto = useAppSelector(state => state.user.photo_url)
   const { own, isOutlined } = personColors(useLook(member))

@@ -6,12 +6,12 @@ declare module '@/core/navigation/routes' {
   interface Routes {
     HealthProfileIntroScreen: undefined
     HealthProfileMenuScreen: undefined
-    /** `recordView` opens it on the member's records. */
+    /** With `recordView`, the page opens on the member's records. */
     HealthProfilePage: { customer?: CustomerRelation; recordView?: boolean } | undefined
-    /** Without `userId` a new member is added. */
+    /** Without `userId`, the screen adds a new member. */
     HealthProfileEditMemberScreen:
       { userId?: RecordId; customer?: CustomerRelation; from?: RouteName } | undefined
-    /** All that was ever measured of one parameter. */
+    /** All measured values of one parameter. */
     HealthProfileInvestigationDetailScreen: {
       item: InvestigationEntry
       reportDetails?: OwnReport[] | null

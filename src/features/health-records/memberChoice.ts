@@ -1,13 +1,13 @@
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 
-/** Whose records and health form are shown: everybody's ("All"), the customer's or a member's. */
+/** The choice whose records and health form are shown: everybody ("All"), the customer or a member. */
 export type MemberChoice = Pick<CustomerRelation, 'dob' | 'age'> & {
-  /** "All" has the customer's. */
+  /** "All" has the customer's id. */
   id?: RecordId
   name?: string
   relationship?: string
   gender?: string
   mobile_number?: string | null
-  /** Only for "All": a person may have that name, too. */
+  /** Only "All" has this. Its name isn't enough to tell, since a person may have the same name. */
   isEverybody?: true
 }

@@ -1,7 +1,7 @@
 import type { HealthRecord } from '@/core/api/health/healthRecords'
 import type { RouteName } from '@/core/navigation/routeNames'
 
-/** A stored record as its list opens it, or one that an order or a web page put together. */
+/** A stored record from a list, or a record that an order or a web page has put together. */
 export type ViewedRecord = Partial<HealthRecord> & {
   name?: string
   /** "reports", "prescriptions", "invoices" or "others". */
@@ -11,13 +11,13 @@ export type ViewedRecord = Partial<HealthRecord> & {
 
 type RecordViewParams = {
   record: ViewedRecord
-  /** iPhones show the file itself instead of the company's page around it. */
+  /** If true, iPhones show the file itself instead of the company's page around it. */
   enableNewFlow?: boolean
-  /** Where the record's editor leads when it is done. */
+  /** The screen that the record's editor opens when it is done. */
   onEditSuccessScreen?: RouteName
 }
 
-/** The editor hands all that it was given on to the screen that follows. */
+/** The editor passes all its parameters on to the next screen. */
 type RecordEditParams = Partial<RecordViewParams> & { successScreen?: RouteName }
 
 declare module '@/core/navigation/routes' {

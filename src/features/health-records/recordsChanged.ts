@@ -7,14 +7,16 @@ const cardDeletions = createObservable(0)
 const tell = (told: Observable<number>) => told.set(told.current() + 1)
 const useCount = ({ subscribe, current }: Observable<number>) => useSyncExternalStore(subscribe, current)
 
-/** Tells whatever shows health records that one was stored, changed or deleted elsewhere: it loads anew. */
+/**
+ * Call this after a record was stored, changed or deleted outside the lists of cards. All views of records load again.
+ */
 export const tellRecordsChanged = () => tell(changes)
 
-/** A deleted card leaves all lists of cards by itself. Whatever else shows its record, or values from it, loads anew. */
+/** Call this after a card was deleted. Lists of cards hide it by themselves. Other views of its data load again. */
 export const tellCardDeleted = () => tell(cardDeletions)
 
-/** For lists of cards: another number after each change. */
+/** For lists of cards. Returns a new number after each change. */
 export const useRecordChanges = () => useCount(changes)
 
-/** For all others: another number also after the deletion of a card. */
+/** For all other views. Returns a new number after each change, and after the deletion of a card. */
 export const useChangesAndDeletions = () => useCount(changes) + useCount(cardDeletions)

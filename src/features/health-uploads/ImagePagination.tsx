@@ -13,7 +13,7 @@ const PILL = { width: 36, height: 21, opacity: 1, borderRadius: 20, marginHorizo
 
 const roomFor = (marker: typeof DOT) => marker.width + 2 * marker.marginHorizontal
 
-/** 1 while the page is in the middle, 0 from its neighbours on. */
+/** 1 while the page is in the middle. The value falls to 0 until a neighbour is there. */
 function nearness(position: number, page: number) {
   'worklet'
   return Math.max(0, 1 - Math.abs(position - page))
@@ -21,11 +21,11 @@ function nearness(position: number, page: number) {
 
 type ImagePaginationProps = {
   data?: readonly unknown[]
-  /** The carousel's position: a whole number while that page is in the middle. */
+  /** The carousel's position. It is a whole number while a page is in the middle. */
   scrollX: SharedValue<number>
 }
 
-/** A dot for each page. That of the page in the middle is a pill that says "2/5". */
+/** A dot for each page. The page in the middle has a pill instead, with a text like "2/5". */
 export function ImagePagination({ data, scrollX }: ImagePaginationProps) {
   const count = data?.length ?? 0
   const [room, setRoom] = useState(Infinity)

@@ -15,7 +15,7 @@ type InputBoxProps = {
   placeholder: string
   keyboardType?: KeyboardTypeOptions
   required?: boolean
-  /** Whether the unit stands in the field. */
+  /** Whether the field shows a unit. */
   rightText?: boolean
   rightTextValue?: string
   maxLength?: number
@@ -49,7 +49,7 @@ type ChoiceBoxProps = {
   children?: ReactNode
 }
 
-/** Looks like the fields beside it, and opens what chooses its value. */
+/** Looks like the other fields. A press lets the customer choose the value. */
 export const ChoiceBox = ({ label, value, placeholder, required, icon, ...others }: ChoiceBoxProps) => (
   <Labelled label={label} required={required}>
     {others.children}

@@ -7,7 +7,7 @@ import { AppText } from '@/ui/text/AppText'
 type WordButtonProps = {
   label: string
   onPress: () => void
-  /** "main" leads on; "solid" stands on a white ground of its own. */
+  /** "main" is for the button that leads on. "solid" has a white ground of its own. */
   look?: keyof typeof LOOKS
   disabled?: boolean
 }

@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
 
-/** A file for a form. The services read its name and kind under either word. */
+/** A file for a form. Its name and its kind have two fields each, since the services may read either. */
 export type UploadFilePart = UploadFile & { filename: string; type: string; mime: string }
 
 const KINDS = {
@@ -8,7 +8,7 @@ const KINDS = {
   pdf: { type: 'application/pdf', ending: 'pdf' },
 }
 
-/** Whatever a picture's own ending says, it is sent as a JPEG. */
+/** A picture is always sent as a JPEG, even if its name ends differently. */
 export function getFileMeta(uri: string, kind: keyof typeof KINDS): UploadFilePart {
   const { type, ending } = KINDS[kind]
   const name = uri.slice(uri.lastIndexOf('/') + 1) || `file-${Date.now()}.${ending}`

@@ -8,8 +8,9 @@ type List = keyof typeof FLAGS
 type StoredRecord<Name extends List> = NonNullable<TimelineResponse[Name]>[number]
 
 /**
- * Finds what a try without an answer may have stored. New records are told apart by their moment, which has
- * milliseconds. It rejects while nobody can tell: sent again then, the record might be there twice.
+ * Finds a record that may be stored although the answer was lost. A new record is known by its moment, which has
+ * milliseconds. If the list can't be fetched, this rejects. Otherwise the record might be sent again and be there
+ * twice.
  */
 export async function findStored<Name extends List>(
   list: Name,
@@ -18,7 +19,7 @@ export async function findStored<Name extends List>(
 ): Promise<StoredRecord<Name> | undefined> {
   const request = getHealthProfileTimeline({ customerRelationId: memberId, [FLAGS[list]]: true })
   const response = await request.catch(() => {
-    // Not the refusal itself: it would pass for one of the record.
+    // Don't pass on this error: callers would take it for a refusal of the record.
     throw new Error('Nobody knows whether it is stored.')
   })
   return (response[list] as StoredRecord<Name>[] | undefined)?.find(isIt)

@@ -2,32 +2,32 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { Doctor } from '@/core/api/doctorRecords'
 import type { HealthConditionTag } from '@/core/api/health/healthProfileRecords'
 
-/** What was entered into the prescription form. It travels with the photos, to the camera and back. */
+/** The entries of the prescription form. They travel with the photos, to the camera and back. */
 export type PrescriptionFormData = {
-  /** Local time, as it is sent: routes carry no `Date`. */
+  /** Local time, in the form in which it is sent. Routes can't carry a `Date`. */
   date?: string
   notes?: string
   selectedDoctor?: Doctor
   selectHealthCondtionForUpload?: HealthConditionTag[]
 }
 
-/** What the photos are taken for. Camera and preview hand it from one to the other. */
+/** The purpose of the photos. The camera and the preview pass it on to each other. */
 type PhotoPurpose = {
   /** The photos are of a prescription, not of a lab report. */
   prescription?: boolean
   customer?: CustomerRelation
   formData?: PrescriptionFormData
-  /** Who opened the camera; only `ASSISTED_PURCHASE_TAG` changes anything. */
+  /** The place from which the camera was opened. Only `ASSISTED_PURCHASE_TAG` changes anything. */
   from?: string
 }
 
 export type CameraParams = PhotoPurpose & {
   /** The addresses of all photos so far, in order. */
   images?: string[]
-  /** The photo that a retake replaces, and that the thumbnail opens. */
+  /** A retake replaces this photo, and the thumbnail opens it. */
   index?: number | null
   mode?: 'retake' | null
-  /** The photo is for a self note, which gets its draft (`data`), `edit` and `notesData` back with it. */
+  /** The photo is for a self note. The note gets its draft (`data`), `edit` and `notesData` back with the photo. */
   selfNotes?: boolean
   data?: object
   edit?: boolean

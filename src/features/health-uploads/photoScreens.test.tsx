@@ -65,7 +65,7 @@ async function open(name: typeof CAMERA | typeof PREVIEW, params?: CameraParams 
 
 const button = (name: string) => screen.queryByRole('button', { name })
 const press = async (name: string) => fireEventAsync.press(await screen.findByRole('button', { name }))
-/** The names of the screens above the one that opened the first, and what the uppermost was given. */
+/** The names of the screens above the first one, and the parameters of the top one. */
 const stack = () => ({
   names: navigationRef
     .getRootState()!
@@ -135,7 +135,7 @@ describe('the camera', () => {
       { images, customer, formData, from: 'form' },
     ],
     ['saving a report', { images, customer, formData }, 'Save', [CAMERA, REPORT], { images, customer }],
-  ])('what %s hands on', async (_name, given, pressed, names, params) => {
+  ])('the next screen and its parameters after %s', async (_name, given, pressed, names, params) => {
     await open(CAMERA, given)
     await press(pressed)
     expect(stack()).toEqual({ names, params })
@@ -244,7 +244,7 @@ describe('the preview', () => {
     expect(stack()).toEqual({ names: [REPORT], params: { images: ['a', 'b+270+90 cropped', 'c'], customer } })
   })
 
-  test('what was typed and edited survives "Retake" and "Add more"', async () => {
+  test('typed texts and edited photos survive "Retake" and "Add more"', async () => {
     await open(PREVIEW, { images, index: 1, ...forPrescription })
     await press('Retake')
     await press('Take photo')

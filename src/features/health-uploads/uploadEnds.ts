@@ -15,13 +15,13 @@ const STEPS: readonly RouteName[] = [
 ]
 const isStep = ({ name }: OpenScreen) => STEPS.some(step => step === name)
 
-/** The screens up to the nearest member's page. Where none is open, up to the one from which the upload began. */
+/** The screens up to the nearest member's page. If none is open, up to the one where the upload began. */
 function withoutSteps(screens: OpenScreen[]): OpenScreen[] {
   const page = screens.findLastIndex(({ name }) => name === RouteNames.HEALTH_PROFILE_PAGE)
   return screens.slice(0, 1 + (page < 0 ? screens.findLastIndex(screen => !isStep(screen)) : page))
 }
 
-/** The steps that led to a screen go on with these photos and entries when the customer comes back to them. */
+/** Gives these photos and entries to the steps that led to a screen, so that the customer finds them there again. */
 export function handBack(screenKey: string, held: { images: string[]; formData: PrescriptionFormData }) {
   const screens = navigationRef.getRootState()?.routes ?? []
   const at = screens.findIndex(({ key }) => key === screenKey)
@@ -30,14 +30,14 @@ export function handBack(screenKey: string, held: { images: string[]; formData: 
   for (const { key } of steps) navigationRef.dispatch({ ...CommonActions.setParams(held), source: key })
 }
 
-/** Closes all steps of an upload, and puts the wait for a report above the member's page. */
+/** Closes all steps of an upload, and opens the waiting screen above the member's page. */
 export const waitForReport = (screenKey: string, params: RouteParams['HealthProfileLoadingScreen']) =>
   exchangeScreens(screenKey, below => [
     ...withoutSteps(below),
     { name: RouteNames.HEALTH_PROFILE_LOADING_SCREEN, params },
   ])
 
-/** Closes all steps of an upload, and puts a new page in the place of the member's. */
+/** Closes all steps of an upload, and opens a new page in place of the member's page. */
 export const returnToPage = (screenKey: string, params: RouteParams['HealthProfilePage']) =>
   exchangeScreens(screenKey, below => {
     const kept = withoutSteps(below)
@@ -45,14 +45,14 @@ export const returnToPage = (screenKey: string, params: RouteParams['HealthProfi
     return [...kept, { name: RouteNames.HEALTH_PROFILE_PAGE, params }]
   })
 
-/** The same list travels with the photos from screen to screen. */
+/** The screens of an upload pass on the same list. So two screens with this list belong to the same upload. */
 const imagesOf = (screen?: { params?: object }) =>
   (screen?.params as { images?: string[] } | undefined)?.images
 
 /**
- * Tells that an upload has failed. To a customer who is elsewhere by then the message offers the way back to the
- * photos or the note, until they are in sight again. Those that are still open are found as they were left. `onEnd` is
- * called once nothing is offered any more. Gives back the function that withdraws the offer.
+ * Tells the customer that an upload has failed. If the customer has left the photos or the note, the message offers a
+ * way back until they are on screen again. If they are still open, they are as the customer left them. `onEnd` is
+ * called when nothing is offered any more. Returns a function that withdraws the offer.
  */
 export function tellFailure(screenKey: string, text1: string, lost?: NewScreen, onEnd?: () => void) {
   const isOpenIn = (screen?: OpenScreen) => screen?.key === screenKey || imagesOf(screen) === imagesOf(lost)

@@ -11,15 +11,15 @@ type ReportParams = {
   report_id?: RecordId
 }
 
-/** A note as it stands while its photos are taken. */
+/** An unfinished note, while the customer takes photos for it. */
 export type NoteDraft = {
   title: string
-  /** HTML. Spelled so by the services. */
+  /** HTML. The services spell it like this. */
   discriptionText: string
-  /** ISO 8601: parameters are plain data. */
+  /** In ISO 8601, since routes can't carry a `Date`. */
   date: string
   is_bookmarked: boolean
-  /** A save whose answer hasn't come: the next one first looks for what it stored. */
+  /** A save whose answer was lost. The next save first looks for the note that this one may have stored. */
   lostTry?: { sentAt: string; content: string }
 }
 
@@ -29,7 +29,7 @@ declare module '@/core/navigation/routes' {
     HealthProfileReportUploadScreen:
       | {
           images?: string[]
-          /** They came from the gallery, not from the camera. */
+          /** The photos came from the gallery, not from the camera. */
           picker?: boolean
           prescription?: boolean
           customer?: CustomerRelation
@@ -52,17 +52,17 @@ declare module '@/core/navigation/routes' {
     /** Uploads a report, or finds out how far an uploaded one is, and shows it. */
     HealthProfileLoadingScreen: {
       imagesPayload?: { customer_relation_id?: RecordId; files: UploadFile[] }
-      /** Its images came from the gallery. */
+      /** The photos came from the gallery. */
       picker?: boolean
       pdf?: PickerResult
       customer?: CustomerRelation
-      /** Nothing is uploaded then. */
+      /** The id of an uploaded report. If it is given, nothing is uploaded. */
       report_id?: RecordId
-      /** Shows this value of the report. */
+      /** The value of the report that the app shows. */
       dataPointId?: RecordId
       memberId?: RecordId
       shouldShowDigitalByDefault?: boolean
-      /** A link names the member by the id alone. */
+      /** A link has only the member's id. */
       customer_id?: RecordId
     }
     /** An uploaded report that is still being read, or couldn't be. */
@@ -85,7 +85,7 @@ declare module '@/core/navigation/routes' {
           notesData?: SelfNote
           customerRelationId?: RecordId
           customer?: CustomerRelation
-          /** From the camera, with the draft that it was given. */
+          /** The photos from the camera. It also returns the draft that it was given. */
           images?: string[]
           data?: NoteDraft
         }

@@ -15,8 +15,8 @@ const seed = (params: Given | undefined, round: number) => ({
 })
 
 /**
- * The photos as they are now, and which one shows. A new `round` begins when the camera comes back with new ones, and
- * when some are added or removed: the carousel then starts anew at `index`.
+ * The present photos, and the one that is shown. A new `round` begins when the camera brings new photos, and when
+ * photos are added or removed. The carousel then starts again at `index`.
  */
 export function useHeldPhotos(params: Given | undefined) {
   const [held, setHeld] = useState(() => seed(params, 0))
@@ -31,10 +31,13 @@ export function useHeldPhotos(params: Given | undefined) {
     index,
     round,
     show: (index: number) => setHeld(held => ({ ...held, index })),
-    /** By the photo and not by its place: the customer may have turned to another one while the copy was made. */
+    /**
+     * Finds the photo by its address. Its place isn't enough, since another photo may be in front when the copy is
+     * ready.
+     */
     replace: (photo: string, copy: string) =>
       setHeld(held => ({ ...held, images: withPhotoAt(held.images, held.images.indexOf(photo), copy) })),
-    /** The one before it shows then. */
+    /** Afterwards, the photo before it is shown. */
     remove: (at: number) =>
       setHeld(({ params, images, index, round }) => ({
         params,
@@ -44,7 +47,7 @@ export function useHeldPhotos(params: Given | undefined) {
           round + 1,
         ),
       })),
-    /** The first of them shows then. */
+    /** Afterwards, the first of the new photos is shown. */
     add: (photos: string[]) =>
       setHeld(({ params, images, round }) => ({
         params,

@@ -34,7 +34,7 @@ const addMember =
 
 type AddAnotherMemberProps = { isMemberValid: () => boolean; listRef: MemberListRef }
 
-/** Opens a card for somebody new, once those above it are complete. */
+/** Opens a card for a new patient if the cards above it are complete. */
 export function AddAnotherMember({ isMemberValid, listRef }: AddAnotherMemberProps) {
   const dispatch = useAppDispatch()
 

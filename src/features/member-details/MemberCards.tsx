@@ -19,11 +19,12 @@ type MemberCardsProps = Omit<MemberProps, 'member' | 'index'> & {
   children: ReactNode
 }
 
-// By id alone. With the name in it, storing a typed name would build the card anew and lose the press that did it.
+// The key is the id alone. With the name in it, storing a typed name would build the card again, and lose the press
+// that caused this.
 const keyOf = ({ id }: CartPatient) => id
 const formOf = ({ isOpen }: CartPatient) => (isOpen ? 'open' : 'closed')
 
-/** A card for each patient, in the order or not. */
+/** A card for each patient, even for those who aren't in the order. */
 export function MemberCards(props: MemberCardsProps) {
   const { listRef, isLoading, handleRemoveMember, missingFamily, children } = props
   const { title } = useMemberDetailsConfig()
@@ -56,7 +57,7 @@ export function MemberCards(props: MemberCardsProps) {
       ListFooterComponent={<View style={styles.foot}>{children}</View>}
       maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
-      // iPhones keep the field in use above the keyboard by this; Android moves the whole window.
+      // With this, iPhones keep the field in use above the keyboard. Android moves the whole window.
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       {...dismissKeyboardOnDrag}

@@ -54,7 +54,7 @@ const Nothing = () => null
 
 let store: ReturnType<typeof bookingStore>
 let requests: SentRequest[]
-/** In the order of their sending. None is answered until the test does it. */
+/** The estimations in the order of their sending. Each waits until the test answers it. */
 let estimations: { form: Record<string, string>; answer: (answer: Answer) => void }[]
 
 beforeAll(loadSheets)
@@ -156,7 +156,7 @@ describe('the estimation', () => {
     })
   })
 
-  test('that fails clears only the marks of who has lost an item, also between two visits', async () => {
+  test('that fails clears only the marks of patients who have lost an item, also between two visits', async () => {
     store.dispatch(addPatient({ ...ASHA, id: '2' }))
     await show()
     const tests = { duplicateTests: [{ test: { master_test_id: 5, is_package: false } }] }
@@ -238,7 +238,7 @@ describe('a coupon', () => {
   })
 })
 
-test('a family that hasn’t come is not taken for none, and joins those who were typed in meanwhile', async () => {
+test('a family that comes late doesn’t look like an empty one, and joins the typed patients', async () => {
   let customer: Answer = [500]
   pretendServer(({ address }) => (address.endsWith('/customer/') ? customer : [500]))
   store = bookingStore()
@@ -281,7 +281,7 @@ test('a name that came with a refused character can be shortened, but gets no mo
   expect(screen.queryByText('Only english alphabets are allowed')).toBeNull()
 })
 
-test('what is typed outlasts a card that goes before the keyboard does', async () => {
+test('typed texts are stored even if the card goes before the keyboard does', async () => {
   await show()
   await type('Full name', 'Asha Rao')
   await screen.unmountAsync()

@@ -29,7 +29,7 @@ import { useBackButton } from '@/ui/useBackButton'
 
 type MemberDetailsScreenProps = ScreenProps<'MemberDetails'>
 
-/** The first step of a booking: who is getting which of the cart's items. */
+/** The first step of a booking. The customer decides who gets which of the cart's items. */
 export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
   const dispatch = useAppDispatch()
   const listRef: MemberListRef = useRef(null)
@@ -90,7 +90,7 @@ export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
   )
 }
 
-/** A booking that has nothing left in it is given up, with the screens that led to it. */
+/** Goes back. If nothing is left in the booking, it ends, and the screens that led to it close, too. */
 const leave =
   (navigation: MemberDetailsScreenProps['navigation']): AppThunk =>
   (dispatch, getState) => {

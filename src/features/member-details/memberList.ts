@@ -6,14 +6,15 @@ import type { CartPatient } from '@/features/cart/patients/newPatient'
 export type MemberListRef = RefObject<FlashListRef<CartPatient> | null>
 
 export function isRowInView({ current: list }: MemberListRef, index: number): boolean {
-  // Before its first layout the list throws at the question.
+  // Before its first layout, the list can't tell which rows are visible, and throws.
   const rows = list?.getLayout(index) && list.computeVisibleIndices()
   return rows !== undefined && index >= rows.startIndex && index <= rows.endIndex
 }
 
-/** Brings a row to the top, or so far below it. A row that isn't there is left alone. */
+/** Scrolls a row to the top, or to `roomAbove` below the top. If the row doesn't exist, nothing happens. */
 export function scrollToRow(listRef: MemberListRef, index: number, roomAbove = 0): void {
-  // The list's own way finds a row that was never drawn, but overlooks the foot and stops short of the last rows.
+  // The list's own function finds a row that was never drawn. But it ignores the footer, and stops before the last
+  // rows.
   function scrollToPlace() {
     const list = listRef.current
     const row = list?.getLayout(index)

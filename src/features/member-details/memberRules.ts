@@ -34,7 +34,7 @@ export const errorsOf = (patient: CartPatient): CartPatient['errors'] => ({
 
 export const isIncomplete = (patient: CartPatient) => Object.values(errorsOf(patient)).some(Boolean)
 
-/** Somebody who was added and then left without anything. */
+/** A patient who was added, but has no details and no items. */
 export const isBlank = (patient: CartPatient) =>
   !patient.name.trim() && !patient.age && !patient.gender.value && !hasItems(patient)
 

@@ -3,7 +3,7 @@ import type { MemberListRef } from '@/features/member-details/memberList'
 
 const MARGIN = 16
 
-/** Brings a part of the list's foot to its upper edge, or as near as the list goes. The cards above may be of any height. */
+/** Scrolls a section of the list's footer to the top, or as near as possible. The cards above may have any height. */
 export function scrollToSection({ current: list }: MemberListRef, section: View | null): void {
   const scroller = list?.getNativeScrollRef() as Pick<View, 'measureInWindow'> | null | undefined
   scroller?.measureInWindow((_x, listTop) =>

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 
 const SETTLING_MS = 200
 
-/** True a moment after the screen has come in front, so that building a long list doesn't hold up its arrival. */
+/** Becomes true a moment after the screen has come in front, so that building a long list doesn't delay the screen. */
 export function useIsReady(): boolean {
   const isFocused = useIsFocused()
   const [isReady, setReady] = useState(false)

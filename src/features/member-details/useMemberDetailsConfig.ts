@@ -1,6 +1,6 @@
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 
-/** The page's title, and which of the sections at its foot are switched on. */
+/** The page's title, and the sections at its foot that are switched on. */
 export function useMemberDetailsConfig() {
   const { ORDER_FUNNEL_CONFIG: funnel, MEMBER_DETAILS_PAGE_CONFIG: page } = useRemoteConfig().remoteConfig
   return {

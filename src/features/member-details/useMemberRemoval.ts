@@ -14,7 +14,7 @@ const KEYBOARD_LEAVES_MS = 200
 export function useMemberRemoval() {
   const dispatch = useAppDispatch()
   const { ref, setShow, openBottomSheet, closeBottomSheet } = useSheetHandle()
-  // Stays after the removal: the sheet shows the name on its way out.
+  // Stays after the removal, since the closing sheet still shows the name.
   const [selectedPatient, setSelectedPatient] = useState<CartPatient>()
   const isAsking = useRef(false)
 

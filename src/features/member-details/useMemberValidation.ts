@@ -14,13 +14,13 @@ import {
 } from '@/features/member-details/memberRules'
 import { useMemberDetailsConfig } from '@/features/member-details/useMemberDetailsConfig'
 
-/** Judges the store as it is at the call, and shows the first thing that is missing. */
+/** Checks the order as it is in the store at the call, and shows the first thing that is missing. */
 export function useMemberValidation(listRef: MemberListRef) {
   const dispatch = useAppDispatch()
   const store = useStore<RootState>()
   const { hasDoctor } = useMemberDetailsConfig()
 
-  /** The full check is that of the whole order; otherwise only its people are looked at. */
+  /** The full check covers the whole order. Otherwise only the patients are checked. */
   return function isMemberValid(fullCheck = false): boolean {
     dispatch(resetPatientErrors())
     const state = store.getState()
@@ -33,7 +33,7 @@ export function useMemberValidation(listRef: MemberListRef) {
     const incomplete = patients.find(isIncomplete)
     if (incomplete) {
       dispatch(updatePatientAndUpdateLead(incomplete.id, { isOpen: true, errors: errorsOf(incomplete) }))
-      // A card in view brings its error to the top by itself; any other may not even be drawn.
+      // A card on screen scrolls to its error by itself. Any other card may not even be drawn.
       const index = selectAllPatients(state).indexOf(incomplete)
       if (!isRowInView(listRef, index)) scrollToRow(listRef, index)
       return false

@@ -7,7 +7,7 @@ import { H } from '@/ui/scale'
 
 const ROOM_FOR_TITLE = H(100)
 
-/** Brings the patient whom the route names into view; without one, and only once, the first in the order. */
+/** Scrolls to the patient that the route names. If it names nobody, scrolls once to the first patient in the order. */
 export function useScrollToMember(
   { route, navigation }: ScreenProps<'MemberDetails'>,
   listRef: MemberListRef,

@@ -21,8 +21,8 @@ const tidyPatients = (): AppThunk => (dispatch, getState) => {
 }
 
 /**
- * What happens when the screen opens: the patients are put in order, and the visit is reported. Gives what is missing
- * while nobody of the family is offered.
+ * Prepares the patients when the screen opens, and reports the visit. If no member of the family is offered yet,
+ * returns the reason.
  */
 export function useVisit(): Missing | undefined {
   const dispatch = useAppDispatch()
@@ -40,11 +40,11 @@ export function useVisit(): Missing | undefined {
   }, [dispatch])
   usePageVisit('Member Details Screen')
 
-  // A link, or a press before the customer's record had arrived, comes here without patients.
+  // The customer may come here by a link, or before their record has arrived. Then there are no patients yet.
   useEffect(() => {
     if (!isFamilyKnown) return
     dispatch(addMembersToCart())
-    // Somebody may have been typed in meanwhile.
+    // In the meantime, the customer may have typed in somebody.
     if (isFamilyLate) dispatch(syncPatientsWithNews([]))
   }, [dispatch, isFamilyKnown, isFamilyLate])
 

@@ -58,7 +58,7 @@ test('all is fetched with the screen; another number asks for its own, and a log
   expect(sent).toEqual([])
 })
 
-test('a family that can’t be fetched is told of, and not taken for none', async () => {
+test('a family that can’t be fetched has a message, and doesn’t look like an empty one', async () => {
   let isRefused = true
   await openProfile(path => isRefused && path === '/customer/relation/')
   await waitFor(() => expect(screen.getByTestId('toast')).toHaveTextContent('Unable to fetch family members'))
@@ -71,7 +71,7 @@ test('a family that can’t be fetched is told of, and not taken for none', asyn
   expect(screen.queryByText('Try again')).toBeNull()
 })
 
-test('doctors who can’t be fetched are not taken for none', async () => {
+test('doctors who can’t be fetched don’t look like an empty list', async () => {
   let isRefused = true
   await openProfile(path => isRefused && path === '/customer/doctors/')
   await fireEventAsync.press(screen.getByText('Doctors'))

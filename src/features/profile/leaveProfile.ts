@@ -13,14 +13,14 @@ export function useIsTab(): boolean {
 }
 
 /**
- * For a sheet of Profile: opens a screen in Profile's place, which comes back as a new Profile. Replacing the tab would
- * take all tabs away, so there the sheet closes, and the screen opens above the tabs.
+ * Opens a screen from a sheet of Profile. The screen replaces Profile, and a new Profile opens later. If Profile is one
+ * of the tabs, that would remove all tabs. So the sheet closes there, and the screen opens above the tabs.
  */
 export function useLeaveProfile(sheet: SheetRef) {
   const isTab = useIsTab()
   return <Name extends RouteName>(name: Name, params: RouteParams[Name]) => {
     if (isTab) sheet.current?.close()
-    // Unlike push, a double tap opens it once.
+    // Unlike `push`, this opens the screen only once after a double tap.
     navigationRef.dispatch((isTab ? CommonActions.navigate : StackActions.replace)(name, params))
   }
 }

@@ -2,7 +2,7 @@ import type { RouteName } from '@/core/navigation/routeNames'
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    /** With `fromScreen` once an address was added. */
+    /** `fromScreen` is given after an address was added. */
     Profile: { fromScreen?: RouteName } | undefined
     HealthProfileSettingsScreen: undefined
     GeneralProfileView: undefined

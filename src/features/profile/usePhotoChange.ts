@@ -11,7 +11,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 /** The phone's own file name could reveal something about the customer. */
 const SENT_AS = { type: 'image/jpeg', name: '6fd5e029-3e48-459e-94a7-6f2dde36cf18.jpg' }
 
-/** Another photo may be picked while one is still on its way. */
+/** The customer may pick another photo while one is still being sent. */
 export function usePhotoChange(refreshProfile: () => void) {
   const [uploads, setUploads] = useState(0)
   const [, run] = useOneAtATime()

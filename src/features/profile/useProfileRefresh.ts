@@ -4,7 +4,7 @@ import { useLoad } from '@/core/useLoad'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 
-/** Fetches the customer and the family anew. */
+/** Fetches the customer and the family again. */
 export function useProfileRefresh() {
   const dispatch = useAppDispatch()
   const isStillHere = useIsStillHere()

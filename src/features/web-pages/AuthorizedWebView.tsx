@@ -25,15 +25,15 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 
 type SignedInPageProps = {
   url: string
-  /** Back leads from the first page of "tracking" to the tabs, and from any other to the screen before. */
+  /** From its first page, "tracking" goes back to the tabs, and "kez-report" to the screen before. */
   page: 'tracking' | 'kez-report'
-  /** Where the address of a page contains one of these, a way back stands above it, as above a stranger's. */
+  /** If a page's address contains one of these texts, a back button stands above it, as above a stranger's page. */
   backHeaderUrlPatterns?: readonly string[]
   webViewProps?: Partial<WebViewProps>
 }
 
 type AuthorizedWebViewProps = SignedInPageProps & {
-  /** Another one starts afresh, without the old page and its history. */
+  /** With another key, the view starts again, without the old page and its history. */
   webViewKey: string
 }
 
@@ -90,7 +90,7 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
   const hasWayBack = Boolean(stranger) || backHeaderUrlPatterns.some(pattern => shown?.url.includes(pattern))
 
   function shouldLoad(address: string) {
-    // An iPhone asks about the first page too.
+    // An iPhone asks about the first page, too.
     const destination = address === url ? 'page' : destinationOf(address, stranger ?? shown?.url ?? url)
     if (destination === 'otherApp') void openOutside(address)
     return destination === 'page'

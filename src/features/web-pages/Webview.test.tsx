@@ -25,7 +25,7 @@ test('the browser closes once, when it has arrived at exactly the address of suc
   const { arriveAt } = await openBrowser({ link: LINK, successPaymentURL: PAID, closeWebView })
   for (const near of [LINK, `${PAID}/`, `${PAID}&from=bank`, PAID.toUpperCase()]) await arriveAt(near)
   expect(closeWebView).not.toHaveBeenCalled()
-  // As it begins to load, and as it has loaded.
+  // The page is reported when it begins to load, and again when it has loaded.
   await arriveAt(PAID)
   await arriveAt(PAID)
   await userEvent.press(screen.getByRole('button', { name: 'Cancel' }))

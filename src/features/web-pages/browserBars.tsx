@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   bar: { zIndex: 1, flexDirection: 'row', alignItems: 'center', height: 50, backgroundColor: Colors.white },
   topBar: { gap: 4, boxShadow: `0 3px 4px -2px ${withOpacity(Colors.black, 0.15)}` },
   bottomBar: { paddingHorizontal: 4, boxShadow: `0 -3px 4px -2px ${withOpacity(Colors.black, 0.15)}` },
-  // Both are as wide, unless the text is large, so that the host stands in the middle.
+  // Both sides have the same width, unless the text is large. So the host stands in the middle.
   side: { minWidth: H(88) },
   close: { height: 48, justifyContent: 'center', paddingLeft: H(20) },
   closeText: { fontFamily: Fonts.montserratSemiBold, fontSize: 14, color: Colors.green100 },

@@ -7,7 +7,7 @@ const SOURCE = 'VudezevEva'
 export const generateKezReportUrl = (fields: Fields) => pageAddress('/report', fields)
 export const generateTrackingPageUrl = (fields: Fields) => pageAddress('/web-order/tracking', fields)
 
-/** A page of the company; it hears that the customer comes from the app, unless a link names another source. */
+/** The address of a company page. It says that the customer comes from the app, unless a link names another source. */
 function pageAddress(path: string, fields: Fields): string {
   const query = Object.entries({ ...fields, utm_source: fields.utm_source || SOURCE })
     .filter(([, value]) => value !== undefined && value !== null)

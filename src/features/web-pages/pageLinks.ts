@@ -5,7 +5,7 @@ import { originOf } from '@/platform/views/web-pages/originOf'
 const isFile = (address: string) =>
   address.endsWith('.pdf') || address.includes('download') || address.includes('files')
 
-/** Where a link leads that was followed on this page: files open in another app, and so do numbers to call. */
+/** Decides where a link on this page opens. Files and phone numbers open in another app. */
 export function destinationOf(address: string, page: string): 'page' | 'otherApp' | 'nowhere' {
   if (isFile(address)) return isWebPage(address) ? 'otherApp' : 'nowhere'
   if (address.startsWith('tel:')) return isCompanyOrigin(originOf(page)) ? 'otherApp' : 'nowhere'

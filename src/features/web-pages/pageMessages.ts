@@ -50,7 +50,7 @@ export function readPageMessage(text: string, origin?: string): PageMessage | un
   return word ?? (isCompanyOrigin(origin) ? asRequest(parseJson(text)) : undefined)
 }
 
-/** The file that a page wants shown, as the record viewer takes it. */
+/** The file that a page wants to show, in the form that the record viewer needs. */
 export function reportRecordOf({ fileType, payload }: Read<typeof asOpenPdf>) {
   const { fileName = 'document.pdf', url } = payload
   const name = fileName.endsWith('.pdf') ? fileName : `${fileName}.pdf`

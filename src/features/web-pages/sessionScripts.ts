@@ -3,7 +3,10 @@ import type { StartScript } from '@/platform/views/web-pages/startScripts'
 
 type WebSession = { accessToken: string; refreshToken: string; mobileNumber: string }
 
-/** Each page learns that it is inside the app and may begin. The company's own are signed in before that. */
+/**
+ * These scripts tell each page that it is inside the app and may begin. Before that, they sign in the company's own
+ * pages.
+ */
 export function sessionScripts({ accessToken, refreshToken, mobileNumber }: WebSession): StartScript[] {
   const profile = JSON.stringify({ phoneNumber: mobileNumber })
   const values: Record<(typeof SESSION_COOKIES)[number], string> = {

@@ -4,7 +4,7 @@ import { endsPayment } from '@/platform/outside/endsPayment'
 import { payments } from '@/platform/outside/payments'
 import type { WebViewHandle } from '@/platform/views/web-pages/webView.types'
 
-/** A page is loaded again when the customer comes back to it, and when a payment has ended. Call the result at each load. */
+/** Loads a page again after the customer's return and after a payment. Call the returned function at each load. */
 export function usePageReloads(view: RefObject<WebViewHandle | null>): () => void {
   const isFocused = useIsFocused()
   const hasLoaded = useRef(false)

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store/state'
 import { selectMobileNumber } from '@/core/user/userSlice'
 import { sessionScripts } from '@/features/web-pages/sessionScripts'
 
-/** undefined while nobody is signed in, or it isn't known yet who. */
+/** undefined if nobody is signed in, or if the app doesn't know yet who is. */
 export function useSessionScripts() {
   const accessToken = useAppSelector(selectAccessToken)
   const refreshToken = useAppSelector(selectRefreshToken)

@@ -3,7 +3,7 @@ import type { OrderKey } from '@/core/api/orderRecords'
 export type WebviewParams = {
   link?: string
   cancelText?: string
-  /** Arrived there, the browser closes itself. */
+  /** When the browser arrives at this address, it closes itself. */
   successPaymentURL?: string
   closeWebView?: () => void
   hideBottomBar?: boolean

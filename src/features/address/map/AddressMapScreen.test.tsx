@@ -224,7 +224,7 @@ test('a connection that returns names the pin’s place, unless the customer is 
   expect(confirmButton()).toBeEnabled()
 })
 
-test('whose position can’t be named is not asked for a permission that she gave, and can try again', async () => {
+test('if the position can’t be named, the given permission isn’t asked for, and a retry is offered', async () => {
   jest.mocked(geolocation.getPosition).mockResolvedValueOnce(at(LAKE))
   await open()
   shows(/^We found no address at the pin/)

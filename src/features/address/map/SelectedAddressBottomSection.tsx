@@ -24,7 +24,7 @@ type SelectedAddressBottomSectionProps = Omit<FoundPlace, 'region' | 'mapDragged
   onChangeLocation: () => void
 }
 
-/** The panel under the map: the pin's place and the way on, or that no samples are collected there. */
+/** The panel under the map. It shows the pin's place and leads on, or says that no samples are collected there. */
 export function SelectedAddressBottomSection(props: SelectedAddressBottomSectionProps) {
   const { address, loading, addressIsVague, isPinUnnamed, serviceable, submitButtonLoading } = props
 
@@ -67,7 +67,7 @@ export function SelectedAddressBottomSection(props: SelectedAddressBottomSection
       <AnimatedSubmitButton
         label="Enter Complete Address"
         isLoading={submitButtonLoading}
-        // With false it could be pressed while loading.
+        // undefined, not false: with false, the customer could press the button while it loads.
         disabled={loading || isPinUnnamed || address.defaultLocation || undefined}
         onPress={props.handleConfirmLocation}
       />

@@ -8,6 +8,6 @@ const MAP_CENTRES: Partial<Record<string, typeof BENGALURU>> = {
   noida: NOIDA,
 }
 
-/** Where the map opens when there is no position. */
+/** The map's first place if there is no position. */
 export const getDefaultCordinates = (city?: { name?: string } | null): typeof BENGALURU =>
   MAP_CENTRES[city?.name?.toLowerCase() ?? ''] ?? BENGALURU

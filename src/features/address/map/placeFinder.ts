@@ -32,11 +32,11 @@ export type FoundPlace = {
   /** The pin has left `address`, or is about to. */
   loading: boolean
   addressIsVague: boolean
-  /** The pin rests on a point that could not be named: `address` is that of an earlier one. */
+  /** The pin rests on a point that couldn't be named. `address` still belongs to an earlier point. */
   isPinUnnamed: boolean
   /** The last place that was named or picked. */
   mapDraggedLocation?: GivenPlace
-  /** Where the map was last sent. */
+  /** The place to which the map was last sent. */
   region: Region
 }
 
@@ -78,14 +78,14 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
   })
   const update = (change: Partial<FoundPlace>) => found.set({ ...found.current(), ...change })
 
-  /** Where the pin stands. */
+  /** The pin's place. */
   let target: Region & Origin = { ...OPENING_REGION, isDefaultCoordinate: true }
   let isTargetNamed = true
   const run = createNewestRun()
-  /** Of the newest run. */
+  /** The signal of the newest run. */
   let newest = run.begin()
   let hold: ReturnType<typeof setTimeout> | undefined
-  /** The map's move that is named once the hold ends. */
+  /** A movement of the map during the hold. Its place is named when the hold ends. */
   let held: AbortSignal | undefined
   /** The search for the phone's position, while it lasts. */
   let locating: AbortSignal | undefined
@@ -136,7 +136,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
 
   function refuse({ message }: CheckResult, userAddress: Region | MapAddress) {
     sendToAllButFirebase(EventNames.appLocationUnServiceable, { userAddress })
-    // A check that failed has said nothing about the place.
+    // If the check has failed, nothing is known about the place.
     if (!message) updateServiceable({ serviceable: false, source: 'map' })
   }
 
@@ -235,7 +235,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
       else void resolveRegionAddress(begin())
     },
     nameAgain: () => void resolveRegionAddress(begin()),
-    /** Checks the named place once more. Gives nothing unless it is served and still under the pin. */
+    /** Checks the named place once more. Resolves to undefined unless the place is served and still under the pin. */
     async confirm() {
       const { address } = found.current()
       const signal = newest

@@ -1,6 +1,6 @@
 import { Circle, Ellipse, Path, Svg } from 'react-native-svg'
 
-/** `tip` is counted from the top; its shadow lies around it. */
+/** `tip` is the distance from the top to the pin's tip. The shadow lies around the tip. */
 export const PIN_SIZE = { width: 40, height: 56, tip: 50 }
 
 export const PinPicture = () => (

@@ -42,7 +42,7 @@ export const getPlaceDetails = (placeId: string, signal?: AbortSignal) =>
     signal,
   )
 
-/** The first result for a point. Rejects also where there is no address, as on a lake. */
+/** The first result for a point. Also rejects if there is no address, as on a lake. */
 export const reverseGeocode = ({ latitude, longitude }: Position, signal?: AbortSignal) =>
   ask(
     '/geocode',

@@ -112,7 +112,7 @@ test('a home whose city took an item from the cart is not stored again by the ne
   expect(openNames().at(-1)).toBe('SelectSlots')
 })
 
-test('what the server has against fields is shown until the customer types', async () => {
+test('the server’s complaints about fields are shown until the customer types', async () => {
   refusal = [
     400,
     { label: ['Taken.', 'Choose another.'], error: ['Too many addresses.'], city: ['Unknown.'] },

@@ -4,7 +4,7 @@ export type AddressLabel = 'home' | 'other'
 
 export type AddressFields = { address: string; landmark: string; label: AddressLabel; otherLabel: string }
 
-/** By the server's names of the fields; `error` is about the whole form. */
+/** The errors by the server's names of the fields. `error` is about the whole form. */
 export type AddressErrors = Partial<Record<string, string>>
 
 export function addressRecordOf(place: ConfirmedAddress, fields: AddressFields) {

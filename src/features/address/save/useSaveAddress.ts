@@ -47,7 +47,7 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
   const { getWrongCitySelected } = useCheckConfirmLocation()
   const isCartLoading = useAppSelector(state => state.newCart.loadingStatus === PENDING)
   const [isSaving, run] = useOneAtATime()
-  /** Without `stored` the address may exist, too: the answer may have been lost. */
+  /** If `stored` is missing, the address may still exist, since the answer may have been lost. */
   const lastTry = useRef<{ sent: string; stored?: SavedAddress }>(undefined)
 
   async function storeOnce(): Promise<SavedAddress> {
@@ -107,7 +107,7 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
     const isInTabs = navigation.getState().routes.at(-3)?.name === HOME_CONTAINER
     leaveFormAndMap()
     if (fromScreen === ADDRESSES) return navigationRef.navigate(ADDRESSES, params)
-    // The profile opens anew. Replacing the one in the tabs would remove all tabs.
+    // A new Profile opens. If it replaced the one in the tabs, all tabs would be gone.
     const open = isInTabs ? StackActions.push : StackActions.replace
     navigationRef.dispatch(open(PROFILE, params))
   }

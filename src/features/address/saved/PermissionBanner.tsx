@@ -30,7 +30,7 @@ const TEXTS = {
 
 type Hindrance = keyof typeof TEXTS
 
-/** What hides the position, if anything: the phone's switch or the app's permission. */
+/** The reason why the app can't see the position, if there is one: the phone's switch or the app's permission. */
 export function selectLocationHindrance({ location }: RootState): Hindrance | undefined {
   if (location.appPermissionIsOn) return location.devicePermissionIsOn ? undefined : 'device'
   return location.locationStatusForIos === 'unavailable' ? 'device' : 'app'

@@ -118,7 +118,7 @@ test.each([
 test.each([
   ['has left', async () => act(async () => navigationRef.goBack()), ['HomeContainer']],
   ['has closed the sheet', () => press('Close'), ['HomeContainer', 'MemberDetails']],
-])('whoever %s during the check is not taken to the slots', async (_name, leave, openAfter) => {
+])('a customer who %s during the check is not taken to the slots', async (_name, leave, openAfter) => {
   hubAnswer = new Promise(resolve => setTimeout(resolve, 5_000, [200, BENGALURU_HUB]))
   await openSheet()
   await press(/^Office/)

@@ -6,7 +6,7 @@ type Address = Omit<Partial<SavedAddress>, 'pincode'> & { pincode?: string | num
 export const labelOf = ({ label, label_metadata }: Address) =>
   (label === 'other' ? label_metadata : label) ?? ''
 
-/** Where the address lies, without the house. */
+/** The address's place, without the house. */
 export const locationTextOf = ({ autofill_location, city = '', pincode }: Address) =>
   autofill_location || (pincode ? `${city}  |  ${pincode}` : city)
 

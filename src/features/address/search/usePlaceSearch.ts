@@ -8,7 +8,7 @@ import { useFailedLoad } from '@/ui/failures/failedLoads'
 export const TYPING_PAUSE_MS = 300
 const LEAST_LENGTH = 2
 
-/** The text of a place search and its matches. Each step of the customer ends the request before it. */
+/** The text of a place search and its matches. Each action of the customer ends the request before it. */
 export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceDetails) => void) {
   const [locationSearchText, setText] = useState('')
   const [results, setResults] = useState<Prediction[] | 'failed'>()

@@ -14,11 +14,11 @@ type AddOptionRowProps = {
   onPressTile: (tile: Tile) => void
 }
 
-/** What can be added, with the tiles that it unfolds into. */
+/** A kind of record that can be added. Some rows unfold tiles, from which the customer chooses the source. */
 export function AddOptionRow({ option, isOpen, onPress, onPressTile }: AddOptionRowProps) {
   const { title, Icon } = option
   const tiles = 'subOptions' in option ? option.subOptions : undefined
-  // In line with the titles, unless that would push the last tile out of sight.
+  // The tiles begin below the title, unless the last tile wouldn't fit on the screen then.
   const room = useWindowDimensions().width - SHEET_PADDINGS
   const paddingLeft = Math.max(0, Math.min(INDENT, room - TILES_WIDTH))
   const Arrow = !tiles ? ChevronRight : isOpen ? ChevronUp : ChevronDown
@@ -57,7 +57,7 @@ const SHEET_PADDINGS = 40
 const INDENT = 56
 const TILE = { width: 82, height: 88 }
 const GAP = 8
-/** Of a photo, an image and a PDF. */
+/** The width of three tiles: photo, image and PDF. */
 const TILES_WIDTH = 3 * TILE.width + 2 * GAP
 
 const styles = StyleSheet.create({

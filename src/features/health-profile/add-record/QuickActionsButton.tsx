@@ -14,13 +14,13 @@ type QuickActionsButtonProps = {
   onCloseTutorial: () => void
 }
 
-/** Opens the sheet that adds records; above it, once, a card tells what for. */
+/** Opens the sheet that adds records. Once, a card above the button explains it. */
 export const QuickActionsButton = (props: QuickActionsButtonProps) => (
   <View pointerEvents="box-none" style={styles.place}>
     <QuickActionsTutorial isVisible={props.isTutorialVisible} onClose={props.onCloseTutorial} />
     <BasePressable onPress={props.onPress} customStyle={styles.button}>
       <LinearGradient colors={[Colors.grey80, Colors.grey100]} style={styles.pill}>
-        {/* On a small phone, the button that leads up stands beside it. */}
+        {/* On a small phone, the button that scrolls to the top needs room beside this one. */}
         <Text maxFontSizeMultiplier={1.3} style={styles.label}>
           Quick Actions
         </Text>

@@ -24,7 +24,7 @@ type UploadBottomSheetProps = {
 
 const TITLE = 'What would you like to do?'
 
-/** All that can be added to a member's health profile. */
+/** Lists all kinds of records that can be added to a member's health profile. */
 export function UploadBottomSheet(props: UploadBottomSheetProps) {
   const { uploadSheetRef, customer, memberId, selectedTab } = props
   const [openRow, setOpenRow] = useState<AddOption['key']>()

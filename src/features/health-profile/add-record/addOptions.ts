@@ -16,7 +16,7 @@ type Option = {
   event: EventName
 }
 
-/** Where photos and files come from. */
+/** The source of photos and files. */
 export type FileSource = 'camera' | 'gallery' | 'pdf'
 export type Tile = Option & { source: FileSource }
 
@@ -26,7 +26,7 @@ const tiles = (events: Record<FileSource, Option['event']>): Tile[] => [
   { title: 'Upload PDF', Icon: PdfIcon, source: 'pdf', event: events.pdf },
 ]
 
-/** All that can be added. Some of it first unfolds into where it comes from. */
+/** All kinds of records that can be added. Those with `subOptions` first unfold the possible sources. */
 export const ADD_OPTIONS = [
   {
     key: 'labReport',

@@ -7,7 +7,7 @@ import type { AddOption, FileSource } from '@/features/health-profile/add-record
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** Starts what adds a record for the member. When nothing is picked, nothing opens. */
+/** Returns a function that opens the right screen for adding a record. If the customer picks no file, nothing opens. */
 export function useAddRecord(customer?: CustomerRelation) {
   const { navigate } = useNavigation<NavigationProp<RouteParams>>()
   const isStillHere = useIsStillHere()

@@ -33,7 +33,7 @@ type SelectHealthConditionBottomSheetProps = {
 
 type Row = { master: MasterHealthTag; child?: { id: RecordId; name?: string } }
 
-/** Ticks health conditions of the company's list. What a tick means is its owner's business. */
+/** Ticks health conditions in the company's list. The caller decides what a tick means. */
 export function SelectHealthConditionBottomSheet(props: SelectHealthConditionBottomSheetProps) {
   const { conditionsSheetRef, conditions, selectedConditions, conditionAccordion: unfolded } = props
   const { setConditionAccordion, handleConditionToggle, toggleCondition, onConditionSave, isLoading } = props
@@ -104,7 +104,7 @@ type ConditionRowProps = {
   name?: string
   isChosen: boolean
   isChild?: boolean
-  /** Left out where nothing can unfold. */
+  /** Missing if the row can't unfold. */
   isUnfolded?: boolean
   onPress: () => void
 }

@@ -1,10 +1,10 @@
 import type { RecordId } from '@/core/api/customerRecords'
 import type { HealthConditionTag, MasterHealthTag } from '@/core/api/health/healthProfileRecords'
 
-/** A ticked condition; `parentId` only on one that stands under a master tag. */
+/** A ticked condition. Only a condition under a master tag has a `parentId`. */
 export type SelectedCondition = { id: RecordId; parentId?: RecordId }
 
-/** What was saved and what can be chosen come from two services, and either may write its ids as text. */
+/** The saved conditions and the list come from two services. Each of them may write ids as texts. */
 const isSame = (id: RecordId, other?: RecordId) => String(id) === String(other)
 
 export const isTicked = (selected: SelectedCondition[], id: RecordId) =>
@@ -13,11 +13,11 @@ export const isTicked = (selected: SelectedCondition[], id: RecordId) =>
 const without = (selected: SelectedCondition[], id: RecordId) =>
   selected.filter(condition => !isSame(id, condition.id))
 
-/** The conditions under it stay as they are. */
+/** Ticks or unticks a master tag. The conditions under it stay as they are. */
 export const toggleMasterTag = (selected: SelectedCondition[], id: RecordId): SelectedCondition[] =>
   isTicked(selected, id) ? without(selected, id) : [...selected, { id }]
 
-/** A condition brings its master tag along, which goes again with the last condition under it. */
+/** Ticking a condition also ticks its master tag. Unticking the last one under a master tag also unticks that tag. */
 export function toggleChildTag(
   selected: SelectedCondition[],
   id: RecordId,
@@ -32,7 +32,7 @@ export function toggleChildTag(
   return isTicked(more, master.id) ? more : [...more, { id: master.id }]
 }
 
-/** What the sheet ticks for conditions that were saved. */
+/** The ticks in the sheet for conditions that were saved. */
 export const selectionOf = (tags: HealthConditionTag[]): SelectedCondition[] =>
   tags.map(({ master_tag_id: id, parent_path }) => {
     const parentId = parent_path?.[2]
@@ -48,7 +48,7 @@ const tagOf = (id: RecordId, name: string | undefined, parent_path: RecordId[]):
   name,
 })
 
-/** The ticked conditions in the list's order. One that stands under two ticked master tags comes twice. */
+/** The ticked conditions in the list's order. A condition that stands under two ticked master tags comes twice. */
 export const tickedTags = (conditions: MasterHealthTag[], selected: SelectedCondition[]) =>
   conditions.flatMap(master => {
     const hasOwnChildren = selected.some(({ parentId }) => isSame(master.id, parentId))
@@ -65,8 +65,8 @@ const firstOfEach = (tags: HealthConditionTag[]) =>
   tags.filter((tag, at) => tags.findIndex(other => isSame(tag.master_tag_id, other.master_tag_id)) === at)
 
 /**
- * What is saved of the ticked conditions: the member's own, or those that run in the family. A saved one that the
- * company has taken off its list, or put elsewhere, stays as it was: nobody has unticked it.
+ * The conditions to save: the member's own, or those that run in the family. The company may have removed a saved
+ * condition from its list, or moved it. It then stays as it was, since nobody has unticked it.
  */
 export const buildConditionList = (
   conditions: MasterHealthTag[],
@@ -79,8 +79,8 @@ export const buildConditionList = (
 }
 
 /**
- * Saved conditions as the list would build them: each master tag is followed by those under it. One that stands
- * elsewhere keeps its stored path, without which it would turn into a master tag.
+ * Saved conditions in the order of the list: each master tag, then the conditions under it. If a condition stands
+ * elsewhere in the list, it keeps its stored path. Without the path it would turn into a master tag.
  */
 export function normaliseConditionList(
   saved: HealthConditionTag[],

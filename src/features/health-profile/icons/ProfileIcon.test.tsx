@@ -4,7 +4,7 @@ import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
 import { Colors } from '@/ui/kit/colors'
 import { Sign, type SignProps } from '@/ui/pictures/Sign'
 
-/** The drawing that is shown, and its two colours. */
+/** The drawing on the screen, and its two colours. */
 function shown(icon: ComponentProps<typeof ProfileIcon>) {
   const { name, color, under } = render(<ProfileIcon {...icon} />).UNSAFE_getByType(Sign).props as SignProps
   return { drawing: name, colors: `${color} ${under?.[name as keyof typeof under]}` }

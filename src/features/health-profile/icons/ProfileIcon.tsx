@@ -6,9 +6,9 @@ type IconKind = 'active' | 'inactive' | 'default'
 type ProfileIconProps = {
   /** The title of a section or of a filter of records. */
   name?: string
-  /** Chosen or not in a dark bar; by itself on a light ground. */
+  /** "active" and "inactive" are for a dark bar, "default" is for an icon by itself on a light ground. */
   type?: IconKind
-  /** One colour for all of it, in place of the kind's. */
+  /** One colour for the whole icon, in place of the kind's colours. */
   color?: string
   size?: number
 }
@@ -23,7 +23,7 @@ export function ProfileIcon({ name = '', type = 'default', color, size = 34 }: P
 /** "Blood counts" becomes "blood-counts". */
 export const formatProfileName = (name: string): string => name.toLowerCase().replaceAll(' ', '-')
 
-/** What has no drawing of its own, such as most health conditions, shows the hormones. */
+/** If a name has no drawing, the hormones are shown. Most health conditions have none. */
 function drawingOf(name: string, type: IconKind) {
   const drawing = formatProfileName(name)
   const kind = isDrawing(drawing) && (type === 'default' ? PROFILE_ICONS[drawing] : type)
@@ -32,7 +32,7 @@ function drawingOf(name: string, type: IconKind) {
 
 const isDrawing = (name: string): name is keyof typeof PROFILE_ICONS => Object.hasOwn(PROFILE_ICONS, name)
 
-/** How each looks where it stands by itself, as in a sheet. The filters of records never do. */
+/** The look of each icon by itself, as in a sheet. The filters of records never stand by themselves. */
 const PROFILE_ICONS = {
   'all-records': null,
   'lab-reports': null,

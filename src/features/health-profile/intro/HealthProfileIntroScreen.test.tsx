@@ -64,7 +64,7 @@ test('all others open by themselves, and the visit is noted', async () => {
   await waitFor(async () => expect(await slowStore.getText('hasVisitedHealthProfileIntro')).toBe('true'))
 })
 
-test('a family that hasn’t come is not taken for none', async () => {
+test('a family that hasn’t come doesn’t look like an empty one', async () => {
   let answer: Answer = [500]
   pretendServer(() => answer)
   await show(freshStore())

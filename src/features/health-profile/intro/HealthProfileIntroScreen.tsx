@@ -27,7 +27,7 @@ import { Text } from '@/ui/text/Text'
 
 const ROWS_AT_ONCE = 100
 
-/** The tab "Profile": the whole family, of whom each leads to their `HealthProfilePage`. */
+/** The tab "Profile" shows the whole family. Each member leads to their `HealthProfilePage`. */
 export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProfileIntroScreen'>) {
   const { relations: family, missing } = useRelations()
   const openPage = (customer: CustomerRelation) =>
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   horizon: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   content: { flex: 1 },
   rows: { gap: 24, paddingLeft: LEFT, paddingBottom: 60 },
-  // The emblem reaches above it, and its texts stand at its lower edge.
+  // The emblem reaches above the header. The texts stand at the header's lower edge.
   header: { minHeight: 176, marginLeft: -LEFT, alignItems: 'center' },
   emblem: { position: 'absolute', top: -90 },
   title: {
@@ -172,9 +172,9 @@ const styles = StyleSheet.create({
     borderRadius: CIRCLE / 2,
     backgroundColor: Colors.grey140,
   },
-  // Rows fade as they pass under it.
+  // Rows fade when they pass under this strip.
   fade: { position: 'absolute', top: 0, left: 0, right: 0, height: 24, pointerEvents: 'none' },
-  // Its ground is seen only while a row passes behind it.
+  // The button's ground is visible only while a row passes behind it.
   corner: {
     position: 'absolute',
     top: 14,

@@ -17,7 +17,7 @@ const RISE = 200
 const RISE_MS = 2_000
 const WAVE_MS = 1_000
 
-/** An animation alone: two waves rise in a circle and go on rolling. Only the configuration could open it. */
+/** Only an animation: two waves rise in a circle and go on rolling. Only the configuration could open this screen. */
 export function HealthProfileMenuScreen() {
   const size = useWindowDimensions().width - 64
   const depth = useSharedValue(RISE)
@@ -57,7 +57,7 @@ function Wave({ progress, isBack = false, color }: WaveProps) {
 
 const AnimatedPath = Animated.createAnimatedComponent(Path)
 
-/** In a square of size 1: the wave's line from beyond the left edge to beyond the right one, and all below it. */
+/** The wave's outline in a square of size 1. It reaches beyond both sides, and includes everything below the wave. */
 function waveOutline(progress: number): string {
   'worklet'
   const mix = (start: number, end: number) => start + (end - start) * progress

@@ -7,7 +7,7 @@ import { Text } from '@/ui/text/Text'
 
 type ProfileItemProps = { name?: string; picture: ReactNode; onPress: () => void }
 
-/** A round picture with a name, on the dark. */
+/** A round picture with a name, for a dark ground. */
 export const ProfileItem = ({ name, picture, onPress }: ProfileItemProps) => (
   <BasePressable onPress={onPress} customStyle={styles.row}>
     {picture}
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: Colors.white,
-    // The bright line of the horizon never runs through it.
+    // The shadow keeps the bright line of the horizon away from the letters.
     textShadowColor: Colors.grey160,
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 6,

@@ -6,7 +6,7 @@ import { untilLogout } from '@/core/store/session'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** Opens the customer's entry in the family's list. A press that comes before the list waits for it. */
+/** Opens the customer's entry in the family's list. A press before the list has come waits for it. */
 export function useOwnEntry(openEntry: (entry: CustomerRelation) => void) {
   const entry = useRef<CustomerRelation>(undefined)
   const isAwaited = useRef(false)

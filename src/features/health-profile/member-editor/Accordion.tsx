@@ -14,12 +14,12 @@ type AccordionProps = {
   /** The title of the open section. */
   expanded: string
   setExpanded: (title: string) => void
-  /** It needs no line below it. */
+  /** The last section has no line below it. */
   isLast?: boolean
   children: ReactNode
 }
 
-/** A section of which only one is open at a time. */
+/** One of several sections. Only one of them is open at a time. */
 export function Accordion({ title, disabled, expanded, setExpanded, isLast, children }: AccordionProps) {
   const isOpen = title === expanded
   const Arrow = isOpen ? ChevronUp : ChevronDown

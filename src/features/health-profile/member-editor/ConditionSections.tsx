@@ -32,7 +32,7 @@ type ConditionSectionsProps = {
   setExpanded: (title: string) => void
 }
 
-/** What the member has and what runs in the family, both chosen in one sheet. */
+/** The member's own conditions, and those that run in the family. One sheet serves for choosing both. */
 export function ConditionSections({ editor, expanded, setExpanded }: ConditionSectionsProps) {
   const { masterTags, changeConditions } = editor
   const conditionsSheetRef = useRef<SheetMethods>(null)

@@ -27,7 +27,7 @@ const ACCOUNT = {
   health_conditions: [{ master_tag_id: 11, name: 'Type 1', parent_path: [1, 2, 10] }],
 }
 
-/** By method and the end of the path; each request takes the next answer, and the last one stays. */
+/** The answers by method and end of the path. Each request takes the next answer, and the last one stays. */
 type Answers = Record<string, (Answer | Promise<Answer>)[]>
 
 const ANSWERS: Answers = {
@@ -118,7 +118,7 @@ test('nothing of a member can be edited or saved before the account has come', a
   expect(screen.queryByRole('button', { name: 'Update Profile' })).toBeNull()
 })
 
-test('opened for somebody else while it is open, it lets go of the first', async () => {
+test('if the open form is opened for another member, it forgets the first one', async () => {
   const ravi = { ...ACCOUNT, customer_relation: { ...ACCOUNT.customer_relation, name: 'Ravi Rao' } }
   pretend({ 'GET /account/3/': [[200, ravi]] })
   await open({ userId: 2 })
@@ -232,7 +232,7 @@ test('a refused member can be sent again; once taken, a failed reading of the fa
   expect(bodies(sent, 'POST')).toHaveLength(2)
   const told = broadcast(EventNames.createProfileClicked).map(({ status }) => status)
   expect(told).toEqual(['Failed', 'Failed', 'Success'])
-  // Otherwise the family would go on without the new member.
+  // The family is read again after a failure. Otherwise the new member would be missing there.
   const readings = () => sent.filter(({ address }) => address.endsWith('/customer/'))
   await waitFor(() => expect(readings()).toHaveLength(2), { timeout: 4_000 })
 })

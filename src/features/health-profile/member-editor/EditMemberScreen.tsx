@@ -22,11 +22,12 @@ import { Text } from '@/ui/text/Text'
 type EditorProps = ScreenProps<'HealthProfileEditMemberScreen'>
 
 /**
- * The usual form for a member, opened from the account's family, the health profile and the records. It saves who they
- * are, their measures and habits, and which illnesses they have or run in the family.
+ * The usual form for a member. The account's family, the health profile and the records open it. It saves the person's
+ * details, measures and habits, and the illnesses that they have or that run in the family.
  */
 export const EditMemberScreen = (props: EditorProps) => (
-  // A link may open it for somebody else while it is open: what is in the form must not be saved as theirs.
+  // A link may open this screen for another member while it is open. Then the form must start again, so that nothing is
+  // saved for the wrong member.
   <Editor key={props.route.params?.userId} {...props} />
 )
 
@@ -34,7 +35,7 @@ function Editor({ route, navigation }: EditorProps) {
   const editor = useMemberEditor(route)
   const title = editor.isEditMode ? 'Update Profile' : 'Create Profile'
 
-  // "Back" leads to the account, but a swipe would lead to the screen below.
+  // "Back" leads to the account, but a swipe would lead to the screen below. So there is no swipe.
   const { from } = route.params ?? {}
   const leadsToProfile =
     from === RouteNames.PROFILE || (editor.isEditMode && from === RouteNames.HEALTH_PROFILE)

@@ -67,7 +67,7 @@ export function PersonalInfo(props: PersonalInfoProps) {
         <InputRow
           label="Email"
           multiline
-          // Long addresses wrap, but hold no line break.
+          // A long address wraps, but the customer can't add a line break.
           submitBehavior="blurAndSubmit"
           keyboardType="email-address"
           autoCapitalize="none"

@@ -12,7 +12,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
-/** A measure that turns into a field when it is pressed. */
+/** A measure. A press on it turns it into a text field. */
 export type MeasureField = 'weight' | 'waistSize'
 type Focus = MeasureField | ''
 
@@ -29,7 +29,7 @@ export function PhysicalInfo({ formData, handleChange, focus, setFocus }: Physic
     isTyped: focus === field,
     onChangeText: (text: string) => handleChange(field, text),
     onPress: () => setFocus(field),
-    // The other one may have been pressed meanwhile.
+    // The customer may have pressed the other measure already.
     onBlur: () => setFocus(held => (held === field ? '' : held)),
   })
   return (

@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text'
 
 type SelectButtonProps = {
   field: TextField
-  /** What the field holds when this is chosen. */
+  /** The field gets this value when the option is chosen. */
   value: string
   handleChange: HandleChange
   selected: boolean
@@ -31,7 +31,7 @@ export const SelectButton = ({ field, value, handleChange, selected }: SelectBut
 
 type SelectButtonStraightProps = SelectButtonProps & {
   capitalizeLabel?: boolean
-  /** Beside the option stands a field for any other value. */
+  /** Shows a text field beside the option, for any other value. */
   renderTextField?: boolean
   initialTextFieldValue?: string
 }
@@ -45,7 +45,7 @@ export function SelectButtonStraight(props: SelectButtonStraightProps) {
       <BasePressable
         role="radio"
         aria-checked={selected}
-        // What was typed is not to be lost by a press on its own option.
+        // A press on the option must not delete the text that the customer has typed beside it.
         onPress={() => initialTextFieldValue || handleChange(field, value)}
         customStyle={[styles.press, !renderTextField && styles.wide]}
       >

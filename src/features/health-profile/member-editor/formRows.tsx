@@ -15,7 +15,7 @@ export const Panel = ({ children }: { children: ReactNode }) => <View style={sty
 
 type RowProps = { label: string; isRequired?: boolean; children: ReactNode }
 
-/** A label with what belongs to it at the right. */
+/** A label at the left, with its content at the right. */
 export const Row = ({ label, isRequired, children }: RowProps) => (
   <View style={[styles.row, styles.line]}>
     <Label label={label} isRequired={isRequired} />
@@ -35,18 +35,18 @@ const Label = ({ label, isRequired, isAtTop }: LabelProps) => (
 type InputRowProps = Omit<RowProps, 'children'> & Omit<BaseTextInputProps, 'customStyle' | 'ref'>
 
 const TEXT_SIZE = 14
-/** With large text on a narrow screen, a field beside its label would show half a name. */
+/** In large text on a narrow screen, a field beside its label would show only half a name. */
 const isBelowLabel = system.windowSize().width / system.fontScale < 280
-/** The margins beside an e-mail address, and its label if that is there, too. */
+/** The margins beside an e-mail address, and the label's width if the label stands there, too. */
 const BESIDE_EMAIL = isBelowLabel ? 74 : 86 + 36 * system.fontScale
 
-/** The size at which an e-mail address stays whole. One that would get too small is broken. */
+/** The text size at which an e-mail address fits on one line. If that would be too small, the address wraps. */
 function emailSize(email: string | undefined, width: number): number {
   const growth = Math.max(0.8, growthWithin(width - BESIDE_EMAIL, email, TEXT_SIZE))
   return TEXT_SIZE * Math.min(1, growth / system.fontScale)
 }
 
-/** A press anywhere on it goes to the field. `multiline` is for an e-mail address. */
+/** A press anywhere on the row leads to the field. `multiline` is for an e-mail address. */
 export function InputRow({ label, isRequired, multiline, ...input }: InputRowProps) {
   const field = useRef<TextInput>(null)
   const { width } = useWindowDimensions()
@@ -88,9 +88,9 @@ type ChoiceRowProps = {
   placeholder: string
   isOpen: boolean
   setOpen: (isOpen: boolean) => void
-  /** It can't be changed. */
+  /** The customer can't change the value. */
   isFixed?: boolean
-  /** The options, shown below while it is open. */
+  /** The options. They are shown below the row while it is open. */
   children: ReactNode
 }
 
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   label: { fontFamily: Fonts.manropeMedium, fontSize: 14, lineHeight: 20, color: Colors.grey80 },
   star: { color: Colors.red100 },
   input: { alignSelf: 'stretch', paddingVertical: 0, color: Colors.grey100 },
-  // The first line is level with the label, however many follow.
+  // The label is level with the first line, even if more lines follow.
   topLabel: { alignSelf: 'flex-start', paddingTop: 17 },
   stacked: {
     flexDirection: 'column',

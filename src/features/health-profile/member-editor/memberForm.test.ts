@@ -38,7 +38,7 @@ test.each([
   expect(faultIn({ ...RAVI, ...fields })).toBe(expected)
 })
 
-test('what is filled in is sent, the e-mail address only for the customer', () => {
+test('filled fields are sent, the e-mail address only for the customer', () => {
   const body = memberBodyOf(RAVI, { health_conditions: [], family_conditions: [{ master_tag_id: 1 }] })
   expect(body).toEqual({
     name: 'Ravi Rao',

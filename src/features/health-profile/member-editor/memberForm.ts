@@ -2,7 +2,7 @@ import type { HealthProfileAccount } from '@/core/api/health/healthProfileRecord
 import { calculateAge as yearsSince, formatDateToISO } from '@/core/dates/birthDate'
 import { getDateFromString } from '@/core/dates/recordDates'
 
-/** What is typed and chosen; empty until then. */
+/** The typed and chosen values. They are empty at first. */
 export type MemberFormData = {
   name: string
   dob: Date | null
@@ -49,7 +49,7 @@ export const OTHER_BLOOD_TYPE = 'Other'
 export const BLOOD_TYPES = ['A+', 'A-', 'B+', 'B-', 'AB+', 'AB-', 'O+', 'O-', OTHER_BLOOD_TYPE]
 export const isValidBloodType = (text: string) => BLOOD_TYPES.includes(text)
 
-/** Full years, or words for a date that is none. */
+/** The age in full years, or a text if the date is invalid. */
 export function calculateAge(date?: Date | null): number | 'Invalid date' {
   if (!date || isNaN(date.valueOf())) return 'Invalid date'
   return Math.max(0, yearsSince(date))
@@ -66,8 +66,8 @@ function dateOf(text?: string | null): Date | null {
 const textOf = (value?: string | number | null) => String(value ?? '')
 
 /**
- * What a member's account says, as the form shows it and as a later change is measured by. They differ where the form
- * offers something to save from the start: the customer's own number, or a height without its parts.
+ * Two versions of a member's account: `form` is shown, and `loaded` is compared with it to find changes. They differ if
+ * there is something to save from the start: the customer's own number, or a height without its parts.
  */
 export function formsOf(account: HealthProfileAccount, ownNumber: string) {
   const person = account.customer_relation ?? {}
@@ -96,7 +96,7 @@ export function formsOf(account: HealthProfileAccount, ownNumber: string) {
   return { loaded, form: { ...loaded, contactNo, heightft, heightin } }
 }
 
-// Measures: an empty field counts as 0, and so does one whose text is no number.
+// For the measures, an empty field counts as 0, and so does a text that isn't a number.
 
 const METRES_PER_FOOT = 0.3048
 
@@ -119,19 +119,19 @@ const CHECKS: [isWrong: (form: MemberFormData) => boolean, message: string][] = 
   [({ waistSize }) => Number(waistSize) > 300, 'Waist size cannot be more than 300 cm'],
 ]
 
-/** Of several faults the last one is told. */
+/** If several fields are wrong, the customer gets the last message. */
 export const faultIn = (form: MemberFormData) => CHECKS.filter(([isWrong]) => isWrong(form)).at(-1)?.[1]
 
 const isSet = (value: unknown) => Boolean(value) && !(Array.isArray(value) && value.length === 0)
 const whatIsSet = (fields: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => isSet(value)))
 
-/** Who begins to type "5.6" in the field for the feet gets as far as "5.". */
+/** A customer who types "5.6" in the field for the feet may stop at "5.". */
 const withoutLastPoint = (text: string) => text.replace(/\.$/, '')
 
 type Conditions = { family_conditions: unknown[]; health_conditions: unknown[] }
 
-/** The request's body. A new member's conditions go with it; those of others have a request of their own. */
+/** The request's body. It includes the conditions of a new member. For other members, a separate request sends them. */
 export function memberBodyOf(form: MemberFormData, conditions?: Conditions): Record<string, unknown> {
   const physique = whatIsSet({
     height: heightInFeet(form) && [form.heightft, form.heightin].map(withoutLastPoint).join('.'),
@@ -156,7 +156,7 @@ export function memberBodyOf(form: MemberFormData, conditions?: Conditions): Rec
   })
 }
 
-/** What a member's page shows of them. */
+/** The member's details on their page. */
 export const shownFieldsOf = ({ name, dob, gender, relationship }: MemberFormData) => ({
   name,
   dob: dob && formatDateToISO(dob),

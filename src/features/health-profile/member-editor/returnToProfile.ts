@@ -2,7 +2,7 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { exchangeScreens } from '@/core/navigation/stackChanges'
 
-/** The editor took Profile's place, unless Profile is the tab that still stands below. */
+/** Goes back to the tab Profile if it is right below the editor. Otherwise opens Profile in place of the editor. */
 export const returnToProfile = (editorKey: string) =>
   exchangeScreens(editorKey, screens => {
     const below = screens.at(-1)

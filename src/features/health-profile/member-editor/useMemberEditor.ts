@@ -39,14 +39,14 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 
 type ConditionLists = {
   health_conditions: HealthConditionTag[]
-  /** Those that run in the family. */
+  /** The conditions that run in the family. */
   family_conditions: HealthConditionTag[]
 }
 type Member = ConditionLists & { form: MemberFormData }
 
 const NOBODY: Member = { form: EMPTY_FORM, health_conditions: [], family_conditions: [] }
 
-/** A member as the editor's form holds them; where they come from, and where the customer goes afterwards. */
+/** The state of the member's form. Also loads and saves the member, and leads on after that. */
 export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditMemberScreen'>['route']) {
   const { userId, customer, from } = params ?? {}
   const isEditMode = userId !== undefined
@@ -57,7 +57,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
 
   const [masterTags, setMasterTags] = useState<MasterHealthTag[]>([])
   const [member, setMember] = useState(NOBODY)
-  /** As the services know them: what differs from it can be saved. */
+  /** The member as the services know them. If the form differs, it can be saved. */
   const [loaded, setLoaded] = useState<Member>()
   const [isSaved, setSaved] = useState(false)
   const [isBusy, run] = useOneAtATime()
@@ -92,7 +92,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
   })
   useEffect(() => open(), [])
 
-  /** Whoever doesn't find a new member in the family adds them again: after a failure it is asked for until it comes. */
+  /** Customers who don't find a new member add them again. So this tries until the family has come. */
   async function refreshFamily() {
     const session = currentSession()
     void dispatch(getPatientMemberList())
@@ -104,7 +104,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
   async function change(id: RecordId) {
     const { form, ...lists } = member
     await untilLogout(updateAccount(id, memberBodyOf(form)))
-    // The family shows the new name, whatever becomes of the conditions.
+    // The family must show the new name, even if saving the conditions fails.
     void refreshFamily()
     await untilLogout(updateMedicalConditions({ customer_relation_id: id, ...lists }))
   }
@@ -130,7 +130,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
       sendToAllServices(EventNames.createProfileClicked, { memberData, status: 'Failed' })
       return showFault(error)
     }
-    // From here on the editor is left, whatever else fails: another try would make a second member.
+    // From here on, the editor closes even if something fails. Another try would add the member twice.
     setSaved(true)
     sendToAllServices(EventNames.createProfileClicked, { memberData, status: 'Success' })
     Toast.show({
@@ -168,7 +168,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
     handleChange,
     changeConditions: (lists: Partial<ConditionLists>) => setMember(held => ({ ...held, ...lists })),
     masterTags,
-    /** They may have failed to come with the form. `choose` isn't called without any. */
+    /** The conditions may have failed to load with the form. `choose` is called only when there are some. */
     withMasterTags: (choose: () => void) =>
       masterTags.length > 0
         ? choose()
@@ -177,7 +177,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
             if (tags?.length === 0) tellFault()
             else if (tags && isStillHere()) choose()
           }),
-    /** Before that, nothing of a known member can be changed. */
+    /** Until a known member has loaded, nothing can be changed. */
     isReady: !isEditMode || loaded !== undefined,
     isBusy: isBusy || isSaved,
     canSave: !isEditMode || Boolean(loaded && name && dob && gender && isChanged),
@@ -195,7 +195,7 @@ function leaveForPageOf(editorKey: string, customer?: CustomerRelation) {
   else closeScreen(editorKey)
 }
 
-/** Tells what the services said of the e-mail address or else of the whole. */
+/** Shows the services' message about the e-mail address, or else their general message. */
 function showFault(error: unknown) {
   const { message } = readApiError(error)
   const { email, error: whole } = isRecord(message) ? message : {}

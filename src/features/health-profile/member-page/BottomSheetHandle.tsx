@@ -16,15 +16,15 @@ type BottomSheetHandleProps = {
   customer?: CustomerRelation
   selectedTab: PageTab
   isHeadingVisible: boolean
-  /** Of the sheet's upper edge. */
+  /** The position of the sheet's upper edge. */
   position: SharedValue<number>
   /** Where that edge is when the sheet is raised. */
   raisedTop: number
-  /** For those who can't drag. */
+  /** For customers who can't drag the sheet. */
   onPress: (isRaised: boolean) => void
 }
 
-/** A notch on the sheet's upper edge that says whose values or records lie below. */
+/** A notch on the sheet's upper edge. It says whose values or records the sheet shows. */
 export function BottomSheetHandle(props: BottomSheetHandleProps) {
   const { customer, selectedTab, isHeadingVisible, position, raisedTop, onPress } = props
   const isRaised = useIsRaised(position, raisedTop)
@@ -71,15 +71,17 @@ const Flank = ({ height, isRight }: { height: number; isRight?: boolean }) => (
   </View>
 )
 
-/** The notch reaches so far over its flanks and into the sheet: an edge between two pixels would show the page. */
+/**
+ * The notch overlaps its flanks and the sheet by this much. Otherwise an edge between two pixels could show the page.
+ */
 const SEAM = 1
 
 const styles = StyleSheet.create({
-  // Of the page's colour: raised, it covers what it passes.
+  // The row has the page's colour. When the sheet is raised, the row covers what it passes.
   row: {
     flexDirection: 'row',
     justifyContent: 'center',
-    // The sheet's round corners lie below.
+    // Keeps the notch clear of the sheet's round corners.
     paddingHorizontal: 24,
     backgroundColor: PageColors.page,
   },
@@ -97,7 +99,7 @@ const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   bar: { width: 50, height: 3, borderRadius: 2, backgroundColor: Colors.grey20 },
   heading: {
-    // Its outermost letters reach a little over their widths.
+    // The outer letters reach a little beyond the text's width.
     paddingHorizontal: 1,
     fontFamily: Fonts.manropeBold,
     fontSize: 14,

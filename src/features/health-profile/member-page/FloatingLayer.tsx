@@ -4,9 +4,9 @@ import Animated from 'react-native-reanimated'
 import { useFoot, type FootPlace } from '@/features/health-profile/member-page/useFoot'
 
 type FloatingLayerProps = FootPlace & {
-  /** Over the tutorial's backdrop or under it. */
+  /** Whether the layer lies above the tutorial's dark ground or below it. */
   isOnTop?: boolean
-  /** The switch of the sample fits below it. */
+  /** Leaves room below for the switch of the sample. */
   isAboveSwitch?: boolean
   children: ReactNode
 }
@@ -36,7 +36,7 @@ export function FloatingLayer({
 const SWITCH_ROOM = 60
 const BUTTON_ROOM = 64
 
-/** The ground that the buttons need. */
+/** The height of the ground behind the buttons. */
 export const groundFor = ({ hasActions, hasSwitch }: { hasActions: boolean; hasSwitch: boolean }) =>
   hasSwitch && hasActions ? SWITCH_ROOM + BUTTON_ROOM : BUTTON_ROOM
 

@@ -33,8 +33,8 @@ import type { PageSheetMethods } from '@/ui/sheets/sheet.types'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 /**
- * A member's health profile: laboratory values and records, in a sheet below who it is. The tab "Profile" leads here.
- * What customers have told of their height, habits and diseases is `HealthProfile`.
+ * A member's health profile, with laboratory values and records in a sheet. The tab "Profile" leads here.
+ * `HealthProfile` is another screen: there, customers see what they have told about their height, habits and diseases.
  */
 export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const { customer, recordView = false } = route.params ?? {}
@@ -66,7 +66,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
   const startMembers = useEffectEvent(loadMembers)
   useEffect(() => void startMembers(), [memberId, isVisualizing])
   useUpdateEffect(() => {
-    // An uploaded report may have been read meanwhile, which brings new values.
+    // In the meantime, the company may have read an uploaded report, which brings new values.
     if (selectedTab === 'snapshot') snapshot.reload()
   }, [selectedTab])
   const recordCount = useRemaining(recordsOf(recordData)).length
@@ -79,7 +79,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
         isAwaited: isLoading,
         hasBar: snapshot.found.sections.length > 0 && !isLoading,
       }
-    : // An answer about records has a last row even when there are none.
+    : // An answer about records always has a last row, even if there are no records.
       { isEmpty: recordCount === 0, isAwaited: recordData.length === 0, hasBar: true }
   const foot = { position, hasBar: tab.hasBar }
   const isSampleOffered = isSnapshot && snapshot.isWithoutValues
@@ -93,7 +93,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
     notice: hasNotice ? (snapshot.hasFailed ? 'failure' : 'invitation') : undefined,
   })
 
-  /** A sheet reports its end once it has gone: by then the next one may be open. */
+  /** A closing sheet calls this only when it has gone. By then, the next sheet may be open. */
   const setSheetOpen = (sheet: typeof openSheet) => (isOpen: boolean) =>
     setOpenSheet(last => (isOpen ? sheet : last === sheet ? undefined : last))
 
@@ -124,7 +124,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
           }
         >
           <View style={styles.corners}>
-            {/* Until the sheet has its height, a list without this limit would draw all of its rows. */}
+            {/* Before the sheet knows its height, a list without this limit would draw all its rows. */}
             <View
               style={[
                 styles.sheet,
@@ -208,6 +208,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: PageColors.sheet,
   },
-  // What is loading stands where it will stand once the handle has its heading.
+  // Keeps the content in place when the handle gets its heading after loading.
   belowHeading: { paddingTop: 16 + handleHeight(false) - handleHeight(true) },
 })

@@ -37,15 +37,16 @@ type MemberProfileHeaderProps = {
 const TABS = { snapshot: SnapshotPicture, records: RecordsPicture } as const
 const TAB_SETTLES_AFTER_MS = 500
 const TAB_PADDING = 12
-/** The width of "Snapshot" in the normal text size: it grows as far as its card has room. */
+/** The width of "Snapshot" in the normal text size. Larger text makes it grow only as far as its card has room. */
 const LONGEST_TITLE = 86
 
-/** Whose health profile it is, and which half of it the sheet below shows. */
+/** Shows whose health profile it is. Its two tabs choose what the sheet below shows. */
 export function MemberProfileHeader(props: MemberProfileHeaderProps) {
   const { customer, selectedTab, setSelectedTab, setSnapshotLoading, memberSheetRef, setHeaderHeight } = props
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(settling.current), [])
+  // A short phone needs the room for the sheet below.
   const tabCards = tabCardsOn(useWindowDimensions().height)
   const mostGrowth = tabCards.isLow ? 1.2 : undefined
 

@@ -7,11 +7,11 @@ import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
 
 type PageFootProps = FootPlace & {
-  /** What the buttons on it need. */
+  /** The height that the buttons need. */
   height: number
 }
 
-/** The ground of the page's buttons. What is listed ends above it, and the system's bar lies on it. */
+/** The dark ground behind the page's buttons. It covers the list behind them, and reaches behind the system's bar. */
 export function PageFoot({ height, ...place }: PageFootProps) {
   const { bottom, rise, rising } = useFoot(place)
   const inset = useEdgeInset('bottom')
@@ -27,7 +27,7 @@ export function PageFoot({ height, ...place }: PageFootProps) {
   )
 }
 
-/** Between two pixels an edge would let through what lies below. */
+/** The two parts overlap by this much. Otherwise the list could show through an edge between two pixels. */
 const SEAM = 1
 
 const styles = StyleSheet.create({

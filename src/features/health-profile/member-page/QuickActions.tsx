@@ -16,12 +16,12 @@ type QuickActionsProps = FootPlace & {
   selectedTab: PageTab
   isButtonShown: boolean
   isAboveSwitch: boolean
-  /** The tab's content has come. Before that, nothing is explained. */
+  /** The tab's content has loaded. Before that, the tutorial doesn't start. */
   isLoaded: boolean
   setSheetOpen: (isOpen: boolean) => void
 }
 
-/** The button that adds records for the member, the sheet that it opens, and once the tutorial about both. */
+/** The button that adds records for the member, and the sheet that it opens. Once, a tutorial explains them. */
 export function QuickActions(props: QuickActionsProps) {
   const { customer, selectedTab, isButtonShown, isLoaded, setSheetOpen, ...place } = props
   const memberId = customer?.id

@@ -7,7 +7,7 @@ const ArrowUp = sign('arrowUp')
 
 type ScrollUpButtonProps = { onPress: () => void; style?: StyleProp<ViewStyle> }
 
-/** Back to the top of a long list. */
+/** Leads back to the top of a long list. */
 export const ScrollUpButton = ({ onPress, style }: ScrollUpButtonProps) => (
   <BasePressable accessibilityLabel="Scroll to top" onPress={onPress} customStyle={[style, styles.button]}>
     <ArrowUp size={24} color={Colors.white} />

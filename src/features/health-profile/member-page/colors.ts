@@ -5,6 +5,6 @@ export const PageColors = {
   sheet: Colors.grey05,
   /** The upper end of the chosen tab. */
   chosenTab: '#222222',
-  /** A text on the dark page that stands back. */
+  /** For less important texts on the dark page. */
   faint: '#9a9a9a',
 } as const

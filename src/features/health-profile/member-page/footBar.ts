@@ -1,4 +1,4 @@
 import { system } from '@/platform/device/system'
 
-/** Of the sheet's bar of sections or filters, without the system's own below it. */
+/** The height of the sheet's bar with sections or filters, without the system's bar below. */
 export const FOOT_BAR_HEIGHT = system.os === 'ios' ? 78 : 70

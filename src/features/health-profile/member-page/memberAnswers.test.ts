@@ -21,7 +21,7 @@ function answerByHand() {
   }
 }
 
-test('what becomes of the last member’s request is never told of the next', async () => {
+test('the outcome of the last member’s request is never shown for the next one', async () => {
   const answer = answerByHand()
   const { result, rerender } = renderHook((id: number) => useMemberValues(id, false, followers), {
     initialProps: ANNA,
@@ -32,7 +32,7 @@ test('what becomes of the last member’s request is never told of the next', as
   const reloadAnna = result.current.reload
   rerender(BEN)
   expect(result.current).toMatchObject({ sections: [], reportDetails: null, isLoading: true })
-  // Anna's bookmark has been saved only now.
+  // Only now has Anna's bookmark been saved.
   await act(async () => reloadAnna())
   await answer(2, [200, sampleSnapshotData])
   expect(result.current).toMatchObject({ sections: [], isLoading: true })
@@ -40,7 +40,7 @@ test('what becomes of the last member’s request is never told of the next', as
   expect(result.current).toMatchObject({ sections: [], isLoading: false, hasFailed: true })
 })
 
-test('back with the first member, nobody says that there are no records before it is known', async () => {
+test('back with the first member, the page doesn’t say “no records” before it knows', async () => {
   const answer = answerByHand()
   const timeline = { timeline: [{ id: 7, type: 'self_notes' }], self_notes: [{ id: 7 }] }
   const useRows = (id: number) => {

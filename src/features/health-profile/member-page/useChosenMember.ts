@@ -5,24 +5,24 @@ import { useFailedLoad } from '@/ui/failures/failedLoads'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 /**
- * Whose page it is: the member's for whom it was opened, until another is chosen. Opened for nobody, it is the
- * customer's own.
+ * The member whose page it is. It is the one for whom the page was opened, until the customer chooses another. If the
+ * page was opened for nobody, it is the customer's own.
  */
 export function useChosenMember(customer: CustomerRelation | undefined) {
   const [chosen, setChosen] = useState({ customer, member: customer })
-  // A page that is still open may be opened again, for somebody else.
+  // The open page may be opened again for another member.
   if (chosen.customer !== customer) setChosen({ customer, member: customer })
   const { members, missingMembers, loadMembers } = useMembers()
   const areAwaited = missingMembers !== undefined && !missingMembers.onRetry
 
-  // Elsewhere members are renamed, added and merged.
+  // Other screens rename, add and merge members.
   useReturnToScreen(loadMembers)
 
   const member =
     members.find(({ id }) => id === chosen.member?.id) ??
     chosen.member ??
     members.find(({ relationship }) => relationship === 'self')
-  // Of a member who was given by name alone, the rest comes with the family.
+  // If the page was opened with only a name, the member's other details come with the family.
   useFailedLoad(member && missingMembers?.onRetry)
   return {
     member,

@@ -3,8 +3,8 @@ import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
 /**
- * Whether the page's sheet is raised, which puts its upper edge at `top`. Asked by its parts, so that the page isn't
- * drawn anew for it.
+ * Whether the page's sheet is raised, which puts its upper edge at `top`. The sheet's parts call this, so that
+ * the page isn't drawn again.
  */
 export function useIsRaised(position: SharedValue<number>, top = 0): boolean {
   const [isRaised, setRaised] = useState(false)

@@ -2,8 +2,8 @@ import { useState, type Dispatch, type SetStateAction } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 
 /**
- * State that belongs to one member. With the next one it begins anew, before anything is drawn, and whatever is still
- * set for the one before is ignored.
+ * State that belongs to one member. When the member changes, the state starts again before anything is drawn. Late
+ * changes for the old member are ignored.
  */
 export function useMemberState<Value extends object | string | boolean | null | undefined>(
   memberId: RecordId | undefined,

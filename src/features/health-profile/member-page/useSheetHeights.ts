@@ -17,8 +17,8 @@ type Content = { selectedTab: PageTab; headerHeight: number; groundHeight: numbe
 const SHEET_SETTLES_AFTER_MS = 500
 
 /**
- * The sheet's two heights. Another tab begins at the lower one, but where a notice has no room there, the sheet rises
- * to show it, and sinks again for what comes after it.
+ * The sheet's two heights. After a change of tabs the sheet goes to the lower one. But if a notice doesn't fit there,
+ * the sheet rises to show it, and sinks again afterwards.
  */
 export function useSheetHeights(sheet: RefObject<PageSheetMethods | null>, content: Content) {
   const { selectedTab, headerHeight, groundHeight, notice } = content
@@ -26,7 +26,7 @@ export function useSheetHeights(sheet: RefObject<PageSheetMethods | null>, conte
   const taken = { top: useEdgeInset('top'), bottom: useFootDistance() + groundHeight }
   const page = { windowHeight, headerHeight, taken, notice }
   const isHidden = isNoticeHidden(page)
-  // The values may be answered before the sheet has come, which would miss the call.
+  // The values may come before the sheet is there. The sheet would then miss the call that raises it.
   const [hasCome, setHasCome] = useState(false)
   useUpdateEffect(() => {
     const timer = setTimeout(() => sheet.current?.snapToIndex(0), SHEET_SETTLES_AFTER_MS)

@@ -10,8 +10,8 @@ import { Colors } from '@/ui/kit/colors'
 import { SheetScrollView } from '@/ui/sheets/sheetParts'
 
 /**
- * To spread into the `FlashList` of either tab of a member's page: it shares the finger with the page's sheet, and
- * offers the way back to the top whenever it is scrolled up, from this offset on.
+ * Props for the `FlashList` of each tab of a member's page. The list and the page's sheet share the finger's movement.
+ * Beyond this offset, scrolling up shows a button that leads back to the top.
  */
 export function useSheetScrolling(
   offersTopFrom: number,
@@ -19,7 +19,7 @@ export function useSheetScrolling(
 ) {
   const lastOffset = useRef(0)
   const hideButton = useEffectEvent(() => setIsScrollButtonVisible(false))
-  // A list that comes in its place begins at its top.
+  // The next list begins at its top, so it needs no button.
   useEffect(() => () => hideButton(), [])
   return {
     renderScrollComponent,
@@ -33,7 +33,7 @@ export function useSheetScrolling(
   }
 }
 
-/** The sheet's own scroller, with what a list needs where another screen may cover it. */
+/** The sheet's own scroller, with the props that a list needs if another screen may cover it. */
 const renderScrollComponent = (props: ScrollViewProps) => {
   const { children, style, ...scroller } = listScroller.renderScrollComponent?.(props).props ?? props
   return (
@@ -43,5 +43,5 @@ const renderScrollComponent = (props: ScrollViewProps) => {
   )
 }
 
-// The sheet's own colour. Over a ground that shines through, a browser may paint all rows anew at each step.
+// The sheet's own colour. If the ground were transparent, a browser might paint all rows again at each step.
 const styles = StyleSheet.create({ ground: { backgroundColor: Colors.grey05 } })

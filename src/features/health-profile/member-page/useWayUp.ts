@@ -2,12 +2,12 @@ import type { FlashListRef } from '@shopify/flash-list'
 import { useRef, useState, type RefObject } from 'react'
 import type { PageSheetMethods } from '@/ui/sheets/sheet.types'
 
-/** The list in view, whichever tab is open. */
+/** The list on screen, in either tab. */
 export type PageListRef = RefObject<Pick<FlashListRef<unknown>, 'scrollToOffset'> | null>
 
 const SHEET_FOLLOWS_LIST_AFTER_MS = 400
 
-/** Leads the list in view back to its top, and its sheet down after it. The list tells when that is worth a button. */
+/** Scrolls the list back to its top, then lowers the sheet. The list decides when there is a button for this. */
 export function useWayUp(pageSheet: RefObject<PageSheetMethods | null>) {
   const listRef: PageListRef = useRef(null)
   const [isScrollButtonVisible, setIsScrollButtonVisible] = useState(false)

@@ -15,7 +15,7 @@ jest.mock('@/analytics/EventBroadcaster')
 const DETAILS = 'HealthProfileInvestigationDetailScreen'
 
 let parameters = 0
-/** A parameter that no other test has touched, as it was just fetched. */
+/** A freshly fetched parameter that no other test has used. */
 const aParameter = (entry: Partial<InvestigationEntry> = {}, id = ++parameters): InvestigationEntry => ({
   master_investigation_detail: {
     investigation_id: id,
@@ -50,7 +50,7 @@ const setSelectedCard = jest.fn()
 const fetchDataAfterBookMark = jest.fn()
 const expand = jest.fn()
 
-/** Rows that are reused for whatever is listed, like those of the list. */
+/** Rows that show other parameters when the list changes, like the rows of the real list. */
 function Cards() {
   const {
     items,
@@ -94,11 +94,11 @@ const bookmark = () => card().getByRole('checkbox', { name: 'Bookmark' })
 
 async function openTrend() {
   await press('Trend')
-  // Its code is loaded now.
+  // The trend's code has loaded now.
   await card().findByRole('radio', { name: '07 Nov 2024: 1.4' })
 }
 
-/** Answers that come when the test wants them. */
+/** The server's answers wait until the test sends them. */
 function heldAnswers() {
   const held: ((answer: Answer) => void)[] = []
   const sent = pretendServer(() => new Promise(resolve => held.push(resolve)))
@@ -126,7 +126,7 @@ test('a press on an older value shows that value, until the values are fetched a
   expect(card().queryByText('All is well.')).toBeNull()
 })
 
-test('what was done with a parameter stays with it when the list gives its row to another', async () => {
+test('the customer’s changes to a parameter stay with it when the list reuses its row', async () => {
   const [first, second] = [aParameter(), aParameter()]
   await show({ items: [first], isVisualizing: true })
   await fireEventAsync.press(bookmark())
@@ -181,7 +181,7 @@ test('a bookmark shows at once, is sent once, and follows what is fetched after 
     method: 'Photometry',
   })
 
-  // Fetched before the bookmark was stored.
+  // This list was fetched before the bookmark was stored.
   await list(fetchedAgain(item))
   expect(bookmark()).toBeChecked()
   await answer(0, 200)
@@ -189,7 +189,7 @@ test('a bookmark shows at once, is sent once, and follows what is fetched after 
   expect(screen.getByText('Bookmark added')).toBeOnTheScreen()
   expect(fetchDataAfterBookMark).toHaveBeenCalledTimes(1)
 
-  // Taken off elsewhere meanwhile.
+  // In the meantime, the bookmark was removed elsewhere.
   await list(fetchedAgain(item, { is_bookmarked: false }))
   expect(bookmark()).not.toBeChecked()
   expect(broadcast(EventNames.parameterBookmarked)).toMatchObject([

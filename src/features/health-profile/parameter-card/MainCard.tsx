@@ -38,12 +38,12 @@ import { Dots } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
 type MainCardProps = Omit<CardSetting, 'customer'> & {
-  /** With the title of the section that it stands in. */
+  /** The parameter, with the title of its section. */
   item: InvestigationEntry
   /** The parameter whose tab may be open. */
   selectedIdForCards: RecordId
   setSelectedIdForCards: (investigationId: RecordId) => void
-  /** Its trend or its remarks were opened. */
+  /** Called when the trend or the remarks are opened. */
   onUnfold?: (item: InvestigationEntry) => void
 }
 
@@ -56,7 +56,7 @@ export function MainCard({ selectedIdForCards, ...card }: MainCardProps) {
 
 type ParameterCardProps = Omit<MainCardProps, 'selectedIdForCards'> & { isSelected: boolean }
 
-/** The list draws all of its rows anew when another card is unfolded. */
+/** When another card unfolds, the list draws all its rows again. `memo` spares the cards that stay the same. */
 const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
   const { item, customerRelationId, isVisualizing, isSelected, reportDetails } = props
   const { master_investigation_detail: detail, investigation_data_points: points } = item
@@ -98,7 +98,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
     void toggleBookmark(props)
   }
 
-  // Outside the list it goes by its profile, whichever section it was pressed in.
+  // Outside the list, the parameter has the title of its profile, not of the section in which it was pressed.
   const entry = { ...item, sectionTitle: detail.profile_name || item.sectionTitle }
 
   function openDetails() {
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.white,
   },
-  // Only then, since round corners that cut off what lies beyond them make scrolling dear.
+  // Only while the card is unfolded: cutting off the content at round corners makes scrolling slow.
   unfolding: { overflow: 'hidden' },
   top: {
     flexDirection: 'row',

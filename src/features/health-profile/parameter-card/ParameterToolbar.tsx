@@ -15,7 +15,7 @@ const TABS = {
 } as const satisfies Record<CardTab, { label: string; Icon: ComponentType<IconProps & { accent?: string }> }>
 
 type ParameterToolbarProps = {
-  /** What the card has to unfold. */
+  /** The tabs that the card can unfold. */
   tabs: CardTab[]
   openTab?: CardTab
   onPressTab: (tab: CardTab) => void
@@ -24,7 +24,7 @@ type ParameterToolbarProps = {
   onPressBookmark: () => void
 }
 
-/** Along the lower edge of a parameter's card. */
+/** The buttons at the lower edge of a parameter's card. */
 export const ParameterToolbar = (props: ParameterToolbarProps) => (
   <View style={styles.bar}>
     {props.tabs.map(tab => (

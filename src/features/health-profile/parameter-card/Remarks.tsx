@@ -4,7 +4,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
-/** What the pathologist says about a value. */
+/** The pathologist's remarks on a value. */
 export function Remarks({ point }: { point?: InvestigationDataPoint }) {
   const { name, qualification } = point?.pathologist_details ?? {}
   return (

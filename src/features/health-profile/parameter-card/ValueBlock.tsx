@@ -14,12 +14,12 @@ import { Text } from '@/ui/text/Text'
 type ValueBlockProps = {
   detail: InvestigationEntry['master_investigation_detail']
   point?: InvestigationDataPoint
-  /** The trend below has a hatched band to explain. */
+  /** The trend is open below. Its hatched band is explained here. */
   isOverTrend: boolean
   onPress: () => void
 }
 
-/** A parameter's name and value, and what would be normal. */
+/** A parameter's name and value, and its normal range. */
 export function ValueBlock({ detail, point, isOverTrend, onPress }: ValueBlockProps) {
   const range = normalRangeText(detail)
   return (

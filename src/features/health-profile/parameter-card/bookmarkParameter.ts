@@ -15,7 +15,7 @@ type ParameterCard = Pick<CardSetting, 'customerRelationId' | 'isVisualizing' | 
   item: InvestigationEntry
 }
 
-/** A press counts until an entry is fetched that can know of it. */
+/** The customer's last press counts until a newer entry is fetched, which includes it. */
 export function isBookmarked({ bookmark }: ParameterState, item: InvestigationEntry): boolean {
   const { is_bookmarked = false, sectionTitle } = item
   const isNews = bookmark && (bookmark.isBeingSaved || bookmark.from === fetchOf(item))
@@ -29,14 +29,14 @@ const changeBookmark = (key: string, changes: Partial<ParameterState['bookmark']
   if (bookmark) changeParameter(key, { bookmark: { ...bookmark, ...changes } })
 }
 
-/** An entry that arrives during the request may have been read before it. */
+/** An entry that arrives while the bookmark is being saved may be older than the press. */
 export function followFetched(key: string, item: InvestigationEntry): void {
   const { bookmark } = parameterState(key)
   const from = fetchOf(item)
   if (bookmark?.isBeingSaved && bookmark.from !== from) changeBookmark(key, { from })
 }
 
-/** Shows at once, and turns back when it can't be saved. In the sample nothing is saved. */
+/** Changes the bookmark at once, and changes it back if it can't be saved. In the sample, nothing is saved. */
 export async function toggleBookmark(card: ParameterCard): Promise<void> {
   const { item, isVisualizing, fetchDataAfterBookMark } = card
   const key = cardKeyOf(card)

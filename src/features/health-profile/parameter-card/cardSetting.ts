@@ -3,9 +3,9 @@ import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import type { InvestigationEntry, OwnReport } from '@/core/api/health/healthProfileRecords'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-/** What the member's page tells all cards of parameters through their list. */
+/** The settings that the member's page gives to all cards of parameters, by way of their list. */
 export type CardSetting = {
-  /** The member whose values they are. */
+  /** The member who has these values. */
   customerRelationId?: RecordId
   customer?: CustomerRelation
   /** The built-in sample is shown. */
@@ -14,9 +14,9 @@ export type CardSetting = {
   showVisualize: boolean
   /** The reports of the company's own laboratories. */
   reportDetails?: OwnReport[] | null
-  /** Loads the values again without a word. */
+  /** Loads the values again without showing that. */
   fetchDataAfterBookMark?: () => void
-  /** The sheet with a parameter's actions; the parameter is given to `setSelectedCard` first. */
+  /** The sheet with a parameter's actions. Call `setSelectedCard` with the parameter first. */
   innvestigationCardRef: RefObject<SheetMethods | null>
   setSelectedCard: (entry: InvestigationEntry) => void
   setIsBottomSheetOpen?: (isOpen: boolean) => void

@@ -1,7 +1,7 @@
 import { asInvestigationDetail } from '@/core/api/health/healthProfileRecords'
 import { hasTrend, isShown, normalRangeText } from '@/features/health-profile/parameter-card/parameterRules'
 
-/** As it is read from what the service sends. */
+/** A detail as the app reads it from the service's answer. */
 const aDetail = (reference_label: string, normal_range?: object, investigation_id = 1) =>
   asInvestigationDetail({ investigation_id, reference_range: { reference_label, normal_range } })!
 
@@ -15,7 +15,7 @@ test.each([
   ['words', 'textual', { reference_range_text: 'Negative', result_value: 'Nil|nil' }, 'Negative'],
   ['the expected result', 'textual', { reference_range_text: '', result_value: 'Nil|nil' }, 'Nil'],
   ['nothing known', 'textual', undefined, ''],
-])('what is normal: %s', (_name, label, range, text) => {
+])('the normal range: %s', (_name, label, range, text) => {
   expect(normalRangeText(aDetail(label, range))).toBe(text)
 })
 

@@ -7,9 +7,9 @@ import { Colors } from '@/ui/kit/colors'
 
 type Detail = InvestigationEntry['master_investigation_detail']
 
-/** Parameters that get no card: their results are a page of prose. */
+/** These parameters get no card, since each result is a whole page of text. */
 export const BLACKLISTED_PARAMETER_IDS = { PERIPHERAL_SMEAR: '287' } as const
-/** Computed from other values, so that their course says nothing of its own. */
+/** These parameters get no trend. They are calculated from other values, so a trend of their own says nothing new. */
 export const GRAPHING_BLACKLISTED_PARAMETER_IDS = { MENTZER_INDEX: '244', SEHGAL_INDEX: '349' } as const
 
 export const isListed = (ids: Record<string, string>, { investigation_id }: Detail) =>
@@ -17,13 +17,13 @@ export const isListed = (ids: Record<string, string>, { investigation_id }: Deta
 
 export const isShown = (detail: Detail): boolean => !isListed(BLACKLISTED_PARAMETER_IDS, detail)
 
-/** Its results are numbers with a normal range, not words. */
+/** The results are numbers with a normal range, not words. */
 export const isMeasured = ({ reference_range }: Detail) => reference_range?.reference_label === 'range'
 
 export const hasTrend = (detail: Detail): boolean =>
   isMeasured(detail) && !isListed(GRAPHING_BLACKLISTED_PARAMETER_IDS, detail)
 
-/** What a value should be, or an empty text. */
+/** The normal range or the normal result, or an empty text. */
 export function normalRangeText(detail: Detail): string {
   const range = detail.reference_range?.normal_range ?? {}
   return isMeasured(detail) ? boundsText(range) : descriptionOf(range)

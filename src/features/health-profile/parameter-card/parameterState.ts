@@ -4,16 +4,16 @@ import { createRowStates } from '@/core/rowStates'
 
 export type CardTab = 'trend' | 'remarks'
 
-/** What the customer did with a card. */
+/** The customer's actions on a card. */
 export type ParameterState = {
   openTab?: CardTab
-  /** The value that was pressed in the trend. */
+  /** The value that the customer has pressed in the trend. */
   chosen?: { point: InvestigationDataPoint; from: Fetched }
-  /** What the last press on the bookmark asked for, and the entry that couldn't know of it yet. */
+  /** The customer's last press on the bookmark, and the newest entry that may not include it yet. */
   bookmark?: { isBookmarked: boolean; isBeingSaved: boolean; from: Fetched }
 }
 
-/** Stays the same object until the entry is fetched again, however often it is copied into a section or a search. */
+/** This object stays the same until the entry is fetched again, even if sections and searches copy the entry. */
 type Fetched = object
 
 export const fetchOf = ({
@@ -23,7 +23,7 @@ export const fetchOf = ({
 
 type CardPlace = { customerRelationId?: RecordId; isVisualizing: boolean; item: InvestigationEntry }
 
-/** One member, section and parameter. The sample's cards are others than the member's own. */
+/** A key for each member, section and parameter. The sample's cards have keys of their own. */
 export function cardKeyOf({ customerRelationId, isVisualizing, item }: CardPlace): string {
   const { investigation_id, investigation_method_mapping_id } = item.master_investigation_detail
   const parameter = [investigation_id, investigation_method_mapping_id]
@@ -36,7 +36,7 @@ export const parameterState = cards.of
 export const changeParameter = cards.change
 export const useParameterState = (key: string): ParameterState => cards.useValue(() => cards.of(key))
 
-/** Also those of cards that no row draws at the moment. */
+/** Also closes the tabs of cards that aren't drawn at the moment. */
 export function closeAllTabs(): void {
   for (const [key, { openTab }] of cards.all()) if (openTab) cards.change(key, { openTab: undefined })
 }

@@ -22,12 +22,12 @@ const ReviewIcon = sign('review')
 export type HistorySetting = {
   unit?: string | null
   normalRange?: NormalRange | null
-  /** The values are a sample: no report holds them. */
+  /** The values are a sample, so no report has them. */
   isVisualizing?: boolean
   memberId?: RecordId
 }
 
-/** One measured value, with the way to the report that holds it. */
+/** One measured value, and a button that opens its report. */
 export function HistoryCard({ item, ...setting }: HistorySetting & { item: InvestigationDataPoint }) {
   const { unit, normalRange, isVisualizing = false } = setting
   const look = item.is_abnormal ? LOOKS.abnormal : LOOKS.normal

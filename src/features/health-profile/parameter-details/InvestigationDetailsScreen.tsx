@@ -18,7 +18,7 @@ const ABOUT = 'About the Parameter'
 
 type Props = ScreenProps<'HealthProfileInvestigationDetailScreen'>
 
-/** One parameter of a member: all its values, and what they mean. */
+/** All values of one parameter of a member, and their meaning. */
 export function InvestigationDetailsScreen({ route, navigation }: Props) {
   const { item, customerRelationId: memberId, isVisualizing } = route.params
   const { master_investigation_detail: detail, ...entry } = useShownEntry(item, memberId, isVisualizing)

@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text'
 
 type YourHistoryTabProps = HistorySetting & { investigation_data_points?: InvestigationDataPoint[] }
 
-/** All values that were ever measured of a parameter, the newest first. */
+/** All measured values of a parameter, the newest first. */
 export function YourHistoryTab({ investigation_data_points: points = [], ...setting }: YourHistoryTabProps) {
   const paddingBottom = useEdgeInset('bottom') + 20
   return (

@@ -6,10 +6,10 @@ import {
 
 type Detail = InvestigationEntry['master_investigation_detail']
 
-/** Those without a trend: that they lie above or below the range says as little. */
+/** The same parameters that have no trend. For them, a value above or below the range means nothing either. */
 export const ABOUT_BLACKLISTED_PARAMETER_IDS = GRAPHING_BLACKLISTED_PARAMETER_IDS
 
-/** What high, normal and low values of a parameter mean, as far as that is known. */
+/** The meanings of high, normal and low values of a parameter, as far as they are known. */
 export function meaningsOf({ reference_range_interpretation: texts, reference_range, unit }: Detail) {
   const { min_value: min, max_value: max } = reference_range?.normal_range ?? {}
   const inUnit = (range?: string | null | false) => (range ? `${range} ${unit ?? ''}` : '')

@@ -7,10 +7,10 @@ import { entriesOf, mappingIdOf } from '@/features/health-profile/member-page/sn
 import { useChangesAndDeletions } from '@/features/health-records/recordsChanged'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
-/** The screen has then come to rest. */
+/** After this time, the screen's movement has ended. */
 const RETURN_MS = 300
 
-/** A parameter as it was handed over, until its newest values have come. A sample has none. */
+/** The given parameter, until its newest values have come. A sample has no newer values. */
 export function useShownEntry(
   item: InvestigationEntry,
   memberId: RecordId | undefined,
@@ -23,9 +23,9 @@ export function useShownEntry(
   useEffect(() => {
     if (memberId === undefined || isVisualizing) return
     const entries = getImportantInvestigations(memberId).then(entriesOf)
-    // Without an answer the last values stay.
+    // If no answer comes, the last values stay.
     return whileWanted(entries, answer => {
-      // The customer may have flagged the only value that there was.
+      // If the parameter is missing, the customer may have flagged its only value as wrong.
       const entry = answer.get(mappingIdOf(item)) ?? { ...item, investigation_data_points: [] }
       setNews({ of: item, entry })
     })

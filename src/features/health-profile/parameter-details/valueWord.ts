@@ -2,7 +2,7 @@ import type { InvestigationDataPoint, NormalRange } from '@/core/api/health/heal
 
 type Value = Pick<InvestigationDataPoint, 'investigation_value' | 'is_abnormal' | 'abnormality'>
 
-/** Where a value lies, in one word. What the laboratory found abnormal is never called normal. */
+/** One word for a value: high, low or normal. If the laboratory found a value abnormal, it is never called normal. */
 export function valueWord(value: Value, range?: NormalRange | null): string {
   const amount = Number(value.investigation_value ?? NaN)
   if (amount > Number(range?.max_value || Infinity)) return 'High'

@@ -103,7 +103,7 @@ export function HealthRecordsHeader({ selectedMember, updateSelectedMember }: He
   )
 }
 
-/** "All" has the customer's details, but is nobody. */
+/** "All" carries the customer's details, but must not look like the customer. */
 const ChoicePicture = ({ choice }: { choice: MemberChoice }) =>
   choice.isEverybody ? <Avatar size={28} /> : <MemberAvatar person={choice} size={28} />
 

@@ -32,7 +32,7 @@ const RECORDS = {
       { id: 8, file_name: 'scan.pdf', created_at: '2024-03-01T09:00:00Z' },
       ...Array.from({ length: 7 }, (_, page) => ({ id: 100 + page, file_name: `page ${page}.pdf` })),
     ],
-    // The server's order holds, and a month without records doesn't count.
+    // The list keeps the server's order of months, and leaves out an empty month.
     'May 2024': [],
     'April 2024': [{ id: 9, file_name: null }],
   },
@@ -68,7 +68,7 @@ test('reports stand under their months, and open as files or as pages to explore
   const read = screen.getAllByText(/ 2024$/).map(({ children }) => children.join(''))
   expect(read).toEqual([
     'MARCH 2024',
-    // The night's report belongs to the phone's next day.
+    // The report came in the night, which is already the next day on this phone.
     '06 Mar, 2024',
     '01 Mar, 2024',
     'APRIL 2024',
@@ -122,7 +122,7 @@ test('a relative is chosen, and a refused answer offers another try', async () =
 test.each([
   ['a relative', /^All, 9 Y/, 'Meera', 'customer_relation_id=2004'],
   ['the customer', /^All, 38 Y/, 'All', 'get_self_records=true'],
-])('%s may be called All, like everybody together', async (_who, entry, first_name, query) => {
+])('%s may have the name All, like the choice of everybody', async (_who, entry, first_name, query) => {
   const sent = await show(() => [200, {}], { tab: 'healthProfile' }, [{ id: 2004, name: 'All', age: 9 }])
   await act(async () => void store.dispatch(updateUser({ first_name, last_name: null })))
   await screen.findByText('To view a health profile, please select a user.')

@@ -49,7 +49,7 @@ export function HealthRecordsView({ route, navigation }: ScreenProps<'HealthReco
 
   const choices = memberChoicesOf(useAppSelector(userDetails))
   const [chosen, setChosen] = useState<MemberChoice>(choices[0])
-  // Their record may have changed since: the form sends parts of it back.
+  // The form sends parts of the person's record back, so it needs the newest record, not the one from the choice.
   const selectedMember = choices.find(choice => recordsQueryOf(choice) === query) ?? chosen
 
   useFocusEffect(useCallback(() => void dispatch(getPatientMemberList()), [dispatch]))

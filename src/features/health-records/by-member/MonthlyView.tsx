@@ -14,7 +14,7 @@ import { H, V } from '@/ui/scale'
 import { Heading } from '@/ui/text/Heading'
 
 type MonthlyViewProps = RecordListProps & {
-  /** Missing where a month goes on. */
+  /** Missing if the rows continue the month above. */
   title?: string
   data: HealthRecord[]
 }

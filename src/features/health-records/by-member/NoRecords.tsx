@@ -8,7 +8,7 @@ import { Heading } from '@/ui/text/Heading'
 import { Text } from '@/ui/text/Text'
 import { withOwnLines } from '@/ui/text/withOwnLines'
 
-/** In place of an empty list of records. */
+/** Stands in for an empty list of records. */
 export function NoRecords({ onAdd }: { onAdd: () => void }) {
   const { width, height } = useWindowDimensions()
   const paddingBottom = useEdgeInset('bottom') + V(20)

@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text'
 
 type ProfileTabBarProps = Pick<MaterialTopTabBarProps, 'state' | 'navigation' | 'position' | 'layout'> & {
   titles: readonly string[]
-  /** By a press or a swipe. */
+  /** Called after a press or a swipe. */
   onSwitch: (index: number) => void
 }
 
@@ -17,7 +17,7 @@ export function ProfileTabBar({ state, navigation, position, layout, titles, onS
   useUpdateEffect(() => onSwitch(state.index), [state.index])
   const [places, setPlaces] = useState<Record<number, LayoutRectangle>>({})
   const inputRange = titles.map((_, index) => index)
-  /** Moves with the pages from tab to tab. */
+  /** A value for the indicator, which moves with the pages from tab to tab. */
   const between = (valueOf: (place: LayoutRectangle) => number) =>
     position.interpolate({
       inputRange,
@@ -65,14 +65,14 @@ export function ProfileTabBar({ state, navigation, position, layout, titles, onS
 }
 
 const TAB_PADDING = 8
-/** Of all titles in the normal text size: they grow as far as they have room. */
+/** The width of all titles in the normal text size. In larger text, they grow only as far as there is room. */
 const TITLES_WIDTH = 248
 const INDICATOR_WIDTH = 100
 
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1, borderBottomColor: Colors.grey10, backgroundColor: Colors.white },
   tabs: { flexDirection: 'row' },
-  // As wide as its title wants.
+  // A tab is at least as wide as its title.
   tab: {
     flexGrow: 1,
     minHeight: 46,

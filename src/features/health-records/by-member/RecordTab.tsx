@@ -10,7 +10,7 @@ import { Loader } from '@/ui/basics/Loader'
 export type RecordTabProps = RecordListProps & {
   data: RecordsByMonth
   isLoading: boolean
-  /** `kind` is "report" where the list is "reports". */
+  /** `kind` is the list's name in the singular: "report" for "reports". */
   renderEmptyComponent: (kind: string) => ReactNode
   renderAddRecordFab: (kind: string) => ReactNode
 }
@@ -43,7 +43,7 @@ export function RecordTab(props: RecordTabProps) {
 const STAYS_PUT = { disabled: true }
 const MOST_IN_A_ROW = 6
 
-/** A month is one row of the list. A long one goes on in further rows, since each row is drawn as a whole. */
+/** A month is one row of the list. A long one is split into several rows, since the list draws each row as a whole. */
 function rowsOf(data: RecordsByMonth) {
   return Object.entries(data).flatMap(([month, records]) =>
     Array.from({ length: Math.ceil(records.length / MOST_IN_A_ROW) }, (_, row) => {
@@ -59,6 +59,6 @@ function rowsOf(data: RecordsByMonth) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  // The last card can be scrolled clear of the button.
+  // The room below lets the customer scroll the last card away from the button.
   months: { paddingTop: 11, paddingBottom: 150 },
 })

@@ -40,7 +40,7 @@ export function ReportButtons({ item, filename, type, onRecordPress, userType }:
 }
 
 const styles = StyleSheet.create({
-  // Large system text needs more.
+  // Only a minimum: large system text needs more height.
   row: { minHeight: V(48), marginTop: 12, flexDirection: 'row', justifyContent: 'space-between' },
   whole: { width: '100%' },
   pdf: { width: '40%' },

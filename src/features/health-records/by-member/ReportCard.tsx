@@ -9,7 +9,7 @@ import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 type ReportCardProps = ReportButtonsProps & {
-  /** The tests that it covers. Without any, the file's name stands in. */
+  /** The tests that the report covers. If there are none, the card shows the file's name. */
   fileNameForKezReport: string
 }
 

@@ -15,7 +15,7 @@ const Tabs = createMaterialTopTabNavigator<Record<ProfileTab['key'], undefined>>
 
 type UserProfileTabsProps = Omit<UserProfileTabScreenProps, 'route'> & {
   routes: readonly ProfileTab[]
-  /** The key of the tab that is shown first; the first one when there is none of that key. */
+  /** The key of the tab that opens first. If no tab has this key, the first tab opens. */
   firstTab?: string
   onTabChange: (tab: ProfileTab) => void
 }

@@ -6,7 +6,7 @@ import type { MemberChoice } from '@/features/health-records/memberChoice'
 
 type Named = MemberChoice & { name: string }
 
-/** Everybody, the customer, then the family without those whom a merge is taking away. */
+/** Everybody, the customer, then the family. Members that a running merge removes are left out. */
 export function memberChoicesOf(user: UserState): [everybody: Named, ...others: Named[]] {
   const { id, first_name, last_name, dob, gender, age, membersList, membersUnderMerge } = user
   const customer = {
@@ -26,7 +26,7 @@ export function memberChoicesOf(user: UserState): [everybody: Named, ...others: 
 
 export const isRelative = ({ relationship }: MemberChoice) => relationship !== 'self'
 
-/** What the company is asked for. It also tells one choice from another. */
+/** The query for the choice's records. No two choices have the same one. */
 export function recordsQueryOf(choice: MemberChoice): string {
   if (isRelative(choice)) return uri`customer_relation_id=${choice.id ?? ''}`
   return choice.isEverybody ? '' : 'get_self_records=true'

@@ -3,7 +3,7 @@ import type { EventParameters } from '@/analytics/eventParametersNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import type { ConfigUserType } from '@/core/config/documents/byUserAndCity'
 
-/** Reports a step on the page of records. */
+/** Sends an event of the records' page to analytics. */
 export const sendRecordsEvent = (event: EventName, userType: ConfigUserType, parameters?: EventParameters) =>
   sendToAllServices(event, {
     pageName: 'Health Records Page',

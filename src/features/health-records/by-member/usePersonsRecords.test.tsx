@@ -8,7 +8,7 @@ const ARJUN = 'customer_relation_id=2002'
 const TARA = 'customer_relation_id=2003'
 const profile = (activity_level: string) => [200, { result: { profile: { activity_level } } }] as const
 
-/** Each request waits until it is answered here, in any order. */
+/** Each request waits until the test answers it, in any order. */
 async function open() {
   const waiting: { query: string; answer: (answer: Answer) => void }[] = []
   pretendServer(
@@ -30,7 +30,7 @@ async function open() {
   return { result, answer, shown }
 }
 
-test('nothing of one person stays for the next, and late answers are dropped', async () => {
+test('the next person’s page shows nothing of the last one, and late answers are dropped', async () => {
   const { result, answer, shown } = await open()
   act(() => void result.current.load(ARJUN))
   expect(shown()).toEqual([undefined, true])
@@ -42,7 +42,7 @@ test('nothing of one person stays for the next, and late answers are dropped', a
   expect(shown()).toEqual([undefined, false])
 })
 
-test('a form that was left hears of its own person, who isn’t shown any more', async () => {
+test('a form gets the details of its own person, even if another one is shown by now', async () => {
   const { result, answer, shown } = await open()
   const { reload } = result.current
   act(() => void result.current.load(ARJUN))
@@ -54,7 +54,7 @@ test('a form that was left hears of its own person, who isn’t shown any more',
   await waitFor(() => expect(shown()).toEqual(['rarely', false]))
 })
 
-test('what has changed elsewhere is fetched anew, and the last records stay until it has come', async () => {
+test('after a change elsewhere, the records are fetched again, and the old ones stay until then', async () => {
   const { answer, shown } = await open()
   act(tellRecordsChanged)
   expect(shown()).toEqual(['daily', false])

@@ -7,15 +7,15 @@ import { useChangesAndDeletions } from '@/features/health-records/recordsChanged
 type PersonsRecords = NonNullable<HealthRecordsDetails['result']>
 
 type Shown = {
-  /** Names the person. */
+  /** The query for the person's records. It also identifies the person. */
   query: string
   records?: PersonsRecords
   isLoading: boolean
-  /** There is nothing to show, and another try may help. */
+  /** There is nothing to show, but another try may help. */
   hasFailed: boolean
 }
 
-/** Gives nothing when no answer came. */
+/** Resolves to undefined after a failure. */
 const fetchRecords = (query: string): Promise<PersonsRecords | undefined> =>
   getHealthRecordsForFamilyMember(query).then(
     ({ result = {} }) => result,
@@ -23,8 +23,8 @@ const fetchRecords = (query: string): Promise<PersonsRecords | undefined> =>
   )
 
 /**
- * The records and the health profile of one person at a time, at first of everybody. What belongs to one person is gone
- * as soon as another is asked for, and answers that come for the former aren't shown.
+ * The records and the health profile of one person at a time, at first of everybody. When the customer chooses another
+ * person, the old records disappear at once, and late answers for the old person aren't shown.
  */
 export function usePersonsRecords() {
   const [shown, setShown] = useState<Shown>({ query: '', isLoading: true, hasFailed: false })
@@ -45,7 +45,7 @@ export function usePersonsRecords() {
     return answer
   }
 
-  /** Resolves to whether the person's records have come, and still matter. */
+  /** Resolves to true if the records have come and the same person is still chosen. */
   async function load(query: string) {
     setShown(before => ({
       query,
@@ -57,8 +57,8 @@ export function usePersonsRecords() {
   }
 
   /**
-   * The present records stay on screen meanwhile. A form that was left may still have something to save: it is told what
-   * its own person has, whoever is shown now.
+   * The records stay on screen during the reload. A form may still be saving after the customer has chosen another
+   * person. So it gets the details of its own person.
    */
   async function reload() {
     const { query } = shown

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Gap, ShimmeringCard } from '@/features/health-records/cards/ShimmeringCard'
 
-/** In place of a list of records, in the shape of their cards. */
+/** Stands in for a list of records that is still loading. It has the shape of their cards. */
 export const LoadingRecords = ({ count, style }: { count: number; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.list, style]}>
     {Array.from({ length: count }, (_, place) => (

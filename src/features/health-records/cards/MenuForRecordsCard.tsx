@@ -12,15 +12,15 @@ type MenuActions = { onEditPress?: () => void; onDeletePress?: () => void }
 
 type MenuForRecordsCardProps = MenuActions & {
   isBookmarked: boolean
-  /** Called with what is wanted now. */
+  /** Called with the new state: true adds the bookmark, false removes it. */
   bookmarkPress: (isBookmarked: boolean) => void
 }
 
-/** An iPhone opens no screen while the menu is on its way out. */
+/** An iPhone can't open a screen while the menu is closing. */
 const EDIT_AFTER_MS = 500
 
 export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: MenuForRecordsCardProps) {
-  // Those of the record that was pressed: meanwhile the list may give this row to another.
+  // The actions of the record whose menu is open. In the meantime the list may reuse this row for another record.
   const [open, setOpen] = useState<MenuActions>()
   const [asked, setAsked] = useState<{ onDelete: () => void }>()
   const { onEditPress, onDeletePress } = open ?? {}

@@ -18,14 +18,13 @@ type RecordCardFrameProps = ChangeableRecord & {
   onEdit?: () => void
   icon: ReactNode
   title: string
-  /** Under the title. */
   subtitle: ReactNode
   children?: ReactNode
   /** Hangs under the card. */
   strip?: ReactNode
 }
 
-/** What all cards of records have in common: the date, the bookmark, the menu and what they are. */
+/** The frame that all cards of records share: date, bookmark, menu, icon and titles. */
 export function RecordCard(props: RecordCardFrameProps) {
   const { item, onEdit, icon, title, subtitle, children, strip } = props
   const state = useCardState(item.key)

@@ -18,7 +18,7 @@ export function SelfNoteCard(props: RecordCardProps<SelfNote & { askedAt?: numbe
   const navigation = useNavigation<NavigationProp<RouteParams>>()
 
   function edit() {
-    // The menu calls it a moment after the press.
+    // The menu calls this a moment after the press. The customer may have left the screen by then.
     if (!navigation.isFocused()) return
     const last = lastEditOf(item)
     const is_bookmarked = isBookmarked(cardState(item.key), last?.data ?? item)
@@ -33,7 +33,7 @@ export function SelfNoteCard(props: RecordCardProps<SelfNote & { askedAt?: numbe
   }
 
   async function saveBookmark(is_bookmarked: boolean) {
-    // An edit takes the bookmark along as it was when she wrote.
+    // An edit also sends the bookmark, as the editor had it. If the edit arrived last, it would undo this change.
     await lastEditEnded(item.id)
     return updateSelfNote({ customer_relation_id: id, is_bookmarked }, item.id)
   }

@@ -43,7 +43,7 @@ export function SelfTestCard(props: RecordCardProps<VitalRecord>) {
         </View>
       </View>
       <Text style={styles.title}>History</Text>
-      {/* Scrolled anew for each record, also when the list reuses the card. */}
+      {/* The list reuses cards. The key makes each record's history start unscrolled. */}
       <History key={item.key} record={item} />
     </RecordCard>
   )

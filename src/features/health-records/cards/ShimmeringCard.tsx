@@ -3,7 +3,7 @@ import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle }
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { Colors } from '@/ui/kit/colors'
 
-/** A card that is still to come. One light passes over all that will stand on it. */
+/** A card that is still loading. One light passes over all its gaps. */
 export const ShimmeringCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>
     {children}
@@ -13,7 +13,7 @@ export const ShimmeringCard = ({ children }: { children: ReactNode }) => (
 
 type GapProps = { width: DimensionValue; height: number; style?: StyleProp<ViewStyle> }
 
-/** The place of a text or a picture. */
+/** A grey shape in place of a text or a picture. */
 export const Gap = ({ width, height, style }: GapProps) => (
   <View style={[styles.gap, { width, height }, style]} />
 )

@@ -1,18 +1,18 @@
 import { createRowStates } from '@/core/rowStates'
 
-/** What the customer did with a record since it was fetched. */
+/** The customer's changes to a record since it was fetched. */
 export type CardState = {
-  /** Each press on the bookmark, but for those that could not be saved. */
+  /** All presses on the bookmark, except those that couldn't be saved. */
   bookmarkPresses?: { isBookmarked: boolean; savedAt?: number }[]
   isBeingDeleted?: boolean
-  /** When the company didn't find it to delete it. A list that was asked for later knows whether it is gone. */
+  /** The time at which a deletion didn't find the record. Only a newer list shows if the record is gone. */
   missingSince?: number
-  /** The answer to its deletion was lost, so it may be gone all the same. */
+  /** The answer to the deletion was lost, so the record may be gone. */
   isDeletionInDoubt?: boolean
-  /** Deleted, or out of sight until it is known whether that worked. */
+  /** The record is deleted, or hidden until the answer to its deletion comes. */
   isGone?: boolean
   isExpanded?: boolean
-  /** The answer whether an uploaded file is a report. */
+  /** The customer's answer to the question if an uploaded file is a report. */
   feedback?: 'down' | 'up'
   isFeedbackOver?: boolean
   doctor?: { name?: string; isSaved: boolean }
@@ -24,9 +24,9 @@ export const cardState = cards.of
 export const changeCard = cards.change
 export const useCardState = (key: string): CardState => cards.useValue(() => cards.of(key))
 
-/** What is left of a list: it isn't fetched again when the customer deletes a record. */
+/** The records of a list without the deleted ones. The list isn't fetched again after a deletion. */
 export function useRemaining<Item extends { key: string }>(items: Item[]): Item[] {
-  // As one text, which stays the same until another record goes.
+  // A text, since it compares as equal until another record goes.
   const signs = cards.useValue(() => items.map(({ key }) => (cardState(key).isGone ? '-' : '+')).join(''))
   return items.filter((_, index) => signs[index] === '+')
 }

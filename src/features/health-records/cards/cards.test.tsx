@@ -16,7 +16,7 @@ import { Text } from '@/ui/text/Text'
 
 jest.mock('@/analytics/EventBroadcaster')
 
-// Messages and events of an earlier test.
+// Removes messages and events of the test before.
 beforeEach(() => {
   hideSnackbar()
   jest.clearAllMocks()
@@ -39,7 +39,7 @@ async function show(cards: ReactNode, store = freshStore()) {
   await showScreen(<Stage />, { name: 'HealthProfileRecordView', store })
 }
 
-/** Answers that come when the test wants them. */
+/** The server's answers wait until the test sends them. */
 function heldAnswers() {
   const held: ((answer: Answer) => void)[] = []
   const sent = pretendServer(() => new Promise(resolve => held.push(resolve)))
@@ -75,7 +75,7 @@ test('a bookmark shows at once, and turns back to what is stored when it fails',
   expect(bookmark()).not.toBeChecked()
   expect(sent.map(({ body }) => body)).toEqual([{ is_bookmarked: true }, { is_bookmarked: false }])
 
-  // The second fails first, so the first one's value is the stored one.
+  // The second request fails first, so the server keeps the first one's value.
   await answer(1, 400)
   await answer(0, 200)
   expect(bookmark()).toBeChecked()
@@ -88,7 +88,7 @@ test('a bookmark shows at once, and turns back to what is stored when it fails',
   expect(bookmark()).toBeChecked()
 })
 
-test('a bookmark follows what is fetched later, also in a list that isn’t', async () => {
+test('a bookmark follows newer lists, and also shows in an older one', async () => {
   pretendServer(() => [200, {}])
   const report = aReport('fetched')
   await show(<EventCard item={report} />)
@@ -99,7 +99,7 @@ test('a bookmark follows what is fetched later, also in a list that isn’t', as
   await redraw(<EventCard item={{ ...later, is_bookmarked: true }} />)
   await redraw(<EventCard item={report} />)
   expect(bookmark()).toBeChecked()
-  // Taken off somewhere else.
+  // The newer list says that the bookmark was removed elsewhere.
   await redraw(<EventCard item={later} />)
   expect(bookmark()).not.toBeChecked()
 })
@@ -136,7 +136,7 @@ test('after a lost answer, a report that isn’t there any more has been deleted
   expect(screen.queryByText('Lab Report')).toBeNull()
 })
 
-test('who has logged out hears no more of a deletion, and the next customer sends no event for it', async () => {
+test('after a logout, no message tells of a deletion, and the next customer sends no event for it', async () => {
   const { answer } = heldAnswers()
   const store = freshStore()
   await show(<EventCard item={aReport('late')} />, store)
@@ -156,7 +156,7 @@ test('a report that the service could not find is not deleted', async () => {
   expect(sent).toEqual([])
 })
 
-test('what was done with a record stays with it when the list reuses its card', async () => {
+test('the customer’s changes to a record stay with it when the list reuses its card', async () => {
   pretendServer(() => [200, {}])
   const [first, second] = [aReport('first'), aReport('second')]
   await show(<EventCard item={first} />)
@@ -165,7 +165,7 @@ test('what was done with a record stays with it when the list reuses its card', 
   await redraw(<EventCard item={second} />)
   expect(bookmark()).not.toBeChecked()
 
-  // The menu was opened for the first one.
+  // The menu was opened for the first report.
   await press('Delete', 'menuitem')
   await press('Yes, Delete')
   expect(screen.getByText('Lab Report')).toBeOnTheScreen()
@@ -211,7 +211,7 @@ describe('a doctor', () => {
     ])
     expect(await screen.findByText('Dr. Rao')).toBeOnTheScreen()
 
-    // The same doctor, chosen again.
+    // The customer chooses the same doctor again.
     await ask(0)
     await redraw(cards('last', { ...RAO }))
     expect(await screen.findAllByText('Dr. Rao')).toHaveLength(2)

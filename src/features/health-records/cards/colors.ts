@@ -1,5 +1,5 @@
 export const CardColors = {
   link: '#1f5fbf',
-  /** Of a value in its range. It must be legible on light grey. */
+  /** For a value in its normal range. It must be readable on light grey. */
   inRange: '#367a6b',
 } as const

@@ -9,15 +9,17 @@ import { changeCard } from '@/features/health-records/cards/cardState'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 export type DoctorChoice = {
-  /** The last choice in the sheet. Each choice is an object of its own, also when it is the same doctor again. */
+  /** The last choice in the sheet. Each choice must be a new object, even if it is the same doctor again. */
   selectedDoctor?: Doctor
-  /** Where the customer chooses the doctor. */
+  /** The sheet in which the customer chooses the doctor. */
   doctorSheetRef?: RefObject<Pick<SheetMethods, 'expand'> | null>
 }
 
 type Asking = DoctorChoice & { key: string }
 
-/** All cards of a list see the same choice. It is for the one that was pressed last, and only if made since then. */
+/**
+ * All cards of a list get the same choice. It is for the card that was pressed last, if it was made after that press.
+ */
 const lastAsking = createObservable<Asking | undefined>(undefined)
 
 export function askForDoctor(asking: Asking): void {

@@ -9,14 +9,14 @@ import { cardState, changeCard, type CardState } from '@/features/health-records
 import { showBookmarkToast } from '@/features/health-records/cards/showBookmarkToast'
 import { tellCardDeleted, tellRecordsChanged } from '@/features/health-records/recordsChanged'
 
-/** What a list hands to each of its cards. */
+/** Each list passes these on to its cards. */
 export type RecordCardProps<Record> = {
-  /** `key` tells the records of all kinds apart. What has changed since `askedAt` isn't in it. */
+  /** `key` is unique among the records of all kinds. Changes after `askedAt`, the time of the request, are missing. */
   item: Record & { key: string; askedAt?: number }
   /** The member whose records are listed, if it is one member's list. */
   id?: RecordId
   customer?: CustomerRelation
-  /** Fetches the list of the tab again; a silent time it stays in sight meanwhile. */
+  /** Fetches the tab's list again. If `isSilent`, the old list stays on screen until the new one has come. */
   refreshTimeline?: (activeTab: string | undefined, isSilent: boolean) => unknown
   activeTab?: string
 }
@@ -24,27 +24,27 @@ export type RecordCardProps<Record> = {
 type ListedRecord = { timestamp?: string; is_bookmarked?: boolean; askedAt?: number }
 
 export type ChangeableRecord = RecordCardProps<ListedRecord> & {
-  /** What the events call it. */
+  /** The record's name in analytics events. */
   recordType: 'report' | 'prescription' | 'self-note' | 'self-test'
   saveBookmark: (isBookmarked: boolean) => Promise<unknown>
-  /** The words for a bookmark that could not be saved. Without them the sign just turns back. */
+  /** The message if a bookmark can't be saved. Without it, the sign just changes back. */
   bookmarkFailure?: string
   deleteRecord: () => Promise<unknown>
-  /** Out of sight already while it is being deleted. */
+  /** Hides the card as soon as the deletion begins. */
   goesAtOnce?: boolean
   deletionFailure?: string
-  /** More for the event of a failed deletion. */
+  /** Further parameters for the event of a failed deletion. */
   failedDeletion?: EventParameters
 }
 
-/** The last press counts in each list that was asked for before it was saved. */
+/** A list that was requested before the last press was saved has the old bookmark. There, the press counts. */
 export function isBookmarked({ bookmarkPresses }: CardState, item: ListedRecord): boolean {
   const { askedAt = 0, is_bookmarked = false } = item
   const press = bookmarkPresses?.at(-1)
   return press && askedAt < (press.savedAt ?? Infinity) ? press.isBookmarked : is_bookmarked
 }
 
-/** For each record that a list has fetched. */
+/** Called with each fetched record. If a deletion didn't find the record, but a newer list has it, it failed. */
 export function followFetched({ item, deletionFailure }: ChangeableRecord): void {
   const { missingSince = Infinity } = cardState(item.key)
   if ((item.askedAt ?? 0) < missingSince) return

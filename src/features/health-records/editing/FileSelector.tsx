@@ -16,7 +16,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 type FileSelectorProps = {
   isVisible: boolean
   close: () => void
-  /** Called without a file when nothing was picked. The owner hides the chooser. */
+  /** Called without a file if the customer picked none. The caller has to hide the chooser. */
   onFileSelection: (file?: PickedFile) => void
   cameraIcon: PictureSource
   galleryIcon: PictureSource
@@ -26,7 +26,7 @@ type FileSelectorProps = {
   allowedFilesFromFileManager?: string[]
 }
 
-/** Picks one file. It is a sheet: a window of its own would cover the messages that say why a file is refused. */
+/** Lets the customer pick one file. It is a sheet, since a window would cover the messages about refused files. */
 export function FileSelector(props: FileSelectorProps) {
   const { isVisible, close, onFileSelection, allowedFilesFromGallery, allowedFilesFromFileManager } = props
   const sheet = useRef<SheetMethods>(null)

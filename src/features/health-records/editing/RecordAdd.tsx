@@ -60,7 +60,7 @@ export function RecordAdd({ route, navigation }: ScreenProps<'RecordAdd'>) {
 
   async function saveRecord(chosen: PickedFile) {
     try {
-      // Also without an answer it may be stored.
+      // Even if no answer comes, the record may be stored.
       await untilLogout(recordFormOf(chosen, kind, owner).then(addHealthRecord)).finally(tellRecordsChanged)
     } catch {
       return toastAlertMessage("Couldn't save, Please try again")
@@ -119,7 +119,7 @@ async function recordFormOf(file: PickedFile, kind: RecordKind, owner: RecordOwn
   return form
 }
 
-/** In place of this screen. Lists that lie below it lack the new record, so they go. */
+/** Opens the list of records in place of this screen. Older lists below lack the new record, so they are removed. */
 const showFreshRecords = (state: StackState) => {
   const below = state.routes.slice(0, -1).filter(({ name }) => name !== RouteNames.HEALTH_RECORDS)
   const routes = [...below, { name: RouteNames.HEALTH_RECORDS }]

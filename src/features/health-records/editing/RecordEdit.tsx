@@ -36,11 +36,11 @@ const KINDS = [PRESCRIPTION, REPORT]
 const WARNING =
   'Please note: If this record is shared with another user (which can be a doctor also), then the record is still visible to them.'
 
-/** Gives a stored record to somebody else, makes another kind of it, or deletes it. */
+/** Changes the owner or the kind of a stored record, or deletes the record. */
 export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   const { record = {}, successScreen = RouteNames.HEALTH_RECORDS } = route.params ?? {}
   const relations = useAppSelector(state => state.user.customer_relations)
-  // The family may still be on its way.
+  // Worked out each time, since the family may still be loading.
   const before = {
     kind: KINDS.find(({ value }) => value === record.type) ?? REPORT,
     owner: recordOwnerOf(record, relations),
@@ -50,11 +50,11 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   const owner = newOwner ?? before.owner
   const [isAsking, setAsking] = useState(false)
   const [isBusy, runOnce] = useOneAtATime()
-  /** The last request without an answer, which may have taken effect. */
+  /** The last request whose answer was lost. It may have taken effect. */
   const lostRequest = useRef<string>(undefined)
   const isStillHere = useIsStillHere()
 
-  /** `shown` takes the place of what this screen was given. */
+  /** Opens the next screen with this screen's parameters. `shown` replaces some of them. */
   function leave({ value }: RecordKind, shown?: object) {
     const params = { ...route.params, ...shown, tab: `${value}s` }
     if (isStillHere()) navigation.reset(stackOf(successScreen, params))
@@ -87,12 +87,13 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   async function isTaken(request: string, send: (id: RecordId) => Promise<unknown>): Promise<boolean> {
     if (record.id === undefined) return false
     try {
-      // Also after a failure the lists may be old.
+      // Even after a failure, the lists may be out of date.
       await untilLogout(send(record.id)).finally(tellRecordsChanged)
       return true
     } catch (error) {
       const { current: lost } = lostRequest
-      // The record isn't found any more where the same request has taken it from, or another phone has deleted it.
+      // The record isn't found if the same request has worked before and its answer was lost, or if another phone has
+      // deleted the record.
       if (isNotFound(error) && (lost === request || (request === 'deletion' && !lost))) return true
       if (!isNotFound(error)) lostRequest.current = isRefusal(error) ? undefined : request
       return false
@@ -131,7 +132,7 @@ export function RecordEdit({ route, navigation }: ScreenProps<'RecordEdit'>) {
   )
 }
 
-/** "Records" is one of the tabs; any other screen stands above them. */
+/** "Records" is one of the tabs. All other screens open above the tabs. */
 const stackOf = (name: RouteName, params: object) =>
   name === RouteNames.RECORDS
     ? { routes: [{ name: RouteNames.HOME_CONTAINER, state: { routes: [{ name, params }] } }] }

@@ -16,7 +16,7 @@ type RecordQuestionsProps = {
   onKind: (kind: RecordKind) => void
 }
 
-/** Whose record it is, and what. */
+/** Asks whose record it is, and of which kind. */
 export function RecordQuestions({ owner, onOwner, kinds, kind, onKind }: RecordQuestionsProps) {
   const owners = recordOwnersOf(useAppSelector(state => state.user.customer_relations))
   return (

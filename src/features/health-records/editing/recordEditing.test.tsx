@@ -47,7 +47,7 @@ function storeWithFamily() {
   return store
 }
 
-/** A form above the records that it was opened from. */
+/** Opens a form above the list of records. */
 async function show(
   name: keyof typeof FORMS,
   params: object,
@@ -78,7 +78,7 @@ async function choose(question: RegExp, answer: string) {
   await press(answer, 'radio')
 }
 
-/** From the lowest; within the container, the tab in front. */
+/** The open screens, the lowest first. The container with the tabs counts as its open tab. */
 const opened = () =>
   navigationRef.getRootState()?.routes.map(route => {
     const { name, params, state } = route as { name: string; params?: object; state?: NavigationState }
@@ -105,7 +105,7 @@ test.each([
   expect(sent.map(request => [request.method, request.body])).toEqual(change ? [['PATCH', body]] : [])
 })
 
-test('a relative’s record is theirs also when the family comes late, and can be given to the customer', async () => {
+test('a relative’s record stays theirs if the family comes late, and can be given to the customer', async () => {
   const store = freshStore()
   const sent = await show('RecordEdit', { record: { ...RECORD, owner_name: 'Ravi' } }, () => [200, {}], store)
   const question = 'Who is the record for?'
@@ -154,7 +154,7 @@ test('a record that another phone has deleted leads back to the list', async () 
   expect(tell).not.toHaveBeenCalled()
 })
 
-test('a record that a lost change has put elsewhere isn’t called deleted', async () => {
+test('a record that a lost change may have moved isn’t called deleted', async () => {
   const answers: Answer[] = [[500], [404], [404]]
   await show('RecordEdit', { record: RECORD }, () => answers.shift())
   await choose(/^Type of/, 'Prescription')

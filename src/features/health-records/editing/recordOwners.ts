@@ -2,12 +2,12 @@ import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import type { HealthRecord } from '@/core/api/health/healthRecords'
 import { detailsLineOf } from '@/features/profile/family/memberDetails'
 
-/** Whom a record may belong to. A relative's value is their id. */
+/** A possible owner of a record. A relative's value is their id. */
 export type RecordOwner = { label: string; value: RecordId }
 
 export const MYSELF: RecordOwner = { label: 'Myself', value: 'self' }
 
-/** Whose a record is, as far as the family is known by now. */
+/** The owner of a record. Until the family has come, the record itself gives the name. */
 export function recordOwnerOf(
   { customer_relation_id: id, owner_name }: Partial<HealthRecord>,
   relations: CustomerRelation[] = [],
@@ -18,7 +18,7 @@ export function recordOwnerOf(
   return relative ?? { label: owner_name ?? '', value: id }
 }
 
-/** The customer first. Relatives of one name are told apart by what else is known of them. */
+/** The customer comes first. Relatives with the same name get a line of details to tell them apart. */
 export function recordOwnersOf(relations: CustomerRelation[] = []): RecordOwner[] {
   const relatives = relations.filter(({ relationship }) => relationship !== 'self')
   const isNamesake = (member: CustomerRelation) =>

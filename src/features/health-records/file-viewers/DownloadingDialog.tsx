@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text'
 
 const TEXT = 'Downloading file...'
 
-/** Closed, it leaves the download alone. */
+/** Closing this dialog doesn't stop the download. */
 export const DownloadingDialog = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <DialogWindow isVisible={isVisible} onClose={onClose} accessibilityLabel={TEXT}>
     <View style={styles.box}>

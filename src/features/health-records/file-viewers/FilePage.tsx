@@ -14,11 +14,11 @@ const LET_FINGERS_ENLARGE = `{
 
 type FilePageProps = {
   address: string
-  /** The page didn't come, or came with an error's status. */
+  /** Called if the page didn't come, or came with an error's status. */
   onFailure: () => void
 }
 
-/** Nothing of a record stays behind in the web view. */
+/** Shows a file in a web view that stores nothing of it. */
 export function FilePage({ address, onFailure }: FilePageProps) {
   const view = useRef<WebViewHandle>(null)
   return (

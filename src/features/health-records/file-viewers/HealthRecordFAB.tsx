@@ -12,7 +12,7 @@ import { Picture, type PictureSource } from '@/ui/pictures/Picture'
 import { Text } from '@/ui/text/Text'
 
 type HealthRecordFABProps = {
-  /** Without it there is nothing to unfold. */
+  /** Without this function, the button has nothing to unfold. */
   onDownloadFile?: () => void
   isDownloading: boolean
   expandFabIcon: PictureSource
@@ -23,7 +23,7 @@ type HealthRecordFABProps = {
 const SIZE = 60
 const RISE = 30
 
-/** A round button over the file that unfolds what can be done with it. */
+/** A round button over the file. It unfolds the actions for this file. */
 export function HealthRecordFAB(props: HealthRecordFABProps) {
   const { onDownloadFile, isDownloading, downloadIcon } = props
   const [isOpen, setOpen] = useState(false)
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.green100,
     ...elevationShadowStyle(6),
   },
-  // The small button stands above the middle of the large one.
+  // The middle of the small button stands above the middle of the large one.
   option: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 10 },
   optionButton: {
     width: 40,

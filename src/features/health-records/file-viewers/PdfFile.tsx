@@ -7,12 +7,12 @@ import { Colors } from '@/ui/kit/colors'
 
 type PdfFileProps = {
   address?: string | null
-  /** Comes into view first, counted from 1. */
+  /** The page that is shown first, counted from 1. */
   page?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** A PDF of the customer's, or why it isn't there. */
+/** A PDF of the customer, or a message if it can't be shown. */
 export const PdfFile = ({ address, page, style }: PdfFileProps) =>
   address && isWebPage(address) ? (
     <PdfView
@@ -29,7 +29,7 @@ export const PdfFile = ({ address, page, style }: PdfFileProps) =>
     </View>
   )
 
-/** In place of a file that can't be shown. */
+/** Stands in for a file that can't be shown. */
 export const FileFailed = ({ onRetry }: { onRetry?: () => void }) => (
   <View style={styles.failure}>
     <SectionFailed text="We couldn’t show this file." onRetry={onRetry} />

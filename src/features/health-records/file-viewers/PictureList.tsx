@@ -24,11 +24,11 @@ export function PictureList({ addresses, endSpace = 0 }: PictureListProps) {
       keyExtractor={(address, index) => `${address}-${index}`}
       renderItem={({ item: address, index }) => (
         <View style={[styles.page, size]}>
-          {/* The key lets a reused row show its picture whole. */}
+          {/* The list reuses rows. The key makes each picture start unenlarged. */}
           <PinchableView key={`${address}-${index}`} isInList>
             <BaseImage
               source={{ uri: isWebPage(address) ? address : undefined }}
-              // A page's margin may hold the name of a medicine.
+              // Don't crop: a page's margin may hold the name of a medicine.
               resizeMode="contain"
               keepsDetail
               accessibilityLabel={`Page ${index + 1} of ${addresses.length}`}
@@ -39,7 +39,7 @@ export function PictureList({ addresses, endSpace = 0 }: PictureListProps) {
           </PinchableView>
         </View>
       )}
-      // Nothing in it takes the keyboard's focus, and its pages are scrolled by keys too.
+      // Nothing inside the list takes the keyboard's focus. So the list takes it, and keys can scroll the pages.
       tabIndex={0}
       showsVerticalScrollIndicator={false}
       {...listScroller}

@@ -12,11 +12,11 @@ type RecordHeaderProps = {
   record: ViewedRecord
   backIcon: PictureSource
   editIcon: PictureSource
-  /** Missing for a record that can't be edited. */
+  /** Missing if the record can't be edited. */
   onEdit?: () => void
 }
 
-/** It leaves the phone's own back button to an order's screens, which keep it under a report or an invoice. */
+/** This header doesn't handle Android's back button. An order's screen below a report or an invoice still does. */
 export function RecordHeader({ record, backIcon, editIcon, onEdit }: RecordHeaderProps) {
   const navigation = useNavigation()
   const date = storedDateOf(record)

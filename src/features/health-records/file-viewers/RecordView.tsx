@@ -11,8 +11,8 @@ import { Cross, FormBack, Pencil } from '@/ui/pictures/signs'
 const getIsAllowedToEdit = ({ type, hideEdit }: ViewedRecord) => type !== 'invoices' && !hideEdit
 
 /**
- * A stored file that an order, an invoice or `HealthRecordsView` opens, and the way to its editor. The tab "Records" opens
- * reports in `ReportPdfView` and `LabReportWithPdfView`.
+ * Shows a stored file from an order, an invoice or `HealthRecordsView`, and leads to its editor. The tab "Records"
+ * opens reports in `ReportPdfView` and `LabReportWithPdfView`.
  */
 export function RecordView() {
   const navigation = useNavigation<NavigationProp<RouteParams>>()

@@ -27,10 +27,10 @@ const FilePage = lazyComponent(
 )
 
 type SharedRecordViewScreenProps = {
-  /** Without it every record can be edited that there is an editor for. */
+  /** Decides which records can be edited. Without this function, all can, if `onEditPress` is given. */
   getIsAllowedToEdit?: (record: ViewedRecord) => boolean
   onEditPress?: (record: ViewedRecord) => void
-  /** Stands for the file where it can't be shown. */
+  /** The picture in place of a file that can't be shown. */
   vzFileIcon: PictureSource
   downloadIcon: PictureSource
   backIcon: PictureSource
@@ -40,7 +40,7 @@ type SharedRecordViewScreenProps = {
   downloadFabIcon: PictureSource
 }
 
-/** Shows a record's file in a web page, or offers it as a download where no page shows it. */
+/** Shows a record's file in a web page. If no page can show the file, the customer can download it. */
 export function SharedRecordViewScreen(props: SharedRecordViewScreenProps) {
   const { getIsAllowedToEdit = () => true, onEditPress } = props
   const { record, enableNewFlow } = useRoute<RouteProp<RouteParams, 'RecordView'>>().params
@@ -105,7 +105,7 @@ export function SharedRecordViewScreen(props: SharedRecordViewScreenProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1, backgroundColor: Colors.mist },
-  // Clear of the floating button, also on a short screen.
+  // Keeps the panel clear of the floating button, even on a short screen.
   panel: {
     flex: 1,
     alignItems: 'center',
@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   downloadContent: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
   downloadText: { flexShrink: 1, fontFamily: Fonts.montserratSemiBold, fontSize: 16, color: Colors.white },
   downloadIcon: { width: 24, height: 24 },
-  // As wide as the picture that it takes the place of.
+  // Makes the loader as wide as the icon that it replaces.
   loader: { marginHorizontal: -23 },
 })

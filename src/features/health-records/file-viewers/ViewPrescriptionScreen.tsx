@@ -7,7 +7,7 @@ import { TitleBar } from '@/ui/bars/TitleBar'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 
-/** A stored prescription or the photos of a note. The first file tells whether all of them are pictures. */
+/** A stored prescription or the photos of a note. If the first file is a picture, all of them are. */
 export function ViewPrescriptionScreen({
   route,
   navigation,

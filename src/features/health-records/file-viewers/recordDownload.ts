@@ -7,12 +7,12 @@ import { system } from '@/platform/device/system'
 
 type TellFetching = (isFetching: boolean) => void
 
-/** By their locations. */
+/** The running downloads, by their files' locations. */
 const underWay = new Map<string, Promise<void>>()
 
 /**
- * Saves a record's file and opens it, also when the customer has gone on meanwhile. A file that is on its way is
- * neither fetched nor opened a second time.
+ * Saves a record's file and opens it, even if the customer has left the screen. During the download, another press
+ * neither fetches nor opens the file a second time.
  */
 export async function downloadAndOpenFile(file: RecordFile, tellFetching: TellFetching): Promise<void> {
   const { location } = file
@@ -28,7 +28,8 @@ export async function downloadAndOpenFile(file: RecordFile, tellFetching: TellFe
 async function saveAndOpen(file: RecordFile, tellFetching: TellFetching) {
   const session = currentSession()
   const name = await downloadFile(file, tellFetching)
-  // Whoever holds the phone after a logout neither sees the file nor hears of it, but may ask for it themselves.
+  // After a logout, another person may hold the phone. They must not see the file or learn of it. The function still
+  // ends, so that they can download the same file themselves.
   if (session !== currentSession()) return
   if (name === undefined) return toastAlertMessage("Couldn't download the file")
   try {
@@ -39,7 +40,7 @@ async function saveAndOpen(file: RecordFile, tellFetching: TellFetching) {
   }
 }
 
-/** Gives the name that the file has on the phone, or undefined when it didn't come. */
+/** Resolves to the file's name on the phone, or to undefined after a failure. */
 async function downloadFile({ location, downloadName, mimeType }: RecordFile, tellFetching: TellFetching) {
   const file = { location, name: downloadName, type: mimeType }
   try {

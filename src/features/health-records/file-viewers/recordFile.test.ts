@@ -38,8 +38,8 @@ test('a location stands in the page’s address as it is, and the name follows i
 
 test.each([
   [`${SITE}/x.pdf?a=1`, `${SITE}/x.pdf?a=1&filename=My_report`],
-  // With "&" it would be another file's address.
+  // An "&" without a "?" before it would belong to the path, and the address would be another file's.
   [`${SITE}/x.pdf`, `${SITE}/x.pdf?filename=My_report`],
-])('a file itself is told its name: %s', (url, expected) => {
+])('the file’s own address says its name: %s', (url, expected) => {
   expect(namedAddress(recordFileOf({ url }), 'My report')).toBe(expected)
 })

@@ -2,7 +2,7 @@ import { webPage } from '@/core/config/addresses'
 import type { ViewedRecord } from '@/features/health-records/recordRouteParams'
 import { mimeTypeOf } from '@/platform/device/files/mimeTypes'
 
-/** As they are written: ".PDF" is none of them. */
+/** The spelling counts: ".PDF" isn't among them. */
 const SHOWN_IN_THE_APP = new Set([
   ...['.pdf', '.jpeg', '.jpg', '.jpe', '.jif', '.jfif', '.jfi', '.png', '.gif', '.bmp', '.dib', '.tif'],
   ...['.tiff', '.webp', '.psd', '.heif', '.heic', '.ind', '.indd', '.indt', '.jp2', '.j2k', '.jpf'],
@@ -10,16 +10,16 @@ const SHOWN_IN_THE_APP = new Set([
 ])
 
 export type RecordFile = {
-  /** Where it lies; empty when the record doesn't tell. */
+  /** The file's address, or an empty text if the record has none. */
   location: string
-  /** What it is called once it is saved. */
+  /** The name under which the file is saved. */
   downloadName: string
   mimeType: string
-  /** Whether a web page can be expected to show it. */
+  /** Whether a web page can probably show the file. */
   isShownInApp: boolean
 }
 
-/** The file of a record. Its ending comes from the location, where a signature follows it, or else from the name. */
+/** The file of a record. If a "?" follows the ending in the location, that ending counts, otherwise the name's. */
 export function recordFileOf(record: ViewedRecord): RecordFile {
   const { name = '' } = record
   const location = record.prescription_url || record.report_url || record.invoice_url || record.url || ''
@@ -36,10 +36,10 @@ export function recordFileOf(record: ViewedRecord): RecordFile {
 
 const withoutBlanks = (name: string) => name.replaceAll(' ', '_')
 
-/** The company's page around a file. It takes the location as it is, with its own "?" and "&", up to "&filename=". */
+/** The company's page around a file. It reads the location as it is, with its own "?" and "&", up to "&filename=". */
 export const pageAround = ({ location }: RecordFile, name = '') =>
   webPage(`/file?filelocation=${location}`) + (name && `&filename=${withoutBlanks(name)}`)
 
-/** The file itself, told what to call itself. */
+/** The address of the file itself. It also says under which name the file is to be saved. */
 export const namedAddress = ({ location }: RecordFile, name = '') =>
   location + (name && `${location.includes('?') ? '&' : '?'}filename=${withoutBlanks(name)}`)

@@ -36,7 +36,7 @@ type HealthFormFieldsProps = Omit<HealthFormHost, 'onBirthDateSaved'> & {
 }
 
 const BIRTH_DATE_AT = 100
-/** Kept free above a text field that the keyboard would cover. */
+/** The free space above a text field that the form has scrolled out of the keyboard's way. */
 const ABOVE_FIELD = 60
 
 export function HealthFormFields({ person, details, reload, isSharedWithOthers }: HealthFormFieldsProps) {
@@ -71,7 +71,7 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
       label={label}
       value={texts[field]}
       onChangeText={text => form.typeText(field, text)}
-      // In a tick's time the field has lost its focus for good.
+      // Wait a tick: only then has the field really lost its focus.
       onBlur={() => setTimeout(save, 0)}
       onFocusAt={y => scroller.current?.scrollTo({ y: y - ABOVE_FIELD })}
     />
@@ -80,7 +80,7 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
   return (
     <ScrollView
       ref={scroller}
-      // Unlike a view that avoids the keyboard, it knows how much of the screen lies above the form.
+      // A `KeyboardAvoidingView` doesn't know how much of the screen lies above the form. This setting does.
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.form}
@@ -98,7 +98,7 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
       <FormField label="Weight">
         <SingleSelector
           selectableValues={weightsList}
-          // In whole kilograms, like the list, which then opens near the stored weight.
+          // Whole kilograms, as in the list. So the list opens near the stored weight.
           selectedValue={`${parseInt(weight, 10)} Kgs`}
           onSelect={value => form.autoSaveWeight(labelOf(value))}
           titleText="SELECT WEIGHT"
@@ -154,7 +154,8 @@ export function HealthFormFields({ person, details, reload, isSharedWithOthers }
       <SubmitButton
         buttonText="Save"
         aria-busy={state.saves > 0}
-        // A field that saves itself when it is left for this button must not swallow the press.
+        // The press on this button makes the last field save itself. The button must still take the press, so it isn't
+        // disabled.
         renderText={state.saves > 0 ? () => <MiniLoader style={styles.loader} /> : undefined}
         onSubmit={() => {
           Keyboard.dismiss()
@@ -172,7 +173,7 @@ type TextAreaProps = {
   value: string
   onChangeText: (text: string) => void
   onBlur: () => void
-  /** An iPhone doesn't move a tall field out of the keyboard's way. */
+  /** An iPhone doesn't move a tall field out of the keyboard's way, so the form scrolls. */
   onFocusAt: (y: number) => void
 }
 

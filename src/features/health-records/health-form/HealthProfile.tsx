@@ -23,8 +23,8 @@ import { Text } from '@/ui/text/Text'
 type Screen = ScreenProps<'HealthProfile'>
 
 /**
- * What customers have told of their own height, habits and diseases, to read. Only the configuration opens it: the health
- * profile with values and records is `HealthProfilePage`.
+ * Shows what customers have told about their own height, habits and diseases. Only the configuration opens this screen.
+ * The health profile with values and records is `HealthProfilePage`.
  */
 export function HealthProfile({ navigation, route }: Screen) {
   const customer = useAppSelector(state => state.user)
@@ -35,7 +35,7 @@ export function HealthProfile({ navigation, route }: Screen) {
   const note = noteOf(customer)?.disease
   const hasDiseases = diseases.length > 0 || Boolean(note)
 
-  /** Past the form, too, for customers who came from there. */
+  /** If the customer came from the form, this skips the form, too. */
   function goBack() {
     const { routes } = navigation.getState()
     const isAboveForm = routes.length > 2 && routes.at(-2)?.name === RouteNames.HEALTH_PROFILE_EDIT
@@ -76,7 +76,9 @@ export function HealthProfile({ navigation, route }: Screen) {
   )
 }
 
-/** Customers who have told nothing yet begin in the form; once, so that they can come back from there. */
+/**
+ * Customers who haven't told anything yet begin in the form. It opens only once, so that they can come back from it.
+ */
 function useFormWhenEmpty({ navigation, route }: Screen) {
   const dispatch = useAppDispatch()
   const isEmpty = useAppSelector(state => isHealthEmpty(state.user))
@@ -96,7 +98,7 @@ function useFormWhenEmpty({ navigation, route }: Screen) {
 
 type CardProps = { label: string; isTall?: boolean; children: ReactNode }
 
-/** The value stands beside its label, or below it when it is `isTall`. */
+/** The value stands beside its label, or below it if `isTall`. */
 const Card = ({ label, isTall, children }: CardProps) => (
   <View style={[styles.card, isTall && styles.tall]}>
     <Text style={styles.label}>{label}</Text>

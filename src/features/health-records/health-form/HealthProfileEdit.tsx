@@ -16,20 +16,20 @@ import { Colors } from '@/ui/kit/colors'
 import { Text } from '@/ui/text/Text'
 
 export type HealthTabProps = {
-  /** What is stored of the person; missing until their own answer has arrived. */
+  /** The person's stored details. Missing until the answer for this person has come. */
   user?: HealthDetails
   selectedUserDetails: MemberChoice
-  /** Loads the person's details again and gives them, or undefined when they didn't come. Never rejects. */
+  /** Loads the person's details again. Resolves to undefined after a failure, and never rejects. */
   updateProfileData: () => Promise<HealthDetails | undefined>
-  /** Given when the answer didn't come. */
+  /** Given if the details couldn't be loaded. */
   onRetry?: () => void
 }
 
 type HealthProfileEditProps = { tabSection?: false } | ({ tabSection: true } & HealthTabProps)
 
 /**
- * The form for a person's height, habits, diseases and allergies. As a screen it belongs to `HealthProfile` and is the
- * customer's own; as a tab of `HealthRecordsView` it is that of whoever is chosen there.
+ * The form for a person's height, habits, diseases and allergies. As a screen it belongs to `HealthProfile` and is for
+ * the customer. As a tab of `HealthRecordsView` it is for the person who is chosen there.
  */
 export const HealthProfileEdit = (props: HealthProfileEditProps) =>
   props.tabSection ? <HealthTab {...props} /> : <OwnHealthForm />
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.snow },
   failure: { paddingTop: 16 },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 40 },
-  // Two lines of like length.
+  // Breaks the text into two lines of similar length.
   noticeText: { maxWidth: 220, fontSize: 14, lineHeight: 22, textAlign: 'center', color: Colors.slate },
 })

@@ -10,7 +10,7 @@ import { Heading } from '@/ui/text/Heading'
 
 type HealthProfileHeaderProps = {
   isEditButtonVisible?: boolean
-  /** One screen back when left out. */
+  /** Without this function, the button goes back one screen. */
   onBackPress?: () => void
 }
 

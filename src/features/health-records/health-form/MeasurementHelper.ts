@@ -18,7 +18,7 @@ export class MeasurementHelper {
     }
   }
 
-  /** Takes "5 feet" and "7 inches" too. Not a number when a part has none. */
+  /** Accepts "5 feet" and "7 inches", too. Returns NaN if a part has no number. */
   static feetToCM({ feet, inches }: Length): number {
     const inTotal = parseInt(String(feet), 10) * INCHES_PER_FOOT + parseInt(String(inches), 10)
     return Math.round(inTotal * CM_PER_INCH * 100) / 100

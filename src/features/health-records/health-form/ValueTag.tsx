@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text'
 
 type ValueTagProps = { value: unknown; render: () => ReactNode; label: string }
 
-/** A value, or the way to the form where it can be added. */
+/** A value. If there is none yet, a button that leads to the form. */
 export function ValueTag({ value, render, label }: ValueTagProps) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   if (value) return render()

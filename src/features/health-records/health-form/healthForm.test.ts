@@ -26,7 +26,7 @@ const STORED: HealthDetails = {
   ],
 }
 
-/** A company that stores diseases; `refuses` fails the next requests to a path. */
+/** A company that stores diseases. It refuses the next requests whose path contains `refuses`. */
 function openForm(person = SELF, details = STORED) {
   const diseases = [...(details.customer_diseases ?? [])]
   const company = { refuses: '', canReload: true, birthDatesSaved: 0 }
@@ -100,7 +100,7 @@ test('a disease is added once, and ticked again after its deletion it is added a
   expect(selectedDiseases(form.current())).toEqual(['Asthma', 'Diabetes'])
 })
 
-test('what was typed outlives a reload, and Save sends again what was refused', async () => {
+test('typed texts outlive a reload, and Save sends refused ones again', async () => {
   const { form, company, settled, requests } = openForm(MEMBER)
   company.refuses = 'health_profile'
   form.typeText('otherAllergies', 'Dust')
@@ -125,7 +125,7 @@ test('what was typed outlives a reload, and Save sends again what was refused', 
 
 test('a birth date is stored once it is whole, and a refusal shows under it', async () => {
   const { form, host, company, settled, requests } = openForm(MEMBER)
-  // The family's list has come anew meanwhile.
+  // The family's list has been loaded again in the meantime.
   form.follow({ ...host, person: { ...MEMBER, name: 'Tara Nair' } })
   const typeDate = (date: string, month: string, year: string) => {
     form.updateBirthDate(() => ({ date, month, year }))

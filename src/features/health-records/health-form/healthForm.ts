@@ -37,18 +37,18 @@ const NEVER = new Promise<never>(() => {})
 
 type ProfileFields = HealthDetails & { dob?: string }
 
-/** They go out when their field is left. */
+/** These fields are saved when the customer leaves them. */
 const TEXT_FIELDS = ['otherChronicDisease', 'medicineAllergies', 'otherAllergies'] as const
 export type TextField = (typeof TEXT_FIELDS)[number]
 
 type HealthFormState = {
-  /** How many saves are under way or waiting for their turn. */
+  /** The number of saves that are running or waiting for their turn. */
   saves: number
-  /** What the services hold, as far as we have heard. */
+  /** The details that the services have stored, by their last answer. */
   stored: HealthDetails
-  /** What the customer has picked or typed since the form opened. No answer takes it back. */
+  /** The customer's picks and texts since the form opened. No answer overwrites them. */
   changes: Partial<HealthValues>
-  /** The diseases ticked or unticked since they were last stored. */
+  /** The diseases that the customer has ticked or unticked since they were last stored. */
   ticks: ReadonlyMap<string, boolean>
   birthDate: TypedDate
   dateError: string
@@ -56,13 +56,13 @@ type HealthFormState = {
 }
 
 export type HealthFormHost = {
-  /** As the family's list has them now. */
+  /** The person, as the family's list has them now. */
   person: MemberChoice
-  /** Loads what the services hold of the person, or gives undefined. */
+  /** Loads the person's stored details. Resolves to undefined after a failure. */
   reload: () => Promise<HealthDetails | undefined>
-  /** The family's records show birth dates, too. */
+  /** The family's records show birth dates, too, so they have to be loaded again. */
   onBirthDateSaved: () => void
-  /** Others show the same details, so each save is followed by a reload. */
+  /** Other screens show the same details, so the form loads them again after each save. */
   isSharedWithOthers?: boolean
 }
 
@@ -77,8 +77,8 @@ export function selectedDiseases({ stored, ticks }: HealthFormState): string[] {
 }
 
 /**
- * One person's health form. Each field saves itself when the customer is done with it, and all saves go out one after
- * the other: the later pick is the one that stays, and a disease is added once.
+ * One person's health form. Each field saves itself when the customer is done with it. All saves are sent one after the
+ * other, so that the last pick stays and a disease is added only once.
  */
 export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHost) {
   const state = createObservable<HealthFormState>({
@@ -99,10 +99,10 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
   const owner = isSelf ? {} : { customer_relation_id: memberId }
   const session = currentSession()
   let host = firstHost
-  /** What the services have taken of the changes. */
+  /** The changes that the services have accepted. */
   let accepted: Partial<HealthValues> = {}
   let acceptedDate = writtenDate(state.current().birthDate)
-  /** Something was stored that `stored` doesn't show yet. */
+  /** The services have stored something that `stored` doesn't show yet. */
   let isOutdated = false
   let lastSave: Promise<unknown> = Promise.resolve()
   let isSavingAll = false
@@ -138,14 +138,17 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
     return changes[field] !== undefined && changes[field] !== accepted[field]
   }
 
-  /** `values` are those that are sent: the form's own may be newer when the answer comes. */
+  /** `values` are the ones that are sent. When the answer comes, the form may have newer ones. */
   async function store(values: Partial<HealthValues>, fields: ProfileFields, reloads = false) {
     await (isSelf ? updatePatientApi(fields) : updatePatientForFamilyMember(fields, memberId))
     accepted = { ...accepted, ...values }
     if (reloads || host.isSharedWithOthers) await reload()
   }
 
-  /** Diseases and the note are known by their ids, so each save begins and ends with the list as it is stored. */
+  /**
+   * The services change diseases and the note by their ids. So each save needs the stored list, and loads it again at
+   * its end.
+   */
   async function storeDiseases(send: (details: HealthDetails) => Promise<unknown>[]) {
     if (isOutdated && !(await reload())) throw new Error(NOT_SAVED)
     const requests = send(state.current().stored)
@@ -161,7 +164,7 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
     const { ticks } = state.current()
     await storeDiseases(details => sendTicks(details, ticks, owner))
     if (isOutdated) return
-    // What was ticked anew meanwhile waits for the next save.
+    // Diseases that the customer has ticked or unticked in the meantime wait for the next save.
     const left = [...state.current().ticks].filter(([name, isTicked]) => ticks.get(name) !== isTicked)
     change({ ticks: new Map(left) })
   }
@@ -212,7 +215,7 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
     }
     if (Object.keys(fields).length > 0)
       await store({ height, weight, activityLevel, smokingActivity }, fields)
-    // The family's list takes a member's birth date from the member's own record.
+    // The family's list shows the birth date of the member's own record, so the date is stored there, too.
     if (isNewDate && !isSelf) await storeBirthDate(birthDate)
     else if (isNewDate) {
       acceptedDate = dob
@@ -230,12 +233,12 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
       host = newHost
     },
 
-    /** A newer record of the same person has come. */
+    /** Shows a newer record of the same person. */
     show(details: HealthDetails) {
       if (details !== state.current().stored) change({ stored: details })
     },
 
-    /** Until they come, none can be picked. Gives back the function that ends the asking. */
+    /** Loads the diseases to pick from, and tries until they have come. Returns a function that stops this. */
     updateChronicDiseaseList: () =>
       keepTrying(async () => {
         const { result = [] } = await getChronicDiseaseList()
@@ -290,10 +293,10 @@ export function createHealthForm(stored: HealthDetails, firstHost: HealthFormHos
     saveMedicineAllergies: saveText('medicineAllergies'),
     saveOtherAllergies: saveText('otherAllergies'),
 
-    /** A field that goes with its form isn't always left first. */
+    /** Called when the form closes, since a field may still have the focus then. */
     saveTexts: () => TEXT_FIELDS.forEach(field => saveText(field)()),
 
-    /** Everything once more. Resolves to false, and sends nothing, when the birth date is wrong. */
+    /** Saves the whole form. If the birth date is wrong, it sends nothing and returns false. */
     saveProfile(): boolean {
       const { birthDate } = state.current()
       if (!isDateEmpty(birthDate) && !validateDateAndAge(birthDate)) {

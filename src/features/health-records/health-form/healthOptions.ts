@@ -4,7 +4,7 @@ const upTo = (from: number, to: number, word: string) =>
 export const heightsList = { values1: upTo(0, 10, 'feet'), values2: upTo(0, 11, 'inches') }
 export const weightsList = upTo(1, 200, 'Kgs')
 
-// The services know a habit by its label in small letters, "occassional" included.
+// The services use these labels in small letters, even the wrongly spelt "occassional".
 export const activityHabitList = [
   { label: 'Rarely', value: 'rarely' },
   { label: 'Occassional', value: 'occassional' },

@@ -7,7 +7,7 @@ import type { MemberChoice } from '@/features/health-records/memberChoice'
 
 const twoDecimals = (amount: number) => amount.toFixed(2)
 
-/** Only what was picked: converted there and back, a stored height would become another one. */
+/** Only the values that the customer has picked. A stored height would change if it were converted to feet and back. */
 export function physiqueOf({ height, weight }: Partial<HealthValues>): HealthDetails['physique'] {
   const cm = height ? MeasurementHelper.feetToCM(height) : 0
   const kg = parseInt(weight ?? '', 10)
@@ -15,7 +15,7 @@ export function physiqueOf({ height, weight }: Partial<HealthValues>): HealthDet
   return Object.keys(physique).length > 0 ? physique : undefined
 }
 
-/** A member's record is changed as a whole. */
+/** The service replaces a member's whole record, so a change sends all fields. */
 export const memberFieldsOf = ({
   name,
   relationship,
@@ -28,10 +28,10 @@ export const memberFieldsOf = ({
   mobile_number: mobile_number || null,
 })
 
-/** Whose disease it is. The customer's own belong to nobody else. */
+/** The relative who has the disease. Missing for the customer's own diseases. */
 type Owner = { customer_relation_id?: MemberChoice['id'] }
 
-/** Sends what tells the ticks from the stored diseases. */
+/** Sends the differences between the ticks and the stored diseases. */
 export function sendTicks(stored: HealthDetails, ticks: ReadonlyMap<string, boolean>, owner: Owner) {
   const known = diseasesOf(stored)
   const diseases = [...ticks.keys()].filter(

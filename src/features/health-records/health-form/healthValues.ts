@@ -2,7 +2,7 @@ import type { CustomerDisease, HealthDetails } from '@/core/api/customerRecords'
 import { CapitalizeFirstLetter } from '@/core/text'
 import { MeasurementHelper } from '@/features/health-records/health-form/MeasurementHelper'
 
-/** What the health form's fields show, each empty when nothing is known. */
+/** The values in the health form's fields. A value is empty if it isn't known. */
 export type HealthValues = {
   height: { feet: string; inches: string }
   weight: string
@@ -18,7 +18,9 @@ const labelled = (habit?: string | null) => CapitalizeFirstLetter((habit ?? '').
 export const diseasesOf = ({ customer_diseases = [] }: HealthDetails): CustomerDisease[] =>
   customer_diseases.filter(entry => !entry.is_custom_note)
 
-/** The free text beside the diseases. Of several, none can be told to be the right one. */
+/**
+ * The free text beside the diseases. If there are several, none counts, since nobody can tell which is the right one.
+ */
 export function noteOf({ customer_diseases = [] }: HealthDetails): CustomerDisease | undefined {
   const notes = customer_diseases.filter(entry => entry.is_custom_note)
   return notes.length === 1 ? notes[0] : undefined
@@ -37,11 +39,11 @@ export function healthValuesOf(details: HealthDetails): HealthValues {
   }
 }
 
-/** "5 feet 7 inches", or with a gap for what has yet to be picked. */
+/** "5 feet 7 inches", or "5 feet _ inches" if the inches haven't been picked yet. */
 export const heightLabel = ({ feet, inches }: HealthValues['height']) =>
   feet || inches ? `${feet || '_ feet'} ${inches || '_ inches'}` : ''
 
-/** Nothing at all is known, not even a birth date. */
+/** Nothing is known about the customer, not even a birth date. */
 export function isHealthEmpty(customer: HealthDetails & { dob?: string | null }): boolean {
   const { physique, customer_diseases = [] } = customer
   const measures = [physique?.BMI, physique?.height, physique?.weight].filter(measure => Number(measure))

@@ -3,7 +3,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { AddRow } from '@/ui/sheets/AddRow'
 
-/** Leads to the form for a new member of the family. */
+/** A row that opens the form for a new member of the family. */
 export function AddMemberFooter() {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   return (

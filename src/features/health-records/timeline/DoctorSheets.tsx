@@ -8,18 +8,20 @@ import { useDoctors } from '@/features/profile/doctors/useDoctors'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 export type DoctorSheetsMethods = Pick<SheetMethods, 'expand'> & {
-  /** Before the sheet is first opened. */
+  /** Loads the doctors before the sheet first opens. */
   loadDoctors: () => void
 }
 
 type DoctorSheetsProps = {
   ref: Ref<DoctorSheetsMethods>
   selectedDoctor?: Doctor
-  /** Each choice is an object of its own, also when it is the same doctor again. */
+  /** Each choice is a new object, even if it is the same doctor again. */
   setSelectedDoctor: (doctor?: Doctor) => void
 }
 
-/** Finds the doctor for a consultation among those of the account. They are fetched once they are needed. */
+/**
+ * Lets the customer choose a consultation's doctor from the account's doctors. They are loaded when the sheet opens.
+ */
 export function DoctorSheets({ ref, selectedDoctor, setSelectedDoctor }: DoctorSheetsProps) {
   const { doctors, missing, loadDoctors, completeDoctors } = useDoctors(useAppSelector(selectMobileNumber))
   const doctorSheet = useRef<SheetMethods>(null)

@@ -29,7 +29,7 @@ const consultations = (...notes: string[]): Answer => [
 ]
 const EMPTY = consultations()
 
-/** The timelines in the order in which they are asked for. Other requests are answered by the last part of their path. */
+/** Answers the timelines in the order of their requests. For all other requests, the last part of the path decides. */
 function pretendTimelines(...timelines: (Answer | Promise<Answer>)[]) {
   const sent = pretendServer(({ method, address }) => {
     if (method === 'DELETE') return deletion
@@ -84,13 +84,13 @@ test('tabs and members say which records are asked for', async () => {
     'customer_relation_id=12&reports=true&consultations=true',
     'customer_relation_id=12&reports=true',
     'customer_relation_id=12&bookmarked=true&reports=true&consultations=true',
-    // The first tab comes to the front when it opens the sheet, before anybody is chosen.
+    // The press that opens the sheet also selects the first tab, before anybody is chosen.
     'customer_relation_id=12&reports=true&consultations=true',
     'reports=true&consultations=true',
   ])
 })
 
-test('nothing of one person stays for the next, however late it comes', async () => {
+test('the next person’s page shows nothing of the last one, not even late answers', async () => {
   const slow = later()
   const refused = later()
   pretendTimelines(consultations('for everybody'), slow.promise, refused.promise, consultations('for Asha'))
@@ -172,7 +172,7 @@ test.each<[string, Answer, string | RegExp, number]>([
   ['no longer has goes', EMPTY, /^One place to store all important/, 0],
   ['still has stays', REPORT, "Couldn't delete, Please try again", 1],
   ['can’t be asked for stays', [500], /^We couldn’t load these records/, 1],
-])('a report that isn’t found to be deleted, and that the list %s', async (_how, list, words, count) => {
+])('a deletion doesn’t find the report: one that the list %s', async (_how, list, words, count) => {
   pretendTimelines(REPORT, list)
   deletion = [404]
   await show()
@@ -197,7 +197,7 @@ async function deleteOnlyRecord() {
 }
 
 test.each(['vz_reports', 'external_reports', 'consultations', 'self_notes', 'vitals'])(
-  'of the %s a deleted one stays away, and the next that gets its id shows, and can be deleted, too',
+  'in %s, a deleted record stays away, and a new one with its id shows and can be deleted, too',
   async list => {
     const record = (timestamp: string): Answer => [
       200,
@@ -208,7 +208,7 @@ test.each(['vz_reports', 'external_reports', 'consultations', 'self_notes', 'vit
     await show()
     await screen.findByText('May 6, 2024')
     await deleteOnlyRecord()
-    // Read before the deletion, but another tab's.
+    // This tab's answer still has the deleted record.
     await pressTab('Bookmarks')
     expect(await screen.findByText(/^One place to store all important/)).toBeOnTheScreen()
     await pressTab('LAB REPORTS')
@@ -225,7 +225,7 @@ test('as a tab it leads back to the place that it is given', async () => {
   expect(openRoutes()?.at(-1)?.name).toBe('Home')
 })
 
-test('a family that can’t be fetched is not taken for none', async () => {
+test('a family that can’t be fetched doesn’t look like an empty one', async () => {
   family = [500]
   pretendTimelines(EMPTY)
   await show()

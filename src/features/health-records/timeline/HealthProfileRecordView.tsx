@@ -21,11 +21,11 @@ import { Colors } from '@/ui/kit/colors'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 type HealthProfileRecordViewProps = {
-  /** As a tab's page it has no screen to go back to. */
+  /** The screen to which the back button leads. The tab "Records" needs it, since it has no screen below. */
   onBackPressLocationScreen?: RouteName
 }
 
-/** The tab "Records": the health records of the whole family in one stream, or of one member. */
+/** The tab "Records": one list with the health records of the whole family, or of one member. */
 export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthProfileRecordViewProps) {
   const navigation = useNavigation()
   const [activeTab, setActiveTab] = useState<RecordTab>(RECORD_TABS[0])
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.grey05 },
   placeholders: { flex: 1, padding: 16 },
   list: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 200 },
-  // It keeps its own distance from the screen's edges.
+  // The message has its own distance from the screen's edges.
   failure: { marginHorizontal: -16, marginBottom: 12 },
   onlyFailure: { flex: 1, paddingTop: 16 },
 })

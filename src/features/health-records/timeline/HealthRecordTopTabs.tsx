@@ -12,13 +12,13 @@ import { Text } from '@/ui/text/Text'
 type HealthRecordTopTabsProps = {
   activeTab: RecordTab
   setActiveTab: (tab: RecordTab) => void
-  /** The first tab opens it. */
+  /** The sheet that the first tab opens. */
   memberSheetRef: RefObject<SheetMethods | null>
   selectedMember?: MemberEntry
   isLoading: boolean
 }
 
-/** Which records are listed, and whose. */
+/** The tabs decide which records are listed, and the first tab also whose. */
 export function HealthRecordTopTabs(props: HealthRecordTopTabsProps) {
   const { activeTab, setActiveTab, memberSheetRef, selectedMember, isLoading } = props
 
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 12,
-    // Seen only around a long name in large text.
+    // Matters only for a long name in large text.
     paddingVertical: 4,
     borderWidth: 2,
     borderColor: Colors.grey10,

@@ -15,17 +15,17 @@ import { SheetTitle } from '@/ui/sheets/SheetTitle'
 type SelectMemberBottomSheetProps = {
   memberSheetRef: RefObject<SheetMethods | null>
   members?: MemberEntry[]
-  /** The family hasn't come. */
+  /** Given if the family couldn't be loaded. */
   missing?: Missing
   selectedMember?: MemberEntry
   setSelectedMember: (member: MemberEntry) => void
-  /** On a member's own page one changes over to another. */
+  /** true on a member's own page. There, the customer switches to another member. */
   healthProfilePage?: boolean
-  /** That page's sample values are switched off by a choice. */
+  /** A choice turns off that page's sample values. */
   setIsVisualizing?: (isVisualizing: false) => void
 }
 
-/** Whose records are shown: one of the family is chosen, or a new member added. */
+/** Lets the customer choose whose records are shown, or add a new member. */
 export function SelectMemberBottomSheet(props: SelectMemberBottomSheetProps) {
   const { memberSheetRef, members = [], missing, selectedMember, healthProfilePage = false } = props
   const { height } = useWindowDimensions()

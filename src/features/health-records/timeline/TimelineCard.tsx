@@ -14,7 +14,6 @@ type TimelineCardProps = Pick<ComponentProps<typeof Consultation>, 'selectedDoct
     member?: MemberEntry
   }
 
-/** A row of the timeline. */
 export const TimelineCard = (props: TimelineCardProps) => (
   <View testID="record" style={styles.row}>
     <CardOfKind {...props} />

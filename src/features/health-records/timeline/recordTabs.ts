@@ -1,6 +1,6 @@
 import type { TimelineFilter } from '@/core/api/health/healthProfileApi'
 
-/** The first one bears the chosen member's name, if there is one. */
+/** If a member is chosen, the first tab shows their name. */
 export const RECORD_TABS = [
   { id: 'all', title: 'All Members', filter: { reports: true, consultations: true } },
   { id: 'bookmarked', title: 'Bookmarks', filter: { bookmarked: true, reports: true, consultations: true } },

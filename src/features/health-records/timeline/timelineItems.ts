@@ -2,7 +2,7 @@ import type { RecordId } from '@/core/api/customerRecords'
 import type { TimelineResponse } from '@/core/api/health/healthRecords'
 import { lookUp } from '@/core/plainObjects'
 
-/** Which kind of row, and so which card, the records of a list get. */
+/** The kind of row, and so the card, for the records of each list. */
 const ROW_TYPES = {
   vz_reports: 'event',
   external_reports: 'event',
@@ -14,23 +14,25 @@ const ROW_TYPES = {
 type ListName = keyof typeof ROW_TYPES
 type RecordOf<Name extends ListName> = NonNullable<TimelineResponse[Name]>[number]
 
-/** Tells records apart: those of different lists may share an id, and a new one may get that of a deleted one. */
+/**
+ * Identifies a record. Records of different lists may share an id, and a new record may get the id of a deleted one.
+ */
 export const recordKeyOf = (list: ListName, { id, timestamp }: { id: RecordId; timestamp?: string }) =>
   [list, id, timestamp].join('/')
 
 type Rows = {
   [Name in ListName]: RecordOf<Name> & {
     key: string
-    /** What has changed since then isn't in it. */
+    /** The time of the request. Later changes are missing from the record. */
     askedAt?: number
     type: (typeof ROW_TYPES)[Name]
   }
 }
 
-/** A record of the health timeline, as its card takes it. */
+/** A record of the health timeline, in the form that its card needs. */
 export type TimelineItem = Rows[ListName]
 
-/** The rows in the order that the service gives; entries without a record are left out. */
+/** The rows in the service's order. Entries without a record are left out. */
 export function serializedTimeline(response: TimelineResponse): TimelineItem[] {
   const lists = {
     vz_reports: byId(response.vz_reports?.map(report => ({ ...report, is_internal_report: true }))),

@@ -10,8 +10,9 @@ import { useMembers } from '@/features/health-records/timeline/useMembers'
 const NOTHING: TimelineItem[] = []
 
 /**
- * The records of a tab, of one member or of all, and the family to choose from. After a change they stay in sight until
- * the new ones have come. After a failure the last records stay, unless they are another person's.
+ * The records of a tab, of one member or of all, and the family from which the customer chooses. After a change, the
+ * old records stay on screen until the new ones have come. After a failure the last records stay, unless they belong to
+ * another person.
  */
 export function useTimeline(tab: RecordTab, memberId?: RecordId) {
   const [shown, setShown] = useState({ memberId, items: NOTHING })

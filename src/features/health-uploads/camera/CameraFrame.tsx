@@ -5,7 +5,7 @@ import { Colors, withOpacity } from '@/ui/kit/colors'
 import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { AppText } from '@/ui/text/AppText'
 
-/** Lies over the camera's picture: dark bands with the controls, and between them the marks for the paper's corners. */
+/** Lies over the camera's picture: dark bands with the controls, and marks for the paper's corners between them. */
 export function CameraFrame({ header, footer }: { header: ReactNode; footer: ReactNode }) {
   const insets = useSafeAreaInsets()
   const measureBar = useMeasuredBar()

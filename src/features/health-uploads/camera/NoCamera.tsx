@@ -4,7 +4,7 @@ import { WordButton } from '@/features/health-uploads/WordButton'
 import { Colors } from '@/ui/kit/colors'
 import { AppText } from '@/ui/text/AppText'
 
-/** In place of a camera that is missing or may not be used. */
+/** Shown if the camera is missing or may not be used. */
 export const NoCamera = ({ text, onBack }: { text: string; onBack: () => void }) => (
   <View style={styles.screen}>
     <View style={styles.sign}>

@@ -18,7 +18,7 @@ export const FlashButton = ({ isOn, onPress }: { isOn: boolean; onPress: () => v
 )
 
 type ShutterRowProps = {
-  /** Without one the shutter stands alone. */
+  /** Without a last photo, only the shutter is shown. */
   lastPhoto?: string
   isShooting: boolean
   onShoot: () => void

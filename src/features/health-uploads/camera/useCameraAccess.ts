@@ -4,12 +4,12 @@ import { permissions } from '@/platform/device/permissions'
 import type { PermissionAnswer } from '@/platform/device/permissions.types'
 import { hasCamera } from '@/platform/views/camera/camera'
 
-/** "refused" also while the customer is being asked. */
+/** The answer is "refused" also while the customer is being asked. */
 type CameraAccess = 'unknown' | 'missing' | 'refused' | 'granted'
 
 const ask = (how: 'check' | 'request') => permissions[how]('camera').catch((): PermissionAnswer => 'denied')
 
-/** Asks for the permission where it is lacking, and notices when it was given in the phone's settings meanwhile. */
+/** Asks for the permission if it is missing. Also notices when the customer has given it in the phone's settings. */
 export function useCameraAccess(): CameraAccess {
   const [isThere, setThere] = useState<boolean>()
   const [answer, setAnswer] = useState<PermissionAnswer>()

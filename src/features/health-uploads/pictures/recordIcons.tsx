@@ -23,7 +23,7 @@ const Page = () => (
   </>
 )
 
-/** A report over which a clock runs. */
+/** A report with a clock. */
 export const WaitingFile = () => (
   <Svg width={36} height={48} viewBox="0 0 36 48" fill="none">
     <Page />

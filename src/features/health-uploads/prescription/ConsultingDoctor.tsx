@@ -15,7 +15,7 @@ type ConsultingDoctorProps = {
   setSelectedDoctor: (doctor: Doctor) => void
 }
 
-/** One of the customer's doctors, or a new one. */
+/** The customer chooses one of their doctors here, or adds a new one. */
 export function ConsultingDoctor(props: ConsultingDoctorProps) {
   const { doctorList, selectedDoctor, setSelectedDoctor } = props
   const { doctors, missing, areKnown, loadDoctors, completeDoctors } = doctorList
@@ -25,7 +25,7 @@ export function ConsultingDoctor(props: ConsultingDoctorProps) {
   function choose() {
     Keyboard.dismiss()
     completeDoctors()
-    // Who has doctors that didn't come with the form isn't asked to add them again.
+    // If the doctors couldn't be loaded, the customer may still have some, and must not be asked to add them again.
     if (doctors.length > 0 || !areKnown) doctorSheetRef.current?.expand()
     else addDoctorSheetRef.current?.present()
   }

@@ -86,7 +86,7 @@ export function HealthProfileUploadPrescription({
           label="Notes (optional)"
           value={notes}
           onChangeText={prescription.setNotes}
-          // By then the keyboard has taken its room.
+          // After this time the keyboard is open.
           onFocus={() => setTimeout(() => panel.current?.scrollToEnd({ animated: true }), 500)}
           placeholder="Any observations or symptoms?"
         />
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: Colors.grey160 },
   panel: { flex: 1, backgroundColor: Colors.white },
   raised: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  // The room at the end takes the notes clear of the keyboard. Room made by the phone as well would take them too far.
+  // The room at the end lifts the notes above the keyboard. If the phone made room as well, they would go too far.
   fields: { gap: 20, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 300 },
   buttons: {
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text'
 
 type PhotoStripProps = { photos: string[]; isLocked: boolean; onPressCamera: () => void }
 
-/** The prescription's photos on a dark ground, and the way to take more. */
+/** The prescription's photos on a dark ground, and a button to take more. */
 export function PhotoStrip({ photos, isLocked, onPressCamera }: PhotoStripProps) {
   useLightStatusBar()
   return (

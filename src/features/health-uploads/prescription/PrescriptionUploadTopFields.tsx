@@ -20,7 +20,7 @@ type PrescriptionUploadTopFieldsProps = {
   pdf?: string
 }
 
-/** Of the prescription form: an attached PDF, the day and the patient. */
+/** The first fields of the prescription form: an attached PDF, the day and the patient. */
 export function PrescriptionUploadTopFields(props: PrescriptionUploadTopFieldsProps) {
   const { date, setDate, showDatePicker, setShowDatePicker, customer, pdf } = props
   const navigation = useNavigation<NavigationProp<RouteParams, 'HealthProfilePrescriptionUploadScreen'>>()
@@ -31,7 +31,7 @@ export function PrescriptionUploadTopFields(props: PrescriptionUploadTopFieldsPr
   }
 
   function chooseDate() {
-    // Whoever closes the picker at once means today.
+    // If the customer closes the picker without a choice, the date is today.
     if (!date) setDate(new Date())
     setShowDatePicker(true)
   }

@@ -16,9 +16,9 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 
 type TaggedConditionsProps = {
   prescription: ReturnType<typeof usePrescription>
-  /** Those that can be chosen; none until they have come. */
+  /** The conditions to choose from. Empty until they have come. */
   conditions: MasterHealthTag[]
-  /** Asks for them again. Never rejects. */
+  /** Loads the conditions again. Never rejects. */
   loadConditions: () => Promise<MasterHealthTag[] | undefined>
 }
 
@@ -30,7 +30,7 @@ export function TaggedConditions({ prescription, conditions, loadConditions }: T
   const [, run] = useOneAtATime()
   const isStillHere = useIsStillHere()
 
-  // Saving an empty list would drop every tag.
+  // The sheet opens only with conditions: if the customer saved an empty list, all tags would be lost.
   const open = () =>
     run(async () => {
       Keyboard.dismiss()

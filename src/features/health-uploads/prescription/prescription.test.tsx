@@ -46,7 +46,7 @@ const MASTER_TAGS = [
   { id: 20, name: 'Asthma' },
 ]
 
-/** Those that the company has. */
+/** The prescriptions that the company has stored. */
 let consultations: object[] = []
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -127,12 +127,12 @@ test('a prescription needs a day and a doctor, is sent once, and can be sent aga
     health_conditions: '[]',
   })
   expect(uploads()[1]!.getAll('files')).toHaveLength(2)
-  // The company may answer without a word.
+  // The company may send an empty answer.
   await answer(204)
   expect(openRoutes()).toEqual([{ name: HOME }, { name: PAGE, params: { customer, recordView: true } }])
 })
 
-test('what was entered comes back from the camera, and the sheet knows its conditions', async () => {
+test('the entries come back from the camera, and the sheet knows their conditions', async () => {
   await open({ images, customer })
   await press(/^Date of Prescription/)
   await press(/^Consulting Doctor/)
@@ -147,7 +147,7 @@ test('what was entered comes back from the camera, and the sheet knows its condi
   const { formData, ...others } = navigationRef.getCurrentRoute()!.params as { formData: object }
   expect(others).toEqual({ images, prescription: true, customer })
 
-  // A form that the camera opens has nothing but that.
+  // A form that the camera opens gets only these entries.
   const { uploads } = await open({ images: [...images, 'file:///c.jpg'], customer, formData })
   await press('Remove Asthma')
   await press(/^Tag Health Conditions/)
@@ -161,7 +161,7 @@ test('what was entered comes back from the camera, and the sheet knows its condi
   expect(sentTags(uploads()[0])).toEqual([tag(10, 'Diabetes'), tag(12, 'Type 2', 10)])
 })
 
-test('a second page and what was typed go back to the photos, and come from there again', async () => {
+test('a second page and the typed texts go back to the photos, and come from there again', async () => {
   const { uploads, answer } = await open({ images: images.slice(0, 1), picker: true, customer }, [
     HOME,
     PAGE,
@@ -179,7 +179,7 @@ test('a second page and what was typed go back to the photos, and come from ther
 
   await press('Proceed')
   await fireEventAsync.press(upload())
-  // Its answer is lost on the way.
+  // The answer to the first upload is lost.
   consultations = [{ id: 1, timestamp: uploads()[0]!.get('prescription_date') }]
   await answer(500)
   expect(uploads()[0]!.getAll('files')).toHaveLength(2)

@@ -10,12 +10,12 @@ import { findStored } from '@/features/health-uploads/lostTries'
 
 type Try = Promise<void> | 'over'
 
-/** What was sent for each content, and its last try unless that was refused. */
+/** The prescription that was sent for each content, and its last try, unless the company refused that. */
 const tries = createRowStates<{ sent: Prescription; last: Try }>()
 
 /**
- * Stores a prescription once, however often the same one is sent. A try waits for the one before, whose form may have
- * been left, and that one then ends like it.
+ * Stores a prescription once, even if the customer sends it several times. A new try waits for the one before, whose
+ * form may be closed. If the older try fails, it ends like the newer one.
  */
 export function storePrescription(prescription: Prescription): Promise<void> {
   const content = JSON.stringify(prescription)
@@ -35,13 +35,16 @@ export function storePrescription(prescription: Prescription): Promise<void> {
 
 async function store(prescription: Prescription, lastTry?: Try) {
   if (lastTry && lastTry !== 'over' && (await hasSucceeded(lastTry))) return
-  // Its answer was lost, or the customer may have deleted the prescription since.
+  // The answer to the last try was lost, or the customer may have deleted the prescription since.
   const isStored = lastTry && (await untilLogout(findPrescription(prescription)))
-  // Also without an answer it may be stored.
+  // Even if no answer comes, the prescription may be stored.
   if (!isStored) await untilLogout(uploadPrescription(prescription)).finally(tellRecordsChanged)
 }
 
-/** A corrected form still has its moment. Sent with it, the correction would be taken for what was sent before. */
+/**
+ * A corrected form still has the moment of the one that was sent before. `findPrescription` would take the two for the
+ * same prescription, so the corrected one gets a new moment.
+ */
 function withOwnMoment(prescription: Prescription): Prescription {
   const { prescription_date: moment } = prescription
   const isTaken = [...tries.all().values()].some(({ sent }) => sent?.prescription_date === moment)
@@ -50,7 +53,7 @@ function withOwnMoment(prescription: Prescription): Prescription {
   return withOwnMoment({ ...prescription, prescription_date: getFormattedDate(next) })
 }
 
-/** The moment tells them apart: it has the milliseconds at which the customer began to choose the day. */
+/** A prescription is known by its moment, which has milliseconds: it is when the customer began to choose the day. */
 const findPrescription = ({ customer_relation_id, prescription_date }: Prescription) =>
   findStored('consultations', customer_relation_id, ({ timestamp }) =>
     timestamp?.startsWith(prescription_date),

@@ -19,7 +19,7 @@ type Entries = {
   selectedDoctor?: Doctor
   /** The conditions that are sent. */
   tags: HealthConditionTag[]
-  /** In the sheet, where they may differ until it is saved. */
+  /** The ticks in the sheet. They may differ from `tags` until the customer saves the sheet. */
   ticked: SelectedCondition[]
 }
 
@@ -35,7 +35,7 @@ function entriesOf(formData: PrescriptionFormData | undefined): Partial<Entries>
   }
 }
 
-/** What has been entered about a prescription. It comes back from the camera as `formData`. */
+/** The customer's entries for a prescription. They come back from the camera as `formData`. */
 export function usePrescription(formData?: PrescriptionFormData) {
   const [{ source, ...entries }, setHeld] = useState({ ...EMPTY, ...entriesOf(formData), source: formData })
   const change = (changes: (entries: Entries) => Partial<Entries>) =>
@@ -67,13 +67,13 @@ export function usePrescription(formData?: PrescriptionFormData) {
   }
 }
 
-/** A condition that goes takes its master tag along, also when others are ticked under that. */
+/** If the customer unticks a condition, its master tag is unticked, too, even if others under that tag stay ticked. */
 const withChildToggled = (ticked: SelectedCondition[], id: RecordId, master: MasterHealthTag) =>
   isTicked(ticked, id)
     ? ticked.filter(condition => condition.id !== id && condition.id !== master.id)
     : toggleChildTag(ticked, id, master)
 
-/** One that stands under several master tags keeps its first place, and belongs to the last of them. */
+/** A condition may stand under several master tags. It keeps its first place, and belongs to the last of these tags. */
 const eachOnce = (tags: HealthConditionTag[]) => [
   ...new Map(tags.map(tag => [tag.master_tag_id, tag])).values(),
 ]

@@ -12,7 +12,7 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const FAILED = 'Something went wrong, please try again'
 
-/** Sends the form's prescription. Who leaves the form before finds the entries again. */
+/** Sends the form's prescription. If the customer leaves the form before that, the steps below keep the entries. */
 export function usePrescriptionUpload(
   { route, navigation }: ScreenProps<'HealthProfilePrescriptionUploadScreen'>,
   prescription: ReturnType<typeof usePrescription>,

@@ -24,11 +24,11 @@ const FRAME_MARGIN = 24
 type CropWindowProps = {
   photo: string
   onCropped: (copy: string) => void
-  /** Follows `onCropped`; comes alone when the customer cancels or the photo can't be cropped. */
+  /** Called after `onCropped`. Called alone if the customer cancels, or if the photo can't be cropped. */
   onClose: () => void
 }
 
-/** Over the whole app: the photo is moved and enlarged under a frame, and what shows in the frame is kept. */
+/** Covers the whole app. The customer moves and enlarges the photo under a frame, and the part in the frame is kept. */
 export function CropWindow({ photo, onCropped, onClose }: CropWindowProps) {
   const insets = useSafeAreaInsets()
   const [area, onLayout] = useMeasuredSize()
@@ -67,7 +67,7 @@ export function CropWindow({ photo, onCropped, onClose }: CropWindowProps) {
       navigationBarTranslucent
       onRequestClose={cancel}
     >
-      {/* On Android a modal is a window of its own, which the app's root for gestures doesn't reach. */}
+      {/* On Android, a modal is a separate window. The app's root for gestures doesn't reach it. */}
       <GestureRoot>
         <View style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
           <View style={styles.header}>
@@ -102,7 +102,7 @@ export function CropWindow({ photo, onCropped, onClose }: CropWindowProps) {
   )
 }
 
-/** The frame is as large as there is room for, and the photo just large enough to fill it. */
+/** The frame is as large as possible, and the photo is just large enough to fill it. */
 function stageFor(pixels: Size, area: Size): Stage {
   const room = { width: area.width - 2 * FRAME_MARGIN, height: area.height - 2 * FRAME_MARGIN }
   const { width, height } = largestMiddlePart(room, RESULT)

@@ -28,7 +28,7 @@ import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { SafeArea } from '@/ui/SafeArea'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** The photos taken so far, to be turned, cropped, taken again or handed on. */
+/** Shows the photos so far. The customer can turn, crop or retake them, take more, or go on with them. */
 export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthProfileCameraPreviewScreen'>) {
   const { prescription = false, customer, formData, from = '' } = route.params ?? {}
   const { images, index, round, show, replace } = useHeldPhotos(route.params)
@@ -51,7 +51,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
     )
   }
 
-  /** The next screen takes this one's place, unless the photos were added to one that is still open below. */
+  /** The next screen replaces this one. If it is still open below, the app goes back to it. */
   const handOn = () => {
     if (!photo) return
     if (isAssisted) {
@@ -67,7 +67,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
     navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, params)
   }
 
-  // Whatever left while a copy is being made would take the unedited photo along.
+  // While an edited copy is being made, the buttons would still pass on the old photo.
   const isLocked = isTurning || !photo
   return (
     <SafeArea style={styles.screen}>
@@ -114,7 +114,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
   )
 }
 
-/** The screen beneath reads it when it is in front again; the store works in order, so nobody waits for the write. */
+/** The screen below reads the photo when it is in front again. The store works in order, so nobody has to wait. */
 function leaveForUpload(photo: string) {
   const file: UploadFile = {
     uri: toRecordUri(photo),

@@ -9,20 +9,23 @@ import { PinchableView } from '@/ui/zoom/PinchableView'
 
 const PAGE_CHANGE = { type: 'timing', duration: 1_000, easing: Easing.out(Easing.exp) } as const
 
-/** Two fingers are a pinch. */
+/** Two fingers enlarge the photo, so only one finger turns the pages. */
 const leavePinchesAlone = (pan: CarouselPanGesture) => pan.maxPointers(1).activeOffsetX([-10, 10])
 
 type PhotoCarouselProps = {
   images: string[]
-  /** Read once. */
+  /** Only the first value counts. */
   startIndex: number
   /** Follows the pages as they move. */
   position: SharedValue<number>
-  /** Another photo fills most of the screen. Waiting until it rests would leave the tools on the last one meanwhile. */
+  /**
+   * Called as soon as another photo fills most of the screen. If this waited until the photo rests, the tools would
+   * still work on the photo before.
+   */
   onShow: (index: number) => void
-  /** The neighbours come this much closer, so that they show at the edges. */
+  /** The neighbours come closer by this width, so that their edges can be seen. */
   closer?: number
-  /** What a page consists of; the photo alone, unless given. */
+  /** Draws a page around its photo. Without this function, the page is the photo alone. */
   renderPage?: (photo: ReactElement, index: number) => ReactElement
 }
 
@@ -61,7 +64,7 @@ export function PhotoCarousel(props: PhotoCarouselProps) {
       style={styles.whole}
       renderItem={({ item, index }) =>
         renderPage(
-          // An edited photo has another address: with it as the key, it begins without the old one's zoom.
+          // An edited photo has a new address. As the key, the address makes the photo start unenlarged.
           <PinchableView key={item}>
             <BaseImage
               source={{ uri: item }}

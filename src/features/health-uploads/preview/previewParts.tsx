@@ -22,7 +22,7 @@ export const ToolButton = ({ label, Icon, disabled, onPress }: ToolButtonProps) 
   </BasePressable>
 )
 
-/** Lies over a photo while it is read or a copy is made, and keeps the fingers off it. */
+/** Covers a photo while the app reads or copies it, so that nobody can touch it. */
 export const Working = () => (
   <View collapsable={false} style={styles.working}>
     <ActivityIndicator accessibilityLabel="Working on the photo" size="large" color={Colors.white} />

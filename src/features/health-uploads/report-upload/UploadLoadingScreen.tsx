@@ -17,13 +17,13 @@ import { analysingAnimation } from '@/ui/animations/analysingAnimation'
 import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 
-/** The next report begins without the message about the last one. */
+/** Removes the message about the last failure. The next report calls this when it begins. */
 let withdrawFailure: (() => void) | undefined
 
-/** The wait while a report is uploaded, or while it is found out how far an uploaded one is. */
+/** The customer waits here while a report is uploaded, or while the app asks if an uploaded report has been read. */
 export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'HealthProfileLoadingScreen'>) {
   useEffect(() => {
-    // A link may open another report here meanwhile, and then only that one leads on.
+    // In the meantime, a link may open another report on this screen. Then only that report leads on.
     let isWanted = true
     withdrawFailure?.()
     const leaveFor = (...next: NewScreen[]) => isWanted && exchangeScreens(key, below => [...below, ...next])
@@ -53,7 +53,7 @@ export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'Hea
 
 const FAILED = 'Something went wrong, please try again'
 
-/** What the company says of a file that it doesn't take. */
+/** The company's reason for refusing a file. */
 function refusalOf(caught: unknown): string | undefined {
   const { message } = readApiError(caught)
   const said = isRecord(message) ? message.error : undefined

@@ -8,7 +8,7 @@ import { Cross } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
 type PhotoCardProps = {
-  /** Otherwise it leaves room for the edge of the next one. */
+  /** If false, the card leaves room for the edge of the next one. */
   isAlone: boolean
   onRemove: () => void
   children: ReactNode
@@ -31,7 +31,7 @@ export function PhotoCard({ isAlone, onRemove, children }: PhotoCardProps) {
   )
 }
 
-/** Shows when the customer removed the last photo and then came back from the camera without another. */
+/** Shown if the customer removed the last photo, and then came back from the camera without a new one. */
 export const NoPhotos = () => (
   <View style={[styles.card, styles.empty]}>
     <ImageIcon size={40} color={Colors.grey40} />

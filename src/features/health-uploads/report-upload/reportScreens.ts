@@ -13,14 +13,14 @@ import { reviewOf } from '@/features/health-uploads/uploaded-report/reportPages'
 
 type LoadingParams = RouteParams['HealthProfileLoadingScreen']
 
-/** Uploads a report. Its first view always tells that it is being read. */
+/** Uploads a report. The screen after that always says that the report is being read. */
 export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingParams): Promise<NewScreen> {
   const { customer_relation_id, files } = pdf ? pdfPayload(pdf, customer) : (imagesPayload ?? NOTHING)
   if (!customer_relation_id || files.length === 0) throw new Error('There is nothing to upload.')
-  // Also without an answer it may be stored.
+  // Even if no answer comes, the report may be stored.
   const upload = untilLogout(uploadReport({ customer_relation_id, files })).finally(tellRecordsChanged)
   const { report_id } = await upload
-  // The report has arrived, whatever comes of this: a customer who heard of a failure would upload it again.
+  // The report has arrived, even if this request fails. If customers heard of a failure, they would upload it again.
   const reportDetails = await getInvestigationsForExternalReport(report_id).then(
     ({ data }) => data,
     () => undefined,
@@ -28,7 +28,7 @@ export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingP
   return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: { reportDetails } }
 }
 
-/** Where a failed upload leads: photos of a paper that is no longer at hand must not be lost. */
+/** The screen after a failed upload. It keeps the photos, since the customer may no longer have the paper. */
 export const photosOf = ({ imagesPayload, picker, customer }: LoadingParams): NewScreen | undefined =>
   imagesPayload && {
     name: RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN,
@@ -47,7 +47,7 @@ const pdfPayload = (
   return { customer_relation_id: customer?.id, files: uri ? [file] : [] }
 }
 
-/** Finds the view that fits how far an uploaded report is. */
+/** The screen for an uploaded report. It depends on whether the company has read the report. */
 export async function findUploadedReport(params: LoadingParams): Promise<NewScreen> {
   const { report_id, dataPointId, memberId, shouldShowDigitalByDefault } = params
   const segment = pathSegment(report_id)
@@ -70,7 +70,7 @@ export async function findUploadedReport(params: LoadingParams): Promise<NewScre
   }
 }
 
-/** A link names the member by the id alone; a value's history names nobody. */
+/** A link has only the member's id, and the history of a value has no member at all. */
 async function memberOf({
   customer,
   customer_id,

@@ -45,7 +45,7 @@ function ShownToast() {
   )
 }
 
-/** The last of these screens is in front. */
+/** Opens these screens, the last one in front. */
 async function open(names: RouteName[], params?: object) {
   const routes = names.map((name, at) => (at === names.length - 1 ? { name, params } : { name }))
   await renderAsync(
@@ -65,7 +65,7 @@ async function open(names: RouteName[], params?: object) {
 const names = () => openRoutes()?.map(({ name }) => name)
 const params = () => navigationRef.getCurrentRoute()?.params
 const press = (name: string) => fireEventAsync.press(screen.getByRole('button', { name }))
-/** Screen readers hear of no other. */
+/** Screen readers find only this photo. */
 const photoInFront = () => screen.getByLabelText(/^Photo \d/).props['aria-label']
 const toast = () => screen.getByTestId('toast')
 
@@ -146,7 +146,7 @@ const complete = { ...REPORT, status: 'complete_with_remarks' }
 const pdfReport = { ...complete, assets: [{ asset_type: 'application/pdf', link: 'whole' }] }
 const [value] = REPORT.investigation_results
 
-/** Answers are given by the end of a request's path. Requests for others find nothing. */
+/** The end of a request's path decides the answer. All other requests get a 404. */
 const serve = (answers: Record<string, Answer | Promise<Answer>>): SentRequest[] =>
   pretendServer(({ address }) => answers[address.split('/').slice(-2).join('')] ?? [404])
 

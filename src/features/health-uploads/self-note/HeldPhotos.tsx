@@ -6,7 +6,7 @@ import { Cross } from '@/ui/pictures/signs'
 
 type HeldPhotosProps = { photos: string[]; onRemove: (index: number) => void }
 
-/** In two columns, with an odd one across both. */
+/** The photos stand in two columns. An odd one takes the whole width. */
 export const HeldPhotos = ({ photos, onRemove }: HeldPhotosProps) => (
   <View style={styles.photos}>
     {photos.map((photo, index) => (
@@ -29,7 +29,7 @@ export const HeldPhotos = ({ photos, onRemove }: HeldPhotosProps) => (
   </View>
 )
 
-/** The same photo may be there twice, and the others keep their place in memory when one goes. */
+/** The same photo may be there twice. With plain indexes as keys, the other photos would load again when one goes. */
 const keyOf = (photos: string[], index: number) =>
   `${photos[index]} ${photos.slice(0, index).filter(photo => photo === photos[index]).length}`
 

@@ -12,10 +12,10 @@ import { useKeyboardHeight } from '@/ui/useKeyboardHeight'
 
 type LinkDialogProps = {
   isVisible: boolean
-  /** The address of the link that the caret is in. */
+  /** The address of the link at the caret. */
   link?: string
   onClose: () => void
-  /** An empty address takes the link away. */
+  /** An empty address removes the link. */
   onLink: (address: string) => void
 }
 
@@ -26,7 +26,7 @@ export function LinkDialog({ isVisible, ...props }: LinkDialogProps) {
       isVisible={isVisible}
       accessibilityLabel={titleOf(props.link)}
       onClose={props.onClose}
-      // An iPhone gives the editor the focus back only once the dialog has gone.
+      // A blurred dialog closes at once, without fading. Only then does an iPhone give the focus back to the editor.
       isBlurred
       style={{ paddingBottom }}
     >

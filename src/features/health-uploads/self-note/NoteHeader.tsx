@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text'
 type NoteHeaderProps = {
   date: Date
   isBookmarked: boolean
-  /** Only the way back is open then. */
+  /** If true, only the back button works. */
   isBusy: boolean
   onBack: () => void
   onBookmark: () => void
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: 20,
   },
-  // As wide on its left as the two buttons on its right, so that it stands in the middle.
+  // The padding makes up for the second button on the right, so that the date stands in the middle.
   date: {
     flex: 1,
     paddingLeft: 40,

@@ -23,7 +23,7 @@ jest.mock('@/platform/views/rich-text/richTextEditor', () => ({
   RichTextEditor: (props: RichTextEditorProps) => <MockEditor {...props} />,
 }))
 
-/** The editor's own text runs ahead of what it has reported. */
+/** The editor has this text already, but hasn't reported it yet. */
 const LAST_KEYSTROKE = '<p>.</p>'
 
 function MockEditor({ ref, accessibilityLabel, getContent, onChange }: RichTextEditorProps) {
@@ -94,7 +94,7 @@ const remove = async () => {
   await press('Delete', 'menuitem')
 }
 
-/** The service answers when told to. */
+/** The service answers only when the test tells it to. */
 function savesLater() {
   let settle = { resolve: (_: unknown) => {}, reject: (_: unknown) => {} }
   jest
@@ -152,7 +152,7 @@ test('an unchanged one sends no photo and an empty list', async () => {
   expect(updateSelfNote).toHaveBeenCalledWith(expect.objectContaining({ files: [], deletion_files: [] }), 31)
 })
 
-test('the camera brings a photo back, and nothing else changes, whatever was written meanwhile', async () => {
+test('the camera brings a photo back, and the texts written in the meantime stay', async () => {
   await open({ ...editing, customer: undefined })
   await press('Take a photo')
   const { data, images, edit, notesData } = navigationRef.getCurrentRoute()!.params as NoteParams
@@ -257,7 +257,7 @@ test.each([
   expect(screen.queryByText('Show note')).toBeNull()
 })
 
-test('who deletes a note while it is being saved hears nothing of that', async () => {
+test('a customer who deletes a note while it is being saved gets no message about that', async () => {
   const saving = savesLater()
   const notesData = { ...editing.notesData!, id: 32 }
   await open({ ...editing, notesData })

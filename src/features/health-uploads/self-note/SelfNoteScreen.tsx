@@ -38,7 +38,7 @@ import { useEdgeInset } from '@/ui/SafeArea'
 import { useKeyboardRoom } from '@/ui/useKeyboardHeight'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** Its library is large, and comes with the first note. */
+/** The editor's library is large, so it is loaded with the first note. */
 const RichTextEditor = lazyComponent<RichTextEditorProps>(
   async () => (await import('@/platform/views/rich-text/richTextEditor')).RichTextEditor,
 )
@@ -49,7 +49,7 @@ export function SelfNoteScreen(props: SelfNoteScreenProps) {
   const { edit, notesData, customer } = props.route.params ?? {}
   const memberId = customer?.id
   useEffect(() => sendToAllServices(EventNames.selfNotePageLoaded, { memberId }), [memberId])
-  // The open screen may be asked for another note.
+  // The open screen may get another note, which must not begin with this one's texts.
   return <Note key={JSON.stringify(edit ? [notesData?.id] : ['new', memberId])} {...props} />
 }
 
@@ -101,7 +101,7 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
   const save = () =>
     run(async () => {
       setSaving(true)
-      // What is typed from now on would not be saved.
+      // Text that is typed from now on would not be saved.
       stopTyping()
       const html = (await editor.current?.read()) ?? note.getHtml()
       const isSaved = await sendNote(route.key, note, html, customer?.id)
@@ -115,10 +115,10 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
       if (!stored) return navigation.goBack()
       try {
         await untilLogout(deleteSelfNote(stored.id))
-        // The lists below may fail to be fetched again.
+        // The lists below may fail to load again, so the card is hidden here.
         changeCard(recordKeyOf('self_notes', stored), { isGone: true })
       } catch (error) {
-        // What isn't found is gone already, unless the lists still have it.
+        // If the note isn't found, it is gone already, unless the reloaded lists still have it.
         if (!isNotFound(error)) return
       }
       endEdits(stored)
@@ -204,7 +204,7 @@ function Note({ route, navigation }: SelfNoteScreenProps) {
         onClose={close}
         onLink={address => {
           close()
-          // The dialog gives the focus back as it goes; only then can the editor have it.
+          // The closing dialog gives the focus back first. Only then can the editor take it.
           setTimeout(() => editor.current?.link(address))
         }}
       />

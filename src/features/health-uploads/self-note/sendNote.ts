@@ -18,8 +18,8 @@ import { tellFailure } from '@/features/health-uploads/uploadEnds'
 import type { NoteDraft } from '@/features/health-uploads/uploadRouteParams'
 
 /**
- * Tells whether the note is saved. The customer hears of it when it isn't, and is offered the note again if she has left
- * it. `html` is the editor's own.
+ * Resolves to whether the note is saved. If it isn't, the customer gets a message. If the customer has left the note,
+ * the message offers to open it again. `html` is the editor's newest text.
  */
 export async function sendNote(
   screenKey: string,
@@ -35,7 +35,7 @@ export async function sendNote(
   const report = (status: 'Success' | 'Failed', value: object) =>
     sendToAllServices(EventNames.selfNoteAdded, { memberId: customerId, operation, value, status })
 
-  // An edit that leaves the photos alone can be sent again as it is.
+  // An edit that doesn't change the photos can be sent again as it is.
   const isRepeatable = stored && photos.join() === (stored.asset_urls ?? []).join()
   const thisTry = isRepeatable
     ? known.current.lostTry
@@ -49,13 +49,13 @@ export async function sendNote(
     return true
   } catch (error) {
     report('Failed', { ...fields, note: note.getHtml(), self_note_date: date.toISOString(), files: photos })
-    // It may be stored all the same.
+    // The note may be stored although the answer was lost.
     if (!isRefusal(error)) tellRecordsChanged()
     // Say nothing if a later edit holds these words, too, or if the customer has deleted the note.
     if (!isLastEdit(key, sent) || (stored && isNotFound(error) && isDeleted(stored))) return false
 
     const { stored: notesData, lostTry } = known.current
-    // Without `customer` the saved note leads back to where she was by then.
+    // Without `customer`, the app later goes back from the saved note to the screen where the customer is now.
     const params = {
       ...{ edit: Boolean(notesData), notesData, customerRelationId: memberId },
       ...{ data: { ...data, lostTry }, images: photos },
@@ -79,7 +79,7 @@ function isDeleted(note: SelfNote) {
 type Texts = Parameters<typeof uploadSelfNote>[0]
 type LostTry = NoteDraft['lostTry']
 
-/** Stores a note and its photos once, also when the answer to the try before was lost. Gives back the form. */
+/** Stores a note and its photos once, even if the answer to the last try was lost. Resolves to the form. */
 async function storeOnce({ known, memberId, photos }: HeldNote, texts: Texts, thisTry: LostTry) {
   const { stored, lostTry } = known.current
   const found = lostTry && (await untilLogout(findNote(memberId, stored, lostTry)))
@@ -102,7 +102,7 @@ async function storeOnce({ known, memberId, photos }: HeldNote, texts: Texts, th
   return form
 }
 
-/** The note as the company has it now, if it does. */
+/** The note as the company has it now, or undefined if the company doesn't have it. */
 async function findNote(
   memberId: RecordId | undefined,
   stored: SelfNote | undefined,
@@ -111,7 +111,7 @@ async function findNote(
   const found = await findStored('self_notes', memberId, ({ id, timestamp }) =>
     stored ? String(id) === String(stored.id) : timestamp?.startsWith(sentAt),
   )
-  // Each answer signs the photos anew, but the editor knows them by the addresses that it was given.
+  // Each answer has newly signed addresses. The editor knows the photos by their old ones, so these are kept.
   const known = stored?.asset_urls ?? []
   const knownAddress = (url: string) => known.find(one => fileOf(one) === fileOf(url)) ?? url
   return found && { ...found, asset_urls: found.asset_urls?.map(knownAddress) }

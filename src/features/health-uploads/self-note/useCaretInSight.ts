@@ -4,7 +4,7 @@ import type { CaretLine } from '@/platform/views/rich-text/richTextEditor.types'
 
 const MARGIN = 12
 
-/** Scrolls to the line that is written on, which the editor doesn't: it is as tall as its text. */
+/** Scrolls to the line on which the customer writes. The editor can't do that, since it is as tall as its text. */
 export function useCaretInSight() {
   const scroller = useRef<ScrollView>(null)
   const places = useRef({ offset: 0, height: 0, contentHeight: 0, editorTop: 0 })
@@ -33,12 +33,12 @@ export function useCaretInSight() {
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
         note({ offset: nativeEvent.contentOffset.y }),
-      // The keyboard has come, or the toolbar.
+      // Called when the keyboard or the toolbar appears.
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         note({ height: nativeEvent.layout.height })
         show()
       },
-      // The new line has its room only now.
+      // The page is only now tall enough for a new line.
       onContentSizeChange(_width: number, contentHeight: number) {
         note({ contentHeight })
         show()

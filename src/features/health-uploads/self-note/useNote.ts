@@ -5,25 +5,25 @@ import type { NoteDraft } from '@/features/health-uploads/uploadRouteParams'
 
 export type NoteParams = NonNullable<RouteParams['HealthProfileSelfNoteScreen']>
 
-/** Also false for the empty paragraphs that an editor leaves. */
+/** Empty paragraphs, which an editor may leave, aren't text. */
 const hasText = (html: string) => html.replace(/<[^>]*>|&nbsp;|\s/g, '') !== ''
 
-/** What is held of a note while it is written. */
+/** The state of a note while the customer writes it. */
 export function useNote({ edit, notesData, data, images, customerRelationId, customer }: NoteParams) {
   const stored = edit ? notesData : undefined
-  // The camera hands back less than it found here, and the draft it hands back is older than what is held.
+  // The camera returns fewer parameters, and an older draft. So this state keeps its values, and takes only new photos.
   const [memberId] = useState(customerRelationId ?? customer?.id)
-  /** What the company has of it, as far as that is known. */
+  /** The note as the company has it, as far as the app knows. */
   const known = useRef({ stored, lostTry: data?.lostTry })
   const [title, setTitle] = useState(data?.title ?? stored?.title ?? '')
   const [date, setDate] = useState(() => {
     const held = data ? new Date(data.date) : getDateFromString(stored?.self_note_date ?? stored?.timestamp)
-    // What isn't a date is shown as today's.
+    // If the note has no valid date, the screen shows today's.
     return Number.isNaN(held.getTime()) ? new Date() : held
   })
   const [isBookmarked, setBookmarked] = useState(data?.is_bookmarked ?? stored?.is_bookmarked ?? false)
 
-  // A keystroke draws nothing anew unless it is the first or takes the last sign away.
+  // The text is in a ref, so typing doesn't draw the screen again. Only the first sign and the loss of the last one do.
   const html = useRef(data?.discriptionText ?? stored?.note ?? '')
   const [isWritten, setWritten] = useState(() => hasText(data?.discriptionText ?? stored?.note ?? ''))
   const [getHtml] = useState(() => () => html.current)
@@ -32,7 +32,7 @@ export function useNote({ edit, notesData, data, images, customerRelationId, cus
     setWritten(hasText(text))
   }
 
-  // A draft may have lost all photos.
+  // If there is a draft, even an empty list counts, since the customer may have removed all photos.
   const [photos, setPhotos] = useState(
     images && (data || images.length > 0) ? images : (stored?.asset_urls ?? []),
   )

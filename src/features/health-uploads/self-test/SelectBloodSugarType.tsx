@@ -25,7 +25,7 @@ export function SelectBloodSugarType(props: SelectBloodSugarTypeProps) {
 
   return (
     <AppBottomSheet ref={bloodSugarTypeSheetRef} title="Select a Blood Sugar Type">
-      {/* Large letters may need more. */}
+      {/* Only a minimum, since large letters may need more height. */}
       <View role="radiogroup" style={{ minHeight: height * 0.24 - HEADER }}>
         {bloodSugarTypes.map(type => (
           <BasePressable
@@ -44,7 +44,7 @@ export function SelectBloodSugarType(props: SelectBloodSugarTypeProps) {
   )
 }
 
-/** The handle and the title. */
+/** The height of the handle and the title. */
 const HEADER = 90
 
 const styles = StyleSheet.create({

@@ -31,7 +31,7 @@ import { useEdgeInset } from '@/ui/SafeArea'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** Logs what somebody measured at home. The company judges the values; only missing ones are held back here. */
+/** Stores values that somebody has measured at home. The company judges them. The app only stops missing ones. */
 export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfileSelfTestScreen'>) {
   const customer = route.params?.customer
   const memberId = customer?.id
@@ -51,14 +51,14 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
 
   const change = (changes: Partial<TypedReadings>) => setTyped(last => ({ ...last, ...changes }))
   const date = atClockTime(typed.date, timeText)
-  /** Says how the text was understood. One that wasn't stays to be corrected. */
+  /** Shows how the app has read the typed time. If it couldn't, the text stays, so that the customer can correct it. */
   const showReadTime = () => date && setTimeText(clockTimeOf(date))
 
   const kind = KINDS[tab]
   function save() {
     Keyboard.dismiss()
     if (!date) return showErrorToast('Please write the time like 7:30 AM or 7:30 PM')
-    // Mostly a reading of last evening, under today's date.
+    // Mostly, this is a reading from last evening with today's date.
     if (dayjs(date).isAfter(new Date(), 'minute')) return showErrorToast('This time is still to come')
     run(async () => {
       const { type } = kind

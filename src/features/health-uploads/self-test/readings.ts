@@ -3,7 +3,7 @@ import type { RecordId } from '@/core/api/customerRecords'
 import type { NewVitalReading } from '@/core/api/health/vitalsApi'
 import { getFormattedDate } from '@/core/dates/recordDates'
 
-// What the customer enters. Saved readings, with their normal ranges, are drawn in `health-records/cards/self-test`.
+// The customer's entries. Saved readings, with their normal ranges, are drawn in `health-records/cards/self-test`.
 
 export const bloodSugarTypes = [
   'FBS: Fasting Blood Sugar',
@@ -15,10 +15,10 @@ export type BloodSugarType = (typeof bloodSugarTypes)[number]
 /** "9:05 AM". */
 export const clockTimeOf = (date: Date) => dayjs(date).format('h:mm A')
 
-/** Also "7.30 p.m." and "7 PM". */
+/** Accepts "7.30 p.m." and "7 PM", too. */
 const CLOCK_TIME = /^\s*(\d{1,2})(?:[:.]([0-5]\d))?\s*(?:([ap])\.?m\.?)?\s*$/i
 
-/** The same day at a typed time. undefined while the text is no time, or may mean two. */
+/** The same day at a typed time. undefined if the text isn't a time, or could mean two. */
 export function atClockTime(date: Date, text: string): Date | undefined {
   const [, hour, minute, half] = CLOCK_TIME.exec(text) ?? []
   const hours = minute || half ? hourOfDay(Number(hour), half?.toLowerCase()) : undefined
@@ -31,7 +31,7 @@ function hourOfDay(hour: number, half?: string): number | undefined {
   return hour === 0 || (hour >= 13 && hour <= 23) ? hour : undefined
 }
 
-/** What was typed on both tabs. */
+/** The customer's entries on both tabs. */
 export type TypedReadings = {
   date: Date
   value: string
@@ -47,7 +47,7 @@ type Kind = {
   type: 'blood-sugar' | 'blood-pressure'
   isFilled: (typed: TypedReadings) => boolean
   body: (typed: TypedReadings, memberId?: RecordId) => NewVitalReading
-  /** What the event of a failed save tells. */
+  /** The value in the event of a failed save. */
   failedValue: (typed: TypedReadings) => object
 }
 

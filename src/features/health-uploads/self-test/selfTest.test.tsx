@@ -46,7 +46,7 @@ test.each([
 
 const customer = { id: 2004, name: 'Lakshmi Raghavan' }
 
-/** Each save is answered when the test wants it. */
+/** Each save waits until the test answers it. */
 async function open() {
   const held: ((answer: Answer) => void)[] = []
   const sent = pretendServer(() => new Promise(resolve => held.push(resolve)))
@@ -155,7 +155,7 @@ test('a reading whose answer was lost is stored once, and a correction takes its
   const { recorded_at: timestamp } = sent[0]!.body as { recorded_at: string }
   const records = { timeline: [], vitals: [{ id: 1, vital: 'blood-pressure', timestamp }] }
 
-  // Nobody can tell yet whether it is stored.
+  // The list can't be fetched either, so the app can't tell if the reading is stored.
   await press('Save')
   await answer(500)
   expect(changes()).toEqual(['POST'])

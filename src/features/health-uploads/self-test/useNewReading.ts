@@ -10,20 +10,20 @@ import { untilLogout } from '@/core/store/session'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { findStored } from '@/features/health-uploads/lostTries'
 
-/** Stores a form's reading once, however often that is tried and whatever is corrected in between. */
+/** Stores a form's reading once, even if the customer tries several times and corrects it in between. */
 export function useNewReading() {
-  /** Their answers never came, so they may be stored all the same. */
+  /** Readings whose answers were lost. They may be stored. */
   const lostTries = useRef<Partial<Record<VitalType, NewVitalReading>>>({})
 
   return async (type: VitalType, reading: NewVitalReading): Promise<void> => {
     const lost = lostTries.current[type]
     const isStored = lost && (await untilLogout(findReading(type, lost)))
     if (isStored && JSON.stringify(lost) === JSON.stringify(reading)) return
-    // The customer was told that this one had failed, and has corrected it since.
+    // The customer was told that this reading had failed, and has corrected it since.
     if (isStored)
       await untilLogout(deleteBloodPressureDataPoint(lost.customer_relation_id, lost.recorded_at, type))
     try {
-      // Also without an answer it may be stored.
+      // Even if no answer comes, the reading may be stored.
       await untilLogout(addVital(type, reading)).finally(tellRecordsChanged)
     } catch (error) {
       lostTries.current[type] = isRefusal(error) ? undefined : reading
@@ -32,7 +32,7 @@ export function useNewReading() {
   }
 }
 
-/** The moment tells readings apart: it has the milliseconds at which the form was opened. */
+/** A reading is known by its moment, which has milliseconds: it is when the form was opened. */
 const findReading = (type: VitalType, { customer_relation_id, recorded_at }: NewVitalReading) =>
   findStored(
     'vitals',

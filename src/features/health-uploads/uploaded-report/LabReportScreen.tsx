@@ -6,7 +6,7 @@ import { ViewReportAssets } from '@/features/health-uploads/uploaded-report/View
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { Colors } from '@/ui/kit/colors'
 
-/** An uploaded report whose values aren't there, and why. */
+/** An uploaded report without its values, and the reason why they are missing. */
 export function LabReportScreen({ route, navigation }: ScreenProps<'HealthProfileLabReportScreen'>) {
   const { reportDetails } = route.params
   return (
@@ -24,7 +24,7 @@ export function LabReportScreen({ route, navigation }: ScreenProps<'HealthProfil
         )}
       </View>
       <View style={styles.pages}>
-        {/* It may have been uploaded a moment ago without being readable yet. */}
+        {/* A report that was uploaded a moment ago may not be readable yet. */}
         {reportDetails && <ViewReportAssets assets={reportDetails.assets} />}
       </View>
     </View>
@@ -34,6 +34,6 @@ export function LabReportScreen({ route, navigation }: ScreenProps<'HealthProfil
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   notice: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 16 },
-  // Otherwise white paper would have no edges.
+  // On a white ground, nobody would see the edges of the paper.
   pages: { flex: 1, paddingTop: 16, backgroundColor: Colors.grey05 },
 })

@@ -34,7 +34,7 @@ export function LabReportWithPdfView({ route, navigation }: Props) {
   const [tab, setTab] = useState<(typeof TABS)[number]>(shouldShowDigitalByDefault ? 'Digital' : 'PDF')
   const { assets, investigation_results: values } = reportDetails ?? {}
 
-  // A review changes the report: until that has come, it would look as if nothing had been saved.
+  // A review changes the report. Until the new report has come, it looks as if nothing had been saved.
   const [request] = useState(createNewestRun)
   const refresh = useCallback(() => {
     const id = pathSegment(report_id)
@@ -54,7 +54,7 @@ export function LabReportWithPdfView({ route, navigation }: Props) {
   const changes = useRecordChanges()
   useUpdateEffect(refresh, [changes])
 
-  // Above this report, also when a link has opened it over the review of another one.
+  // Opens above this report, even if the review of another report is open below.
   const review = (item: ExternalInvestigationResult) =>
     navigation.navigate(
       RouteNames.HEALTH_PROFILE_REVIEW_PARAMETERS_SCREEN,

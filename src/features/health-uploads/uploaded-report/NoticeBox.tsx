@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text'
 
 type NoticeBoxProps = { text: string; picture?: ReactNode; look: keyof typeof LOOKS }
 
-/** Tells above a report how far it has been read. */
+/** A notice above a report. It says how far the company has read the report. */
 export const NoticeBox = ({ text, picture, look }: NoticeBoxProps) => (
   <View style={[styles.box, LOOKS[look].box]}>
     <Text style={[styles.text, { color: LOOKS[look].ink }]}>{text}</Text>

@@ -4,11 +4,11 @@ import type {
   ReportAsset,
 } from '@/core/api/health/externalReportRecords'
 
-/** The first file tells what all of them are. */
+/** If the first file is a picture, all of them are. */
 export const isOfPictures = (assets?: ReportAsset[] | null): boolean =>
   assets?.[0]?.asset_type?.startsWith('image/') ?? false
 
-/** What the review of a value shows: the value, and the page that it was read from. */
+/** The parameters for the review of a value: the value, and the page from which it was read. */
 export function reviewOf({ assets }: Pick<ExternalReport, 'assets'>, item?: ExternalInvestigationResult) {
   const page = item?.page_number ?? undefined
   return {

@@ -35,7 +35,7 @@ type MemberDetailsBottomSectionProps = Estimated & {
   isLoading: boolean
 }
 
-/** The order's price, and the button that leads to what it still lacks. */
+/** The order's price, and a button for the next thing that the order still lacks. */
 export function MemberDetailsBottomSection(props: MemberDetailsBottomSectionProps) {
   const { isMemberValid, isLoading, ...estimated } = props
   const dispatch = useAppDispatch()
@@ -45,7 +45,7 @@ export function MemberDetailsBottomSection(props: MemberDetailsBottomSectionProp
   const { label } = useAppSelector(selectNextStep)
 
   async function goOn() {
-    // A new age gives the held slots back, which makes for another step.
+    // A new age releases the held slots. Then the next step is another one.
     await storeTypedDetails()
     if (!navigation.isFocused() || !isMemberValid(true)) return
     Keyboard.dismiss()
@@ -86,7 +86,7 @@ export function MemberDetailsBottomSection(props: MemberDetailsBottomSectionProp
 const membersText = (count: number) =>
   count === 0 ? 'No member added' : `${count} ${pluralize('member', count)} added`
 
-/** Also leaves its figures in the cart, for the bar of the slots to show the same. */
+/** Also puts the prices into the cart, so that the bar of the slots shows the same. */
 function OrderPrice({ estimationMrpPrice = 0, estimationPrice = 0 }: Estimated) {
   const dispatch = useAppDispatch()
   const { hasPriceSummary } = useMemberDetailsConfig()

@@ -8,7 +8,7 @@ const ADD_ADDRESS = 'Add Address'
 const SELECT_SLOT = 'Select Slot'
 const REVIEW_ORDER = 'Review Order'
 
-/** Without a screen, the step is taken in the sheet of the saved addresses. */
+/** If a step has no screen, the sheet of the saved addresses opens. */
 const STEPS = {
   selectAddress: { label: SELECT_ADDRESS, event: EventNames.appMultiAddressSaved, screen: undefined },
   addAddress: { label: ADD_ADDRESS, event: EventNames.appAddAddressClicked, screen: RouteNames.ADDRESS_MAP },

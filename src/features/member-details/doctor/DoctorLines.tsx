@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text'
 
 export type DoctorLinesProps = { title?: string; lines?: (string | undefined)[] }
 
-/** A name, and under it where the doctor is found. */
+/** A doctor's name, with lines such as the clinic and its address below. */
 export const DoctorLines = ({ title, lines }: DoctorLinesProps) => (
   <View style={styles.column}>
     <Text style={styles.title}>{title}</Text>

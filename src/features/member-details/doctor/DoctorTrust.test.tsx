@@ -60,7 +60,7 @@ async function show({ choice = {}, number = '9876543210', isFirstListLost }: Sta
   await pause()
   return {
     sent,
-    /** The block is built anew each time its screen comes to the front. */
+    /** The block is built again each time its screen comes to the front. */
     async comeBack() {
       await screen.rerenderAsync(visit(2))
       await pause()

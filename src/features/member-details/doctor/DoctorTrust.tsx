@@ -27,7 +27,7 @@ import { H } from '@/ui/scale'
 import { useNewOrderFunnelBottomSheets } from '@/ui/sheets/useNewOrderFunnelBottomSheets'
 
 const QUESTION = 'Who is your prescribing doctor?'
-/** The error's line has been laid out by then. */
+/** After this time, the line with the error has its place. */
 const SCROLL_DELAY_MS = 20
 
 export function DoctorTrust({ listRef }: { listRef: MemberListRef }) {

@@ -25,7 +25,7 @@ export const OPEN_CHOICE: DoctorDetails = {
   threadId: null,
   isAutoCompleted: false,
 }
-/** No choice either, and only the customer makes the next. */
+/** No choice either, but the app no longer chooses a doctor by itself. */
 export const WITHDRAWN_CHOICE: DoctorDetails = { ...OPEN_CHOICE, id: -1 }
 
 export const knownDoctor = (doctor: Doctor): DoctorDetails => ({
@@ -66,7 +66,7 @@ export const typedDoctor = ({ name, phoneNumber, isAutoCompleted }: TypedDoctor)
   partnerId: null,
 })
 
-/** True when a typed doctor can be added; otherwise `report` is told what is wrong. The number is optional. */
+/** Returns true if a typed doctor can be added. Otherwise `report` gets the errors. The number is optional. */
 export function validateDoctorDetails(
   { name, phoneNumber }: DoctorDetails,
   report: (errors: Record<string, string>) => void,
@@ -95,8 +95,8 @@ export const isKnownDoctorChosen = (doctor: DoctorDetails, choice: DoctorDetails
   choice.id ? choice.id === doctor.id : Boolean(choice.name) && choice.name === doctor.name
 
 /**
- * A doctor's own order is for one person, so the choice is asked for anew when others join. Once made for several, it
- * stays. Gives what takes the place of the choice, if anything does.
+ * A doctor's own order is for one person. So when others join, the choice of this doctor is taken back. If it was made
+ * for several patients, it stays. Returns the new choice, or undefined if nothing changes.
  */
 export function automaticChoice(
   known: DoctorDetails[],

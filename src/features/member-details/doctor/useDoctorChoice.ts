@@ -8,11 +8,12 @@ import { updateCartSelectedDoctor } from '@/features/cart/newCartSlice'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { automaticChoice, OPEN_CHOICE, WITHDRAWN_CHOICE } from '@/features/member-details/doctor/doctorRules'
 
-/** The cart's doctor and its setter. Also makes and takes back the choices that nobody pressed. */
+/** The cart's doctor, and a function that sets it. Also makes and takes back automatic choices. */
 export function useDoctorChoice(known: DoctorDetails[]) {
   const dispatch = useAppDispatch()
   const choice = useAppSelector(getSelectedDoctor) ?? OPEN_CHOICE
-  // Their number alone: a new price or age must not take away a doctor whom the customer has just pressed.
+  // Only the number of patients counts: a new price or age must not take away the doctor whom the customer has just
+  // chosen.
   const tickedPatients = useAppSelector(state => selectPatientsAddedToCart(state).length)
   const setChoice = (doctor: DoctorDetails) => void dispatch(updateCartSelectedDoctor({ doctor }))
 

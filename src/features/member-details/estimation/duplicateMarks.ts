@@ -5,7 +5,7 @@ import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
 import { updatePatientDuplicates } from '@/features/cart/patients/patientsSlice'
 
-/** `asked` are the patients as the estimation was given them. */
+/** `asked` are the patients as they were sent to the estimation. */
 export const markDuplicates =
   ({ order_details = [] }: EstimationResponse, asked: CartPatient[]): AppThunk =>
   dispatch => {

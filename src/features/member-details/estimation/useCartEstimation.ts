@@ -80,7 +80,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
   }
 
   const reprice = useEffectEvent(() => {
-    // This run ends the one before. A coupon that the customer changed there is changed and told of here.
+    // This run ends the one before. If the customer changed a coupon there, this run changes it and tells the outcome.
     const overtaken = unanswered.current
     if (overtaken && !overtaken.silent) void run(overtaken)
     else getCartEstimationDetails(false, '', !showCouponModel)
@@ -91,7 +91,7 @@ export function useCartEstimation({ route, navigation }: ScreenProps<'MemberDeta
   useEffect(() => {
     if (isFocused) reprice()
   }, [isFocused, trigger, showCouponModel, isLocationLoading])
-  // The next visit's answers must not be overwritten by one to this.
+  // A late answer to this visit must not overwrite the next visit's answers.
   useEffect(() => pricing.end, [pricing])
 
   function navigateToCouponScreen() {

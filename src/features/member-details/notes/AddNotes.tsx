@@ -21,7 +21,7 @@ import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
 const QUESTION = 'Any special instructions?'
-/** The keyboard has begun to make room by then. */
+/** After this time, the page has begun to make room for the keyboard. */
 const SCROLL_DELAY_MS = 200
 
 export function AddNotes({ listRef }: { listRef: MemberListRef }) {
@@ -107,15 +107,15 @@ export function AddNotes({ listRef }: { listRef: MemberListRef }) {
   )
 }
 
-/** Every check that fails raises the count, or gives a patient a new record of errors. */
+/** Each failed check raises the count, or gives a patient a new record of errors. */
 const reportsIn = (state: RootState) => [
   state.newCart.count,
   ...selectAllPatients(state).map(({ errors }) => errors),
 ]
 
 /**
- * Leaving the field clears the screen's errors. But on phones a check that fails takes the focus from it only after
- * it has written its error, and that one must stay.
+ * When the customer leaves the field, the screen's errors are cleared. But on phones, a failed check first writes its
+ * error, and only then takes the focus from the field. That error must stay.
  */
 function useOlderErrors() {
   const store = useStore<RootState>()
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     marginHorizontal: H(16),
     marginBottom: H(16),
     padding: H(12),
-    // An iPhone's field of several lines has a padding of its own there.
+    // In a field of several lines, an iPhone adds its own padding at the top.
     paddingTop: H(12),
     borderRadius: H(10),
     backgroundColor: Colors.grey05,

@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text'
 
 type DuplicatesViewProps = { duplicates?: PatientDuplicate[]; amountSaved: number; isLoading: boolean }
 
-/** The items that another of the patient's already includes. */
+/** The items that another item of the same patient already includes. */
 export function DuplicatesView({ duplicates, amountSaved, isLoading }: DuplicatesViewProps) {
   const [height, onLayout] = useLastHeight()
   if (!duplicates?.length) return null

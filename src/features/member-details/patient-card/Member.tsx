@@ -24,7 +24,7 @@ export function Member(props: MemberProps) {
 
   function handleExpand() {
     handleMemberOptingToCart()
-    // Only with the open card is the list long enough to bring it to the top.
+    // Wait until the card is open. Before that, the list may be too short to scroll the card to the top.
     requestAnimationFrame(() => scrollToRow(listRef, index))
     sendToAllServices(EventNames.memberCardExpanded, { memberNumber: index })
   }

@@ -15,7 +15,7 @@ type MemberClosedStateProps = { member: CartPatient; index: number; handleExpand
 const describe = ({ age, gender, relationship }: CartPatient) =>
   [shortAge(age) || '-', gender.label || '-', relationship.toUpperCase()].filter(Boolean).join(' | ')
 
-/** Somebody who isn't in the order. The whole card is their tick mark. */
+/** A patient who isn't in the order. The whole card is a tick box that adds them. */
 export const MemberClosedState = ({ member, index, handleExpand }: MemberClosedStateProps) => (
   <View style={cardStyles.row}>
     <BasePressable

@@ -21,7 +21,7 @@ import { Text } from '@/ui/text/Text'
 
 export type MemberFieldsProps = {
   member: CartPatient
-  /** Among all patients, from 0. */
+  /** The patient's place among all patients, from 0. */
   index: number
   listRef: MemberListRef
 }
@@ -114,10 +114,10 @@ export function MemberFields(props: MemberFieldsProps) {
 
 const ERRORS_DRAWN_MS = 20
 
-/** A card that is scrolled away and comes back must not take the keyboard again. */
+/** If a card is scrolled away and comes back, it must not open the keyboard again. */
 const shownErrors = new WeakSet<CartPatient['errors']>()
 
-/** `underFields` are the errors that still show: the record keeps one that was typed away until the keyboard hides. */
+/** `underFields` are the errors on screen. The record keeps a corrected error until the keyboard hides. */
 function useFirstErrorInView(
   { member: { errors }, index, listRef }: MemberFieldsProps,
   underFields: { name: string; age: string },
@@ -129,7 +129,7 @@ function useFirstErrorInView(
     if (underFields.name) nameField.current?.focus()
     else if (underFields.age) ageField.current?.focus()
     else Keyboard.dismiss()
-    // After the focus, whose own scrolling would stop this one half-way.
+    // Scroll after the focus: the focus scrolls, too, and would stop this scrolling half-way.
     scrollToRow(listRef, index)
   })
   useEffect(() => {
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   age: { width: undefined, minWidth: H(112), flex: 1, alignItems: 'stretch' },
   ageText: { width: '50%', paddingRight: 0 },
   unit: { fontFamily: Fonts.manropeMedium, fontSize: H(12), color: Colors.grey80 },
-  // Level with the age's box, under its label.
+  // Puts the marks level with the age's box, which stands under its label.
   gender: { marginTop: V(16) * system.fontScale + V(4) },
   marks: { flexDirection: 'row', gap: H(12) },
   mark: { gap: H(6), minHeight: pressHeight(40) },

@@ -16,7 +16,7 @@ export function MemberItems({ memberId, isLoading }: { memberId: string; isLoadi
   const selectItems = selectCartItemsForPatient(memberId)
   const items = useAppSelector(selectItems).filter(({ isDuplicate }) => !isDuplicate)
   const { duplicates, totalSum } = useAppSelector(state => selectPatientDeDupInformation(state, memberId))
-  // From a removal until the screen has started to price the cart again.
+  // true from a removal until the screen has started to price the cart again.
   const [isRepricing, setRepricing] = useState(false)
   if (isRepricing && isLoading) setRepricing(false)
   const isWaiting = isLoading || isRepricing

@@ -66,7 +66,7 @@ export function MemberOpenState(props: MemberOpenStateProps) {
 
   return (
     <View style={cardStyles.row}>
-      {/* A tap on the closed card opened it, and could be followed by one on the tick or a bin. */}
+      {/* A tap on the closed card opened this one. A second tap must not hit the tick or a bin. */}
       <DoubleTapShield />
       <View role="group" aria-label={title} style={cardStyles.card}>
         <View style={cardStyles.head}>
@@ -84,7 +84,7 @@ export function MemberOpenState(props: MemberOpenStateProps) {
           </BasePressable>
         </View>
         <Separator />
-        {/* The list uses a card again for another patient, who must not get what was typed for this one. */}
+        {/* The list reuses a card for another patient, who must not get the text that was typed for this one. */}
         <MemberFields key={member.id} member={member} index={index} listRef={listRef} />
         <MemberItems memberId={member.id} isLoading={isLoading} />
         <View style={styles.section}>

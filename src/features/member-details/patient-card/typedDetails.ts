@@ -16,8 +16,8 @@ type Typed = { name?: string; nameError?: string; age?: string; ageError?: strin
 const openForms = new Set<() => Promise<unknown>>()
 
 /**
- * Stores what is typed on any card, at once: for a press that comes while the keyboard is still up. Resolves when
- * the slots that a new age gave back have left the cart.
+ * Stores the typed text of all cards at once, since a press may come while the keyboard is still up. If a new age
+ * releases the held slots, this resolves when they have left the cart.
  */
 export const storeTypedDetails = () => Promise.all([...openForms].map(store => store()))
 
@@ -27,7 +27,7 @@ const storeDetails =
   (id: string, typed: Typed): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const patient = selectPatientById(getState(), id)
-    // Nothing is stored for a patient who has been taken out of the order meanwhile.
+    // In the meantime, the patient may have been taken out of the order. Then nothing is stored.
     if (!patient?.isOpen) return
     const name = typed.name ?? patient.name
     const age = asAge(typed.age ?? patient.age)
@@ -38,7 +38,7 @@ const storeDetails =
     return release
   }
 
-/** A card's name and age. Keys redraw that card alone; the store hears of them when the keyboard hides. */
+/** A card's name and age. Typing redraws only that card. The store gets the text when the keyboard hides. */
 export function useTypedDetails(member: CartPatient) {
   const dispatch = useAppDispatch()
   const [typed, setTyped] = useState<Typed>()
@@ -55,7 +55,7 @@ export function useTypedDetails(member: CartPatient) {
     return () => {
       openForms.delete(storeForm)
       stop()
-      // The card may be scrolled away, or its screen left, before the keyboard has hidden.
+      // The customer may scroll the card away or leave the screen before the keyboard has hidden.
       void store()
     }
   }, [])

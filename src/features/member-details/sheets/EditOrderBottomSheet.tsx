@@ -13,7 +13,7 @@ import { BottomSheetModalShell } from '@/ui/sheets/BottomSheetModalShell'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Heading } from '@/ui/text/Heading'
 
-/** Opens by itself for a customer who has a confirmed order: they may mean to add to that one. */
+/** Opens by itself if the customer has a confirmed order, since they may want to add to that one. */
 export function EditOrderBottomSheet() {
   const navigation = useNavigation<ScreenProps<'MemberDetails'>['navigation']>()
   const sheet = useRef<SheetMethods>(null)
@@ -27,7 +27,7 @@ export function EditOrderBottomSheet() {
     })
   }, [])
 
-  // The screen may be gone before the sheet has finished leaving.
+  // The screen may be gone before the sheet has closed, so the dismissal is stored first.
   function dismiss() {
     rememberDismissal()
     sheet.current?.dismiss()

@@ -9,19 +9,19 @@ import type { SheetMethods } from '@/ui/sheets/sheetControl'
 type RemoveMemberBottomSheetProps = {
   ref: RefObject<SheetMethods | null>
   selectedPatient?: CartPatient
-  /** Closing the sheet is part of it. */
+  /** This function must also close the sheet. */
   handleRemoveMember: () => void
   setShowRemoveMemberBottomSheet?: (isShown: boolean) => void
 }
 
-/** Asks before a person leaves the order. Its owner presents it. */
+/** Asks before a person leaves the order. The caller opens the sheet. */
 export function RemoveMemberBottomSheet({
   ref,
   selectedPatient,
   handleRemoveMember,
   setShowRemoveMemberBottomSheet,
 }: RemoveMemberBottomSheetProps) {
-  // The name stays while the sheet is on its way out.
+  // The name stays while the sheet is closing.
   const [named, setNamed] = useState(selectedPatient)
   if (selectedPatient && selectedPatient !== named) setNamed(selectedPatient)
   const name = named?.name?.trim()

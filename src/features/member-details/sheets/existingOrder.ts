@@ -4,7 +4,7 @@ import { slowStore } from '@/platform/storage/slowStore'
 
 const QUIET_MS = 24 * 60 * 60 * 1000
 
-/** The confirmed order that the customer may rather edit than book anew, unless they were asked within a day. */
+/** The confirmed order that the customer may want to edit. undefined if they said no within the last day. */
 export async function findOrderToOffer() {
   try {
     const { data: orders } = await getPatientActiveOrder('v1')
@@ -18,6 +18,6 @@ export async function findOrderToOffer() {
   }
 }
 
-/** When this fails, the customer is merely asked again. */
+/** If this fails, the customer is only asked again. */
 export const rememberDismissal = () =>
   void slowStore.setText(REORDER_NUDGED_KEY, String(Date.now())).catch(() => undefined)

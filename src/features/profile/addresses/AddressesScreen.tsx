@@ -63,7 +63,7 @@ function Addresses() {
   )
 }
 
-/** Too short a screen for the picture, its texts and a raised button. */
+/** The screen is too short for the picture, its texts and a raised button. */
 const isShort = system.windowSize().height < 700 * system.fontScale
 
 /** The button floats over the list. */

@@ -21,7 +21,7 @@ import { AppBottomSheet } from '@/ui/sheets/AppBottomSheet'
 import { Text } from '@/ui/text/Text'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** Kept free above the sheet, however many addresses there are. */
+/** This room stays free above the sheet, even if there are many addresses. */
 const ROOM_ABOVE = 200
 
 export function SavedAddressBottomSheet({ addressSheetRef }: { addressSheetRef: SheetRef }) {

@@ -15,7 +15,7 @@ beforeAll(loadSheets)
 test.each([
   ['the screen', AddressesScreen],
   ['the sheet', Sheet],
-])('addresses that don’t come are not taken for none: %s can ask again', async (_name, Content) => {
+])('addresses that don’t come don’t look like an empty list: %s can ask again', async (_name, Content) => {
   pretendServer(() => [500])
   await showScreen(<Content />, { name: 'Addresses' })
   await act(async () => sheet.current?.snapToIndex(0))
@@ -30,7 +30,7 @@ test.each([
   expect(screen.queryByText('Try again')).toBeNull()
 })
 
-test('while the addresses are awaited the sheet doesn’t look like none', async () => {
+test('while the addresses load, the sheet doesn’t look empty', async () => {
   pretendServer(() => new Promise<never>(() => {}))
   await showScreen(<Sheet />, { name: 'Addresses' })
   await act(async () => sheet.current?.snapToIndex(0))

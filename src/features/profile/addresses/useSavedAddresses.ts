@@ -11,7 +11,7 @@ import { updateUser } from '@/core/user/userSlice'
 import { selectAddress } from '@/features/cart/selectAddress'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 
-/** `addresses` is null until they are known; `missing` says why. They are fetched once, and follow the store. */
+/** `addresses` is null until they have come, and `missing` says why. They are fetched once, and follow the store. */
 export function useSavedAddresses() {
   const dispatch = useAppDispatch()
   const isStillHere = useIsStillHere()
@@ -26,12 +26,12 @@ export function useSavedAddresses() {
   return { addresses, missing: addresses ? undefined : missing }
 }
 
-/** Rejects when the address can't be deleted. Otherwise it leaves the list, even if that can't be fetched again. */
+/** Rejects if the address can't be deleted. Otherwise it leaves the list, even if that can't be fetched again. */
 export const deleteAddress =
   (address: SavedAddress): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await untilLogout(updateAddresses({ ...address, is_deleted: true })).catch((error: unknown) => {
-      // It is gone already, as after a deletion whose answer was lost.
+      // The address is gone already, for example after a deletion whose answer was lost.
       if (!isNotFound(error)) throw error
     })
     // The cart must not keep a deleted address.

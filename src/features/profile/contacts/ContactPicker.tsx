@@ -20,15 +20,15 @@ import { Heading } from '@/ui/text/Heading'
 
 const TITLE = 'Select Contact'
 const BUTTON = { width: 310, height: 70, lift: 30 }
-/** Otherwise the list keeps the row in view that was on top before a search. */
+/** Without this, the list would still show the row that was on top before a search. */
 const STARTS_AT_TOP = { disabled: true }
 
 export type PickedContact = ImportedContact & { phoneNumber: string }
 
-/** The host hides the picker after either call. */
+/** The caller hides the picker after either call. */
 type ContactPickerProps = { onClose: () => void; onSelectionComplete: (contact: PickedContact) => void }
 
-/** Over the whole app: one of the phone's contacts is chosen. */
+/** Covers the whole app. The customer chooses one of the phone's contacts. */
 export function ContactPicker({ onClose, onSelectionComplete }: ContactPickerProps) {
   const insets = useSafeAreaInsets()
   const dispatch = useAppDispatch()

@@ -1,6 +1,6 @@
 import type { ImportedContact } from '@/core/user/userSlice'
 
-/** Those whose name holds the text, in the order of their characters' codes: capitals come first. */
+/** Finds the contacts whose names contain the text. They are sorted by character codes, so capitals come first. */
 export function findContacts(contacts: ImportedContact[] | undefined, text: string): ImportedContact[] {
   const sought = text.toLowerCase()
   return (contacts ?? [])

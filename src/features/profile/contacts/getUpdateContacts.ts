@@ -9,7 +9,7 @@ import { permissions } from '@/platform/device/permissions'
 
 const isGranted = async (how: 'check' | 'request') => !isRefused(await permissions[how]('contacts'))
 
-/** Asks the customer if need be. */
+/** Asks the customer for the permission if it is missing. */
 export async function mayReadContacts(): Promise<boolean> {
   try {
     return (await isGranted('check')) || (await isGranted('request'))

@@ -24,13 +24,13 @@ const TITLE = 'Add Your Doctor'
 
 type AddDoctorBottomSheetProps = {
   addDoctorSheetRef: RefObject<SheetMethods | null>
-  /** The host fetches its doctors again. */
+  /** Called when the doctor has been saved. The caller then fetches its doctors again. */
   onSaveDoctor: () => void
-  /** For a host that takes the new doctor as its choice. */
+  /** Given if the caller takes the new doctor as its choice. */
   setSelectedDoctor?: (doctor: Doctor) => void
 }
 
-/** The customer adds a doctor to the account. What was typed stays until it has been saved. */
+/** The customer adds a doctor to the account. The typed text stays until it has been saved. */
 export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
   const { addDoctorSheetRef, onSaveDoctor, setSelectedDoctor } = props
   const { height } = useWindowDimensions()
@@ -39,7 +39,7 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
   const [isPicking, setPicking] = useState(false)
   const [isSaving, run] = useOneAtATime()
   const ownNumber = useAppSelector(selectMobileNumber)
-  /** The answer to the last try was lost, so the doctor may have been added all the same. */
+  /** The answer to the last try was lost, so the doctor may have been added. */
   const isInDoubt = useRef(false)
 
   function fill(contact: PickedContact) {

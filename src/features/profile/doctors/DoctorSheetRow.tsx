@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text'
 type DoctorSheetRowProps = {
   doctor: Doctor
   isChosen: boolean
-  /** Missing where no doctor can be chosen. */
+  /** Missing if the doctors are only listed. */
   onPress?: () => void
 }
 

@@ -15,7 +15,7 @@ export function useDoctors(mobileNumber: string) {
     /** The last request was answered. Otherwise a doctor who was just added may be missing. */
     areKnown: !missing,
     loadDoctors,
-    /** Call before showing them. */
+    /** Call this before the doctors are shown. */
     completeDoctors() {
       if (doctors.length === 0 || missing) loadDoctors()
     },

@@ -45,7 +45,7 @@ export function DeleteProfileFLow({ bottomSheetModalRef, ...props }: DeleteProfi
   async function deleteTicked() {
     sendProfileEvent(EventNames.deleteNMemberClicked)
     const isDeleted = await untilLogout(hasSucceeded(deleteMembers(ticks)))
-    // Also after a failure: it may have been only the answer that was lost.
+    // Even after a failure, since maybe only the answer was lost.
     void dispatch(getPatientMemberList())
     if (!isDeleted) {
       void dispatch(getPatientDetails())

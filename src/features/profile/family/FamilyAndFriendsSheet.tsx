@@ -34,7 +34,7 @@ type FamilyAndFriendsSheetProps = FamilyMenu & {
 
 type Entry = { key: string } & ({ group: MergeGroup } | { member: ListedMember })
 
-/** The people for whom the customer books, below the profiles that look like one person. */
+/** The people for whom the customer books. Above them stand the profiles that seem to be the same person. */
 export function FamilyAndFriendsSheet(props: FamilyAndFriendsSheetProps) {
   const { familyAndFriendsSheetRef: sheet, members, memberGroups = [], formattedMembers, self } = props
   const { membersUnderMerge, membersUnderMergeDel = [], membersList, missing, ...menu } = props

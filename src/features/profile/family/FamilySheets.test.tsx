@@ -74,7 +74,7 @@ const choose = async (names: RegExp[], place: Place, role: Role = 'checkbox') =>
   for (const name of names) await userEvent.press(place.getByRole(role, { name }))
 }
 
-/** Drags it down, which is what its handle does. */
+/** The sheet's handle does the same as dragging the sheet down. */
 const drag = (name: string) => userEvent.press(sheet(name).getAllByRole('button', { name: 'Close' })[0]!)
 const pressClose = (name: string) =>
   userEvent.press(sheet(name).getAllByRole('button', { name: 'Close' }).at(-1)!)
@@ -110,7 +110,7 @@ test('the family is listed under its suggestions, without those who are being me
   for (const box of family.getAllByRole('checkbox')) expect(box).toBeChecked()
 })
 
-test('who is being merged away is in no suggestion: another merge could take away who is to remain', async () => {
+test('a member who is being merged away is in no suggestion: another merge could remove the other one', async () => {
   const suggestion = { members: [1, 2], match_algo_version: 'v1' }
   answer = () => [
     200,
@@ -177,7 +177,7 @@ test('only ticks of listed people count', async () => {
   expect(sheet(MERGE).getByRole('button', { name: 'Merge Profiles' })).toBeDisabled()
 })
 
-test('who has logged out hears no more of a deletion, and nothing is fetched', async () => {
+test('after a logout, no message tells of a deletion, and nothing is fetched', async () => {
   let succeed = (_answer: Answer) => {}
   answer = () => new Promise(resolve => (succeed = resolve))
   await showFamily({ members: [BEGUM, NOOR] })
@@ -258,7 +258,7 @@ test.each([
   },
 )
 
-/** The company counts members and customers apart, so she may have Farhan's own number. */
+/** The company numbers members and customers separately, so Safiya may have the same id as Farhan. */
 const SEVENTH = member(7, 'Safiya')
 
 test.each<[string, MembersList, string[], string, object]>([
@@ -304,7 +304,7 @@ test.each<[string, MembersList, string[], string, object]>([
     'Farhan Qureshi',
     { master_customer: 7, merge_members: [7] },
   ],
-])('a relative with the customer’s own number is told from him in a merge %s', async (...given) => {
+])('a merge doesn’t confuse the customer with a relative who has the same id: %s', async (...given) => {
   const [, family, ticked, primary, request] = given
   const named = (name: string) => new RegExp(`^${name}`)
   await showFamily(family)
@@ -319,7 +319,7 @@ test.each<[string, MembersList, string[], string, object]>([
   expect(requests()[0]).toMatchObject(['POST', '/merge/', request])
 })
 
-/** Asked for by hand, down to the step in which Begum is chosen. */
+/** Starts a merge from the menu, and chooses the profile that remains. */
 async function openStepFor(names: RegExp[], primary: RegExp) {
   await openFromMenu('Merge Profiles')
   await choose(names, sheet(MERGE))
@@ -344,7 +344,7 @@ test.each<[string, Answer]>([
   expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeEnabled()
 })
 
-test('the step shows whom it was about until it has gone', async () => {
+test('the closing step still shows the people whom it was about', async () => {
   answer = () => [400]
   function Host() {
     const [selected, setSelected] = useState<RecordId[]>([1, 2])
@@ -353,7 +353,7 @@ test('the step shows whom it was about until it has gone', async () => {
         selectedMembersToMerge={selected}
         formattedMembers={{ 1: ZAINAB, 2: BEGUM }}
         setSelectedMembersForManualMerge={setSelected}
-        // It takes a moment to go.
+        // The step stays for a moment.
         close={() => undefined}
       />
     )
@@ -391,7 +391,7 @@ test('while a merge runs no other can be started, and its failure is told later'
   expect(events()).toContain('errorInMergingProfiles')
 })
 
-test('a merge that outlives a logout doesn’t keep the next customer from theirs', async () => {
+test('a merge that outlives a logout doesn’t block the next customer’s merge', async () => {
   const ends: ((answer: Answer) => void)[] = []
   answer = () => new Promise(resolve => ends.push(resolve))
   await showFamily({ members: [ZAINAB, BEGUM] })
@@ -404,7 +404,7 @@ test('a merge that outlives a logout doesn’t keep the next customer from their
   await openStepFor([/^Noor/, /^Latif/], /^Latif/)
   await press('Confirm', sheet(PRIMARY))
   expect(requests().at(-1)).toMatchObject(['POST', '/merge/', { master_member: 4, merge_members: [3] }])
-  // The end of the first doesn't open the way for another beside the second.
+  // The first merge has ended, but the second still runs. So no other merge can start.
   await act(async () => ends[0]?.([200, { members: [BEGUM] }]))
   expect(sheet(PRIMARY).getByRole('button', { name: 'Confirm' })).toBeDisabled()
   await act(async () => ends[1]?.([200, { members: [LATIF] }]))
@@ -444,13 +444,13 @@ test.each<[string, MembersList]>([
   ],
   ['has ended', { members: [BEGUM, NOOR] }],
 ])(
-  'who was merged into one is never said to be merged into another: the lost merge %s',
+  'a member merged into one profile is never said to be merged into another: the lost merge %s',
   async (_how, family) => {
     answer = () => undefined
     await showFamily({ members: [ZAINAB, BEGUM, NOOR] })
     await openStepFor([/^Zainab/, /^Begum/], /^Begum/)
     await press('Confirm', sheet(PRIMARY))
-    // Told that they may not be the same person, he chooses anew.
+    // The customer has read that these may not be the same person, and chooses others.
     answer = () => [200, family]
     await openStepFor([/^Zainab/, /^Noor/], /^Noor/)
     await press('Confirm', sheet(PRIMARY))
@@ -461,7 +461,7 @@ test.each<[string, MembersList]>([
   },
 )
 
-test('whether a lost merge began shows before somebody is deleted, who may have the other’s records', async () => {
+test('before a deletion, the list shows a lost merge: one member may have the other’s records', async () => {
   answer = () => undefined
   await showFamily({ members: [ZAINAB, BEGUM] })
   await openStepFor([/^Zainab/, /^Begum/], /^Begum/)

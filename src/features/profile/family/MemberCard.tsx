@@ -10,7 +10,7 @@ import { rowTexts } from '@/ui/sheets/rowTexts'
 import { Text } from '@/ui/text/Text'
 
 type MemberCardProps = {
-  /** A radio button where only one card can be chosen. */
+  /** A radio button if only one card can be chosen. */
   accessibilityRole: 'checkbox' | 'radio'
   isSelected: boolean
   onPress: () => void

@@ -6,8 +6,8 @@ export type ListedMember = Omit<CustomerRelation, 'gender'> & { gender?: string 
 export type MembersById = Partial<Record<RecordId, ListedMember>>
 
 /**
- * Stands for the customer where the family is listed. The company counts members and customers apart, so a relative may
- * have the customer's own number.
+ * The customer's id in lists of the family. The company numbers members and customers separately, so a relative may
+ * have the same number as the customer.
  */
 export const CUSTOMER = 'customer'
 
@@ -29,7 +29,7 @@ export const withSelf = (members: ListedMember[], self: ListedMember) =>
 export const byId = (members: ListedMember[]): MembersById =>
   Object.fromEntries(members.map(member => [member.id, member]))
 
-/** Those who remain of the merges under way. */
+/** The members who remain after the running merges. */
 export function remainingIds({ membersList, id: customer }: UserState): RecordId[] {
   const { members = [], member_groups_under_merge: merges = [] } = membersList
   const isMember = (id: RecordId) => members.some(member => member.id === id)

@@ -2,7 +2,7 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import { shortAge } from '@/core/dates/birthDate'
 import { CapitalizeFirstLetter } from '@/core/text'
 
-/** By the code in a member's record. Any other value reads "-". */
+/** The word for the code in a member's record. Any other value becomes "-". */
 const genderWord = (code: unknown) => (code === 'm' ? 'Male' : code === 'f' ? 'Female' : '-')
 
 type Described = { age?: CustomerRelation['age']; gender?: string; relationship?: string }
@@ -13,7 +13,7 @@ export const detailsLineOf = ({ age, gender, relationship }: Described) =>
     .filter(Boolean)
     .join(' • ')
 
-/** The same on a card to choose: the gender always has its place. */
+/** The same line for a card. There, the gender always has its place, even if it isn't known. */
 export const cardLineOf = (member: Described) => detailsLineOf({ ...member, gender: member.gender ?? '-' })
 
 /** "Male | 34", on the card of a suggestion. */

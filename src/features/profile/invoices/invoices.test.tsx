@@ -14,7 +14,7 @@ const named = { id: 1, file_name: 'INV-71018341.pdf', created_at: '2024-03-04T09
 const unnamed = { id: 2, created_at: '2024-03-05T09:00:00', invoice_url: 'https://files.example/2.pdf' }
 const INVOICES = {
   'Mar 2024': [named, { ...unnamed, doctor_name: 'Anil Rao' }],
-  // Not in the order of their dates, and without one.
+  // The groups aren't in the order of their dates, and this invoice has no date.
   'Apr 2024': [{ id: 3, file_name: null }],
 }
 
@@ -57,7 +57,7 @@ test.each([
 test.each([
   ['the screen', Invoices],
   ['the sheet', Sheet],
-])('%s doesn’t look like none before the invoices have come', async (_name, Content) => {
+])('%s doesn’t look empty before the invoices have come', async (_name, Content) => {
   let answer = (_: Answer) => {}
   pretendServer(() => new Promise<Answer>(resolve => (answer = resolve)))
   await showScreen(<Content />, { name: 'InvoiceScreen' })

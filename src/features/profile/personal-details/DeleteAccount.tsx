@@ -23,7 +23,7 @@ export function DeleteAccount({ navigation }: ScreenProps<'DeleteAccount'>) {
   return (
     <FormScreen
       title="Delete my account"
-      // Merged, so that the form still knows where it was opened from.
+      // With `merge`, the form still knows from where it was opened.
       onBack={() => navigation.navigate(RouteNames.GENERAL_PROFILE_EDIT, undefined, { merge: true })}
     >
       <View style={styles.card}>
@@ -41,7 +41,7 @@ export function DeleteAccount({ navigation }: ScreenProps<'DeleteAccount'>) {
           <Bin size={20} color={Colors.red100} />
         </BasePressable>
       </View>
-      {/* One window for both: an iPhone opens none while another one closes. */}
+      {/* Both dialogs share one window, since an iPhone can't open a window while another one is closing. */}
       <DialogWindow
         isVisible={step !== 'reading'}
         accessibilityLabel={step === 'deleted' ? 'Account Deleted' : 'OTP Verification'}

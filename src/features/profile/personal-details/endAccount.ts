@@ -22,7 +22,7 @@ export const deleteAccount = (): AppThunk<Promise<boolean>> => async dispatch =>
   return isDeleted
 }
 
-/** The logout follows, also for a customer who has left the screen by then. */
+/** After the deletion the customer is logged out, even if they have left the screen by then. */
 const endAccount = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { id } = getState().user
   const session = currentSession()

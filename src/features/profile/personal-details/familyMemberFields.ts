@@ -14,7 +14,7 @@ export type TypedMember = {
 }
 export type MemberErrors = Partial<Record<keyof TypedMember, string>>
 
-/** The member that the screen was opened with, if it was. */
+/** The member for whom the screen was opened, if there is one. */
 export const memberIn = (relative?: string): CustomerRelation | undefined =>
   relative ? asCustomerRelation(parseJson(relative)) : undefined
 

@@ -24,7 +24,7 @@ export function useAccountDeletion() {
 
   async function requestCode() {
     const sending = generateOtp({ mobile_number, customer_auto_fetch_message: true })
-    // After a logout, what follows would name this customer to the analytics services again.
+    // After a logout, the events below would name this customer to the analytics services again.
     const failure = await untilLogout(sending.then(() => undefined, readApiError))
     if (failure) {
       MixpanelInstanceEvent('Wrong Phone No. Entered', {

@@ -62,7 +62,7 @@ export function useMemberForm(member: CustomerRelation | undefined, onDone: () =
   }
 
   function explain(error: unknown) {
-    // The member may have been saved all the same, and would be added twice.
+    // The member may have been saved. Fetch the family again, so that the customer doesn't add them twice.
     if (!isRefusal(error)) void dispatch(getPatientDetails())
     const { mobile_number: mobileNumber, ...refused } = refusedFields(error, ', ')
     const shown = { ...refused, mobileNumber }

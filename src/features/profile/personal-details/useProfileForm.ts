@@ -23,7 +23,7 @@ import {
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** The customer's own record as it is being changed. An answer that arrives meanwhile doesn't replace what was typed. */
+/** The customer's own record during a change. An answer that arrives in the meantime doesn't replace the typed text. */
 export function useProfileForm(onSaved: () => void) {
   const dispatch = useAppDispatch()
   const stored = useAppSelector(userDetails)

@@ -12,7 +12,7 @@ const Disc = ({ children }: { children: ReactNode }) => (
   </Svg>
 )
 
-/** Its values become a trend. */
+/** A report whose values become a trend. */
 export const ReportPicture = () => (
   <Disc>
     <G transform="rotate(-6 38 42)">

@@ -43,12 +43,12 @@ const LAST_STEP = STEPS.length - 1
 const STEP_MS = 3_000
 const SHOW_MS = 400
 const HIDE_MS = 100
-/** How far it rises while it appears. */
+/** The card rises by this much while it appears. */
 const RISE = 40
 
 type QuickActionsTutorialProps = { isVisible: boolean; onClose: () => void }
 
-/** Tells step by step what can be added. It goes on by itself, and closes after the last step. */
+/** Explains step by step what can be added. The steps change by themselves, and the card closes after the last one. */
 export function QuickActionsTutorial({ isVisible, onClose }: QuickActionsTutorialProps) {
   const [currentStep, setCurrentStep] = useState(0)
   const [shouldRender, setShouldRender] = useState(isVisible)
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: `0px 8px 24px 0px ${withOpacity(Colors.black, 0.16)}`,
   },
-  // Clear of the arrows at the sides.
+  // Keeps the texts clear of the arrows at the sides.
   texts: { alignItems: 'center', marginVertical: 20, paddingHorizontal: 24 },
   title: { fontFamily: Fonts.manropeExtraBold, fontSize: 16, lineHeight: 24, textAlign: 'center' },
   description: {

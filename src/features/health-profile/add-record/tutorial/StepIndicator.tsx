@@ -20,7 +20,7 @@ type StepIndicatorProps = {
   delay?: number
 }
 
-/** A bar for each step. That of the current one fills while its time passes. */
+/** A bar for each step. The current step's bar fills while its time passes. */
 export const StepIndicator = ({ currentStep, totalSteps, onChange, delay = 2_000 }: StepIndicatorProps) => (
   <View aria-hidden style={styles.row}>
     {Array.from({ length: totalSteps }, (_, step) => (
@@ -39,7 +39,7 @@ export const StepIndicator = ({ currentStep, totalSteps, onChange, delay = 2_000
 type ProgressIndicatorProps = {
   isActive: boolean
   isCompleted: boolean
-  /** With another one the time starts anew. */
+  /** When this changes, the time starts again. */
   currentStep: number
   onCompleted: () => void
   delay: number

@@ -29,7 +29,7 @@ function Page() {
 const show = () => showScreen(<Page />, { name: 'HealthProfilePage', leadsTo: ['Profile'] })
 
 const become = (change: Partial<PageState>) => act(async () => state.set({ ...state.current(), ...change }))
-/** Loads the values, as the page does when it opens and at every return to it. */
+/** Loads the values, as the page does when it opens and each time when the customer returns to it. */
 async function load() {
   await become({ isLoaded: false })
   await become({ isLoaded: true })

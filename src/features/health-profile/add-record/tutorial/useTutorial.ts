@@ -8,14 +8,14 @@ const FLAG = StorageKeys.HAS_SHOWN_HEALTH_PROFILE_TUTORIAL
 const SHOWN_AFTER_MS = 2_500
 
 type PageState = {
-  /** The last load of the values succeeded, whether there are any or not. */
+  /** The last load of the values succeeded, even if there were none. */
   isLoaded: boolean
   isButtonShown: boolean
 }
 
 /**
- * Explains once what the button for quick actions is for, and never over a failure. It counts as shown when the customer
- * sees it, not before.
+ * Explains the button for quick actions once, but never while a failure is shown. The tutorial counts as shown only
+ * when the customer has seen it.
  */
 export function useTutorial({ isLoaded, isButtonShown }: PageState) {
   const [isDue, setDue] = useState(false)

@@ -3,7 +3,7 @@ import { Circle, Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Stop, S
 const HEART =
   'M86.5 190c-24-17-42-33-42-53 0-13.5 10-23 22.5-23 8 0 15 4 19.5 11 4.5-7 11.5-11 19.5-11 12.5 0 22.5 9.5 22.5 23 0 20-18 36-42 53Z'
 
-/** A heart that beats, shines and is circled by three moons. The upper third is empty. */
+/** A shining heart with three moons around it. The upper third is empty. */
 export const HealthEmblem = () => (
   <Svg width={173} height={270} viewBox="0 0 173 270" fill="none" role="presentation">
     <Defs>

@@ -1,7 +1,7 @@
 import { Circle, Defs, LinearGradient, Path, RadialGradient, Stop, Svg } from 'react-native-svg'
 import { Colors } from '@/ui/kit/colors'
 
-/** The edge of a planet before its sun rises. It fills its box, cut at the sides where that is narrower. */
+/** The edge of a planet before sunrise. It fills its box. A narrower box cuts it off at the sides. */
 export const Horizon = () => (
   <Svg
     width="100%"

@@ -31,7 +31,7 @@ export const SnapshotPicture = ({ size, isActive }: TabPictureProps) => {
   )
 }
 
-/** A folder from which two papers look out. */
+/** A folder with two papers in it. */
 export const RecordsPicture = ({ size, isActive }: TabPictureProps) => {
   const [back, front, paper, line, sign] = isActive
     ? ['#0b8f6a', '#01b37a', '#ffffff', '#9cccbf', '#ffffff']
@@ -70,7 +70,7 @@ export const TabGlow = () => (
   </Svg>
 )
 
-/** Two people and the change from one to the other. */
+/** Two people, and the switch from one to the other. */
 export const SwitchIcon = () => (
   <Svg width={26} height={26} viewBox="0 0 26 26" fill="none">
     <G stroke="#ffffff" strokeWidth={1.75} strokeLinecap="round" strokeLinejoin="round">

@@ -19,7 +19,7 @@ type RecordViewBottomTabProps = {
   setActiveTab: (id: RecordFilterId) => void
 }
 
-/** Chooses which of a member's records are listed. */
+/** Here the customer chooses which of a member's records are listed. */
 export const RecordViewBottomTab = ({ activeSection, setActiveTab }: RecordViewBottomTabProps) => (
   <View style={[styles.bar, { paddingBottom: useEdgeInset('bottom') }]}>
     <ScrollView

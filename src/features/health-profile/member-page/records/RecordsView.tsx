@@ -23,7 +23,7 @@ import { Text } from '@/ui/text/Text'
 import { withOwnLines } from '@/ui/text/withOwnLines'
 
 type RecordsViewProps = Pick<ComponentProps<typeof TimelineCard>, 'selectedDoctor' | 'doctorSheetRef'> & {
-  /** The member whose records they are. */
+  /** The member who has these records. */
   id: RecordId
   customer: CustomerRelation
   listRef: PageListRef
@@ -91,7 +91,7 @@ type RecordListProps = Pick<RecordsViewProps, 'listRef' | 'setIsScrollButtonVisi
   renderRecord: (record: ReturnType<typeof recordsOf>[number]) => ReactElement
 }
 
-/** From here on the way up is long enough for a button. */
+/** From this offset on, a button can lead back to the top. */
 const OFFERS_TOP_FROM = 1_200
 
 function RecordList({ listRef, setIsScrollButtonVisible, data, header, renderRecord }: RecordListProps) {
@@ -117,11 +117,11 @@ function RecordList({ listRef, setIsScrollButtonVisible, data, header, renderRec
 }
 
 const styles = StyleSheet.create({
-  // Begins below the sheet's round corners, which so need not cut it off.
+  // The list begins below the sheet's round corners, so they needn't cut it off.
   area: { flex: 1, marginTop: 8 },
   placeholders: { flex: 1, paddingTop: 12, paddingHorizontal: 20 },
   list: { paddingTop: 12, paddingHorizontal: 20, paddingBottom: 200 },
-  // It keeps its own distance from the screen's edges.
+  // The message has its own distance from the screen's edges.
   notice: { marginHorizontal: -16, marginBottom: 12 },
   failure: { flex: 1, paddingTop: 12 },
   empty: { flex: 1, alignItems: 'center', gap: 12, paddingTop: 24 },

@@ -1,6 +1,6 @@
 import type { TimelineFilter } from '@/core/api/health/healthProfileApi'
 
-/** In the order of the bar. */
+/** The filters, in the order of the bar. */
 export const RECORD_FILTERS = [
   { id: 'all', title: 'ALL RECORDS', flags: {} },
   { id: 'bookmarked', title: 'Bookmarks', flags: { bookmarked: true } },

@@ -14,14 +14,14 @@ import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 type Answered = {
   of: RecordFilterId
-  /** How many changes the records have in them. */
+  /** The number of changes that these records include. */
   changes: number
   hasFailed: boolean
-  /** Since a change the records could not be fetched again. */
+  /** The records have changed, but couldn't be fetched again. */
   isOld?: boolean
 }
 
-/** Asks for a member's records of one kind and hands them on. Only the answer to the last question counts. */
+/** Fetches a member's records of one kind and passes them to `onRows`. Only the newest request counts. */
 export function useRecords(
   memberId: RecordId,
   filterId: RecordFilterId,

@@ -24,12 +24,12 @@ type InvestigationCardBottomSheetProps = {
   selectedCard: InvestigationEntry | null
   reportDetails: OwnReport[] | null
   customerRelationId?: RecordId
-  /** The change has been saved, or refused. */
+  /** Called when the change has been saved or refused. */
   handleBookmark: () => void
   setInvestigationCardBottomSheetVisible: (isVisible: false) => void
 }
 
-/** What can be done with a parameter, from the menu of its card. */
+/** The actions for a parameter. The menu of the parameter's card opens this sheet. */
 export function InvestigationCardBottomSheet(props: InvestigationCardBottomSheetProps) {
   const { innvestigationCardRef, selectedCard, reportDetails, customerRelationId } = props
   const navigation = useNavigation<NavigationProp<RouteParams>>()

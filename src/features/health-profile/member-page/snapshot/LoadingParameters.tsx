@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Gap, ShimmeringCard } from '@/features/health-records/cards/ShimmeringCard'
 
-/** In place of a member's values, in the shape of their cards. */
+/** Stands in for a member's values while they load. It has the shape of their cards. */
 export const LoadingParameters = () => (
   <View style={styles.list}>
     <Gap width={150} height={12} />

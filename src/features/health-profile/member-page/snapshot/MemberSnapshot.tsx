@@ -14,13 +14,13 @@ type MemberSnapshotProps = Pick<
   'customer' | 'selectedTab' | 'snapshotLoading' | 'isVisualizing' | 'listRef' | 'setIsScrollButtonVisible'
 > & {
   snapshot: Snapshot
-  /** The sheet that it stands in. */
+  /** The sheet around this tab. */
   pageSheet: RefObject<PageSheetMethods | null>
-  /** One of its own sheets lies over the page, or no longer. */
+  /** Called when one of this tab's own sheets opens or closes. */
   setSheetOpen: (sheet: 'card' | 'profiles') => (isOpen: boolean) => void
 }
 
-/** The tab "Snapshot": a member's values with their search, and what can be done with each. */
+/** The tab "Snapshot": a member's values, the search, and the actions for each value. */
 export function MemberSnapshot({ snapshot, pageSheet, setSheetOpen, ...list }: MemberSnapshotProps) {
   const { customer, snapshotLoading } = list
   const { found, reportDetails, reload } = snapshot

@@ -22,7 +22,7 @@ type ProfileBottomSheetProps = {
 
 const CLOSING_MS = 300
 
-/** Every section of the snapshot, to jump to. */
+/** Lists all sections of the snapshot. A press scrolls to the section. */
 export function ProfileBottomSheet(props: ProfileBottomSheetProps) {
   const { profileSheetRef, sectionData, scrollToSection, setProfileBottomSheetVisible } = props
   const { height } = useWindowDimensions()

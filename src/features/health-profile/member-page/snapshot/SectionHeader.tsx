@@ -4,7 +4,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
-/** "KIDNEY PROFILE (5 Parameters)". It covers the cards that pass under it while it is pinned. */
+/** "KIDNEY PROFILE (5 Parameters)". While the header is pinned, it covers the cards that pass under it. */
 export const SectionHeader = ({ title, dataLength }: { title: string; dataLength: number }) => (
   <Text accessibilityRole="header" style={styles.title}>
     {`${title.toUpperCase()} `}

@@ -12,12 +12,12 @@ import { MainCard } from '@/features/health-profile/parameter-card/MainCard'
 import { Trend } from '@/features/health-profile/parameter-card/trend/Trend'
 import { loadAhead } from '@/ui/loading/lazyComponent'
 
-/** From here on the way up is long enough for a button. */
+/** From this offset on, a button can lead back to the top. */
 const OFFERS_TOP_FROM = 600
 
 type SectionRowsProps = {
   list: RefObject<FlashListRef<SnapshotRow> | null>
-  /** The same list, as the page knows it. */
+  /** The same list, for the page. */
   listRef: PageListRef
   setIsScrollButtonVisible: (isVisible: boolean) => void
   searchQuery: string
@@ -29,22 +29,22 @@ type SectionRowsProps = {
   followList: (sectionsInView: number[]) => void
 }
 
-/** The sections one below the other: a header that is pinned while its cards pass under it, and the cards. */
+/** The sections one below the other. Each header stays pinned while its cards pass under it. */
 export function SectionRows(props: SectionRowsProps) {
   const { list, listRef, data, headerIndices, searchQuery, setting, followList, raiseSheet } = props
   const [selectedIdForCards, setSelectedIdForCards] = useState<RecordId>('')
   const scrolling = useSheetScrolling(OFFERS_TOP_FROM, props.setIsScrollButtonVisible)
   useImperativeHandle(listRef, () => list.current!, [list])
 
-  // After the values, which are wanted first, but before anybody opens a trend.
+  // Loads the trends' code after the values, which are needed first, but before the customer opens a trend.
   useEffect(() => void loadAhead([Trend]), [])
 
   useEffect(() => {
-    // The best matches stand first.
+    // A new search starts at the top, where the best matches are.
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }, [searchQuery, list])
 
-  /** What a card unfolds may lie below the screen, or under what stands at the page's foot. */
+  /** The unfolded part of a card may lie below the screen, or behind the page's foot. */
   function bringUnfoldedIntoView(item: InvestigationEntry) {
     raiseSheet?.()
     const index = data.findIndex(row => row === item)
@@ -69,7 +69,7 @@ export function SectionRows(props: SectionRowsProps) {
       stickyHeaderIndices={headerIndices}
       renderItem={({ item, target }) =>
         item._isHeader ? (
-          // To a screen reader the pinned copy would be a second header.
+          // The pinned header is a copy. Screen readers must not read it as a second header.
           <View aria-hidden={target === 'StickyHeader'}>
             <SectionHeader title={item.title} dataLength={item.dataLength} />
           </View>
@@ -88,7 +88,7 @@ export function SectionRows(props: SectionRowsProps) {
         followList(viewableItems.map(({ item }) => item.sectionIndex))
       }
       maintainVisibleContentPosition={{ disabled: true }}
-      // Drawn below its top, where no header is pinned, the list would vanish on iPhones.
+      // If an iPhone drew the list below its top, where no header is pinned, the list would vanish.
       bounces={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -98,10 +98,10 @@ export function SectionRows(props: SectionRowsProps) {
   )
 }
 
-/** The card's own movement, and that of the sheet. */
+/** The time that the card and the sheet need to move. */
 const UNFOLDED_AFTER_MS = 600
 const PINNED_HEADER = 40
-/** By the sheet's bar, and by the page's buttons above it. */
+/** The height that the sheet's bar and the page's buttons cover. */
 const COVERED_AT_FOOT = 200
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 }
 

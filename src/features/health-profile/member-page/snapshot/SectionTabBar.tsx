@@ -19,7 +19,7 @@ type SectionTabBarProps = {
   onPressProfiles: () => void
 }
 
-/** The sections side by side at the foot of their list. The one in view stands in the middle. */
+/** The sections side by side, below their list. The bar keeps the section that is in view in its middle. */
 export function SectionTabBar(props: SectionTabBarProps) {
   const { sections, activeTabIndex, onPressTab, onPressProfiles } = props
   const { width } = useWindowDimensions()
@@ -62,7 +62,7 @@ type SectionTabProps = {
   index: number
   isActive: boolean
   onPress: (sectionIndex: number) => void
-  /** A tab grows when it becomes the active one, so this tells of that, too. */
+  /** Called when the active tab has its place. A tab grows when it becomes active, so this is also called then. */
   onActiveLayout: (layout: LayoutRectangle) => void
 }
 

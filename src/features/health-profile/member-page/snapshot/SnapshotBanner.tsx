@@ -14,7 +14,7 @@ import { Text } from '@/ui/text/Text'
 
 type SnapshotBannerProps = { kind: BannerKind; userId?: RecordId; customer?: CustomerRelation }
 
-/** In place of the list of a member without values. */
+/** Stands in for the list if a member has no values. */
 export function SnapshotBanner({ kind, userId, customer }: SnapshotBannerProps) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const { width } = useWindowDimensions()

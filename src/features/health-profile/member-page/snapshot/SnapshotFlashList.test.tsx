@@ -42,7 +42,7 @@ const show = (props: Partial<ListProps>) =>
     leadsTo: ['Search', 'HealthProfileEditMemberScreen'],
   })
 
-/** Which of these can be seen. */
+/** The names of those that are on screen. */
 const seen = () =>
   Object.entries({
     banner: screen.queryByRole('button', { name: 'Order now' }),

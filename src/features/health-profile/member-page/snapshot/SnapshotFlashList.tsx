@@ -19,7 +19,7 @@ import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { Text } from '@/ui/text/Text'
 
 type SnapshotFlashListProps = CardSetting & {
-  /** Already searched. */
+  /** The sections that the search has left. */
   sections: SnapshotSection[]
   snapshotLoading: boolean
   selectedTab: 'snapshot' | 'records'
@@ -44,7 +44,7 @@ export function SnapshotFlashList(props: SnapshotFlashListProps) {
   const profileSheet = useRef<SheetMethods>(null)
 
   useEffect(() => {
-    // So far down that the first header is pinned from the start.
+    // Scrolls just far enough to pin the first header from the start.
     if (!snapshotLoading) listRef.current?.scrollToOffset({ offset: 5, animated: true })
   }, [snapshotLoading, listRef])
 
@@ -98,7 +98,7 @@ export function SnapshotFlashList(props: SnapshotFlashListProps) {
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  // Between two pixels, what passes under the pinned header would show above it.
+  // Covers the edge above the pinned header. Otherwise the cards could show through between two pixels.
   rim: { position: 'absolute', top: -1, left: 0, right: 0, height: 2, backgroundColor: Colors.grey05 },
   nothingFound: { alignItems: 'center', gap: 12, marginTop: '20%' },
   nothingFoundText: { fontFamily: Fonts.manropeBold, fontSize: 14, color: Colors.grey80 },

@@ -41,7 +41,7 @@ const answer = {
   ],
 }
 
-/** As the app gets them: what the service sent is read first. */
+/** The sections as the app gets them. It first reads and checks the service's answer. */
 function sectionsOf(sent: object) {
   const read = asImportantInvestigations(JSON.parse(JSON.stringify(sent)))
   return read && serializeData(read)

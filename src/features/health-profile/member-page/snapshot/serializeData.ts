@@ -4,7 +4,7 @@ import type {
   SnapshotSection,
 } from '@/core/api/health/healthProfileRecords'
 
-/** What tells parameters apart: one that is measured by two methods has two series of values. */
+/** The id of a parameter and its method. A parameter that is measured by two methods has two series of values. */
 export const mappingIdOf = ({ master_investigation_detail: detail }: InvestigationEntry) =>
   detail.investigation_method_mapping_id
 
@@ -15,13 +15,13 @@ const nameOf = ({ master_investigation_detail: { investigation_name } }: Investi
 
 let collator: Intl.Collator | undefined
 
-/** On phones each comparison of two texts by themselves would make a collator of its own. */
+/** One collator serves for all comparisons. Otherwise phones would make a new one for each comparison. */
 function inAlphabeticalOrder(one: InvestigationEntry, other: InvestigationEntry) {
   collator ??= new Intl.Collator()
   return collator.compare(nameOf(one), nameOf(other))
 }
 
-/** A member's parameters by their mapping ids, also those that stand in no section. */
+/** A member's parameters by their mapping ids, including those that stand in no section. */
 export function entriesOf(
   answer: ImportantInvestigationsResponse,
 ): Map<number | undefined, InvestigationEntry> {

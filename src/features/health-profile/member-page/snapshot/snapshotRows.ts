@@ -6,7 +6,7 @@ type HeaderRow = {
   key: string
   title: string
   sectionIndex: number
-  /** How many parameters follow. */
+  /** The number of parameters that follow. */
   dataLength: number
 }
 type EntryRow = InvestigationEntry & {
@@ -17,10 +17,10 @@ type EntryRow = InvestigationEntry & {
 }
 export type SnapshotRow = HeaderRow | EntryRow
 
-/** The sections one below the other, each behind its header. */
+/** The rows of all sections, each section's header first. */
 export function rowsOf(sections: SnapshotSection[]) {
   const flatData: SnapshotRow[] = []
-  /** By section: where its header stands. */
+  /** The place of each section's header in the rows. */
   const headerIndices: number[] = []
   const keyOf = createKeys()
   sections.forEach(({ title, data }, sectionIndex) => {
@@ -38,7 +38,7 @@ export function rowsOf(sections: SnapshotSection[]) {
   return { flatData, headerIndices }
 }
 
-/** Two conditions may lack a name, and a parameter can be bookmarked twice. */
+/** Makes unique keys. Two conditions may lack a name, and a parameter may be bookmarked twice. */
 export function createKeys() {
   const uses = new Map<string, number>()
   return (name: string) => {

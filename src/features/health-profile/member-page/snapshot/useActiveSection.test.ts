@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useActiveSection } from '@/features/health-profile/member-page/snapshot/useActiveSection'
 
-/** Three sections, whose headers lie 1000 points apart. The list ends 300 points before the last of them is at the top. */
+/**
+ * The headers of three sections, 1000 points apart. The list ends 300 points before the last header reaches the top.
+ */
 const HEADERS = [0, 10, 20]
 const placeOf = (index: number) => index * 100
 const END = 1_700

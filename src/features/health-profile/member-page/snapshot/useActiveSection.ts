@@ -4,12 +4,14 @@ import type { SnapshotRow } from '@/features/health-profile/member-page/snapshot
 
 type List = FlashListRef<SnapshotRow>
 
-/** The section at the top of the list, and the way to another one. */
+/** The section at the top of the list, and a function that scrolls to another section. */
 export function useActiveSection(list: RefObject<List | null>, headerIndices: number[]) {
   const [activeTabIndex, setActiveTabIndex] = useState(0)
   const lastWay = useRef<{ list: List; restsAt?: number }>(undefined)
 
-  /** On its way the list passes other sections, and a short last one never reaches the top. */
+  /**
+   * While the list scrolls to a section, it passes others. Even at its end, a short last section doesn't reach the top.
+   */
   function isWhereItWasSent() {
     const { current: way } = lastWay
     if (!way || way.list !== list.current) return false
@@ -30,7 +32,7 @@ export function useActiveSection(list: RefObject<List | null>, headerIndices: nu
     lastWay.current = way
     setActiveTabIndex(sectionIndex)
 
-    // It measures the cards on the way, whose heights were guessed, but overlooks the room below the last one.
+    // This measures the cards on the way, whose heights were guessed. But it ignores the room below the last card.
     await shown.scrollToIndex({ index, animated: true })
     const header = shown.getLayout(index)
     if (lastWay.current !== way || !header) return
@@ -43,7 +45,7 @@ export function useActiveSection(list: RefObject<List | null>, headerIndices: nu
 
 const offsetOf = (list: List) => list.getAbsoluteLastScrollOffset()
 
-/** Where the list stands once it no longer moves. */
+/** The list's offset after it has stopped moving. */
 async function restOf(list: List): Promise<number> {
   const before = offsetOf(list)
   await new Promise<void>(resolve => setTimeout(resolve, 150))

@@ -7,13 +7,13 @@ import { whileWanted } from '@/core/whileWanted'
 export type BannerKind = 'orderNow' | 'addMedicalCondition' | 'addFamilyCondition' | 'completeProfile'
 
 /**
- * What a member without values is invited to. undefined until the first answer about this member; from then on the
- * last one holds, also when a later request fails.
+ * The invitation for a member without values. undefined until the first answer about this member. After that the last
+ * answer counts, even if a later request fails.
  */
 export function useBannerKind(
   memberId: RecordId | undefined,
   sections: SnapshotSection[],
-  /** While something is searched or the sample is on, nobody is invited, and nothing is asked. */
+  /** false during a search and for the sample. Then there is no invitation, and no request. */
   isNeeded: boolean,
 ) {
   const [chosen, setChosen] = useState<{ memberId: RecordId; kind: BannerKind }>()

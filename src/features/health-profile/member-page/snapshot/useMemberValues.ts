@@ -10,11 +10,11 @@ import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 type Values = {
-  /** A reload leaves in sight what is there. */
+  /** During "reloading", the old values stay on screen. */
   stage: 'loading' | 'reloading' | 'loaded' | 'failed'
   sections: SnapshotSection[]
   reportDetails: OwnReport[] | null
-  /** Of the request that they answer. */
+  /** The number of the request that brought these values. */
   turn: number
 }
 
@@ -23,12 +23,12 @@ const NOTHING: Values = { stage: 'loading', sections: [], reportDetails: null, t
 const SAMPLE_APPEARS_AFTER_MS = 1_000
 
 type ValuesFollowers = {
-  /** The values are being asked for. */
+  /** Called when the values are requested. */
   onLoad: () => void
   onLoaded: () => void
 }
 
-/** A member's laboratory values, or the sample in their place. */
+/** A member's laboratory values, or the sample values instead. */
 export function useMemberValues(
   memberId: RecordId | undefined,
   isVisualizing: boolean,
@@ -39,7 +39,7 @@ export function useMemberValues(
   const turns = useRef(0)
   const lastLoad = useRef(0)
 
-  /** Answers can overtake each other: the newest stays. */
+  /** A later answer may arrive first. The answer to the newest request stays. */
   async function ask(id: RecordId) {
     const turn = ++turns.current
     const answer = await getImportantInvestigations(id)
@@ -68,10 +68,10 @@ export function useMemberValues(
     }
   }, [memberId, isVisualizing])
 
-  /** A failure leaves what is there. */
+  /** After a failure, the old values stay. */
   const reload = () => (memberId === undefined ? undefined : void ask(memberId).catch(() => undefined))
   const changes = useChangesAndDeletions()
-  // A deleted report takes its values along.
+  // If a report is deleted, its values go, too.
   useUpdateEffect(() => reload(), [changes])
 
   const { stage, sections, reportDetails } = values
@@ -83,10 +83,10 @@ export function useMemberValues(
   return {
     sections: isVisualizing ? serializeData(sampleSnapshotData) : sections,
     isLoading: isVisualizing ? !isSampleReady : stage === 'loading',
-    /** The last request for the member's own values was answered, be it with none. */
+    /** The last request for the member's own values was answered, even if there are none. */
     isLoaded: stage === 'loaded',
     hasFailed: !isVisualizing && isEmpty && stage === 'failed',
-    /** As far as is known, there are no values of their own. */
+    /** As far as the app knows, the member has no values. */
     isWithoutValues: isEmpty && (stage === 'loaded' || stage === 'failed'),
     reportDetails,
     retry: () => load('loading'),

@@ -5,7 +5,7 @@ import { useMemberState } from '@/features/health-profile/member-page/useMemberS
 
 export type Snapshot = ReturnType<typeof useSnapshot>
 
-/** A member's values, or the sample in their place, and what the search finds among them. A new load ends the search. */
+/** A member's values, or the sample values instead, and the results of the search. A new load ends the search. */
 export function useSnapshot(memberId: RecordId | undefined, isVisualizing: boolean, onLoaded: () => void) {
   const [searchQuery, setSearchQuery] = useMemberState<string>(memberId, '')
   const values = useMemberValues(memberId, isVisualizing, { onLoad: () => setSearchQuery(''), onLoaded })

@@ -5,18 +5,18 @@ import { Colors } from '@/ui/kit/colors'
 type HatchingProps = {
   width: number
   height: number
-  /** From one stroke to the next. */
+  /** The distance from one stroke to the next. */
   step: number
 }
 
-/** What marks a normal range: diagonal strokes, which the frame cuts off. */
+/** Diagonal strokes that mark a normal range. The frame cuts them off. */
 export const Hatching = ({ width, height, step }: HatchingProps) => (
   <Svg width={width} height={height} stroke={Colors.astonGreen40} strokeWidth={0.7} style={styles.frame}>
     <Path d={strokes(width, height, step)} />
   </Svg>
 )
 
-/** From the lower edge up to the right. They go through the frame's corners, so that frames side by side match. */
+/** The strokes go up to the right. They pass through the frame's corners, so that frames side by side match. */
 function strokes(width: number, height: number, step: number): string {
   const count = Math.ceil((width + height) / step)
   return Array.from(
@@ -25,5 +25,5 @@ function strokes(width: number, height: number, step: number): string {
   ).join('')
 }
 
-// A browser would narrow frames side by side.
+// Otherwise a browser would make frames side by side narrower.
 const styles = StyleSheet.create({ frame: { flexShrink: 0 } })

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text'
 
 type ChartColumnProps = { point: ChartPoint; isChosen: boolean; onPress: (point: ChartPoint) => void }
 
-/** A value's whole height can be pressed, its date too. */
+/** The customer can press anywhere in a value's column, even on the date. */
 export function ChartColumn({ point, isChosen, onPress }: ChartColumnProps) {
   const { label1, label2 } = point.labelProps
   return (

@@ -19,20 +19,20 @@ import { SafeNormalRangeOverlay } from '@/features/health-profile/parameter-card
 import { TrendLine } from '@/features/health-profile/parameter-card/trend/TrendLine'
 import { ErrorBoundary } from '@/ui/failures/ErrorBoundary'
 
-/** To the window's edges. */
+/** The distance between the card and the window's edges, on both sides together. */
 const CARD_MARGINS = 40
 
 type ChartComponentProps = {
   item: InvestigationEntry
-  /** The value that the card shows; without one it is the newest. */
+  /** The value that the card shows. If it is missing, the trend marks the newest value. */
   chosen?: InvestigationDataPoint
-  /** Called with the value that is pressed. */
+  /** Called with the value that the customer has pressed. */
   increase: (point: ChartPoint) => void
 }
 
 /** A parameter's values over time, the newest at the right. */
 export function ChartComponent(props: ChartComponentProps) {
-  // What a card takes on a phone, so that nothing waits for the measuring.
+  // The card's width on a phone. With this guess, the trend needn't wait until it is measured.
   const [width, setWidth] = useState(useWindowDimensions().width - CARD_MARGINS)
   return (
     <View style={styles.room} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
@@ -66,12 +66,12 @@ function Chart({ item, chosen, increase, width }: ChartComponentProps & { width:
   const scroller = useRef<ScrollView>(null)
   const target = Math.min(centreOf(highlighted) - width / 2, contentWidth - width)
   const moveToHighlighted = useEffectEvent(() => {
-    // Of years of values only the last stretch is travelled.
+    // Jump close to the value first, then scroll. A trend may be years long.
     scroller.current?.scrollTo({ x: target - width / 2, animated: false })
     scroller.current?.scrollTo({ x: target })
   })
   useEffect(() => moveToHighlighted(), [item.investigation_data_points, width])
-  // What lies further to the left is drawn when the customer goes there.
+  // The part further left is drawn when the customer scrolls there.
   const [reached, setReached] = useState(target)
   const from = reached - width
 

@@ -15,7 +15,7 @@ const FADE = { duration: 1_000 }
 const FADES_IN_AFTER_MS = 700
 const DARK_FOR_MS = 300
 
-/** Stands behind the chosen column. For a moment it is darker, to be noticed. */
+/** Stands behind the chosen column. At first it is darker for a moment, so that the customer notices it. */
 export function Highlight({ columnsFromRight }: { columnsFromRight: number }) {
   const light = useSharedValue(0)
   const dark = useSharedValue(0)

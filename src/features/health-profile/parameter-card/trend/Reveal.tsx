@@ -4,11 +4,11 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 
 const DRAWING = { duration: 900, easing: Easing.inOut(Easing.quad) }
 
-/** Draws its content from left to right over the last `width` points: what was in view when the trend opened. */
+/** Draws its content from left to right, over the last `width` points. This is the part that is visible at first. */
 export function Reveal({ width, children }: { width: number; children: ReactNode }) {
   const hidden = useSharedValue(width)
   useEffect(() => hidden.set(withTiming(0, DRAWING)), [hidden])
-  // A window slides over the content, which stands still.
+  // A window slides over the content, and the content stays in place.
   const window = useAnimatedStyle(() => ({ transform: [{ translateX: -hidden.get() }] }))
   const content = useAnimatedStyle(() => ({ transform: [{ translateX: hidden.get() }] }))
   return (

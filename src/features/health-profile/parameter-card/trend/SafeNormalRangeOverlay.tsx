@@ -17,7 +17,7 @@ type NormalRangeProps = {
   band: { top: number; bottom: number }
 }
 
-/** The trend does without it when it can't be drawn. */
+/** If the normal range can't be drawn, the trend is shown without it. */
 export const SafeNormalRangeOverlay = (props: NormalRangeProps) => (
   <ErrorBoundary place="Normal range">
     <NormalRange {...props} />

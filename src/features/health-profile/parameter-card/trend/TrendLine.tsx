@@ -12,7 +12,7 @@ type TrendLineProps = { width: number; from: number; places: Place[] }
 /** The values as points, from left to right, and the line that connects them. */
 export function TrendLine({ width, from, places }: TrendLineProps) {
   const line = places.map(({ x, y }, at) => `${at ? 'L' : 'M'}${x} ${y}`).join('')
-  // All points in one: strokes of hardly any length, whose round ends make a disc.
+  // One path draws all points. Each stroke is almost without length, and its round ends make a disc.
   const points = places.map(({ x, y }) => `M${x} ${y}h.01`).join('')
   const tiles = tilesAcross(width, from)
   return (
@@ -39,6 +39,6 @@ export function TrendLine({ width, from, places }: TrendLineProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  // A browser would narrow them.
+  // Otherwise a browser would make the tiles narrower.
   tile: { flexShrink: 0 },
 })

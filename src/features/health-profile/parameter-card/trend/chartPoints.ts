@@ -4,7 +4,7 @@ import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
 
 /** A column of the trend. */
 export type ChartPoint = InvestigationDataPoint & {
-  /** Without it the column has no point: the result holds no number. */
+  /** Missing if the result has no number. The column then has no point. */
   value?: number
   /** The day in India, as on the card. */
   labelProps: { label1: string; label2: string }
@@ -12,11 +12,11 @@ export type ChartPoint = InvestigationDataPoint & {
   hide?: boolean
 }
 
-/** Old values begin at the left edge only when there are enough to fill the trend. */
+/** The trend has at least this many columns. If there are fewer values, empty columns fill its left side. */
 const LEAST_COLUMNS = 7
 const LEAST_EMPTY_COLUMNS = 2
 
-/** What may come before a number: "<", ">= " and, as some laboratories write it, a real minus sign. */
+/** Matches a minus sign. Signs like "<" or ">=" may stand before it, and some laboratories write a real minus sign. */
 const MINUS = /^[<>=≤≥\s]*[-−]/
 
 /** The number in a result such as "1,234", "<0.5" or "-2". */
@@ -28,7 +28,7 @@ export function numberIn(result: string | number | null | undefined): number | u
   return MINUS.test(text) ? -number : number
 }
 
-/** The columns from left to right, for values that come newest first. */
+/** The columns from left to right. The given values have the newest first. */
 export function serialize(points: InvestigationDataPoint[]) {
   const real = points.map((point): ChartPoint => ({
     ...point,
@@ -55,7 +55,7 @@ export function serialize(points: InvestigationDataPoint[]) {
   }
 }
 
-/** When the values are gone, the last ones stay. */
+/** If the values are missing, the last ones stay. */
 export function useSerializedData(points?: InvestigationDataPoint[] | null) {
   const [last, setLast] = useState(points ?? [])
   if (points && points.length > 0 && points !== last) setLast(points)

@@ -3,15 +3,15 @@ import { numberIn } from '@/features/health-profile/parameter-card/trend/chartPo
 
 export const PLOT = { top: 8, height: 120 }
 export const COLUMN_WIDTH = 50
-/** Beside the last column. */
+/** The free room to the right of the last column. */
 export const RIGHT_SPACE = 29
-/** With the dates under the plot. */
+/** The height includes the dates under the plot. */
 export const CHART_HEIGHT = 168
 
-/** What the plot's height stands for. */
+/** The values that the plot's height covers. */
 export type ChartScale = { lowest: number; span: number }
 
-/** Room above the values where nothing says how high they may be. */
+/** The room above the values, if the range has no maximum. */
 const HEADROOM = 20
 
 type Extremes = { maxValue: number; minValue: number }
@@ -27,14 +27,14 @@ export function scaleOf(range: NormalRange, { maxValue, minValue }: Extremes) {
   return {
     scale: widened({ lowest, span: finiteOr(0, span) || 1 }, { maxValue, minValue }),
     band: {
-      // Without a maximum it goes on above the values, also when all of them lie below it.
+      // Without a maximum, the band reaches above all values, even if all of them lie below its minimum.
       top: normalMax ?? Math.max(fallback, (normalMin ?? 0) + HEADROOM),
       bottom: normalMin ?? 0,
     },
   }
 }
 
-/** With values below zero some points would still lie outside. */
+/** Widens the scale if points lie outside it. That happens with values below zero. */
 function widened({ lowest, span }: ChartScale, { maxValue, minValue }: Extremes): ChartScale {
   const from = Math.min(lowest, minValue)
   return from === lowest && lowest + span >= maxValue
@@ -42,11 +42,11 @@ function widened({ lowest, span }: ChartScale, { maxValue, minValue }: Extremes)
     : { lowest: from, span: Math.max(lowest + span, maxValue) - from }
 }
 
-/** Points below the content's top. */
+/** The distance from the content's top to a value's point. */
 export const heightOf = (value: number, { lowest, span }: ChartScale): number =>
   PLOT.top + (PLOT.height * (span - (value - lowest))) / span
 
-/** A phone can't draw a picture of any width. This one holds whole columns and whole strokes of the hatching. */
+/** A phone can't draw a picture of unlimited width. A tile holds whole columns, and whole strokes of the hatching. */
 export const TILE_WIDTH = 600
 
 /** The left edges of the tiles that fill this width, without those that end before `from`. */

@@ -4,7 +4,7 @@ const INK = '#244c44'
 
 type ReportDocumentProps = {
   size: number
-  /** One of the laboratory's own that is also a page to explore: it holds a chart, and bears a seal. */
+  /** true for a report of the company's laboratories that also opens as a page. The picture gets a chart and a seal. */
   isInteractive?: boolean
 }
 
@@ -32,7 +32,7 @@ export const ReportDocument = ({ size, isInteractive }: ReportDocumentProps) => 
   </Svg>
 )
 
-/** A doctor's sheet, ten wide for each thirteen of its height. */
+/** A doctor's sheet. Its width and height are as 10 to 13. */
 export const PrescriptionDocument = ({ height }: { height: number }) => (
   <Svg
     width={(height * 10) / 13}

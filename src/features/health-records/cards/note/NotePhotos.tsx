@@ -10,7 +10,7 @@ const MOST_SHOWN = 4
 
 type NotePhotosProps = { photos: string[]; onPress: () => void }
 
-/** In pairs, with an odd one across the whole width. The last of four stands for all that follow. */
+/** Photos stand in pairs. An odd one takes the whole width. If there are more than four, the fourth shows a number. */
 export function NotePhotos({ photos, onPress }: NotePhotosProps) {
   const count = photos.length
   const isWide = (index: number) => count % 2 === 1 && index === count - 1

@@ -68,7 +68,7 @@ function Run({ text, looks, href }: TextRun) {
   )
 }
 
-/** A note may come from anywhere: it must not start a script or another app. */
+/** A note may come from anywhere. Its links must not run a script or start just any app. */
 const mayOpen = (address: string) => isWebPage(address) || /^(mailto|tel):/i.test(address)
 
 const bold = { fontFamily: Fonts.manropeBold, fontSize: 14, color: Colors.grey100 }

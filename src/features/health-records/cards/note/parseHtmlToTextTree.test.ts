@@ -1,6 +1,6 @@
 import { parseHtmlToTextTree } from '@/features/health-records/cards/note/parseHtmlToTextTree'
 
-/** The runs as one text, each with its looks and its link: "take *bold*1* …". */
+/** The runs as one text. Looks and links stand before a run: "take [bold: 1] …". */
 const written = (html: string) =>
   parseHtmlToTextTree(html)
     .elements.map(({ text, looks, href, isApart }) => {

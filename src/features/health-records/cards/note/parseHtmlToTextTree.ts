@@ -2,10 +2,10 @@ type TextLook = 'bold' | 'italic' | 'underline' | 'link'
 
 export type TextRun = {
   text: string
-  /** Later ones hold where two say the same. */
+  /** If two looks set the same style, the later one wins. */
   looks: TextLook[]
   href?: string
-  /** A blank parts it from the run before it. */
+  /** A space separates this run from the one before. */
   isApart: boolean
 }
 
@@ -18,16 +18,16 @@ const LOOKS = new Map<string, TextLook>([
   ['a', 'link'],
 ])
 
-/** Where the editor starts a new line, words on both sides stay two words. */
+/** These tags start a new line in the editor, so they also separate words. */
 const PARTING = /^(p|div|li|ul|ol|br|hr|pre|blockquote|h[1-6])$/
 
-/** Nothing closes them. */
+/** Tags that have no closing tag. */
 const EMPTY = new Set(['br', 'hr', 'img'])
 
 const TAG_OR_TEXT = /<(\/?)(\w+)(?:\s([^>]+))?>|([^<>]+)/g
 const HREF = /href="([^"]+)"/i
 
-/** Reads the text of a note, which the editor writes as HTML. What is neither a tag nor text is skipped. */
+/** Reads the text of a note, which the editor writes as HTML. Everything that is neither a tag nor text is skipped. */
 export function parseHtmlToTextTree(html: string): { elements: TextRun[]; length: number } {
   const elements: TextRun[] = []
   const open: { tag: string; href?: string }[] = []

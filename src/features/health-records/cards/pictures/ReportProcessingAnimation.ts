@@ -16,7 +16,7 @@ const TEETH = 6
 const TIP = 9
 const ROOT = 6.6
 
-/** How far a tooth's corners stand from its middle, in degrees, and from the cog's. */
+/** The corners of a tooth: the angle from the tooth's middle in degrees, and the distance from the cog's centre. */
 const CORNERS = [
   [-20, ROOT],
   [-12, TIP],
@@ -35,7 +35,7 @@ function cog() {
   return path(still({ c: true, v: corners, i: straight(), o: straight() }))
 }
 
-/** A turn that goes a little too far, and a rest. */
+/** The cog turns a little too far, comes back and rests. */
 const turning = keyed({ o: { x: 0.34, y: 1.55 }, i: { x: 0.65, y: 1 } }, [
   [0, 0],
   [60, 360],

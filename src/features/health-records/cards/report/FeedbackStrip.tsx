@@ -8,7 +8,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
-/** How long the customer sees the answer before the strip goes. */
+/** The strip shows the customer's answer for this time, then it goes. */
 const ANSWERED_MS = 3_000
 
 const QUESTION = 'Is this a proper lab report?'
@@ -60,7 +60,7 @@ export function FeedbackStrip({ report }: { report: LabReportRecord & { key: str
   )
 }
 
-/** How far the strip reaches under the card's round corners. */
+/** The strip reaches this far under the card's round corners. */
 const UNDERLAP = 12
 
 const styles = StyleSheet.create({

@@ -9,15 +9,18 @@ import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
 const COLUMN_WIDTH = 92 * Math.max(1, system.fontScale)
-/** As many as can be in sight before anybody scrolls. A history may go back for years, and stands in every card. */
+/**
+ * The columns that fit on the screen. The others are drawn at the first scroll: each card has a history, which may go
+ * back for years.
+ */
 const FIRST_COLUMNS = Math.ceil(system.windowSize().width / COLUMN_WIDTH)
 const LINE_HEIGHT = 16
 const CELL_PADDING = 8
 const VALUES_PER_LINE = 2
-/** The bar stands for this much of the table. */
+/** The scroll bar counts this much of the table as visible. */
 const BAR_SPAN = 200
 
-/** The readings by day, beside a first column that stands still. */
+/** The readings by day. The first column doesn't scroll. */
 export function History({ record }: { record: VitalRecord }) {
   const { headers, rows } = historyTable(record)
   const [offset] = useState(() => new Animated.Value(0))
@@ -81,7 +84,7 @@ function ScrollBar({ offset, width }: { offset: Animated.Value; width: number })
   )
 }
 
-/** As high as the highest cell of the row, in the customer's text size, since the first column stands by itself. */
+/** The height of a row's highest cell in the customer's text size. The first column stands apart and needs it, too. */
 const heightOf = (lines: number) => Math.ceil(lines * LINE_HEIGHT * system.fontScale) + 2 * CELL_PADDING
 
 function inPairs(values: string[]): string {

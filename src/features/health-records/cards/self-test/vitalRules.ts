@@ -5,7 +5,7 @@ export type VitalValue = VitalReading['value']
 
 export const isBloodPressure = ({ vital }: VitalRecord): boolean => vital === 'blood-pressure'
 
-/** The reading that the record stands for. */
+/** The reading of this record. Its `trend` has others, too. */
 export const currentValue = ({ trend = [], timestamp }: VitalRecord): VitalValue =>
   trend.find(reading => reading.timestamp === timestamp)?.value ?? {}
 
@@ -25,16 +25,16 @@ export function normalRange(record: VitalRecord): string {
 }
 
 type HistoryTable = {
-  /** The days, in the order in which they first come. */
+  /** The days, in the order of their first readings in the record. */
   headers: string[]
-  /** What was measured each day. */
+  /** One row for each measured value, with its readings by day. */
   rows: { name: string; cells: string[][] }[]
 }
 
 export function historyTable(record: VitalRecord): HistoryTable {
   const days = new Map<string, VitalValue[]>()
   for (const { timestamp, value } of record.trend ?? []) {
-    // On the phone's own calendar.
+    // The phone's own time zone decides to which day a reading belongs.
     const moment = dayjs(timestamp)
     if (!moment.isValid()) continue
     const day = moment.format('YYYY-MM-DD')
@@ -52,7 +52,7 @@ export function historyTable(record: VitalRecord): HistoryTable {
   return { headers: dayNames([...days.keys()]), rows }
 }
 
-/** With the year where two would read alike. */
+/** Adds the year if two days would otherwise have the same name. */
 function dayNames(days: string[]): string[] {
   const names = days.map(day => dayjs(day).format('DD MMM'))
   return days.map((day, index) => {

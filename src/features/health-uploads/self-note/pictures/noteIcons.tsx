@@ -3,7 +3,7 @@ import { sign } from '@/ui/pictures/Sign'
 export const Camera = sign('camera')
 export const Gallery = sign('gallery')
 
-// The formatting of a text.
+// Signs for formatting a text.
 export const HideKeyboard = sign('hideKeyboard')
 export const Bold = sign('bold')
 export const Italic = sign('italic')

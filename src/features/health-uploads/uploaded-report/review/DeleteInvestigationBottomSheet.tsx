@@ -13,11 +13,11 @@ const REASONS = ['Name is incorrect', 'Value is incorrect', 'Unit is incorrect']
 
 type DeleteInvestigationBottomSheetProps = {
   deleteInvestigationRef: RefObject<SheetMethods | null>
-  /** Told the reason, or an empty text. */
+  /** Called with the reason, or with an empty text. */
   deleteParameter: (reason: string) => void
 }
 
-/** Asks what is wrong with a value. */
+/** Asks the customer what is wrong with a value. */
 export function DeleteInvestigationBottomSheet(props: DeleteInvestigationBottomSheetProps) {
   const { deleteInvestigationRef: sheet, deleteParameter } = props
   const [chosen, setChosen] = useState('')

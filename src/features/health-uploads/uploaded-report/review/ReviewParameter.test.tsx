@@ -24,7 +24,7 @@ const open = (item?: typeof iron) =>
     </NavigationContainer>,
   )
 
-test('what was typed for one value is not offered for another that comes into the open screen', async () => {
+test('a text typed for one value isn’t offered for another that comes into the open screen', async () => {
   await open(iron)
   await fireEventAsync.changeText(screen.getByLabelText('Value'), '85')
   expect(screen.getByText('Update')).toBeVisible()

@@ -31,11 +31,13 @@ import { PinchableView } from '@/ui/zoom/PinchableView'
 
 type Props = ScreenProps<'HealthProfileReviewParametersScreen'>
 
-/** A value beside the page that it was read from. The customer corrects it, or says what is wrong with it. */
+/**
+ * Shows a value and the page from which it was read. The customer corrects the value, or says what is wrong with it.
+ */
 export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ route, navigation }: Props) {
   const { item, customer, memberId } = route.params
   const received = String(item?.investigation_value ?? '')
-  // Another value may come into the open screen: what was typed for one must never be sent for the other.
+  // The open screen may get another value. A text that was typed for one value must never be sent for another.
   const [typed, setTyped] = useState({ item, text: received })
   const value = typed.item === item ? typed.text : received
   const [isBusy, run] = useOneAtATime()
@@ -52,7 +54,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
     // The keyboard would hide a message about the outcome.
     Keyboard.dismiss()
     const [reportId, valueId] = [pathSegment(item?.external_report), pathSegment(item?.id)]
-    // The report may have been read anew since, without this value.
+    // The company may have read the report again since, without this value.
     if (!reportId || !valueId) return complain(undefined)
     const body = { ...review, investigation_value: value, cusotmer_relation_id: customer?.id }
     run(() =>
@@ -96,7 +98,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
               accessibilityLabel="Value"
               value={value}
               onChangeText={text => setTyped({ item, text })}
-              // Digits alone couldn't put right "Negative", "<0.5" or "1:160".
+              // With digits alone, the customer couldn't correct "Negative", "<0.5" or "1:160".
               keyboardType={/[^\d.,]/.test(received) ? 'default' : 'numeric'}
               customStyle={styles.field}
             />
@@ -124,7 +126,7 @@ export const ReviewParameter = KeyboardAvoidingHOC(function ReviewParameter({ ro
   )
 })
 
-/** The page that the value was read from. */
+/** The page from which the value was read. */
 const Source = ({ assetType, imageUrl, pdfUrl, pdfNumber }: Props['route']['params']) =>
   assetType === 'image' ? (
     <PinchableView>
@@ -145,7 +147,7 @@ const Source = ({ assetType, imageUrl, pdfUrl, pdfNumber }: Props['route']['para
 const complain = (refusal: unknown) =>
   showErrorToast(reasonOf(refusal) ?? 'Something went wrong. Please try again later.')
 
-/** What the company says of the value, in one text or in several. */
+/** The company's objection to the value. It comes as one text or as several. */
 function reasonOf(refusal: unknown): string | undefined {
   const { message } = readApiError(refusal)
   const said = isRecord(message) ? [message.value].flat() : []

@@ -64,7 +64,7 @@ export function DoctorForm({ start, isLoading, onSave }: DoctorFormProps) {
     updateErr({})
   }
 
-  /** From a contact, or from the suggestions' last row, which has only the typed name. */
+  /** Fills the form from a contact, or from the last row of the suggestions, which has only the typed name. */
   function fill({ name: picked = '', formattedPhoneNumber }: GivenDetails) {
     onCustomerSelection({
       name: picked.trim(),
@@ -78,7 +78,7 @@ export function DoctorForm({ start, isLoading, onSave }: DoctorFormProps) {
   async function openContactPicker() {
     Keyboard.dismiss()
     const isGranted = await mayReadContacts()
-    // The system's question has gone by then.
+    // Wait until the system's question has gone.
     requestAnimationFrame(() => setContactPickerVisible(isGranted))
   }
 

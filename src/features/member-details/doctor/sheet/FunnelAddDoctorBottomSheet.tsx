@@ -15,11 +15,11 @@ import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
 const TITLE = 'Add Your Doctor'
 const HEIGHTS = { search: [500], form: [470] }
 
-/** The search, or the form with what it starts from. */
+/** The search, or the form's first values. */
 type Step = 'search' | DoctorDetails
 
 type Adding = {
-  /** The customer's known doctors are still on their way. */
+  /** The customer's known doctors are still loading. */
   isLoading: boolean
   addDoctorClicked: (doctor: DoctorDetails) => void
 }
@@ -47,7 +47,7 @@ export function FunnelAddDoctorBottomSheet(props: FunnelAddDoctorBottomSheetProp
       }}
       snapPoints={step === 'search' ? HEIGHTS.search : HEIGHTS.form}
       enableDynamicSizing={false}
-      // It has one height, so the finger belongs to the lists in it.
+      // The sheet has only one height, so the finger scrolls the lists in it.
       enableContentPanningGesture={false}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"

@@ -7,7 +7,7 @@ import { whileWanted } from '@/core/whileWanted'
 
 export type DirectorySearch = ReturnType<typeof useDoctorSearch>
 
-/** Every change of the text is searched for. Only the newest text's answer counts. */
+/** Searches again at each change of the text. Only the answer for the newest text counts. */
 export function useDoctorSearch() {
   const [text, setText] = useState<string>()
   const [doctorSearchList, setDoctorSearchList] = useState<FoundDoctor[]>([])

@@ -18,7 +18,7 @@ type Details = Suggestion & {
   threadId?: string | null
   /** The name was picked, not typed. */
   isAutoCompleted: boolean
-  /** The next change starts from nothing: these are somebody else's. */
+  /** These details belong to a picked person. So the next change first empties the form. */
   shouldResetOnEdit?: boolean
 }
 export type GivenDetails = Partial<Details>
@@ -33,7 +33,7 @@ type Options = {
   showError?: (text: string) => void
 }
 
-/** A form of a name and a number. A typed name brings suggestions, of which the last is that name itself. */
+/** A form for a name and a number. Typing a name brings suggestions. The last one is the typed name itself. */
 export function useCustomerAutocompleteList({ start, getCustomerDetails, errorMessage, showError }: Options) {
   const [customerDetails, setDetails] = useState({ ...NO_DETAILS, ...start })
   const [err, updateErr] = useState<Record<string, string | undefined>>({})
@@ -61,7 +61,7 @@ export function useCustomerAutocompleteList({ start, getCustomerDetails, errorMe
     }
   }, [query])
 
-  /** Also calls off what is still on its way. */
+  /** Also cancels the request that is still running. */
   function closeCustomerList() {
     setQuery(undefined)
     updateCustomerList([])

@@ -22,7 +22,7 @@ type ManualMergeFlowProps = {
   showModalForMannualMerge: () => void
 }
 
-/** Where the customer picks the profiles to merge. Which of them remains is asked in the next sheet. */
+/** Here the customer picks the profiles to merge. The next sheet asks which of them remains. */
 export function ManualMergeFlow({ bottomSheetModalRef, ...props }: ManualMergeFlowProps) {
   const { membersList, membersUnderMergeDel = [], selectedMembersForManualMerge: selected } = props
   const { setSelectedMembersForManualMerge: setSelected, handleCloseBottomSheet: close } = props

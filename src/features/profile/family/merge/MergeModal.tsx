@@ -54,7 +54,7 @@ export function MergeModal(given: MergeModalProps) {
   const accountHolder = accountHolderAmong(selected, formattedMembers)
   const mayRemain = (id: RecordId) => accountHolder === undefined || id === accountHolder
 
-  // Another merge may have removed somebody meanwhile.
+  // In the meantime, another merge may have removed somebody.
   const canConfirm =
     primary !== undefined &&
     selected.includes(primary) &&
@@ -130,7 +130,7 @@ export function MergeModal(given: MergeModalProps) {
   )
 }
 
-/** Each failure is told once, at the latest in the next step: the one that started the merge may be closed by then. */
+/** Tells each failure once. If the step that started the merge is closed by then, the next step tells it. */
 const tellFailure = (): AppThunk => (dispatch, getState) => {
   const { mergeMemberStatus: status } = getState().user
   if (status === REJECTED)

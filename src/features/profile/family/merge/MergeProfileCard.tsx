@@ -18,7 +18,7 @@ import { Text } from '@/ui/text/Text'
 
 type MergeProfileCardProps = { group: MergeGroup; formattedMembers: MembersById; self: ListedMember }
 
-/** Profiles that the service takes for one person, to be merged or kept apart. */
+/** Profiles that the service takes for the same person. The customer merges them or keeps them apart. */
 export function MergeProfileCard({ group, formattedMembers, self }: MergeProfileCardProps) {
   const { customer, members, match_algo_version } = group
   const profiles = customer === undefined ? members : [CUSTOMER, ...members]

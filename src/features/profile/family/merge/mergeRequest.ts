@@ -7,7 +7,7 @@ type MergeChoice = {
   primary: RecordId
   /** The customer's own id, when their profile may take part. */
   customer?: RecordId
-  /** Of the suggestion that is followed. */
+  /** The suggestion that the customer follows, if there is one. */
   suggestion?: { match_algo_version?: unknown }
 }
 

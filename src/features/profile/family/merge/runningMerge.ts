@@ -2,10 +2,11 @@ import { useSyncExternalStore } from 'react'
 import { createObservable } from '@/core/observable'
 import { currentSession } from '@/core/store/session'
 
-// The step that started a merge may be closed before it ends. Another step must not start an opposite one meanwhile.
+// The step that started a merge may be closed before the merge ends. Until then, no other step may start an opposite
+// one.
 const latest = createObservable<{ session: number } | undefined>(undefined)
 
-/** A merge may still run after a logout. It must not hold up the next customer's. */
+/** A merge may still run after a logout. It must not block the next customer's merges. */
 const isRunning = () => latest.current()?.session === currentSession()
 
 export const useIsMergeRunning = () => useSyncExternalStore(latest.subscribe, isRunning)

@@ -11,7 +11,7 @@ type VisualizeButtonProps = {
   setIsOn: Dispatch<SetStateAction<boolean>>
 }
 
-/** How far the knob slides. */
+/** The distance that the knob slides. */
 const WAY = 14
 
 /** Switches the built-in sample on and off. */
@@ -22,7 +22,7 @@ export function VisualizeButton({ isOn, setIsOn }: VisualizeButtonProps) {
 
   useEffect(() => {
     const side = isOn ? WAY : 0
-    // It slides under the finger; switched by the page, it is on the other side at once.
+    // After a press the knob slides. If the page switches the sample, the knob changes sides at once.
     place.set(isPressed.current ? withTiming(side) : side)
     isPressed.current = false
   }, [isOn, place])

@@ -64,7 +64,7 @@ const investigations = SAMPLE_GROUPS.flatMap(group =>
   }),
 )
 
-/** What a member without values can look at instead. */
+/** Sample values that a member without values can look at. */
 export const sampleSnapshotData: ImportantInvestigationsResponse = {
   investigations,
   bookmarks: ['Haemoglobin', 'HbA1c', 'Vitamin D (25-OH)'].map(name => ({

@@ -1,17 +1,17 @@
-/** Ranges are "13.0 - 17.0", "- 200" or "40 -"; a result in words has the expected one instead. */
+/** Ranges are "13.0 - 17.0", "- 200" or "40 -". If the result is a word, the range has the normal word instead. */
 type SampleRow = [
   name: string,
   value: string,
   unit: string,
   range: string,
-  /** What a value beyond the range can come with. */
+  /** These texts say what can come with a value above or below the range. */
   above?: string,
   below?: string,
 ]
 
 type SampleGroup = { name: string; department: string; method: string; day: string; rows: SampleRow[] }
 
-/** One man in his forties. Values that follow from others, such as MCV or LDL, agree with them. */
+/** The values of a man in his forties. Values that are calculated from others, such as MCV or LDL, match them. */
 export const SAMPLE_GROUPS: SampleGroup[] = [
   {
     name: 'Blood counts',
@@ -193,7 +193,7 @@ export const SAMPLE_GROUPS: SampleGroup[] = [
   },
 ]
 
-/** What was measured more than once, the newest first. */
+/** The parameters that were measured more than once, with the newest value first. */
 export const SAMPLE_TRENDS: Record<string, [day: string, value: string][]> = {
   Haemoglobin: [
     ['2025-03-21', '13.6'],
@@ -220,7 +220,7 @@ export const SAMPLE_TRENDS: Record<string, [day: string, value: string][]> = {
   ],
 }
 
-/** Of the newest value. */
+/** The remarks on the newest values. */
 export const SAMPLE_REMARKS: Record<string, string> = {
   Haemoglobin: 'Back within the range. Please finish the course of iron and test again in three months.',
   Triglycerides: 'Slightly raised. Less sugar and a daily walk of half an hour usually help.',

@@ -12,7 +12,7 @@ import type { PageSheetMethods } from '@/ui/sheets/sheet.types'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 
 type ParameterSearchBarProps = {
-  /** The sheet that it stands in. */
+  /** The sheet around this field. */
   bottomSheetModalRef: RefObject<PageSheetMethods | null>
   snapshotLoading: boolean
   searchQuery: string
@@ -37,7 +37,7 @@ export function ParameterSearchBar(props: ParameterSearchBarProps) {
         autoCorrect={false}
         value={searchQuery}
         onChangeText={setSearchQuery}
-        // A browser tells nobody of its keyboard.
+        // A browser doesn't tell pages about its keyboard, so the sheet rises here.
         onFocus={raise}
         customStyle={styles.input}
       />

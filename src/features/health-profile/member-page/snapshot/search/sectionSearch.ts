@@ -8,7 +8,9 @@ const SETTINGS = {
   ignoreFieldNorm: true,
 }
 
-/** Finds parameters by name, also misspelt ones. A parameter is searched once for each section that it stands in. */
+/**
+ * Finds parameters by name, even if the name is misspelt. A parameter that stands in several sections is found in each.
+ */
 export function sectionSearch(sections: SnapshotSection[]): (query: string) => SnapshotSection[] {
   let index: Fuse<InvestigationEntry> | undefined
   return query => {
@@ -21,7 +23,7 @@ export function sectionSearch(sections: SnapshotSection[]): (query: string) => S
   }
 }
 
-/** The best match's section first, and in each the best match first. */
+/** The section with the best match comes first. In each section, the best match comes first, too. */
 function bySection(entries: InvestigationEntry[]): SnapshotSection[] {
   const sections = new Map<string, InvestigationEntry[]>()
   for (const entry of entries) {

@@ -6,14 +6,14 @@ import type { SnapshotSection } from '@/core/api/health/healthProfileRecords'
 import { sectionSearch } from '@/features/health-profile/member-page/snapshot/search/sectionSearch'
 import { useUpdateEffect } from '@/ui/basics/useUpdateEffect'
 
-/** What the search finds. It follows the typing, which doesn't wait for the cards. */
+/** Searches the parameters. The results follow the typing a moment later, so that typing doesn't wait for the cards. */
 export function useParameterSearch(
   memberId: RecordId | undefined,
   sections: SnapshotSection[],
   searchQuery: string,
 ) {
   const search = sectionSearch(sections)
-  // Not React's deferred value: drawing that can be interrupted leaves the list with rows that it no longer knows.
+  // Don't use React's `useDeferredValue`: React may interrupt such drawing, and the list then keeps rows that are gone.
   const [query, setQuery] = useState(searchQuery)
   useEffect(() => {
     const timer = setTimeout(() => setQuery(searchQuery))
@@ -21,7 +21,7 @@ export function useParameterSearch(
   }, [searchQuery])
 
   const found = search(query)
-  // Once they show: nobody waits for the report.
+  // The event is sent after the results are shown, so that the customer doesn't wait for it.
   useUpdateEffect(() => {
     const results = found.map(({ title, data }) => ({ sectionTitle: title, count: data.length }))
     sendToAllServices(EventNames.snapShotSearched, { memberId, searchQuery: query, results })
