@@ -11,7 +11,7 @@ import { H, V } from '@/ui/scale'
 
 type StepProps = {
   /** What the way back is called, when it is not just "Back". */
-  backTitle?: string
+  backText?: string
   onBack?: () => void
   children: ReactNode
 }
@@ -31,9 +31,9 @@ export const StepScreen = ({ stage, ...step }: StepProps & { stage: RideStage })
 )
 
 /** The form moves out of the keyboard's way; the picture behind it stays where it is. */
-const Step = KeyboardAvoidingHOC(({ backTitle, onBack, children }: StepProps) => (
+const Step = KeyboardAvoidingHOC(({ backText, onBack, children }: StepProps) => (
   <SafeArea style={styles.step}>
-    <TopNavigationBar title={backTitle} customHandleBackNavigation={onBack} showProgress={false} />
+    <TopNavigationBar backText={backText} customHandleBackNavigation={onBack} showProgress={false} />
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {children}
     </ScrollView>

@@ -7,6 +7,11 @@ export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style' 
   customStyle?: StyleProp<ViewStyle>
   /** It doesn't fade under the finger. */
   noFeedback?: boolean
+  /**
+   * What it is about, when others on the screen have the same `accessibilityLabel`: a screen reader says it after that.
+   * The words in sight stay in front, since people who speak to their phone say what they see.
+   */
+  subject?: string
 }
 
 /**
@@ -16,11 +21,13 @@ export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style' 
 export const PRESSED_AS_ONE = { pointerEvents: 'box-only' } as const
 
 /** All that can be pressed is made of this, or is a `Text` with `onPress`. */
-export function BasePressable({ customStyle, noFeedback, ...others }: BasePressableProps) {
+export function BasePressable({ customStyle, noFeedback, subject, ...others }: BasePressableProps) {
+  const { accessibilityLabel: label } = others
   return (
     <Pressable
       accessibilityRole="button"
       {...others}
+      accessibilityLabel={label && subject ? `${label}, ${subject}` : label}
       {...pressingProps(others)}
       style={({ pressed }) => [customStyle, pressed && !noFeedback && styles.pressed]}
     />

@@ -11,6 +11,8 @@ import type { SheetMethods } from '@/ui/sheets/sheetControl'
 type MenuActions = { onEditPress?: () => void; onDeletePress?: () => void }
 
 type MenuForRecordsCardProps = MenuActions & {
+  /** What a screen reader calls the record. */
+  name: string
   isBookmarked: boolean
   /** Called with what is wanted now. */
   bookmarkPress: (isBookmarked: boolean) => void
@@ -19,7 +21,8 @@ type MenuForRecordsCardProps = MenuActions & {
 /** An iPhone opens no screen while the menu is on its way out. */
 const EDIT_AFTER_MS = 500
 
-export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: MenuForRecordsCardProps) {
+export function MenuForRecordsCard(props: MenuForRecordsCardProps) {
+  const { name, isBookmarked, bookmarkPress, ...actions } = props
   // Those of the record that was pressed: meanwhile the list may give this row to another.
   const [open, setOpen] = useState<MenuActions>()
   const [asked, setAsked] = useState<{ onDelete: () => void }>()
@@ -32,7 +35,7 @@ export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: 
     <View style={styles.row}>
       <BasePressable
         accessibilityRole="checkbox"
-        accessibilityLabel="Bookmark"
+        accessibilityLabel={`Bookmark ${name}`}
         aria-checked={isBookmarked}
         hitSlop={{ top: 10, left: 10, bottom: 10 }}
         onPress={() => bookmarkPress(!isBookmarked)}
@@ -40,13 +43,13 @@ export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: 
         {isBookmarked ? <FilledBookmark size={20} color={Colors.orange100} /> : <Bookmark size={20} />}
       </BasePressable>
       <PopUpMenu
-        accessibilityLabel="Record"
+        accessibilityLabel={name}
         isVisible={open !== undefined}
         onClose={close}
         style={styles.menu}
         anchor={
           <BasePressable
-            accessibilityLabel="More actions"
+            accessibilityLabel={`More actions for ${name}`}
             aria-expanded={open !== undefined}
             hitSlop={{ top: 10, right: 10, bottom: 10 }}
             onPress={() => setOpen(actions)}

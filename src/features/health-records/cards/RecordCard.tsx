@@ -18,6 +18,8 @@ type RecordCardFrameProps = ChangeableRecord & {
   onEdit?: () => void
   icon: ReactNode
   title: string
+  /** What a screen reader calls it: see `recordNameOf`. */
+  name: string
   /** Under the title. */
   subtitle: ReactNode
   children?: ReactNode
@@ -25,9 +27,13 @@ type RecordCardFrameProps = ChangeableRecord & {
   strip?: ReactNode
 }
 
+/** Tells a record from the others in the list, of which many have the same title. */
+export const recordNameOf = (what: string, { timestamp }: { timestamp?: string }) =>
+  [what, recordDateOf(timestamp)].filter(Boolean).join(' of ')
+
 /** What all cards of records have in common: the date, the bookmark, the menu and what they are. */
 export function RecordCard(props: RecordCardFrameProps) {
-  const { item, onEdit, icon, title, subtitle, children, strip } = props
+  const { item, onEdit, icon, title, name, subtitle, children, strip } = props
   const state = useCardState(item.key)
   const follow = useEffectEvent(() => followFetched(props))
   useEffect(() => follow(), [item])
@@ -39,6 +45,7 @@ export function RecordCard(props: RecordCardFrameProps) {
         <View style={styles.top}>
           <Text style={styles.date}>{recordDateOf(item.timestamp)}</Text>
           <MenuForRecordsCard
+            name={name}
             isBookmarked={isBookmarked(state, item)}
             bookmarkPress={isWanted => void bookmark(props, isWanted)}
             onEditPress={onEdit}
