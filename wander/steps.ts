@@ -34,7 +34,7 @@ export type Walk = {
 const LEADS_ON =
   /^(Add to Cart|Add to member|Add test \/|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|No, create|Extract|\d\d:\d\d [AP]M|Male|Female|home\d)/i
 /** What a form asks for on the way to an order. */
-const ASKS = /^(Full name|Age|Address)$/i
+const ASKS = /^(Full name|Age|Address)(,|$)/i
 /** Buttons that undo much of what the walk has done. */
 const ENDS = /log ?out|delete|cancel|remove/i
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import { saying } from '../../src/testing/saying'
 
-/** By the words in sight. What the button is about may follow them, as in "View PDF, Lab Report of Dec 28, 2026". */
-export const button = (within: Page | Locator, name: string) =>
-  within.getByRole('button', { name: new RegExp(`^${name.replace(/\W/g, '\\$&')}(, |$)`) })
+export const button = (within: Page | Locator, words: string) =>
+  within.getByRole('button', { name: saying(words) })

@@ -125,7 +125,8 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
         <Text style={styles.date}>{point?.reported_at && formatDateFromStringUtc(point.reported_at)}</Text>
         {!props.showVisualize && (
           <BasePressable
-            accessibilityLabel={`More actions for ${name}`}
+            accessibilityLabel="More actions"
+            subject={name}
             hitSlop={{ top: 12, left: 12, right: 8 }}
             onPress={openActions}
           >

@@ -49,7 +49,8 @@ export function MenuForRecordsCard(props: MenuForRecordsCardProps) {
         style={styles.menu}
         anchor={
           <BasePressable
-            accessibilityLabel={`More actions for ${name}`}
+            accessibilityLabel="More actions"
+            subject={name}
             aria-expanded={open !== undefined}
             hitSlop={{ top: 10, right: 10, bottom: 10 }}
             onPress={() => setOpen(actions)}

@@ -71,7 +71,7 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
             onShow={show}
             closer={40}
             renderPage={(photo, at) => (
-              <PhotoCard number={at + 1} isAlone={images.length === 1} onRemove={() => removeAt(at)}>
+              <PhotoCard isAlone={images.length === 1} onRemove={() => removeAt(at)}>
                 {photo}
               </PhotoCard>
             )}

@@ -8,21 +8,19 @@ import { Cross } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
 type PhotoCardProps = {
-  /** Among the photos, from 1. */
-  number: number
   /** Otherwise it leaves room for the edge of the next one. */
   isAlone: boolean
   onRemove: () => void
   children: ReactNode
 }
 
-export function PhotoCard({ number, isAlone, onRemove, children }: PhotoCardProps) {
+export function PhotoCard({ isAlone, onRemove, children }: PhotoCardProps) {
   const { width } = useWindowDimensions()
   return (
     <View style={[styles.card, { width: width - (isAlone ? 40 : 60) }]}>
       {children}
       <BasePressable
-        accessibilityLabel={`Remove photo ${number}`}
+        accessibilityLabel="Remove photo"
         hitSlop={10}
         onPress={onRemove}
         customStyle={styles.remove}
