@@ -20,7 +20,7 @@ const ROWS = [
 /** The names that a screen reader would say more than once. */
 async function repeatedNames(page: Page) {
   const outline = await page.locator('body').ariaSnapshot()
-  const names = outline.match(/(?<=- )(button|checkbox|radio|textbox) ".*?"/g) ?? []
+  const names: string[] = outline.match(/(?<=- )(button|checkbox|radio|textbox) ".*?"/g) ?? []
   return names.filter((name, index) => names.indexOf(name) < index)
 }
 
