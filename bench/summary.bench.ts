@@ -30,6 +30,6 @@ bench('the summary of 8 patients with 50 items', async ({ app, page, meter, note
     const others = page.getByRole('button').or(page.getByRole('heading'))
     note('3 seconds: buttons and titles redrawn', await ticking.redrawn(others), { atMost: 0 })
     note('3 seconds: components drawn', ticking.components)
-    await button(page, 'Review your order').tap()
+    await button(page, 'Back, Review your order').tap()
   }
 })

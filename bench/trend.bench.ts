@@ -30,7 +30,7 @@ bench(`a trend of ${VALUES} values`, async ({ app, company, page, meter, note })
   await openMemberPage({ app, company, page }, 'Meera Raghavan')
   // An unfolded card is taller than the part of the sheet that shows at rest.
   await raiseSheet(page)
-  const trends = page.getByRole('button', { name: 'Trend' })
+  const trends = page.getByRole('button', { name: 'Trend of' })
   // The newest value, at the far end.
   const until = '[role=radio][aria-checked=true]'
 

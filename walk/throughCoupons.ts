@@ -21,7 +21,7 @@ export async function couponsForTwoVisits(): Promise<ApplyCouponParams> {
 export async function throughCoupons() {
   await press('More Details')
   await see('One coupon for each order.')
-  await type('enter-coupon-code', 'NOPE')
+  await type('Enter coupon code', 'NOPE')
   await press('Apply')
   await see('Discount coupon not valid')
   await press('Clear')

@@ -28,7 +28,7 @@ export async function throughRecordAdd() {
   await press('Save')
   await see('Please upload a file')
   await press('Upload')
-  await press('file-upload-from-file')
+  await press('File')
   await see(PICKED.name)
   await press(/^Who is/)
   await press('Arjun Nair', 'radio')

@@ -17,7 +17,7 @@ export async function throughTracker() {
   await see('Book a different slot?')
   await press('Cancel order')
   await press('Reason not listed here', 'radio')
-  await type('enter-reason', 'I am travelling')
+  await type('Your reason', 'I am travelling')
   await press('Close')
 
   await press('Reschedule')

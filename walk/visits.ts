@@ -228,7 +228,7 @@ export const VISITS: Visits = {
     params: { customer: relationOf(customer, 2001) },
     shows: 'Search for Parameters',
     async goOn() {
-      await press('Trend')
+      await press(/^Trend of /)
       await press(/^\d+ \w+ \d{4}: /, 'radio')
       await press('Quick Actions')
       await press('Upload a Prescription')

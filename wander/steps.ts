@@ -35,7 +35,7 @@ export type Walk = {
 const LEADS_ON =
   /^(Add to Cart|Add to member|Add test \/|Proceed|Continue|Done|Save|Submit|Confirm|Next|Select|Review|Pay|Enter|Apply|Upload|No prescribing|No, create|Extract|\d\d:\d\d [AP]M|Male|Female|home\d)/i
 /** The fields that a form needs on the way to an order. */
-const ASKS = /^(Full name|Age|Address)$/i
+const ASKS = /^(Full name|Age|Address)(,|$)/i
 /** These buttons undo much of the walk's work. */
 const ENDS = /log ?out|delete|cancel|remove/i
 

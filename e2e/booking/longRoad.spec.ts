@@ -184,7 +184,7 @@ async function compareWithOlderReport(app: App, company: Company) {
   company.endReading(FIRST, 'complete')
   await goBackToPage(page)
   await raiseSheet(page)
-  await button(card, 'Trend').click()
+  await button(card, 'Trend of Haemoglobin').click()
   await expect(card.getByRole('radio')).toHaveCount(2)
   await button(page, 'Show the profile').click()
   await button(page, 'Back').click()

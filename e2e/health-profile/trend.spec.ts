@@ -39,7 +39,7 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
       const card = page.getByTestId('parameter').filter({ hasText: 'Haemoglobin' }).first()
       await expect(card).toContainText(DAY)
       await expect(card).toContainText(`${value} g/dL`)
-      await button(card, 'Trend').click()
+      await button(card, 'Trend of Haemoglobin').click()
       const points = card.getByRole('radio')
       await expect(points.last()).toHaveAccessibleName(`${dayFirst(DAY)}: ${value}`)
       await expect(points.last()).toBeChecked()
@@ -70,7 +70,7 @@ test('a trend that is opened at the foot of the page comes into view as a whole'
   await page.setViewportSize({ width: 390, height: 844 })
   await openMemberPage({ app, company, page }, 'Meera Raghavan')
   const card = page.getByTestId('parameter').first()
-  await button(card, 'Trend').click()
+  await button(card, 'Trend of Haemoglobin').click()
   await button(page, 'Show the profile').waitFor()
   const buttons = (await button(page, 'Quick Actions').boundingBox())!
   await expect

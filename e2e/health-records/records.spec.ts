@@ -39,7 +39,7 @@ test('a record is added, moved to another member and deleted, each refused at fi
     await button(page, 'Add a health record').click()
     await button(page, 'Upload').click()
     await app.expectAccessible()
-    await pickFiles(page, () => button(page, 'file-upload-from-file').click(), LETTER)
+    await pickFiles(page, () => button(page, 'File').click(), LETTER)
     await expect(page.getByText(LETTER.name)).toBeVisible()
     await answer(page, 'Type of record', 'Report')
     await app.expectAccessible()

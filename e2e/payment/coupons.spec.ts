@@ -23,7 +23,7 @@ async function openFromSummary(app: App) {
   await button(page, 'View all coupons').click()
 }
 
-const codeBox = (page: Page) => page.getByLabel('enter-coupon-code')
+const codeBox = (page: Page) => page.getByLabel('Enter coupon code')
 const modal = (page: Page) => page.getByRole('dialog', { name: 'Coupon' })
 const codesSent = (company: Company) =>
   company.log.find(CART_PRICE).map(({ parts }) => {

@@ -22,7 +22,7 @@ test('a double tap on “Try again” loads the missing data once, and keeps the
   await openSummaryAndSheets(app)
   await button(page, 'View all coupons').click()
   await expect.poll(() => company.log.find(coupons)).toHaveLength(1)
-  const code = page.getByLabel('enter-coupon-code')
+  const code = page.getByLabel('Enter coupon code')
   await code.fill('HLV')
 
   await context.setOffline(true)

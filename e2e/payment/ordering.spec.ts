@@ -93,7 +93,7 @@ test('a coupon from the list makes the order free, and nothing is left to pay', 
 }) => {
   await openSummary(app)
   await button(page, 'View all coupons').click()
-  await page.getByLabel('enter-coupon-code').fill('ONTHEHOUSE')
+  await page.getByLabel('Enter coupon code').fill('ONTHEHOUSE')
   await button(page, 'Apply').click()
   await expect(page.getByText('ONTHEHOUSE applied')).toBeVisible()
   expect(await toPay(page)).toBe(0)

@@ -9,7 +9,7 @@ import { addFlat } from './profileSteps'
 
 const CHANGE = { method: 'PATCH', path: '/customer/address/*' }
 
-const bin = (page: Page) => button(page, 'delete-address')
+const bin = (page: Page) => button(page, 'Delete home')
 const question = (page: Page) => page.getByRole('dialog', { name: /^Are you sure you want to delete/ })
 
 test('the last address goes when the company agrees, and a new one takes its place', async ({

@@ -87,7 +87,7 @@ test('a lock that works right after one that failed leaves no error behind', asy
     confirm.click()
   })
   await expect(summary(page)).toBeVisible()
-  await button(page, 'Review your order').click()
+  await button(page, 'Back, Review your order').click()
   await expect(choice(page, '09:00 AM')).toBeChecked()
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })

@@ -1,6 +1,7 @@
 // With "pure", the app stays mounted from one test to the next.
 import { fireEvent, fireEventAsync, render, screen } from '@testing-library/react-native/pure'
 import { AppRegistry } from 'react-native'
+import { saying } from '../../src/testing/saying'
 import { company } from './company'
 import { findFaults } from './findFaults'
 import { isNetworkQuiet } from './nativeFetch'
@@ -76,22 +77,24 @@ async function reach<Found>(wanted: string, findAll: () => Found[]) {
   return until(wanted, () => findAll().at(-1))
 }
 
-export const press = async (name: Words, role = 'button') =>
+export const press = async (words: Words, role = 'button') =>
   fireEventAsync.press(
-    await reach(`the ${role} "${name}"`, () => screen.queryAllByRole(role, { name, disabled: false })),
+    await reach(`the ${role} "${words}"`, () =>
+      screen.queryAllByRole(role, { name: saying(words), disabled: false }),
+    ),
   )
 
 /** Presses until it works. After a press, a button that adds to the cart ignores the next press for a moment. */
-export async function pressAgain(name: Words) {
-  const find = () => screen.queryAllByRole('button', { name })
-  await see(name)
+export async function pressAgain(words: Words) {
+  const find = () => screen.queryAllByRole('button', { name: saying(words) })
+  await see(words)
   const before = find().length
-  await until(`"${name}" to turn`, () => find().length < before || void fireEvent.press(find().at(-1)!))
+  await until(`"${words}" to turn`, () => find().length < before || void fireEvent.press(find().at(-1)!))
 }
 
 export const type = async (label: Words, text: string) =>
   fireEventAsync.changeText(
-    await reach(`the field "${label}"`, () => screen.queryAllByLabelText(label)),
+    await reach(`the field "${label}"`, () => screen.queryAllByLabelText(saying(label))),
     text,
   )
 

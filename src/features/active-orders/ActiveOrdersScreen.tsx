@@ -14,7 +14,7 @@ export function ActiveOrdersScreen() {
   const missing = useRefreshedOrders()
   return (
     <SafeArea style={styles.screen}>
-      <TopNavigationBar title="Back" showProgress={false} />
+      <TopNavigationBar showProgress={false} />
       <View style={styles.content}>
         <ActiveOrderSection
           loading={missing !== undefined && !missing.onRetry}

@@ -12,7 +12,7 @@ import { H, V } from '@/ui/scale'
 
 type StepProps = {
   /** The back button's text, if it isn't just "Back". */
-  backTitle?: string
+  backText?: string
   onBack?: () => void
   children: ReactNode
 }
@@ -37,9 +37,9 @@ export const StepScreen = ({ stage, ...step }: StepProps & { stage: RideStage })
 )
 
 /** The form moves out of the keyboard's way; the picture behind it stays where it is. */
-const Step = KeyboardAvoidingHOC(({ backTitle, onBack, children }: StepProps) => (
+const Step = KeyboardAvoidingHOC(({ backText, onBack, children }: StepProps) => (
   <SafeArea style={styles.step}>
-    <TopNavigationBar title={backTitle} customHandleBackNavigation={onBack} showProgress={false} />
+    <TopNavigationBar backText={backText} customHandleBackNavigation={onBack} showProgress={false} />
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {children}
     </ScrollView>

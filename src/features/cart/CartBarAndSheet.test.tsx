@@ -15,6 +15,7 @@ import { TestCheckupCartItem } from '@/features/cart/sheet/TestCheckupCartItem'
 import { freshStore } from '@/testing/freshStore'
 import { InCity } from '@/testing/InCity'
 import { pretendServer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { broadcast, openRoutes, showScreen } from '@/testing/showScreen'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
@@ -42,7 +43,8 @@ afterEach(() => jest.clearAllTimers())
 const show = (content: ReactNode = <CartBarAndSheet />, { params = {}, city = 'BLR' } = {}) =>
   showScreen(content, { name: 'FilterPage', params, city, store, leadsTo: ['MemberDetails', 'Search'] })
 
-const press = (name: string) => fireEventAsync.press(screen.getAllByRole('button', { name }).at(-1)!)
+const press = (name: string) =>
+  fireEventAsync.press(screen.getAllByRole('button', { name: saying(name) }).at(-1)!)
 const addPerson = (id: string, name: string, testIds: string[], checkupIds: string[] = []) =>
   store.dispatch(addPatient({ ...newPatient({ name }, id), testIds, checkupIds, isMemberAddedToCart: true }))
 

@@ -29,6 +29,7 @@ import { MemberDetailsScreen } from '@/features/member-details/MemberDetailsScre
 import { aPatient, bookingStore, HELD_SLOT, partsOf, releasesIn } from '@/testing/bookingStore'
 import { InCity } from '@/testing/InCity'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { useBottomBarHeight } from '@/ui/messages/bottomBar'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
 import { lightTheme } from '@/ui/theme'
@@ -94,7 +95,7 @@ async function show(...given: Parameters<typeof app>) {
 }
 
 async function press(name: string | RegExp, role = 'button') {
-  await fireEventAsync.press(screen.getByRole(role, { name }))
+  await fireEventAsync.press(screen.getByRole(role, { name: saying(name) }))
   await wait()
 }
 
@@ -108,7 +109,8 @@ async function change(action: Parameters<typeof store.dispatch>[0]) {
   await wait()
 }
 
-const type = (label: string, text: string) => fireEventAsync.changeText(screen.getByLabelText(label), text)
+const type = (label: string, text: string) =>
+  fireEventAsync.changeText(screen.getByLabelText(saying(label)), text)
 const hideKeyboard = () => act(async () => DeviceEventEmitter.emit('keyboardDidHide', {}))
 const asha = () => selectPatientById(store.getState(), '1')
 const heldCode = () => store.getState().newCart.voucherCode
@@ -260,7 +262,7 @@ test('typed details are stored when the keyboard hides; an impossible age gives 
   await type('Full name', 'Asha Rao ')
   await type('Age', '15')
   await type('Age', '151')
-  expect(screen.getByLabelText('Age')).toHaveDisplayValue('34')
+  expect(screen.getByLabelText(saying('Age'))).toHaveDisplayValue('34')
   await type('Age', '150')
   expect(asha()).toMatchObject({ name: 'Asha', age: '34' })
   await hideKeyboard()
@@ -270,7 +272,7 @@ test('typed details are stored when the keyboard hides; an impossible age gives 
 test('a name that came with a refused character can be shortened, but gets no more of them', async () => {
   store.dispatch(updatePatient({ id: '1', changes: { name: 'K. Rao' } }))
   await show()
-  const name = () => screen.getByLabelText('Full name')
+  const name = () => screen.getByLabelText(saying('Full name'))
   await type('Full name', 'K. Ra')
   await type('Full name', 'K. R')
   expect(name()).toHaveDisplayValue('K. R')
@@ -295,7 +297,10 @@ test('choosing the gender leads on to the empty age, not back to the name that w
   await type('Full name', 'Asha')
   await press('Female', 'radio')
   const focused = jest.mocked(TextInput.prototype.focus).mock.contexts as TextInput[]
-  expect(focused.slice(-2).map(field => field.props.accessibilityLabel)).toEqual(['Full name', 'Age'])
+  expect(focused.slice(-2).map(field => field.props.accessibilityLabel)).toEqual([
+    'Full name, Testing for myself',
+    'Age, Testing for myself',
+  ])
 })
 
 test('the cards below a removed one move up a number, also while the cart is being priced', async () => {
@@ -323,7 +328,7 @@ test('a blank patient is forgotten; rows count from 0 when they open, and from 1
   store.dispatch(addPatient(aPatient('2', { name: 'Ravi', isMemberAddedToCart: false })))
   await show()
   await press(/^Ravi/, 'checkbox')
-  await fireEventAsync.press(screen.getAllByRole('radio', { name: 'Male' })[1]!)
+  await fireEventAsync.press(screen.getAllByRole('radio', { name: saying('Male') })[1]!)
   expect(sent(EventNames.memberCardExpanded)).toEqual([{ memberNumber: 1 }])
   expect(sent(EventNames.appMemberDetailsEntered)).toEqual([
     { memberName: 'Ravi', memberAge: '', memberGender: 'Male', memberNumber: 2 },

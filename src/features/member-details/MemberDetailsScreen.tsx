@@ -50,12 +50,7 @@ export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
   const isLoading = estimation.isLoading || isLocationLoading
   return (
     <View style={styles.screen}>
-      <TopNavigationBar
-        title="Back"
-        customHandleBackNavigation={goBack}
-        showProgress={false}
-        showCitySelector
-      />
+      <TopNavigationBar customHandleBackNavigation={goBack} showProgress={false} showCitySelector />
       <EditOrderBottomSheet />
       {isReady ? (
         <>

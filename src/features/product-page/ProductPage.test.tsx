@@ -14,6 +14,7 @@ import { listenToServices, told } from '@/testing/analyticsServices'
 import { aPatient, bookingStore } from '@/testing/bookingStore'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { SheetHost } from '@/ui/sheets/SheetHost'
 import { lightTheme } from '@/ui/theme'
 
@@ -96,7 +97,7 @@ async function openPage(params: ProductPageParams, opening: Opening = {}) {
 }
 
 async function press(name: string | RegExp, role = 'button') {
-  await fireEventAsync.press(screen.getByRole(role, { name }))
+  await fireEventAsync.press(screen.getByRole(role, { name: saying(name) }))
   await pass()
 }
 
@@ -112,7 +113,7 @@ const reported = (name: RegExp) =>
     service === 'mixpanel' ? [values as Record<string, unknown>] : [],
   )
 const placeholder = () => screen.queryByRole('progressbar', { name: 'Loading' })
-const bookButton = () => screen.queryByRole('button', { name: 'Add to Cart' })
+const bookButton = () => screen.queryByRole('button', { name: saying('Add to Cart') })
 
 jest.useFakeTimers()
 afterEach(() => jest.restoreAllMocks())

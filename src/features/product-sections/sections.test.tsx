@@ -18,6 +18,7 @@ import { ProductSection } from '@/features/product-sections/ProductSection'
 import { ProductSectionWithFilters } from '@/features/product-sections/ProductSectionWithFilters'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { Shimmer } from '@/ui/basics/Shimmer'
 import { REST_MS } from '@/ui/buttons/useFirstTapOnly'
 
@@ -122,7 +123,7 @@ async function show(key: Key, data = DATA, { isNear = true } = {}) {
 }
 
 async function press(name: string, position = 0, role = 'button') {
-  await fireEventAsync.press(screen.getAllByRole(role, { name })[position]!)
+  await fireEventAsync.press(screen.getAllByRole(role, { name: saying(name) })[position]!)
   await settle()
 }
 

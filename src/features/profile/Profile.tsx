@@ -106,9 +106,9 @@ export function Profile() {
         <View style={styles.foot}>
           <AppVersion />
           <View style={styles.links}>
-            <PageLink label="terms-and-conditions" path="/terms" text="Terms of use" />
+            <PageLink testID="terms-and-conditions" path="/terms" text="Terms of use" />
             <Text style={styles.dot}>•</Text>
-            <PageLink label="privacy-policy" path="/privacy-policy" text="Privacy Policy" />
+            <PageLink testID="privacy-policy" path="/privacy-policy" text="Privacy Policy" />
           </View>
         </View>
       </ScrollView>
@@ -132,11 +132,11 @@ export function Profile() {
   )
 }
 
-function PageLink({ label, path, text }: { label: string; path: string; text: string }) {
+function PageLink({ testID, path, text }: { testID: string; path: string; text: string }) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   return (
     <Text
-      accessibilityLabel={label}
+      testID={testID}
       onPress={() => navigation.navigate(RouteNames.OPEN_LINK, { link: webPage(path) })}
       style={styles.link}
     >

@@ -57,7 +57,7 @@ function SlotsTopBar() {
 
   return (
     <View style={styles.topBar}>
-      <TopNavigationBar title="Back" showProgress={false} customHandleBackNavigation={goBack} />
+      <TopNavigationBar showProgress={false} customHandleBackNavigation={goBack} />
     </View>
   )
 }

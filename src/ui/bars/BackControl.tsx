@@ -5,17 +5,26 @@ import { Fonts } from '@/ui/kit/fonts'
 import { ChevronLeft } from '@/ui/pictures/signs'
 import { H } from '@/ui/scale'
 
-type BackControlProps = { text?: string; onPress: () => void; style?: StyleProp<ViewStyle> }
+type BackControlProps = {
+  /** What the press does. */
+  text?: string
+  /** The page's, shown in place of the text. */
+  title?: string
+  onPress: () => void
+  style?: StyleProp<ViewStyle>
+}
 
-/** The arrow with "Back" beside it. The bars and `BackLink` use it. */
-export const BackControl = ({ text = 'Back', onPress, style }: BackControlProps) => (
+/** The arrow with "Back" or a title beside it. The bars and `BackLink` use it. */
+export const BackControl = ({ text = 'Back', title, onPress, style }: BackControlProps) => (
   <Icon
+    accessibilityLabel={text}
+    subject={title}
     icon={
       <View>
         <ChevronLeft size={18} color={Colors.slate} />
       </View>
     }
-    iconText={text}
+    iconText={title ?? text}
     iconTextStyle={styles.text}
     iconTextContainerStyle={styles.textBox}
     numberOfLines={2}

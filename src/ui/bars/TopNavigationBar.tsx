@@ -20,6 +20,9 @@ import { Text } from '@/ui/text/Text'
 type TopNavigationBarProps = {
   /** Called when the customer presses "back", instead of going back one screen. */
   customHandleBackNavigation?: () => void
+  /** In place of "Back", for an arrow that does something else. */
+  backText?: string
+  /** The page's, shown beside the arrow. */
   title?: string
   /** Shows the step of the booking on the right, in place of the city or help. */
   showProgress?: boolean
@@ -37,7 +40,7 @@ const BACK_EVENTS = new Map<string, EventName>([
 
 /** The header of the booking screens: back on the left; the step, the city or help on the right. */
 export function TopNavigationBar(props: TopNavigationBarProps) {
-  const { customHandleBackNavigation, title, showProgress = true } = props
+  const { customHandleBackNavigation, backText, title, showProgress = true } = props
   const { showCitySelector = false, showShadow = true } = props
   const navigation = useNavigation()
   const route = useRoute()
@@ -66,7 +69,9 @@ export function TopNavigationBar(props: TopNavigationBarProps) {
   const bar = (
     <Topbar
       showShadow={showShadow}
-      leftComponent={<BackControl text={title || undefined} onPress={goBack} style={styles.back} />}
+      leftComponent={
+        <BackControl text={backText} title={title || undefined} onPress={goBack} style={styles.back} />
+      }
       rightComponent={showProgress ? <FunnelProgress route={route} /> : cityButton || undefined}
       supportMessage="Hi, I need help with my order"
     />

@@ -7,6 +7,11 @@ export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style' 
   customStyle?: StyleProp<ViewStyle>
   /** It doesn't fade under the finger. */
   noFeedback?: boolean
+  /**
+   * The thing that the button belongs to, if other buttons on the screen have the same `accessibilityLabel`. A screen
+   * reader says it after the label. The words in sight come first, since people who speak to their phone say those.
+   */
+  subject?: string
 }
 
 /**
@@ -16,11 +21,13 @@ export type BasePressableProps = Omit<ComponentProps<typeof Pressable>, 'style' 
 export const PRESSED_AS_ONE = { pointerEvents: 'box-only' } as const
 
 /** Everything that customers can press is a `BasePressable`, or a `Text` with `onPress`. */
-export function BasePressable({ customStyle, noFeedback, ...others }: BasePressableProps) {
+export function BasePressable({ customStyle, noFeedback, subject, ...others }: BasePressableProps) {
+  const { accessibilityLabel: label } = others
   return (
     <Pressable
       accessibilityRole="button"
       {...others}
+      accessibilityLabel={label && subject ? `${label}, ${subject}` : label}
       {...pressingProps(others)}
       style={({ pressed }) => [customStyle, pressed && !noFeedback && styles.pressed]}
     />

@@ -6,7 +6,7 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 
-export type CustomButtonProps = {
+export type CustomButtonProps = Pick<BasePressableProps, 'subject'> & {
   label: string
   onPress?: () => void
   /** The first of `secondary`, `danger` and `primary` that is set gives the button its look. */
@@ -27,15 +27,16 @@ export const CustomButton = (props: CustomButtonProps) => <ButtonFace {...props}
 
 type ButtonFaceProps = CustomButtonProps & {
   Touchable: ComponentType<
-    Pick<BasePressableProps, 'accessibilityLabel' | 'aria-busy' | 'children' | 'customStyle' | 'disabled'> & {
-      onPress?: () => void
-    }
+    Pick<
+      BasePressableProps,
+      'accessibilityLabel' | 'subject' | 'aria-busy' | 'children' | 'customStyle' | 'disabled'
+    > & { onPress?: () => void }
   >
 }
 
 /** The look of `CustomButton` and `PressableCustomButton`. `Touchable` receives the press. */
 export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
-  const { label, onPress, fullWidth, height, disabled = false, isLoading, customStyles } = props
+  const { label, subject, onPress, fullWidth, height, disabled = false, isLoading, customStyles } = props
   const look = lookOf(props)
   const { width, fill, ink, fontFamily } = LOOKS[look]
   const isPrimary = look === 'primary'
@@ -44,6 +45,7 @@ export function ButtonFace({ Touchable, ...props }: ButtonFaceProps) {
       onPress={onPress}
       disabled={disabled}
       accessibilityLabel={label}
+      subject={subject}
       aria-busy={isLoading}
       customStyle={[
         styles.button,

@@ -3,7 +3,7 @@ import { Pressable, type PressableProps } from 'react-native-gesture-handler'
 import { ButtonFace, type CustomButtonProps } from '@/ui/buttons/CustomButton'
 
 /** `CustomButton` for places where a gesture, such as a sheet's drag, would take the touch away. */
-export const PressableCustomButton = (props: CustomButtonProps) => (
+export const PressableCustomButton = (props: Omit<CustomButtonProps, 'subject'>) => (
   <ButtonFace {...props} Touchable={GesturePressable} />
 )
 

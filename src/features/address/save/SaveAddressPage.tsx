@@ -29,7 +29,7 @@ function SaveAddressForm(screen: ScreenProps<'SaveAddressPage'>) {
 
   return (
     <View style={styles.screen}>
-      <TopNavigationBar title="Back" showShadow={false} showProgress={false} />
+      <TopNavigationBar showShadow={false} showProgress={false} />
       <DashedDivider dashSize={4} dashGap={4} thickness={1} color={Colors.grey20} />
       <ScrollView
         ref={scroller}

@@ -22,7 +22,7 @@ export function OnBoardingScreen() {
   }, [dispatch, navigation, isLoggedIn])
 
   return (
-    <StepScreen stage="name" backTitle="Log Out" onBack={() => dispatch(logoutUser())}>
+    <StepScreen stage="name" backText="Log Out" onBack={() => dispatch(logoutUser())}>
       <FullNameComponent autoFocus />
     </StepScreen>
   )

@@ -20,7 +20,7 @@ type TestCheckupCartItemProps = {
   /** Drawn in the cart's sheet, not on a member's card. */
   isCart?: boolean
   /** The item is removed for this person only. */
-  member?: { id?: string }
+  member?: { id?: string; title?: string }
   isLoading?: boolean
   setEstimationLoading?: (isLoading: boolean) => void
 }
@@ -73,6 +73,7 @@ export function TestCheckupCartItem(props: TestCheckupCartItemProps) {
         ) : (
           <Icon
             accessibilityLabel={`Remove ${title}`}
+            subject={member?.title}
             icon={<Bin size={H(20)} color={Colors.grey80} />}
             iconContainerStyles={styles.control}
             onPress={remove}

@@ -31,12 +31,7 @@ export function CantFindResultsComponent({ searchTerm, currentLocation }: CantFi
         <Text style={styles.hint}>
           Our support team can help you book the test / checkup you are looking for
         </Text>
-        <BasePressable
-          accessibilityLabel="go-back-to-add-tests"
-          accessibilityHint="Contact support"
-          onPress={contactSupport}
-          customStyle={styles.button}
-        >
+        <BasePressable testID="go-back-to-add-tests" onPress={contactSupport} customStyle={styles.button}>
           <Text style={styles.label}>Contact support</Text>
           <SupportChat size={20} color={Colors.white} />
         </BasePressable>

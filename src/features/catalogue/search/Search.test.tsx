@@ -16,6 +16,7 @@ import { backButton } from '@/platform/device/input/backButton'
 import { listenToServices, told } from '@/testing/analyticsServices'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { lightTheme } from '@/ui/theme'
 
 const IRON = { id: 1, masterTestId: 11, velzinTestId: 21, testName: 'Iron', hasProductPage: true }
@@ -107,7 +108,7 @@ async function type(text: string, thenMs = 200) {
 }
 
 async function press(name: string | RegExp, role = 'button') {
-  await fireEventAsync.press(screen.getByRole(role, { name }))
+  await fireEventAsync.press(screen.getByRole(role, { name: saying(name) }))
   await pass(50)
 }
 

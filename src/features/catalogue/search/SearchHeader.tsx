@@ -15,12 +15,5 @@ export function SearchHeader({ route, navigation }: ScreenProps<'Search'>) {
   }
 
   useBackButton(goBack)
-  return (
-    <TopNavigationBar
-      title="Back"
-      showProgress={false}
-      showShadow={false}
-      customHandleBackNavigation={goBack}
-    />
-  )
+  return <TopNavigationBar showProgress={false} showShadow={false} customHandleBackNavigation={goBack} />
 }

@@ -16,6 +16,7 @@ import { useOwnEntry } from '@/features/health-profile/intro/useOwnEntry'
 import { Portrait } from '@/features/health-profile/Portrait'
 import { slowStore } from '@/platform/storage/slowStore'
 import { listScroller } from '@/platform/views/lists/listScroller'
+import { BarOverList } from '@/ui/bars/BarOverList'
 import { useDarkScreen } from '@/ui/bars/useDarkScreen'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { NotLoaded } from '@/ui/failures/NotLoaded'
@@ -62,6 +63,26 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
         <Horizon />
       </View>
       <View style={styles.content}>
+        <BarOverList>
+          <View style={styles.corners}>
+            <BasePressable
+              accessibilityLabel="Back"
+              hitSlop={10}
+              onPress={navigation.goBack}
+              customStyle={styles.corner}
+            >
+              <ChevronLeft size={30} color={Colors.white} />
+            </BasePressable>
+            <BasePressable
+              accessibilityLabel="Settings"
+              hitSlop={10}
+              onPress={() => navigation.navigate(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN)}
+              customStyle={styles.corner}
+            >
+              <Gear size={24} color={Colors.white} />
+            </BasePressable>
+          </View>
+        </BarOverList>
         <FlatList
           data={family}
           keyExtractor={({ id }) => String(id)}
@@ -97,22 +118,6 @@ export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProf
           contentContainerStyle={styles.rows}
         />
         <LinearGradient colors={[Colors.grey160, withOpacity(Colors.grey160, 0)]} style={styles.fade} />
-        <BasePressable
-          accessibilityLabel="Back"
-          hitSlop={10}
-          onPress={navigation.goBack}
-          customStyle={[styles.corner, styles.left]}
-        >
-          <ChevronLeft size={30} color={Colors.white} />
-        </BasePressable>
-        <BasePressable
-          accessibilityLabel="Settings"
-          hitSlop={10}
-          onPress={() => navigation.navigate(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN)}
-          customStyle={[styles.corner, styles.right]}
-        >
-          <Gear size={24} color={Colors.white} />
-        </BasePressable>
       </View>
     </SafeArea>
   )
@@ -174,10 +179,9 @@ const styles = StyleSheet.create({
   },
   // Rows fade when they pass under this strip.
   fade: { position: 'absolute', top: 0, left: 0, right: 0, height: 24, pointerEvents: 'none' },
+  corners: { flexDirection: 'row', justifyContent: 'space-between', padding: 14, pointerEvents: 'box-none' },
   // The button's ground is visible only while a row passes behind it.
   corner: {
-    position: 'absolute',
-    top: 14,
     width: 42,
     height: 42,
     alignItems: 'center',
@@ -185,6 +189,4 @@ const styles = StyleSheet.create({
     borderRadius: 21,
     backgroundColor: withOpacity(Colors.grey160, 0.85),
   },
-  left: { left: 14 },
-  right: { right: 14 },
 })

@@ -7,6 +7,7 @@ import { useShownToast } from '@/core/messages/toast'
 import { createObservable } from '@/core/observable'
 import { MainCard } from '@/features/health-profile/parameter-card/MainCard'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { broadcast, openRoutes, showScreen } from '@/testing/showScreen'
 import { Text } from '@/ui/text/Text'
 
@@ -89,11 +90,11 @@ beforeEach(jest.clearAllMocks)
 
 const card = (row = 0) => within(screen.getAllByTestId('parameter')[row]!)
 const press = (name: string | RegExp, row = 0) =>
-  fireEventAsync.press(card(row).getByRole('button', { name }))
-const bookmark = () => card().getByRole('checkbox', { name: 'Bookmark' })
+  fireEventAsync.press(card(row).getByRole('button', { name: saying(name) }))
+const bookmark = () => card().getByRole('checkbox', { name: /^Bookmark ./ })
 
 async function openTrend() {
-  await press('Trend')
+  await press(/^Trend of ./)
   // The trend's code has loaded now.
   await card().findByRole('radio', { name: '07 Nov 2024: 1.4' })
 }
@@ -110,7 +111,7 @@ test('a press on an older value shows that value, until the values are fetched a
   await show({ items: [item] })
   expect(card().getByText(/^1\.4 mg\/dL/)).toBeOnTheScreen()
   expect(card().getByText('Nov 07, 2024')).toBeOnTheScreen()
-  expect(card().queryByRole('button', { name: 'Remarks' })).toBeNull()
+  expect(card().queryByRole('button', { name: /^Remarks/ })).toBeNull()
 
   await openTrend()
   expect(card().getByRole('radio', { name: '07 Nov 2024: 1.4' })).toBeChecked()
@@ -118,7 +119,7 @@ test('a press on an older value shows that value, until the values are fetched a
   expect(card().getByRole('radio', { name: '02 Jan 2024: 0.9' })).toBeChecked()
   expect(card().getByText(/^0\.9 mg\/dL/)).toBeOnTheScreen()
   expect(card().getByText('Jan 02, 2024')).toBeOnTheScreen()
-  await press('Remarks')
+  await press(/^Remarks on ./)
   expect(card().getByText('All is well.')).toBeOnTheScreen()
 
   await list(fetchedAgain(item))
@@ -152,15 +153,17 @@ test('one parameter at a time is unfolded, in all of its sections', async () => 
   const [first, second] = [aParameter(), aParameter()]
   await show({ items: [first, { ...first, sectionTitle: 'Bookmarks' }, second] })
   const unfolded = () =>
-    screen.getAllByRole('button', { name: 'Trend' }).map(toggle => toggle.props.accessibilityState.expanded)
-  await press('Trend', 0)
-  await press('Trend', 1)
+    screen
+      .getAllByRole('button', { name: /^Trend of ./ })
+      .map(toggle => toggle.props.accessibilityState.expanded)
+  await press(/^Trend of ./, 0)
+  await press(/^Trend of ./, 1)
   expect(unfolded()).toEqual([true, true, false])
-  await press('Trend', 2)
+  await press(/^Trend of ./, 2)
   expect(unfolded()).toEqual([false, false, true])
-  await press('Trend', 0)
+  await press(/^Trend of ./, 0)
   expect(unfolded()).toEqual([true, false, false])
-  await press('Trend', 0)
+  await press(/^Trend of ./, 0)
   expect(unfolded()).toEqual([false, false, false])
   expect(broadcast(EventNames.trendIconClicked)).toHaveLength(4)
 })

@@ -61,6 +61,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
   const { item, customerRelationId, isVisualizing, isSelected, reportDetails } = props
   const { master_investigation_detail: detail, investigation_data_points: points } = item
   const { investigation_id: investigationId = '', investigation_name: investigationName } = detail
+  const name = investigationName ?? 'this parameter'
   const navigation = useNavigation<NavigationProp<RouteParams>>()
 
   const key = cardKeyOf(props)
@@ -125,6 +126,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
         {!props.showVisualize && (
           <BasePressable
             accessibilityLabel="More actions"
+            subject={name}
             hitSlop={{ top: 12, left: 12, right: 8 }}
             onPress={openActions}
           >
@@ -144,6 +146,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
         <Remarks point={point} />
       </Unfolding>
       <ParameterToolbar
+        name={name}
         tabs={tabs}
         openTab={openTab}
         onPressTab={pressTab}

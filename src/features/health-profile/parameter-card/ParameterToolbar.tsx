@@ -10,11 +10,16 @@ import { Bookmark, FilledBookmark } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
 const TABS = {
-  trend: { label: 'Trend', Icon: TrendIcon },
-  remarks: { label: 'Remarks', Icon: RemarksIcon },
-} as const satisfies Record<CardTab, { label: string; Icon: ComponentType<IconProps & { accent?: string }> }>
+  trend: { label: 'Trend', spoken: 'Trend of', Icon: TrendIcon },
+  remarks: { label: 'Remarks', spoken: 'Remarks on', Icon: RemarksIcon },
+} as const satisfies Record<
+  CardTab,
+  { label: string; spoken: string; Icon: ComponentType<IconProps & { accent?: string }> }
+>
 
 type ParameterToolbarProps = {
+  /** The parameter's name. */
+  name: string
   /** The tabs that the card can unfold. */
   tabs: CardTab[]
   openTab?: CardTab
@@ -28,11 +33,17 @@ type ParameterToolbarProps = {
 export const ParameterToolbar = (props: ParameterToolbarProps) => (
   <View style={styles.bar}>
     {props.tabs.map(tab => (
-      <TabToggle key={tab} tab={tab} isOpen={tab === props.openTab} onPress={() => props.onPressTab(tab)} />
+      <TabToggle
+        key={tab}
+        tab={tab}
+        name={props.name}
+        isOpen={tab === props.openTab}
+        onPress={() => props.onPressTab(tab)}
+      />
     ))}
     <BasePressable
       accessibilityRole="checkbox"
-      accessibilityLabel="Bookmark"
+      accessibilityLabel={`Bookmark ${props.name}`}
       aria-checked={props.isBookmarked}
       aria-busy={props.isBookmarkBusy}
       disabled={props.isBookmarkBusy}
@@ -44,10 +55,17 @@ export const ParameterToolbar = (props: ParameterToolbarProps) => (
   </View>
 )
 
-function TabToggle({ tab, isOpen, onPress }: { tab: CardTab; isOpen: boolean; onPress: () => void }) {
-  const { label, Icon } = TABS[tab]
+type TabToggleProps = { tab: CardTab; name: string; isOpen: boolean; onPress: () => void }
+
+function TabToggle({ tab, name, isOpen, onPress }: TabToggleProps) {
+  const { label, spoken, Icon } = TABS[tab]
   return (
-    <BasePressable aria-expanded={isOpen} onPress={onPress} customStyle={styles.touchArea}>
+    <BasePressable
+      accessibilityLabel={`${spoken} ${name}`}
+      aria-expanded={isOpen}
+      onPress={onPress}
+      customStyle={styles.touchArea}
+    >
       <View style={[styles.toggle, isOpen && styles.openToggle]}>
         <Icon
           size={16}

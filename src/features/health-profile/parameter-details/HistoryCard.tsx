@@ -44,14 +44,16 @@ export function HistoryCard({ item, ...setting }: HistorySetting & { item: Inves
             <Text style={[styles.word, look.word]}>{valueWord(item, normalRange)}</Text>
           </View>
         </View>
-        {!isVisualizing && <Ways item={item} {...setting} />}
+        {!isVisualizing && <Ways item={item} date={date} {...setting} />}
       </View>
       <Text style={styles.origin}>{[date, item.lab_name].filter(Boolean).join(' • ')}</Text>
     </View>
   )
 }
 
-function Ways({ item, memberId, isVisualizing }: HistorySetting & { item: InvestigationDataPoint }) {
+type WaysProps = HistorySetting & { item: InvestigationDataPoint; date: string }
+
+function Ways({ item, date, memberId, isVisualizing }: WaysProps) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const { params } = useRoute<RouteProp<RouteParams, 'HealthProfileInvestigationDetailScreen'>>()
   const report = params.reportDetails?.find(({ id }) => String(id) === String(item.vz_report_id))
@@ -75,6 +77,7 @@ function Ways({ item, memberId, isVisualizing }: HistorySetting & { item: Invest
       {!!item.vz_report_id && (
         <BasePressable
           accessibilityLabel="Open the report"
+          subject={date}
           disabled={!report}
           onPress={openReport}
           customStyle={[styles.way, !report && styles.dimmed]}
@@ -85,6 +88,7 @@ function Ways({ item, memberId, isVisualizing }: HistorySetting & { item: Invest
       {item.lab_name !== OWN_LABORATORY && (
         <BasePressable
           accessibilityLabel="Review this value"
+          subject={date}
           disabled={!item.system_external_report_id}
           onPress={review}
           customStyle={[styles.way, !item.system_external_report_id && styles.dimmed]}

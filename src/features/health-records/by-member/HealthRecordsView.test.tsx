@@ -6,6 +6,7 @@ import { updateUser } from '@/core/user/userSlice'
 import { HealthRecordsView } from '@/features/health-records/by-member/HealthRecordsView'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { broadcast, openRoutes, showScreen } from '@/testing/showScreen'
 
 jest.mock('@/analytics/EventBroadcaster')
@@ -58,7 +59,7 @@ async function show(answerFor: (query?: string) => Answer, params?: object, memb
 }
 
 const press = (name: string | RegExp, role = 'button') =>
-  fireEventAsync.press(screen.getAllByRole(role, { name }).at(-1)!)
+  fireEventAsync.press(screen.getAllByRole(role, { name: saying(name) }).at(-1)!)
 
 beforeEach(() => jest.clearAllMocks())
 
@@ -75,7 +76,7 @@ test('reports stand under their months, and open as files or as pages to explore
   ])
   for (const title of ['Meera Raghavan - Vitamin D, Full Body Checkup', 'scan.pdf', 'page 6.pdf', 'Report'])
     expect(screen.getByText(title)).toBeOnTheScreen()
-  await fireEventAsync.press(screen.getAllByRole('button', { name: 'PDF' })[0]!)
+  await fireEventAsync.press(screen.getAllByRole('button', { name: saying('PDF') })[0]!)
   expect(openRoutes()?.at(-1)).toEqual({
     name: 'RecordView',
     params: {

@@ -11,7 +11,9 @@ import { V } from '@/ui/scale'
 
 export type ReportButtonsProps = RecordItemProps & { userType: ConfigUserType }
 
-export function ReportButtons({ item, filename, type, onRecordPress, userType }: ReportButtonsProps) {
+/** `subject` tells its buttons from those of the other reports. */
+export function ReportButtons({ subject, ...props }: ReportButtonsProps & { subject: string }) {
+  const { item, filename, type, onRecordPress, userType } = props
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const { is_kez_report: isInteractive, oms_order_id: order, city_code: city } = item
 
@@ -28,11 +30,18 @@ export function ReportButtons({ item, filename, type, onRecordPress, userType }:
   return (
     <View style={styles.row}>
       <View style={isInteractive ? styles.pdf : styles.whole}>
-        <AppButton fluid type="secondary" size="large" label="PDF" onPress={openPdf} />
+        <AppButton fluid type="secondary" size="large" label="PDF" subject={subject} onPress={openPdf} />
       </View>
       {isInteractive && (
         <View style={styles.results}>
-          <AppButton fluid type="primary" size="large" label="View Results" onPress={openResults} />
+          <AppButton
+            fluid
+            type="primary"
+            size="large"
+            label="View Results"
+            subject={subject}
+            onPress={openResults}
+          />
         </View>
       )}
     </View>

@@ -17,6 +17,7 @@ export function ReportCard({ fileNameForKezReport, ...buttons }: ReportCardProps
   const { item, filename } = buttons
   const { is_kez_report: isInteractive, patient_name: patient } = item
   const date = storedDateOf(item)
+  const tests = fileNameForKezReport.trim() || filename
   return (
     <View style={styles.card}>
       <View style={styles.top}>
@@ -25,13 +26,11 @@ export function ReportCard({ fileNameForKezReport, ...buttons }: ReportCardProps
           {date !== '' && <Text style={styles.date}>{date}</Text>}
           <Text style={styles.title}>
             {patient ? `${patient} - ` : ''}
-            <Text style={[styles.title, patient && styles.tests]}>
-              {fileNameForKezReport.trim() || filename}
-            </Text>
+            <Text style={[styles.title, patient && styles.tests]}>{tests}</Text>
           </Text>
         </View>
       </View>
-      <ReportButtons {...buttons} />
+      <ReportButtons {...buttons} subject={[patient, tests, date].filter(Boolean).join(', ')} />
     </View>
   )
 }

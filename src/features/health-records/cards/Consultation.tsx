@@ -11,7 +11,7 @@ import {
   type DoctorChoice,
 } from '@/features/health-records/cards/doctorChoice'
 import { ConsultationSign } from '@/features/health-records/cards/pictures/recordSigns'
-import { RecordCard } from '@/features/health-records/cards/RecordCard'
+import { RecordCard, recordNameOf } from '@/features/health-records/cards/RecordCard'
 import type { RecordCardProps } from '@/features/health-records/cards/recordChanges'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { CustomButton } from '@/ui/buttons/CustomButton'
@@ -21,10 +21,14 @@ import { Text } from '@/ui/text/Text'
 
 type ConsultationProps = RecordCardProps<ConsultationRecord> & DoctorChoice
 
+const TITLE = 'Consultation'
+const ADD_DOCTOR = '+ Add doctor'
+
 /** A prescription that the customer uploaded. */
 export function Consultation({ selectedDoctor, doctorSheetRef, ...props }: ConsultationProps) {
   const { item } = props
   const { doctor } = useCardState(item.key)
+  const name = recordNameOf(TITLE, item)
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   useDoctorChoice(item, { selectedDoctor, doctorSheetRef })
 
@@ -42,17 +46,20 @@ export function Consultation({ selectedDoctor, doctorSheetRef, ...props }: Consu
       bookmarkFailure="Couldn't save, Please try again"
       deleteRecord={() => deletePrescription(item.id)}
       icon={<ConsultationSign />}
-      title="Consultation"
+      title={TITLE}
+      name={name}
       subtitle={
         doctorName || (
           <BasePressable
+            accessibilityLabel={ADD_DOCTOR}
+            subject={name}
             hitSlop={10}
             disabled={isSavingDoctor}
             aria-busy={isSavingDoctor}
             onPress={() => askForDoctor({ key: item.key, selectedDoctor, doctorSheetRef })}
             customStyle={styles.addDoctor}
           >
-            <Text style={styles.addDoctorText}>+ Add doctor</Text>
+            <Text style={styles.addDoctorText}>{ADD_DOCTOR}</Text>
           </BasePressable>
         )
       }
@@ -67,6 +74,7 @@ export function Consultation({ selectedDoctor, doctorSheetRef, ...props }: Consu
         <CustomButton
           fullWidth
           label="View Prescription"
+          subject={name}
           onPress={() => navigation.navigate(RouteNames.HEALTH_PROFILE_PRESCRIPTION_SCREEN, { assets })}
         />
       </View>

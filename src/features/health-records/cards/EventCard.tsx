@@ -9,7 +9,7 @@ import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { FailedReportSign, ReportSign } from '@/features/health-records/cards/pictures/recordSigns'
 import { ReportProcessingAnimation } from '@/features/health-records/cards/pictures/ReportProcessingAnimation'
-import { RecordCard } from '@/features/health-records/cards/RecordCard'
+import { RecordCard, recordNameOf } from '@/features/health-records/cards/RecordCard'
 import type { RecordCardProps } from '@/features/health-records/cards/recordChanges'
 import { FeedbackStrip } from '@/features/health-records/cards/report/FeedbackStrip'
 import { digitalWay, isInDoubt, stateOfReport } from '@/features/health-records/cards/report/reportRules'
@@ -22,6 +22,8 @@ export function EventCard(props: RecordCardProps<LabReportRecord>) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const storedId = item.report_id ?? item.interal_report_id ?? undefined
   const way = digitalWay(item)
+  const title = item.status === 'failed' ? 'Invalid Document' : 'Lab Report'
+  const name = recordNameOf(title, item)
 
   function open(shouldShowDigitalByDefault: boolean) {
     sendToAllServices(EventNames.viewReportClicked, {
@@ -57,14 +59,19 @@ export function EventCard(props: RecordCardProps<LabReportRecord>) {
       deletionFailure="Couldn't delete, Please try again"
       failedDeletion={{ recordId: storedId }}
       icon={<StatusSign status={item.status} />}
-      title={item.status === 'failed' ? 'Invalid Document' : 'Lab Report'}
+      title={title}
+      name={name}
       subtitle={stateOfReport(item)}
-      strip={isInDoubt(item) && <FeedbackStrip report={item} />}
+      strip={isInDoubt(item) && <FeedbackStrip report={item} name={name} />}
     >
       <View style={styles.buttons}>
-        <CustomButton label="View PDF" fullWidth={!way} onPress={() => open(false)} />
-        {way === 'digital' && <CustomButton primary label="Digital Report" onPress={() => open(true)} />}
-        {way === 'kez' && <CustomButton primary label="View KeZ Report" onPress={openKezReport} />}
+        <CustomButton label="View PDF" subject={name} fullWidth={!way} onPress={() => open(false)} />
+        {way === 'digital' && (
+          <CustomButton primary label="Digital Report" subject={name} onPress={() => open(true)} />
+        )}
+        {way === 'kez' && (
+          <CustomButton primary label="View KeZ Report" subject={name} onPress={openKezReport} />
+        )}
       </View>
     </RecordCard>
   )

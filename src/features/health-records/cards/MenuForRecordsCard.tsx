@@ -11,6 +11,8 @@ import type { SheetMethods } from '@/ui/sheets/sheetControl'
 type MenuActions = { onEditPress?: () => void; onDeletePress?: () => void }
 
 type MenuForRecordsCardProps = MenuActions & {
+  /** What a screen reader calls the record. */
+  name: string
   isBookmarked: boolean
   /** Called with the new state: true adds the bookmark, false removes it. */
   bookmarkPress: (isBookmarked: boolean) => void
@@ -19,7 +21,8 @@ type MenuForRecordsCardProps = MenuActions & {
 /** An iPhone can't open a screen while the menu is closing. */
 const EDIT_AFTER_MS = 500
 
-export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: MenuForRecordsCardProps) {
+export function MenuForRecordsCard(props: MenuForRecordsCardProps) {
+  const { name, isBookmarked, bookmarkPress, ...actions } = props
   // The actions of the record whose menu is open. In the meantime the list may reuse this row for another record.
   const [open, setOpen] = useState<MenuActions>()
   const [asked, setAsked] = useState<{ onDelete: () => void }>()
@@ -32,7 +35,7 @@ export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: 
     <View style={styles.row}>
       <BasePressable
         accessibilityRole="checkbox"
-        accessibilityLabel="Bookmark"
+        accessibilityLabel={`Bookmark ${name}`}
         aria-checked={isBookmarked}
         hitSlop={{ top: 12, left: 24, bottom: 12 }}
         onPress={() => bookmarkPress(!isBookmarked)}
@@ -40,13 +43,14 @@ export function MenuForRecordsCard({ isBookmarked, bookmarkPress, ...actions }: 
         {isBookmarked ? <FilledBookmark size={20} color={Colors.orange100} /> : <Bookmark size={20} />}
       </BasePressable>
       <PopUpMenu
-        accessibilityLabel="Record"
+        accessibilityLabel={name}
         isVisible={open !== undefined}
         onClose={close}
         style={styles.menu}
         anchor={
           <BasePressable
             accessibilityLabel="More actions"
+            subject={name}
             aria-expanded={open !== undefined}
             hitSlop={{ top: 12, left: 8, right: 16, bottom: 12 }}
             onPress={() => setOpen(actions)}

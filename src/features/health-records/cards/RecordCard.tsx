@@ -18,15 +18,21 @@ type RecordCardFrameProps = ChangeableRecord & {
   onEdit?: () => void
   icon: ReactNode
   title: string
+  /** The record's name for screen readers: see `recordNameOf`. */
+  name: string
   subtitle: ReactNode
   children?: ReactNode
   /** Hangs under the card. */
   strip?: ReactNode
 }
 
+/** Tells a record from the others in the list, of which many have the same title. */
+export const recordNameOf = (what: string, { timestamp }: { timestamp?: string }) =>
+  [what, recordDateOf(timestamp)].filter(Boolean).join(' of ')
+
 /** The frame that all cards of records share: date, bookmark, menu, icon and titles. */
 export function RecordCard(props: RecordCardFrameProps) {
-  const { item, onEdit, icon, title, subtitle, children, strip } = props
+  const { item, onEdit, icon, title, name, subtitle, children, strip } = props
   const state = useCardState(item.key)
   const follow = useEffectEvent(() => followFetched(props))
   useEffect(() => follow(), [item])
@@ -38,6 +44,7 @@ export function RecordCard(props: RecordCardFrameProps) {
         <View style={styles.top}>
           <Text style={styles.date}>{recordDateOf(item.timestamp)}</Text>
           <MenuForRecordsCard
+            name={name}
             isBookmarked={isBookmarked(state, item)}
             bookmarkPress={isWanted => void bookmark(props, isWanted)}
             onEditPress={onEdit}

@@ -9,12 +9,14 @@ import { endEdits, lastEditEnded, lastEditOf } from '@/features/health-records/c
 import { NotePhotos } from '@/features/health-records/cards/note/NotePhotos'
 import { NoteText } from '@/features/health-records/cards/note/NoteText'
 import { NoteSign } from '@/features/health-records/cards/pictures/recordSigns'
-import { RecordCard } from '@/features/health-records/cards/RecordCard'
+import { RecordCard, recordNameOf } from '@/features/health-records/cards/RecordCard'
 import { isBookmarked, type RecordCardProps } from '@/features/health-records/cards/recordChanges'
 
 export function SelfNoteCard(props: RecordCardProps<SelfNote & { askedAt?: number }>) {
   const { item, id, customer } = props
   const { title = '', note = '', asset_urls: photos = [] } = item
+  const shownTitle = title.split(' ').map(CapitalizeFirstLetter).join(' ')
+  const name = recordNameOf(shownTitle || 'Self Notes', item)
   const navigation = useNavigation<NavigationProp<RouteParams>>()
 
   function edit() {
@@ -53,10 +55,11 @@ export function SelfNoteCard(props: RecordCardProps<SelfNote & { askedAt?: numbe
       onEdit={edit}
       icon={<NoteSign />}
       title="Self Notes"
-      subtitle={title.split(' ').map(CapitalizeFirstLetter).join(' ')}
+      name={name}
+      subtitle={shownTitle}
     >
-      {photos.length > 0 && <NotePhotos photos={photos} onPress={openPhotos} />}
-      <NoteText noteKey={item.key} html={note} isCloseToPhotos={photos.length > 1} />
+      {photos.length > 0 && <NotePhotos photos={photos} name={name} onPress={openPhotos} />}
+      <NoteText noteKey={item.key} name={name} html={note} isCloseToPhotos={photos.length > 1} />
     </RecordCard>
   )
 }

@@ -2,11 +2,15 @@ import { StyleSheet, View } from 'react-native'
 import type { VitalRecord } from '@/core/api/health/healthRecords'
 import { bookmarkSelfTest, deleteBloodPressureDataPoint } from '@/core/api/health/vitalsApi'
 import { NoteSign } from '@/features/health-records/cards/pictures/recordSigns'
-import { RecordCard } from '@/features/health-records/cards/RecordCard'
+import { RecordCard, recordNameOf } from '@/features/health-records/cards/RecordCard'
 import type { RecordCardProps } from '@/features/health-records/cards/recordChanges'
 import { CurrentValue } from '@/features/health-records/cards/self-test/CurrentValue'
 import { History } from '@/features/health-records/cards/self-test/History'
-import { isBloodPressure, normalRange } from '@/features/health-records/cards/self-test/vitalRules'
+import {
+  currentValue,
+  isBloodPressure,
+  normalRange,
+} from '@/features/health-records/cards/self-test/vitalRules'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
@@ -15,6 +19,9 @@ import { Text } from '@/ui/text/Text'
 export function SelfTestCard(props: RecordCardProps<VitalRecord>) {
   const { item, id } = props
   const { timestamp: recorded_at = '', vital = 'blood-sugar' } = item
+  const what = isBloodPressure(item) ? 'Blood Pressure' : 'Blood Sugar'
+  const { systolic_value, diastolic_value, value } = currentValue(item)
+  const amount = [systolic_value, diastolic_value].filter(Boolean).join('/') || value
   return (
     <RecordCard
       {...props}
@@ -30,7 +37,9 @@ export function SelfTestCard(props: RecordCardProps<VitalRecord>) {
       deletionFailure="Failed to delete self test"
       icon={<NoteSign />}
       title="Self Test"
-      subtitle={isBloodPressure(item) ? 'Blood Pressure' : 'Blood Sugar'}
+      // There may be several in a day.
+      name={recordNameOf([what, amount].filter(Boolean).join(' '), item)}
+      subtitle={what}
     >
       <View style={styles.box}>
         <View style={styles.row}>

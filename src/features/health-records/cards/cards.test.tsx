@@ -11,6 +11,7 @@ import { EventCard } from '@/features/health-records/cards/EventCard'
 import { SelfTestCard } from '@/features/health-records/cards/SelfTestCard'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { broadcast, showScreen } from '@/testing/showScreen'
 import { Text } from '@/ui/text/Text'
 
@@ -46,8 +47,9 @@ function heldAnswers() {
   return { sent, answer: (index: number, status: number) => act(async () => held[index]!([status, {}])) }
 }
 
-const bookmark = () => screen.getByRole('checkbox', { name: 'Bookmark' })
-const press = (name: string, role = 'button') => fireEventAsync.press(screen.getByRole(role, { name }))
+const bookmark = () => screen.getByRole('checkbox', { name: /^Bookmark ./ })
+const press = (name: string, role = 'button') =>
+  fireEventAsync.press(screen.getByRole(role, { name: saying(name) }))
 
 async function deleteCard() {
   await press('More actions')

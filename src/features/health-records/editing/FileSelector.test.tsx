@@ -34,7 +34,7 @@ function Chooser() {
   )
 }
 
-const choose = (source: string) => fireEventAsync.press(screen.getByLabelText(`file-upload-from-${source}`))
+const choose = (source: string) => fireEventAsync.press(screen.getByText(source))
 const isOpen = () => screen.queryByText('Upload using') !== null
 
 beforeAll(loadSheets)
@@ -45,7 +45,7 @@ test('each source hands over its file, of the kinds that the owner allows', asyn
   gallery.mockResolvedValue({ ...PHOTO, path: 'file:///old.jpg' })
   files.mockResolvedValue({ uri: 'file:///report.pdf', size: 9 })
   await renderAsync(<Chooser />)
-  for (const source of ['camera', 'gallery', 'file']) await choose(source)
+  for (const source of ['Camera', 'Gallery', 'File']) await choose(source)
   expect(onFileSelection.mock.calls.map(([file]) => file.name)).toEqual(['note.jpg', 'old.jpg', 'report.pdf'])
   expect(gallery).toHaveBeenCalledWith(expect.objectContaining({ mediaType: 'photo' }))
   expect(files).toHaveBeenCalledWith(['application/pdf'])
@@ -59,7 +59,7 @@ test.each([
 ])('a pick that %s', async (_name, code, told, staysOpen) => {
   camera.mockRejectedValue({ code })
   await renderAsync(<Chooser />)
-  await choose('camera')
+  await choose('Camera')
   expect(onFileSelection.mock.calls).toEqual(told)
   expect(isOpen()).toBe(staysOpen)
 })
@@ -68,8 +68,8 @@ test('a double tap picks once, and a press beside the chooser closes it', async 
   let takePhoto = () => {}
   camera.mockReturnValue(new Promise(resolve => (takePhoto = () => resolve(PHOTO))))
   await renderAsync(<Chooser />)
-  await choose('camera')
-  await choose('camera')
+  await choose('Camera')
+  await choose('Camera')
   await act(async () => takePhoto())
   expect(onFileSelection).toHaveBeenCalledTimes(1)
   await fireEventAsync.press(screen.getByLabelText('Close'))

@@ -65,7 +65,7 @@ type OptionProps = { caption: string; picture: PictureSource; onPress: () => voi
 
 const Option = ({ caption, picture, onPress }: OptionProps) => (
   <BasePressable
-    accessibilityLabel={`file-upload-from-${caption.toLowerCase()}`}
+    testID={`file-upload-from-${caption.toLowerCase()}`}
     onPress={onPress}
     customStyle={styles.option}
   >

@@ -194,7 +194,7 @@ test('a picked file is stored for a relative; its fresh list takes the place of 
   expect(screen.getByText('Please upload a file')).toBeOnTheScreen()
 
   await press('Upload')
-  await press('file-upload-from-file')
+  await press('File')
   await screen.findByText('letter.pdf')
   expect(screen.queryByText('Please upload a file')).toBeNull()
   await choose(/^Who is/, 'Tara Nair')

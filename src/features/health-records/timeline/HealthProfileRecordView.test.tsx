@@ -3,6 +3,7 @@ import { useShownSnackbar } from '@/core/messages/snackbar'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { HealthProfileRecordView } from '@/features/health-records/timeline/HealthProfileRecordView'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { openRoutes, showScreen } from '@/testing/showScreen'
 import { Text } from '@/ui/text/Text'
 
@@ -191,7 +192,7 @@ test('the last record that is deleted leaves an empty page, not a blank one', as
 })
 
 async function deleteOnlyRecord() {
-  await fireEventAsync.press(screen.getByRole('button', { name: 'More actions' }))
+  await fireEventAsync.press(screen.getByRole('button', { name: saying('More actions') }))
   await fireEventAsync.press(screen.getByRole('menuitem', { name: 'Delete' }))
   await fireEventAsync.press(screen.getByRole('button', { name: 'Yes, Delete' }))
 }

@@ -32,8 +32,8 @@ const FIELD = { size: 'small', required: true, showTextError: true, autoCorrect:
  * The name, the age and the gender of a patient, on their card in a booking. They are saved in the cart, and the company
  * gets them with the order. The form for a member's own record is `EditMemberScreen`.
  */
-export function MemberFields(props: MemberFieldsProps) {
-  const { member, index } = props
+export function MemberFields(props: MemberFieldsProps & { title: string }) {
+  const { member, index, title } = props
   const dispatch = useAppDispatch()
   const { name, nameError, typeName, age, ageError, typeAge } = useTypedDetails(member)
   const { nameField, ageField } = useFirstErrorInView(props, { name: nameError, age: ageError })
@@ -62,6 +62,7 @@ export function MemberFields(props: MemberFieldsProps) {
         {...FIELD}
         ref={nameField}
         label="Full name"
+        accessibilityLabel={`Full name, ${title}`}
         testID={`enter-name-${member.id}`}
         autoCapitalize="words"
         value={name}
@@ -74,6 +75,7 @@ export function MemberFields(props: MemberFieldsProps) {
           {...FIELD}
           ref={ageField}
           label="Age"
+          accessibilityLabel={`Age, ${title}`}
           testID={`enter-age-${index + 1}`}
           keyboardType="phone-pad"
           maxLength={3}
@@ -95,6 +97,8 @@ export function MemberFields(props: MemberFieldsProps) {
                 <Icon
                   key={gender.value}
                   accessibilityRole="radio"
+                  accessibilityLabel={gender.label}
+                  subject={title}
                   aria-checked={isChosen}
                   icon={<RadioMark size={H(18)} isChosen={isChosen} />}
                   iconText={gender.label}

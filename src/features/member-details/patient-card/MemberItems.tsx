@@ -11,8 +11,15 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
+type MemberItemsProps = {
+  memberId: string
+  /** The title of the patient's card. */
+  title: string
+  isLoading: boolean
+}
+
 /** The items booked for one patient, and those left out because another item includes them. */
-export function MemberItems({ memberId, isLoading }: { memberId: string; isLoading: boolean }) {
+export function MemberItems({ memberId, title, isLoading }: MemberItemsProps) {
   const selectItems = selectCartItemsForPatient(memberId)
   const items = useAppSelector(selectItems).filter(({ isDuplicate }) => !isDuplicate)
   const { duplicates, totalSum } = useAppSelector(state => selectPatientDeDupInformation(state, memberId))
@@ -28,7 +35,7 @@ export function MemberItems({ memberId, isLoading }: { memberId: string; isLoadi
         <Fragment key={`${item.type}-${item.id}`}>
           <TestCheckupCartItem
             item={item}
-            member={{ id: memberId }}
+            member={{ id: memberId, title }}
             isLoading={isWaiting}
             setEstimationLoading={setRepricing}
           />

@@ -85,13 +85,14 @@ export function MemberOpenState(props: MemberOpenStateProps) {
         </View>
         <Separator />
         {/* The list reuses a card for another patient, who must not get the text that was typed for this one. */}
-        <MemberFields key={member.id} member={member} index={index} listRef={listRef} />
-        <MemberItems memberId={member.id} isLoading={isLoading} />
+        <MemberFields key={member.id} title={title} member={member} index={index} listRef={listRef} />
+        <MemberItems memberId={member.id} title={title} isLoading={isLoading} />
         <View style={styles.section}>
           <AppButton
             type="ghost"
             size="large"
             label="Add test / checkup"
+            subject={title}
             leftIcon={<PlusInRing size={H(20)} color={Colors.green100} />}
             shadowStyle={styles.wide}
             buttonStyle={styles.wide}
@@ -105,6 +106,7 @@ export function MemberOpenState(props: MemberOpenStateProps) {
             type="tertiary"
             size="large"
             label={member.memberId ? 'Remove member from order' : 'Remove member'}
+            subject={title}
             rightIcon={<Bin size={H(16)} color={Colors.slate} />}
             hitSlop={6}
             shadowStyle={styles.wide}

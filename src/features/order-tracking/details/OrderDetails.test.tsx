@@ -44,7 +44,7 @@ function show(order: Answer, params: Partial<OrderKey> = { id: 'BLR7', token: 's
 
 test('an order is shown with its patients, and the invoice of the second one opens', async () => {
   const sent = await show([200, { data: ORDER }])
-  const button = await screen.findByRole('button', { name: 'View / Download Invoice' })
+  const button = await screen.findByRole('button', { name: /^View \/ Download Invoice/ })
   const texts = ['BLR7', '₹718.5', 'Thu, 2nd May  |  10:00 AM', '14, Magnolia Court, Indiranagar - 560038']
   const patients = ['Meera Raghavan', '41 Years | Female', 'Arjun Nair', '1. Urea', '₹349', 'Call me first']
   for (const text of [...texts, ...patients]) expect(screen.getByText(text)).toBeOnTheScreen()

@@ -41,6 +41,7 @@ export function OrderDetailsCard({ patientData, index, invoice }: OrderDetailsCa
         <RenderGreenButton
           url={invoiceUrl}
           fileName={invoice?.fileName || patientData.invoice?.fileName}
+          patientName={patientData.patientName}
           index={index}
         />
       )}

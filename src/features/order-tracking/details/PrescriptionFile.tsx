@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text'
 export const PrescriptionFile = ({ fileUrl, fileName }: { fileUrl?: string; fileName?: string }) => (
   <BasePressable
     accessibilityRole="link"
-    accessibilityLabel="prescription-file"
+    testID="prescription-file"
     onPress={() => void openOutside(fileUrl)}
     customStyle={styles.row}
   >

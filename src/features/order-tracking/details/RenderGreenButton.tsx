@@ -12,12 +12,13 @@ type RenderGreenButtonProps = {
   /** The address of the invoice's file. */
   url: string
   fileName?: string
+  patientName?: string
   /** The patient's place in the order. */
   index: number
 }
 
 /** Leads to an invoice. */
-export function RenderGreenButton({ url, fileName, index }: RenderGreenButtonProps) {
+export function RenderGreenButton({ url, fileName, patientName, index }: RenderGreenButtonProps) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const { enableNewFlow = false } = useRemoteConfig().remoteConfig.RECORDS_CONFIG ?? {}
 
@@ -32,7 +33,14 @@ export function RenderGreenButton({ url, fileName, index }: RenderGreenButtonPro
     )
   }
 
-  return <ArrowButton label="View / Download Invoice" onPress={openInvoice} buttonStyle={styles.green} />
+  return (
+    <ArrowButton
+      label="View / Download Invoice"
+      subject={patientName}
+      onPress={openInvoice}
+      buttonStyle={styles.green}
+    />
+  )
 }
 
 const styles = StyleSheet.create({ green: { backgroundColor: Colors.green140 } })

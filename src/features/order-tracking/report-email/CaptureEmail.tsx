@@ -103,7 +103,7 @@ export function CaptureEmail(props: CaptureEmailProps) {
           />
           {isFirstEntry && button('Submit', false)}
         </View>
-        <AppError accessibilityLabel="email-error" error={error} />
+        <AppError testID="email-error" error={error} />
       </View>
       {!isFirstEntry && (
         <EmailActions>

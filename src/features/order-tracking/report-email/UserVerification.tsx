@@ -57,7 +57,7 @@ function CodeEntry({ contactNo, onClose }: { contactNo: string; onClose: () => v
         <SubmitButton
           isSecondary
           buttonText="Resend OTP"
-          accessibilityLabel="resend-otp"
+          testID="resend-otp"
           buttonStyle={styles.resend}
           textStyle={styles.resendText}
         />

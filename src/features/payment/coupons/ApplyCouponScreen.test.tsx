@@ -50,7 +50,7 @@ const open = (params: Partial<ApplyCouponParams> = {}) =>
     store,
   })
 
-const box = () => screen.getByLabelText('enter-coupon-code')
+const box = () => screen.getByLabelText('Enter coupon code')
 const type = (code: string) => fireEventAsync.changeText(box(), code)
 const press = (name: string) => fireEventAsync.press(screen.getByRole('button', { name }))
 const estimations = () => sent.filter(({ address }) => address.includes('estimation'))

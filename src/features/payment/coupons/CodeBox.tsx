@@ -34,7 +34,8 @@ export function CodeBox({ box: { text, state }, onChange, onApply }: CodeBoxProp
     <View style={styles.place}>
       <View style={[styles.box, fieldBorder({ isFocused, isWrong: state === 'error' })]}>
         <BaseTextInput
-          accessibilityLabel="enter-coupon-code"
+          accessibilityLabel="Enter coupon code"
+          testID="enter-coupon-code"
           placeholder="Enter coupon code"
           placeholderTextColor={placeholderColor}
           value={text}

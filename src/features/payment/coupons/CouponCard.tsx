@@ -90,6 +90,7 @@ export function CouponCard(props: CouponCardProps) {
 function Details({ couponCode, lines }: { couponCode: string; lines: string[] }) {
   const [isExpanded, setIsExpanded] = useState(false)
   const Arrow = isExpanded ? ChevronUp : ChevronDown
+  const label = isExpanded ? 'Less Details' : 'More Details'
 
   function toggle() {
     // The event is named after the state before the press.
@@ -113,12 +114,14 @@ function Details({ couponCode, lines }: { couponCode: string; lines: string[] })
         </View>
       </Unfolding>
       <BasePressable
+        accessibilityLabel={label}
+        subject={couponCode}
         aria-expanded={isExpanded}
         hitSlop={10}
         onPress={toggle}
         customStyle={[styles.withSign, styles.toggle]}
       >
-        <Text style={styles.toggleLabel}>{isExpanded ? 'Less Details' : 'More Details'}</Text>
+        <Text style={styles.toggleLabel}>{label}</Text>
         <Arrow size={14} />
       </BasePressable>
     </>

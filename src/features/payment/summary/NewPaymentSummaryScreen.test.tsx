@@ -50,6 +50,7 @@ import {
 import { restartedStore } from '@/testing/freshStore'
 import { InCity } from '@/testing/InCity'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { broadcast } from '@/testing/showScreen'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
 import { lightTheme } from '@/ui/theme'
@@ -196,7 +197,7 @@ async function showPriced(answered: EstimationResponse = {}, params?: CouponChoi
 }
 
 async function press(name: string | RegExp) {
-  await fireEventAsync.press(screen.getByRole('button', { name }))
+  await fireEventAsync.press(screen.getByRole('button', { name: saying(name) }))
   await wait()
 }
 
@@ -830,7 +831,7 @@ describe('an order', () => {
     await showPriced(BEST)
     await press(PAY)
     await returnToApp()
-    await press('Review your order')
+    await press('Back, Review your order')
     await act(async () => pressBack())
     await go(StackActions.push('ProductPage'))
     await go(StackActions.pop())

@@ -11,6 +11,7 @@ import { PaymentAndRefundPolicy } from '@/features/product-page/bottom-fold/Paym
 import { ProductPageBottomFold } from '@/features/product-page/bottom-fold/ProductPageBottomFold'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { showScreen } from '@/testing/showScreen'
 import { REST_MS } from '@/ui/buttons/useFirstTapOnly'
 
@@ -30,7 +31,7 @@ async function show(...sections: unknown[]) {
 }
 
 async function press(name: string) {
-  await fireEventAsync.press(screen.getByRole('button', { name }))
+  await fireEventAsync.press(screen.getByRole('button', { name: saying(name) }))
   await act(() => jest.advanceTimersByTimeAsync(100))
 }
 

@@ -85,6 +85,7 @@ export function DynamicComponentList({ type, productPageData, isNameGone }: Dyna
 
   return (
     <View style={styles.area}>
+      <StuckTabs isStuck={isStuck}>{tabs(false)}</StuckTabs>
       <FlashList
         ref={list}
         data={shownRows}
@@ -108,7 +109,6 @@ export function DynamicComponentList({ type, productPageData, isNameGone }: Dyna
           <ListFooter isDue={stage === 'footer'} config={config} productName={productName} />
         }
       />
-      <StuckTabs isStuck={isStuck}>{tabs(false)}</StuckTabs>
     </View>
   )
 }

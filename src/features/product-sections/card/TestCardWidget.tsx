@@ -82,6 +82,7 @@ function BottomChildComponent({ item }: { item: ProductCardItem }) {
               size="extraSmall"
               fluid
               label="View Details"
+              subject={item.title}
               onPress={() => item.onViewDetailsPress?.()}
               buttonContentWrapperStyle={styles.buttonLabel}
             />

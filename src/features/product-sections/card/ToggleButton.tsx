@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react'
 import { Animated, Easing, StyleSheet, View, type DimensionValue } from 'react-native'
 import { nativeDriver } from '@/platform/views/motion/nativeDriver'
-import { BasePressable } from '@/ui/basics/BasePressable'
+import { BasePressable, type BasePressableProps } from '@/ui/basics/BasePressable'
 import { useFirstTapOnly } from '@/ui/buttons/useFirstTapOnly'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
@@ -23,6 +23,7 @@ type ToggleButtonProps = {
   ActiveButtonIcon?: FaceIcon
   inActiveButtonText?: string
   InaActiveButtonIcon?: FaceIcon
+  subject?: BasePressableProps['subject']
   onTogglePress: () => void
   width?: DimensionValue
   height: number
@@ -48,6 +49,7 @@ export function ToggleButton(props: ToggleButtonProps) {
       <BasePressable
         // iOS would read both faces, hidden or not.
         accessibilityLabel={typeof label === 'string' ? label : undefined}
+        subject={props.subject}
         android_ripple={{ color: withOpacity(active ? Colors.white : Colors.grey20, 0.5), foreground: true }}
         onPress={() => firstTapOnly(onTogglePress)}
         onPressIn={onPressIn}

@@ -69,6 +69,7 @@ export const CardToggle = ({ item }: ItemProps) => (
     ActiveButtonIcon={item.ActiveButtonIcon}
     inActiveButtonText={item.inActiveButtonText}
     InaActiveButtonIcon={item.InaActiveButtonIcon}
+    subject={item.title}
     onTogglePress={item.onTogglePress}
     height={TOGGLE_HEIGHT}
   />

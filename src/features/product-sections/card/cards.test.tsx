@@ -4,6 +4,7 @@ import type { ProductCardItem } from '@/features/product-sections/card/productCa
 import { ProductPageTestCardWidget } from '@/features/product-sections/card/ProductPageTestCardWidget'
 import { TestCardWidget } from '@/features/product-sections/card/TestCardWidget'
 import { TOGGLE_HEIGHT } from '@/features/product-sections/card/ToggleButton'
+import { saying } from '@/testing/saying'
 
 // A test can't watch animations that the phone runs by itself.
 jest.mock('@/platform/views/motion/nativeDriver', () => ({ nativeDriver: { useNativeDriver: false } }))
@@ -52,14 +53,14 @@ test('only the caller turns the toggle, which slides a moment later; a screen re
   }
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
   render(<TestCardWidget {...sugar} />)
-  fireEvent.press(screen.getByRole('button', { name: 'Add to Cart' }))
+  fireEvent.press(screen.getByRole('button', { name: saying('Add to Cart') }))
   wait(1_000)
   expect(sugar.onTogglePress).toHaveBeenCalledTimes(1)
   expect(slid()).toBeCloseTo(0)
   expect(screen.queryByText('Remove')).toBeNull()
 
   screen.rerender(<TestCardWidget {...sugar} activeButton={false} />)
-  expect(screen.getByRole('button', { name: 'Remove' })).toBeVisible()
+  expect(screen.getByRole('button', { name: saying('Remove') })).toBeVisible()
   expect(screen.queryByText('Add to Cart')).toBeNull()
   wait(240)
   expect(slid()).toBeCloseTo(0)

@@ -39,7 +39,8 @@ export function AddressItem({ address }: { address?: SavedAddress }) {
       </View>
       {Boolean(address.id) && (
         <BasePressable
-          accessibilityLabel="delete-address"
+          accessibilityLabel={`Delete ${labelOf(address) || location}`}
+          testID="delete-address"
           hitSlop={10}
           onPress={() => setAsking(true)}
           customStyle={styles.delete}

@@ -12,6 +12,7 @@ import { FamilySheets } from '@/features/profile/family/FamilySheets'
 import { MergeModal } from '@/features/profile/family/merge/MergeModal'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { openRoutes, showScreen } from '@/testing/showScreen'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
@@ -69,9 +70,9 @@ const DELETE = 'Select profiles to delete'
 
 type Place = ReturnType<typeof sheet>
 const press = (name: string, place: Place, role: Role = 'button') =>
-  userEvent.press(place.getByRole(role, { name }))
+  userEvent.press(place.getByRole(role, { name: saying(name) }))
 const choose = async (names: RegExp[], place: Place, role: Role = 'checkbox') => {
-  for (const name of names) await userEvent.press(place.getByRole(role, { name }))
+  for (const name of names) await userEvent.press(place.getByRole(role, { name: saying(name) }))
 }
 
 /** The sheet's handle does the same as dragging the sheet down. */
@@ -125,7 +126,7 @@ test('a member who is being merged away is in no suggestion: another merge could
   await choose([/^Begum/], sheet(PRIMARY), 'radio')
   await press('Confirm', sheet(PRIMARY))
   expect(screen.getByText('Begum’s profile was merged')).toBeVisible()
-  expect(screen.queryByRole('button', { name: 'Merge Profiles' })).toBeNull()
+  expect(screen.queryByRole('button', { name: saying('Merge Profiles') })).toBeNull()
 })
 
 test('a suggestion about other people starts with their ticks', async () => {
@@ -135,10 +136,10 @@ test('a suggestion about other people starts with their ticks', async () => {
   })
   await showFamily(suggest([1, 2]))
   await choose([/^Begum/], screen)
-  expect(screen.getByRole('button', { name: 'Merge Profiles' })).toBeDisabled()
+  expect(screen.getByRole('button', { name: saying('Merge Profiles') })).toBeDisabled()
   await tell(suggest([2, 3]))
   expect(screen.getByRole('checkbox', { name: /^Begum/ })).toBeChecked()
-  expect(screen.getByRole('button', { name: 'Merge Profiles' })).toBeEnabled()
+  expect(screen.getByRole('button', { name: saying('Merge Profiles') })).toBeEnabled()
 })
 
 test.each([
@@ -174,7 +175,7 @@ test('only ticks of listed people count', async () => {
   await openFromMenu('Merge Profiles')
   await choose([/^Farhan/, /^Zainab/], sheet(MERGE))
   await tell({ members: [NOOR] })
-  expect(sheet(MERGE).getByRole('button', { name: 'Merge Profiles' })).toBeDisabled()
+  expect(sheet(MERGE).getByRole('button', { name: saying('Merge Profiles') })).toBeDisabled()
 })
 
 test('after a logout, no message tells of a deletion, and nothing is fetched', async () => {

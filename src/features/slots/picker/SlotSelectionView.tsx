@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
-import { CollectionHeading } from '@/features/slots/collections/CollectionHeading'
+import { CollectionHeading, collectionName } from '@/features/slots/collections/CollectionHeading'
 import { ChosenSlotRow } from '@/features/slots/picker/ChosenSlotRow'
 import { DaySlots, DaySlotsPlaceholder, type DaySlotsProps } from '@/features/slots/picker/DaySlots'
 import { InstantSlotButton, type InstantSlotButtonProps } from '@/features/slots/picker/InstantSlotButton'
@@ -51,6 +51,8 @@ export function SlotSelectionView(props: SlotSelectionViewProps) {
         <CollectionHeading number={collectionNumber} fontSize={H(14)} />
         <Icon
           textPrefix
+          accessibilityLabel="View Details"
+          subject={collectionName(collectionNumber)}
           iconText="View Details"
           iconTextStyle={styles.link}
           icon={<ChevronRight size={H(16)} color={Colors.green140} />}

@@ -82,6 +82,7 @@ export function SearchCheckupItem(props: SearchCheckupItemProps) {
       )}
       {productPage && Boolean(velzinPackageId) && (
         <ViewDetail
+          name={packageName}
           navigateToNextPage={() => onViewDetails(checkup, index)}
           onCompare={shouldShowComparison ? () => openComparisonModal(String(velzinPackageId)) : undefined}
         />

@@ -54,7 +54,9 @@ export function SearchTestItem(props: ResultItemProps<SearchTestResult> & { test
           <RequisiteComponent key={test.id} requisites={requisites} />
         </>
       )}
-      {test.hasProductPage && <ViewDetail navigateToNextPage={() => onViewDetails(test, index)} />}
+      {test.hasProductPage && (
+        <ViewDetail name={test.testName} navigateToNextPage={() => onViewDetails(test, index)} />
+      )}
     </ResultCard>
   )
 }

@@ -7,20 +7,34 @@ import { ChevronRight } from '@/ui/pictures/signs'
 import { Text } from '@/ui/text/Text'
 
 type ViewDetailProps = {
+  /** Of the test or checkup. */
+  name: string
   navigateToNextPage: () => void
   /** Without it the product can't be compared. */
   onCompare?: () => void
 }
 
 /** The foot of a result's card. */
-export const ViewDetail = ({ navigateToNextPage, onCompare }: ViewDetailProps) => (
+export const ViewDetail = ({ name, navigateToNextPage, onCompare }: ViewDetailProps) => (
   <View style={styles.foot}>
-    <BasePressable hitSlop={17} onPress={() => navigateToNextPage()} customStyle={styles.link}>
+    <BasePressable
+      accessibilityLabel="View Details"
+      subject={name}
+      hitSlop={17}
+      onPress={() => navigateToNextPage()}
+      customStyle={styles.link}
+    >
       <Text style={cardText.link}>View Details</Text>
       <ChevronRight size={16} color={ACTION_GREEN} />
     </BasePressable>
     {onCompare && (
-      <BasePressable hitSlop={12} onPress={() => onCompare()} customStyle={styles.link}>
+      <BasePressable
+        accessibilityLabel="Compare"
+        subject={name}
+        hitSlop={12}
+        onPress={() => onCompare()}
+        customStyle={styles.link}
+      >
         <Text style={cardText.link}>Compare</Text>
         <Compare size={16} color={ACTION_GREEN} />
       </BasePressable>

@@ -5,6 +5,7 @@ import type { RecordRow } from '@/features/health-profile/member-page/records/re
 import { RecordsView } from '@/features/health-profile/member-page/records/RecordsView'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { showScreen } from '@/testing/showScreen'
 import { retryFailedLoads } from '@/ui/failures/failedLoads'
 import { loadSheets } from '@/ui/sheets/sheetLibrary'
@@ -51,7 +52,7 @@ test('a reading that was deleted leaves the histories of the others of its kind,
   await showScreen(<Records />, { name: 'HealthProfilePage' })
   const [mistyped] = await screen.findAllByTestId('record')
   expect(screen.getAllByText('310')).toHaveLength(3)
-  await fireEventAsync.press(within(mistyped!).getByRole('button', { name: 'More actions' }))
+  await fireEventAsync.press(within(mistyped!).getByRole('button', { name: saying('More actions') }))
   await fireEventAsync.press(screen.getByRole('menuitem', { name: 'Delete' }))
   await fireEventAsync.press(screen.getByRole('button', { name: 'Yes, Delete' }))
   expect(screen.queryByText('310')).toBeNull()
@@ -97,7 +98,7 @@ test('a reading that isn’t found to be deleted waits for the list, also after 
   )
   await screen.findAllByTestId('record')
   while (deletions.length > 0) {
-    await fireEventAsync.press(screen.getAllByRole('button', { name: 'More actions' })[0]!)
+    await fireEventAsync.press(screen.getAllByRole('button', { name: saying('More actions') })[0]!)
     await fireEventAsync.press(screen.getByRole('menuitem', { name: 'Delete' }))
     await fireEventAsync.press(screen.getByRole('button', { name: 'Yes, Delete' }))
   }

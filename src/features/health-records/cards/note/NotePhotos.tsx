@@ -8,15 +8,16 @@ import { Text } from '@/ui/text/Text'
 
 const MOST_SHOWN = 4
 
-type NotePhotosProps = { photos: string[]; onPress: () => void }
+type NotePhotosProps = { photos: string[]; name: string; onPress: () => void }
 
 /** Photos stand in pairs. An odd one takes the whole width. If there are more than four, the fourth shows a number. */
-export function NotePhotos({ photos, onPress }: NotePhotosProps) {
+export function NotePhotos({ photos, name, onPress }: NotePhotosProps) {
   const count = photos.length
   const isWide = (index: number) => count % 2 === 1 && index === count - 1
   return (
     <BasePressable
       accessibilityLabel={count === 1 ? 'Photo' : `${count} photos`}
+      subject={name}
       onPress={onPress}
       customStyle={[styles.photos, count === 1 && styles.single]}
     >

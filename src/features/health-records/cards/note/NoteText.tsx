@@ -20,13 +20,15 @@ const SHORT_LINES = 3
 
 type NoteTextProps = {
   noteKey: string
+  name: string
   html: string
   isCloseToPhotos: boolean
 }
 
-export function NoteText({ noteKey, html, isCloseToPhotos }: NoteTextProps) {
+export function NoteText({ noteKey, name, html, isCloseToPhotos }: NoteTextProps) {
   const { isExpanded = false } = useCardState(noteKey)
   const { elements, length } = parseHtmlToTextTree(html)
+  const label = isExpanded ? 'Read Less' : 'Read More'
 
   function turn() {
     easeInEaseOut()
@@ -42,8 +44,15 @@ export function NoteText({ noteKey, html, isCloseToPhotos }: NoteTextProps) {
         {elements.map((run, index) => [run.isApart && ' ', <Run key={index} {...run} />])}
       </Text>
       {length > SHORT_LENGTH && (
-        <BasePressable hitSlop={10} aria-expanded={isExpanded} onPress={turn} customStyle={styles.more}>
-          <Text style={styles.moreText}>{isExpanded ? 'Read Less' : 'Read More'}</Text>
+        <BasePressable
+          accessibilityLabel={label}
+          subject={name}
+          hitSlop={10}
+          aria-expanded={isExpanded}
+          onPress={turn}
+          customStyle={styles.more}
+        >
+          <Text style={styles.moreText}>{label}</Text>
           {isExpanded ? (
             <ChevronUp size={18} color={Colors.astonGreen60} />
           ) : (

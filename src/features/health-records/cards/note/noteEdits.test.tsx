@@ -2,6 +2,7 @@ import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-nat
 import { sendEdit } from '@/features/health-records/cards/note/noteEdits'
 import { SelfNoteCard } from '@/features/health-records/cards/SelfNoteCard'
 import { pretendServer } from '@/testing/pretendedServer'
+import { saying } from '@/testing/saying'
 import { openRoutes, showScreen } from '@/testing/showScreen'
 
 test('a bookmark outlives the edit that is under way as it is set, and is in the next one', async () => {
@@ -13,9 +14,9 @@ test('a bookmark outlives the edit that is under way as it is set, and is in the
     name: 'HealthProfilePage',
     leadsTo: ['HealthProfileSelfNoteScreen'],
   })
-  await fireEventAsync.press(screen.getByRole('checkbox', { name: 'Bookmark' }))
+  await fireEventAsync.press(screen.getByRole('checkbox', { name: /^Bookmark ./ }))
   expect(sent).toEqual([])
-  await fireEventAsync.press(screen.getByRole('button', { name: 'More actions' }))
+  await fireEventAsync.press(screen.getByRole('button', { name: saying('More actions') }))
   await fireEventAsync.press(screen.getByRole('menuitem', { name: 'Edit' }))
   await waitFor(() =>
     expect(openRoutes()?.[1]?.params).toMatchObject({ data: { ...draft, is_bookmarked: true } }),

@@ -17,8 +17,10 @@ const ANSWERS = [
   { feedback: 'up', label: 'Yes', fill: Colors.astonGreen60 },
 ] as const
 
+type FeedbackStripProps = { report: LabReportRecord & { key: string }; name: string }
+
 /** Asks whether an uploaded file is a report at all. */
-export function FeedbackStrip({ report }: { report: LabReportRecord & { key: string } }) {
+export function FeedbackStrip({ report, name }: FeedbackStripProps) {
   const state = useCardState(report.key)
   if (state.isFeedbackOver) return null
 
@@ -42,6 +44,7 @@ export function FeedbackStrip({ report }: { report: LabReportRecord & { key: str
               key={feedback}
               accessibilityRole="radio"
               accessibilityLabel={label}
+              subject={name}
               aria-checked={isChosen}
               hitSlop={5}
               onPress={() => answer(feedback)}

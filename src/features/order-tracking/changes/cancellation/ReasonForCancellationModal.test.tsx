@@ -11,7 +11,7 @@ const OTHER = 'Reason not listed here'
 const onProceed = jest.fn()
 const proceedButton = () => screen.getByRole('button', { name: 'Proceed' })
 const pick = (name: string) => fireEvent.press(screen.getByRole('radio', { name }))
-const write = (text: string) => fireEvent.changeText(screen.getByLabelText('enter-reason'), text)
+const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Your reason'), text)
 
 beforeEach(() => jest.clearAllMocks())
 
@@ -32,7 +32,7 @@ test('an order is cancelled for a reason of the list, or one of the customer’s
   pick('I booked by mistake')
   fireEvent.press(proceedButton())
   pick(OTHER)
-  expect(screen.getByLabelText('enter-reason')).toHaveProp('value', '')
+  expect(screen.getByLabelText('Your reason')).toHaveProp('value', '')
   write('  My mother is ill \n')
   fireEvent.press(proceedButton())
 

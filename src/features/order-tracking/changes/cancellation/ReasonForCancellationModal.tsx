@@ -121,7 +121,8 @@ export function ReasonForCancellationModal(props: ReasonForCancellationModalProp
             <AppInput
               multiline
               noShadow
-              accessibilityLabel="enter-reason"
+              accessibilityLabel="Your reason"
+              testID="enter-reason"
               placeholder="Please tell us the reason!"
               maxLength={MOST_CHARACTERS}
               value={ownWords}

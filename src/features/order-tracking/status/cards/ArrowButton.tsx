@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import type { BasePressableProps } from '@/ui/basics/BasePressable'
 import { ForwardArrow } from '@/ui/buttons/ForwardArrow'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
 import { Colors } from '@/ui/kit/colors'
@@ -6,12 +7,17 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-type ArrowButtonProps = { label: string; onPress: () => void; buttonStyle?: StyleProp<ViewStyle> }
+type ArrowButtonProps = Pick<BasePressableProps, 'subject'> & {
+  label: string
+  onPress: () => void
+  buttonStyle?: StyleProp<ViewStyle>
+}
 
 /** A card's button for the next step: its label, and an arrow that nudges forward. */
-export const ArrowButton = ({ label, onPress, buttonStyle }: ArrowButtonProps) => (
+export const ArrowButton = ({ label, subject, onPress, buttonStyle }: ArrowButtonProps) => (
   <SubmitButton
     accessibilityLabel={label}
+    subject={subject}
     onSubmit={onPress}
     buttonStyle={[styles.button, buttonStyle]}
     renderText={() => (

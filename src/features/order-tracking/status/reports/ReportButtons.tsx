@@ -40,6 +40,7 @@ export function ReportButtons({ order, patient }: ReportButtonsProps) {
           <SubmitButton
             isSecondary
             buttonText="PDF"
+            subject={patient.patientName}
             onSubmit={() => {
               openPdf()
               tell(EventNames.viewPdfReport)
@@ -49,6 +50,7 @@ export function ReportButtons({ order, patient }: ReportButtonsProps) {
           />
           <SubmitButton
             buttonText="View KeZ Report"
+            subject={patient.patientName}
             onSubmit={() => {
               tell(EventNames.viewKezReport)
               navigation.navigate(RouteNames.KEZ_REPORT_WEBVIEW, {
@@ -62,11 +64,12 @@ export function ReportButtons({ order, patient }: ReportButtonsProps) {
         </View>
       )
     case 'pdf':
-      return <ArrowButton label="View available reports" onPress={openPdf} />
+      return <ArrowButton label="View available reports" subject={patient.patientName} onPress={openPdf} />
     case 'payment':
       return (
         <ArrowButton
           label="Pay now to view reports"
+          subject={patient.patientName}
           onPress={() => {
             tell(EventNames.payToViewReport)
             void openOutside(order.paymentMetadata?.[0]?.paymentLink)

@@ -1,7 +1,7 @@
 import { useSyncExternalStore, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { Observable } from '@/core/observable'
 import { Unreachable } from '@/platform/views/unreachable'
+import { BarOverList } from '@/ui/bars/BarOverList'
 
 /** Whether the list is scrolled so far that the tabs stick to its upper edge. */
 type IsStuck = { isStuck: Observable<boolean> }
@@ -18,9 +18,5 @@ export function TabsInRow({ isStuck, children }: IsStuck & { children: (isReplac
 
 /** The tabs' copy, drawn over the list. On iPhones, rows above a list's own sticky row would vanish. */
 export function StuckTabs({ isStuck, children }: IsStuck & { children: ReactNode }) {
-  return (
-    useSyncExternalStore(isStuck.subscribe, isStuck.current) && <View style={styles.top}>{children}</View>
-  )
+  return useSyncExternalStore(isStuck.subscribe, isStuck.current) && <BarOverList>{children}</BarOverList>
 }
-
-const styles = StyleSheet.create({ top: { position: 'absolute', top: 0, left: 0, right: 0 } })

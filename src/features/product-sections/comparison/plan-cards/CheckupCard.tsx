@@ -68,6 +68,7 @@ function CartButton({ checkup }: { checkup: ComparisonCheckup }) {
         active={!isInCart}
         activeButtonText={ADD_TO_CART}
         inActiveButtonText={REMOVE_FROM_CART}
+        subject={checkup.name}
         height={TOGGLE_HEIGHT}
         onTogglePress={toggle}
       />

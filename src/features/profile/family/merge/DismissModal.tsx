@@ -21,13 +21,15 @@ import { useOneAtATime } from '@/ui/useOneAtATime'
 const QUESTION = "Are you sure you don't want to merge profiles?"
 
 type DismissModalProps = {
+  /** Whom the suggestion is about. */
+  name?: string
   selectedMembersToDismiss: RecordId[]
   /** Back to the suggestion. */
   close: () => void
 }
 
 /** Asks, in the place of a suggested merge, whether to dismiss it. */
-export function DismissModal({ selectedMembersToDismiss, close }: DismissModalProps) {
+export function DismissModal({ name, selectedMembersToDismiss, close }: DismissModalProps) {
   const dispatch = useAppDispatch()
   const [isDismissing, run] = useOneAtATime()
 
@@ -49,6 +51,7 @@ export function DismissModal({ selectedMembersToDismiss, close }: DismissModalPr
       <Heading style={styles.title}>Dismiss Merge</Heading>
       <Text style={styles.text}>{QUESTION}</Text>
       <SuggestionButtons
+        name={name}
         left={{
           label: 'Close',
           onPress() {

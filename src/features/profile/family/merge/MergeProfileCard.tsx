@@ -26,13 +26,15 @@ export function MergeProfileCard({ group, formattedMembers, self }: MergeProfile
   const [isDismissing, setDismissing] = useState(false)
   const primarySheet = useRef<SheetMethods>(null)
   const people = { ...formattedMembers, [CUSTOMER]: self }
+  const [first] = members
+  const name = first === undefined ? '' : formattedMembers[first]?.name
 
   const [height, onLayout] = useLastHeight()
 
   if (isDismissing)
     return (
       <View style={[styles.card, { minHeight: height }]}>
-        <DismissModal selectedMembersToDismiss={members} close={() => setDismissing(false)} />
+        <DismissModal name={name} selectedMembersToDismiss={members} close={() => setDismissing(false)} />
       </View>
     )
 
@@ -47,13 +49,12 @@ export function MergeProfileCard({ group, formattedMembers, self }: MergeProfile
     sendProfileEvent(EventNames.mergeProfilesClicked)
   }
 
-  const [first] = members
   return (
     <View onLayout={onLayout} style={styles.card}>
       <View style={styles.message}>
         <Merging size={H(22)} color={Colors.orange120} />
         <Text style={styles.text}>
-          <Text style={styles.name}>{first === undefined ? '' : formattedMembers[first]?.name} </Text>
+          <Text style={styles.name}>{name} </Text>
           has {members.length} profiles. Do you want to merge them?
         </Text>
       </View>
@@ -68,6 +69,7 @@ export function MergeProfileCard({ group, formattedMembers, self }: MergeProfile
         />
       ))}
       <SuggestionButtons
+        name={name}
         left={{ label: 'Dismiss', onPress: dismiss }}
         right={{
           label: 'Merge Profiles',

@@ -4,17 +4,20 @@ import { AppButton } from '@/ui/buttons/AppButton'
 import { H } from '@/ui/scale'
 
 type SuggestionButtonsProps = {
+  /** Whom the suggestion is about. */
+  name?: string
   left: { label: string; onPress: () => void }
   right: { label: string; onPress: () => void; disabled: boolean; leftIcon?: ReactNode }
 }
 
 /** The two buttons under a suggested merge, and under the question whether to dismiss it. */
-export const SuggestionButtons = ({ left, right }: SuggestionButtonsProps) => (
+export const SuggestionButtons = ({ name, left, right }: SuggestionButtonsProps) => (
   <View style={styles.row}>
-    <AppButton type="tertiary" size="small" {...left} shadowStyle={styles.left} {...filling} />
+    <AppButton type="tertiary" size="small" subject={name} {...left} shadowStyle={styles.left} {...filling} />
     <AppButton
       type="primary"
       size="medium"
+      subject={name}
       {...right}
       shadowStyle={[styles.right, right.disabled && styles.dimmed]}
       {...filling}
