@@ -3,7 +3,7 @@ import type { RouteName } from '@/core/navigation/routeNames'
 import type { ConfirmedAddress, GivenPlace } from '@/features/address/map/mapAddress'
 
 export type AddressMapParams = {
-  /** The screen that the customer came from. Missing during a booking. It decides where saving leads. */
+  /** The screen that the customer came from, unless it is the booking. Saving leads back to this screen. */
   fromScreen?: RouteName
   /** The map starts on this place instead of the phone's. */
   address?: GivenPlace

@@ -44,7 +44,7 @@ export function isBookmarked({ bookmarkPresses }: CardState, item: ListedRecord)
   return press && askedAt < (press.savedAt ?? Infinity) ? press.isBookmarked : is_bookmarked
 }
 
-/** Called with each fetched record. If a deletion didn't find the record, but a newer list has it, it failed. */
+/** Called for each fetched record. A deletion that didn't find a record has failed if a newer list still has it. */
 export function followFetched({ item, deletionFailure }: ChangeableRecord): void {
   const { missingSince = Infinity } = cardState(item.key)
   if ((item.askedAt ?? 0) < missingSince) return

@@ -67,7 +67,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
     navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, params)
   }
 
-  // While an edited copy is being made, the buttons would still pass on the old photo.
+  // While an edited copy is being made, the buttons are locked: they would still pass on the old photo.
   const isLocked = isTurning || !photo
   return (
     <SafeArea style={styles.screen}>
