@@ -87,6 +87,28 @@ export function InputRow({ label, isRequired, multiline, ...input }: InputRowPro
 /** For browsers, where such a field always has two lines. On phones it grows by itself. */
 const AS_HIGH_AS_TEXT = { fieldSizing: 'content' } as object
 
+type DialogRowProps = Omit<RowProps, 'children'> & {
+  value?: string | null
+  placeholder: string
+  onPress: () => void
+}
+
+/** Its value is chosen in a dialog, which a press anywhere on the row opens. */
+export const DialogRow = ({ label, isRequired, value, placeholder, onPress }: DialogRowProps) => (
+  <View style={styles.line}>
+    <BasePressable
+      accessibilityLabel={`${label} ${value ?? ''}`}
+      onPress={onPress}
+      customStyle={[styles.row, styles.wrapping, isBelowLabel && styles.stacked]}
+    >
+      <Label label={label} isRequired={isRequired} />
+      <Text style={[styles.value, !value && styles.placeholder, isBelowLabel && styles.below]}>
+        {value ?? placeholder}
+      </Text>
+    </BasePressable>
+  </View>
+)
+
 type ChoiceRowProps = {
   label: string
   isRequired?: boolean
@@ -158,6 +180,7 @@ const styles = StyleSheet.create({
   input: { alignSelf: 'stretch', paddingVertical: 0, color: Colors.grey100 },
   // The first line is level with the label, however many follow.
   topLabel: { alignSelf: 'flex-start', paddingTop: 17 },
+  wrapping: { paddingVertical: 8 },
   stacked: {
     flexDirection: 'column',
     alignItems: 'stretch',
