@@ -58,6 +58,16 @@ test('in large text on the smallest phone, words stay whole and every button sta
   await button(page, 'Banner').click()
   for (const name of ['Full Name', 'Email', 'Contact No.'])
     expect(await textBeyond(page.getByRole('textbox', { name })), name).toBeLessThanOrEqual(0)
+  const birthday = await page.getByText(/^\d+ \w+ \d{4} \(/).boundingBox()
+  expect(birthday!.height, 'the birthday stands on one line').toBeLessThan(40)
+  const email = page.getByRole('textbox', { name: 'Email' })
+  await email.fill('anjali.venkatanarasimharaju@long-name.example.co.in')
+  const { size, hidden } = await email.evaluate(field => ({
+    size: parseFloat(getComputedStyle(field).fontSize),
+    hidden: Math.max(field.scrollWidth - field.clientWidth, field.scrollHeight - field.clientHeight),
+  }))
+  expect(size, 'a long address is as large as in usual text').toBeGreaterThanOrEqual(14)
+  expect(hidden, 'a long address is whole').toBeLessThanOrEqual(1)
   await button(page, 'Back').click()
 
   await button(page, 'Account and settings').click()

@@ -22,7 +22,7 @@ async function fillIn(page: Page, name: string) {
   await born(page).click()
   await page.getByLabel('Date', { exact: true }).fill('2019-02-28')
   await button(page, 'Confirm').click()
-  await expect(born(page)).toHaveText(/^28 Feb 2019/)
+  await expect(born(page)).toHaveText(/28 Feb 2019 \(\d+\)$/)
 }
 
 test('a member is created once, though refused first and the family unreadable afterwards', async ({

@@ -36,19 +36,22 @@ test('on a small phone with large letters, titles are whole and a field keeps it
   expect(x + width).toBeLessThan(WIDTH - PAGE_MARGIN)
 })
 
-for (const { width, height } of [
-  { width: 360, height: 740 },
-  { width: 360, height: 640 },
+for (const { width, height, textSize } of [
+  { width: 360, height: 740, textSize: 1 },
+  { width: 360, height: 640, textSize: 1 },
   // The sheet has to rise for the invitation.
-  { width: WIDTH, height: 568 },
+  { width: WIDTH, height: 568, textSize: 1 },
+  { width: WIDTH, height: 568, textSize: 1.5 },
 ])
-  test(`on a phone of ${width} by ${height} points the page tells whose it is, and nothing covers the invitation to a first test`, async ({
+  test(`on a phone of ${width} by ${height} points, with ${textSize} times the text, the page tells whose it is, and nothing covers the invitation to a first test`, async ({
     app,
     company,
     page,
   }) => {
     await page.setViewportSize({ width, height })
-    await openMemberPage({ app, company, page }, 'Tara Nair')
+    await openMemberPage({ app, company, page }, 'Tara Nair', {
+      settings: { BROWSER_FONT_SCALE: String(textSize) },
+    })
     const isUncovered = (place: Locator) =>
       expect
         .poll(async () => {
@@ -57,9 +60,13 @@ for (const { width, height } of [
         })
         .toBeGreaterThan(0)
     await isUncovered(button(page, 'Order now'))
-    // These trials of a click fail when anything lies over it.
-    for (const part of [button(page, 'Back'), page.getByText('Tara Nair'), button(page, 'Update Profile')])
+    const update = button(page, 'Update Profile')
+    const handle = page.getByRole('button', { name: /^Show (more|the profile)$/ })
+    // These trials of a click wait until it rests, and fail when anything lies over it.
+    for (const part of [handle, button(page, 'Back'), page.getByText('Tara Nair'), update])
       await part.click({ trial: true })
+    const { y, height: updateHeight } = (await update.boundingBox())!
+    expect((await handle.boundingBox())!.y, 'the sheet leaves a gap').toBeGreaterThan(y + updateHeight + 3)
 
     await page.getByRole('switch', { name: 'Sample Snapshot' }).click()
     await page.getByText('BOOKMARKS').first().waitFor()

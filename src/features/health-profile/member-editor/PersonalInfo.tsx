@@ -1,8 +1,7 @@
 import dayjs from 'dayjs'
-import { StyleSheet } from 'react-native'
 import { toTitleCase } from '@/core/text'
 import { relationshipOptions } from '@/core/user/memberOptions'
-import { ChoiceRow, InputRow, Panel, Row, rowStyles } from '@/features/health-profile/member-editor/formRows'
+import { ChoiceRow, DialogRow, InputRow, Panel } from '@/features/health-profile/member-editor/formRows'
 import {
   BLOOD_TYPES,
   calculateAge,
@@ -12,8 +11,6 @@ import {
   type MemberFormData,
 } from '@/features/health-profile/member-editor/memberForm'
 import { SelectButton, SelectButtonStraight } from '@/features/health-profile/member-editor/SelectButtons'
-import { BasePressable } from '@/ui/basics/BasePressable'
-import { Text } from '@/ui/text/Text'
 
 type PersonalInfoProps = {
   formData: MemberFormData
@@ -47,17 +44,13 @@ export function PersonalInfo(props: PersonalInfoProps) {
         value={name}
         onChangeText={text => handleChange('name', text)}
       />
-      <Row label="Date of Birth" isRequired>
-        <BasePressable
-          accessibilityLabel={`Date of Birth ${born ?? ''}`}
-          onPress={() => setShowDatePicker(true)}
-          customStyle={styles.date}
-        >
-          <Text style={[rowStyles.value, styles.dateText, !born && rowStyles.placeholder]}>
-            {born ?? 'DD / MMM / YYYY'}
-          </Text>
-        </BasePressable>
-      </Row>
+      <DialogRow
+        label="Date of Birth"
+        isRequired
+        value={born}
+        placeholder="DD / MMM / YYYY"
+        onPress={() => setShowDatePicker(true)}
+      />
       <ChoiceRow label="Gender" isRequired value={gender} placeholder="Select" {...list('gender')}>
         {['Male', 'Female'].map(value => (
           <SelectButton key={value} field="gender" selected={gender === value} {...{ value, handleChange }} />
@@ -120,8 +113,3 @@ export function PersonalInfo(props: PersonalInfoProps) {
     </Panel>
   )
 }
-
-const styles = StyleSheet.create({
-  date: { flex: 1, minHeight: 54, justifyContent: 'center', paddingVertical: 8 },
-  dateText: { flex: 0 },
-})

@@ -42,8 +42,10 @@ const BESIDE_EMAIL = isBelowLabel ? 74 : 86 + 36 * system.fontScale
 
 /** The text size at which an e-mail address fits on one line. If that would be too small, the address wraps. */
 function emailSize(email: string | undefined, width: number): number {
-  const growth = Math.max(0.8, growthWithin(width - BESIDE_EMAIL, email, TEXT_SIZE))
-  return TEXT_SIZE * Math.min(1, growth / system.fontScale)
+  const growth = growthWithin(width - BESIDE_EMAIL, email, TEXT_SIZE)
+  // Customers who need large text never get less than the usual size.
+  const isWhole = growth >= (isBelowLabel ? 1 : 0.8)
+  return TEXT_SIZE * Math.min(1, (isWhole ? growth : 1) / system.fontScale)
 }
 
 /** A press anywhere on the row leads to the field. `multiline` is for an e-mail address. */
@@ -66,7 +68,7 @@ export function InputRow({ label, isRequired, multiline, ...input }: InputRowPro
         ref={field}
         accessibilityLabel={label}
         placeholderTextColor={Colors.flint}
-        multiline={isTall}
+        multiline={multiline}
         {...input}
         customStyle={[
           styles.value,
@@ -74,12 +76,38 @@ export function InputRow({ label, isRequired, multiline, ...input }: InputRowPro
           styles.input,
           isTall && styles.tall,
           isBelowLabel && styles.below,
+          multiline && AS_HIGH_AS_TEXT,
           multiline && { fontSize: emailSize(input.value, width) },
         ]}
       />
     </BasePressable>
   )
 }
+
+/** For browsers, where such a field always has two lines. On phones it grows by itself. */
+const AS_HIGH_AS_TEXT = { fieldSizing: 'content' } as object
+
+type DialogRowProps = Omit<RowProps, 'children'> & {
+  value?: string | null
+  placeholder: string
+  onPress: () => void
+}
+
+/** Its value is chosen in a dialog, which a press anywhere on the row opens. */
+export const DialogRow = ({ label, isRequired, value, placeholder, onPress }: DialogRowProps) => (
+  <View style={styles.line}>
+    <BasePressable
+      accessibilityLabel={`${label} ${value ?? ''}`}
+      onPress={onPress}
+      customStyle={[styles.row, styles.wrapping, isBelowLabel && styles.stacked]}
+    >
+      <Label label={label} isRequired={isRequired} />
+      <Text style={[styles.value, !value && styles.placeholder, isBelowLabel && styles.below]}>
+        {value ?? placeholder}
+      </Text>
+    </BasePressable>
+  </View>
+)
 
 type ChoiceRowProps = {
   label: string
@@ -152,6 +180,7 @@ const styles = StyleSheet.create({
   input: { alignSelf: 'stretch', paddingVertical: 0, color: Colors.grey100 },
   // The label is level with the first line, even if more lines follow.
   topLabel: { alignSelf: 'flex-start', paddingTop: 17 },
+  wrapping: { paddingVertical: 8 },
   stacked: {
     flexDirection: 'column',
     alignItems: 'stretch',
@@ -159,7 +188,7 @@ const styles = StyleSheet.create({
     gap: 2,
     paddingVertical: 10,
   },
-  below: { flex: 0 },
+  below: { flex: 0, flexBasis: 'auto' },
   tall: { paddingTop: 17, paddingBottom: 17, textAlignVertical: 'top' },
   locked: { opacity: 0.5 },
   options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, paddingHorizontal: 16, paddingBottom: 16 },

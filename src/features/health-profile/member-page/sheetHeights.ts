@@ -44,7 +44,8 @@ export function sheetHeights(page: Page): [number, number | string] {
 export function raisedTop(page: Page): number {
   if (!isNoticeHidden(page)) return 0
   const tabs = tabCardsOn(page.windowHeight)
-  const aboveTabs = page.headerHeight - tabs.top - tabs.height
+  // In large text, "Update Profile" reaches down to the tabs' margin.
+  const aboveTabs = page.headerHeight - tabs.top - tabs.height + 4
   return Math.max(0, Math.min(aboveTabs, roomOf(page) - neededFor(page) + NOTICE_MARGIN))
 }
 
