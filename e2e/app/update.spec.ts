@@ -35,12 +35,20 @@ test('a skipped update comes back after a day', async ({ app, company, page }) =
   await expect(title).toBeVisible()
 })
 
-test('offline, the message leaves the buttons free', async ({ app, company, context, page }) => {
+test('both buttons are in sight on a small phone with large text, and offline', async ({
+  app,
+  company,
+  context,
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 })
   company.remoteConfig.set('APP_UPDATE_CONFIG', SKIPPABLE)
-  await app.open({ as: 'returning', settings: OLD })
-  await page.getByText('Time for an update').waitFor()
+  await app.open({ as: 'returning', settings: { ...OLD, BROWSER_FONT_SCALE: '1.5' } })
+  const update = page.getByRole('button', { name: 'Update app' })
+  await expect(update).toBeInViewport({ ratio: 1 })
+  await expect(page.getByRole('button', { name: 'Skip for now' })).toBeInViewport({ ratio: 1 })
   await context.setOffline(true)
-  await expectAbove(page.getByRole('alert'), page.getByRole('button', { name: 'Update app' }))
+  await expectAbove(page.getByRole('alert'), update)
 })
 
 test('the first build that is new enough is left alone', async ({ app }) => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { storeSkippedUpdate } from '@/core/update/forced/skippedUpdate'
@@ -25,6 +25,7 @@ export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
   const { enableSkip, title, description } =
     remoteConfig[configKeys.APP_UPDATE_CONFIG]?.updateScreenDetails ?? {}
 
+  const isLow = useWindowDimensions().height < 700
   const measureButtons = useMeasuredBar(useSafeAreaInsets().bottom + EDGE)
 
   const openStore = () => void links.open(link).catch(() => undefined)
@@ -32,7 +33,10 @@ export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
 
   return (
     <SafeArea style={styles.screen}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.column, isLow && styles.lowColumn]}
+      >
         <View style={styles.picture}>{img}</View>
         <View style={styles.texts}>
           <Text style={styles.title} accessibilityRole="header">
@@ -40,23 +44,23 @@ export function UpdateApp({ onSkipUpdate, link, img }: UpdateAppProps) {
           </Text>
           <Text style={styles.description}>{description?.trim()}</Text>
         </View>
-        <View onLayout={measureButtons} style={styles.buttons}>
-          <View style={styles.button}>
-            <SubmitButton buttonText="Update app" onSubmit={openStore} />
-          </View>
-          {enableSkip === true && (
-            <View style={styles.button}>
-              <SubmitButton
-                buttonText="Skip for now"
-                isSecondary
-                onSubmit={skip}
-                buttonStyle={styles.skip}
-                textStyle={styles.skipText}
-              />
-            </View>
-          )}
-        </View>
       </ScrollView>
+      <View onLayout={measureButtons} style={styles.buttons}>
+        <View style={styles.button}>
+          <SubmitButton buttonText="Update app" onSubmit={openStore} />
+        </View>
+        {enableSkip === true && (
+          <View style={styles.button}>
+            <SubmitButton
+              buttonText="Skip for now"
+              isSecondary
+              onSubmit={skip}
+              buttonStyle={styles.skip}
+              textStyle={styles.skipText}
+            />
+          </View>
+        )}
+      </View>
     </SafeArea>
   )
 }
@@ -66,12 +70,14 @@ const EDGE = 16
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  column: { flexGrow: 1, paddingVertical: EDGE, gap: 32 },
+  column: { flexGrow: 1, paddingTop: EDGE, paddingBottom: 32, gap: 32 },
+  // The picture has blank edges of its own.
+  lowColumn: { paddingTop: 0, paddingBottom: 8, gap: 16 },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minWidth: 257, minHeight: 240 },
   texts: { paddingHorizontal: 32, gap: 12 },
   title: { fontSize: 20, lineHeight: 28, textAlign: 'center', fontFamily: Fonts.montserratSemiBold },
   description: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: GREY },
-  buttons: { marginHorizontal: 50, gap: 16 },
+  buttons: { marginHorizontal: 50, marginBottom: EDGE, gap: 16 },
   button: { minHeight: 60 },
   skip: { borderColor: GREY },
   skipText: { color: GREY, fontSize: 16 },

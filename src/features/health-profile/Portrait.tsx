@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { useAppSelector } from '@/core/store/state'
 import { useLook } from '@/core/user/familyLooks'
+import { Avatar } from '@/ui/basics/Avatar'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { Colors } from '@/ui/kit/colors'
 import { personColors } from '@/ui/pictures/personColors'
@@ -17,37 +18,27 @@ type PortraitProps = {
 /** A member of the family on a dark page: their disc, in a white ring. For the customer, the photo fills the disc. */
 export function Portrait({ member = { id: '' }, size, image }: PortraitProps) {
   const ownPhoto = useAppSelector(state => state.user.photo_url)
-  const { own, isOutlined } = personColors(useLook(member))
+  const look = useLook(member)
   const photo = member.relationship === 'self' && ownPhoto
-  const figure = <PersonFigure size={SMALL.height} color={isOutlined ? own : Colors.white} />
-  const disc = { borderColor: own, backgroundColor: isOutlined ? Colors.white : own }
   return (
     <View style={[styles.ring, { width: size, height: size }]}>
-      <View style={[styles.disc, disc]}>
-        {photo ? (
-          <BaseImage source={{ uri: photo }} fallback={figure} customStyle={styles.photo} />
-        ) : image ? (
-          <BaseImage source={{ uri: image }} resizeMode="contain" fallback={figure} customStyle={SMALL} />
-        ) : (
-          figure
-        )}
-      </View>
+      {image && !photo ? (
+        <View style={[styles.disc, { backgroundColor: personColors(look).own }]}>
+          <BaseImage source={{ uri: image }} resizeMode="contain" fallback={FIGURE} customStyle={SMALL} />
+        </View>
+      ) : (
+        <Avatar look={look} source={photo || undefined} size={size - 2 * RING} />
+      )}
     </View>
   )
 }
 
 const SMALL = { width: 30, height: 34 }
+const FIGURE = <PersonFigure size={SMALL.height} color={Colors.white} />
+const RING = 2
 const ROUND = 100
 
 const styles = StyleSheet.create({
-  ring: { padding: 2, borderRadius: ROUND, backgroundColor: Colors.white },
-  disc: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 3,
-    borderRadius: ROUND,
-    overflow: 'hidden',
-  },
-  photo: { width: '100%', height: '100%' },
+  ring: { padding: RING, borderRadius: ROUND, backgroundColor: Colors.white },
+  disc: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: ROUND },
 })

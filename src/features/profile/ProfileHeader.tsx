@@ -1,14 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { UserState } from '@/core/user/userSlice'
-import { ProfileColors } from '@/features/profile/colors'
 import { BaseImage } from '@/ui/basics/BaseImage'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { elevationShadowStyle } from '@/ui/basics/elevationShadowStyle'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { personColors } from '@/ui/pictures/personColors'
-import { PersonFigure } from '@/ui/pictures/PersonFigure'
+import { PersonDisc } from '@/ui/pictures/PersonFigure'
 import { ChevronLeft, Pencil, SupportChat } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
@@ -75,17 +74,14 @@ const Photo = ({ address, isDpUploading, openGalleryUpload }: PhotoProps) => (
         />
       </LinearGradient>
     ) : (
-      <>
-        <View style={styles.halo} />
-        <NoPhoto />
-      </>
+      <NoPhoto />
     )}
     {isDpUploading && (
       <ActivityIndicator
         accessibilityLabel="Uploading your photo"
         size="large"
         color={Colors.white}
-        style={StyleSheet.absoluteFill}
+        style={styles.uploading}
       />
     )}
     <BasePressable
@@ -99,9 +95,10 @@ const Photo = ({ address, isDpUploading, openGalleryUpload }: PhotoProps) => (
   </View>
 )
 
+/** The customer's disc, as on all screens, in a white ring. */
 const NoPhoto = () => (
   <View style={styles.noPhoto}>
-    <PersonFigure size={50} color={Colors.white} />
+    <PersonDisc size={PHOTO - 2 * RING} colors={personColors('self')} />
   </View>
 )
 
@@ -109,7 +106,7 @@ const NoPhoto = () => (
 const MOST_GROWTH = 1.15
 const BAND_HEIGHT = 215
 const PHOTO = 108
-const HALO = 6
+const RING = 3
 const SIDE = 16
 const CARD_SIDE = 16
 
@@ -142,16 +139,13 @@ const styles = StyleSheet.create({
   photo: { zIndex: 1, alignSelf: 'center', width: PHOTO, height: PHOTO, marginTop: 8 },
   ring: { ...circle, flex: 1 },
   picture: { width: 100, height: 100, borderRadius: 50, backgroundColor: Colors.grey100 },
-  // In the customer's colour, as on all screens.
-  halo: {
-    position: 'absolute',
-    inset: -HALO,
-    borderWidth: 2,
-    borderColor: Colors.white,
-    borderRadius: PHOTO / 2 + HALO,
-    backgroundColor: personColors('self').own,
+  noPhoto: { ...circle, width: '100%', height: '100%', backgroundColor: Colors.white },
+  // The spinner is as white as the figure.
+  uploading: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: PHOTO / 2,
+    backgroundColor: withOpacity(Colors.black, 0.5),
   },
-  noPhoto: { ...circle, width: '100%', height: '100%', backgroundColor: ProfileColors.noPhoto },
   badge: {
     position: 'absolute',
     right: 2,

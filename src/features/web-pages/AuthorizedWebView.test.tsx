@@ -55,6 +55,15 @@ test('a customer who waits at a white page can leave it, until the page has come
   await act(async () => navigationRef.goBack())
   await afterAWhile()
   expect(wayBack()).toBeNull()
+  // What a failing server sent is no page to look at.
+  await happens('httpError', { statusCode: 502 })
+  await happens('loadingFinish', { loading: false })
+  await act(async () => navigationRef.navigate('HealthProfileIntroScreen'))
+  await act(async () => navigationRef.goBack())
+  await afterAWhile()
+  expect(wayBack()).toBeVisible()
+  await happens('loadingFinish', { loading: false })
+  expect(wayBack()).toBeNull()
   // An iPhone ends hidden pages when it needs their memory.
   await happens('contentProcessDidTerminate')
   await afterAWhile()

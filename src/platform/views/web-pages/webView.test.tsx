@@ -145,11 +145,15 @@ test('a page whose server failed can be asked for again, and is forgotten on ano
   expect(screen.queryByText('Failed')).toBeNull()
 })
 
-test('Android can’t use a view again whose process has ended: another one takes its place', () => {
-  render(<WebView url="https://site.test" />)
+test('Android can’t use a view again whose process has ended: another one takes its place, without history', () => {
+  const onPageChange = jest.fn()
+  render(<WebView url="https://site.test" onPageChange={onPageChange} />)
   mockOpened.mockClear()
   act(() => void screen.UNSAFE_getByType(LibraryWebView).props.onRenderProcessGone?.({} as never))
   expect(mockOpened).toHaveBeenCalledTimes(1)
+  expect(onPageChange).toHaveBeenLastCalledWith(
+    expect.objectContaining({ url: 'https://site.test', canGoBack: false }),
+  )
 })
 
 test('no page in the app learns where the customer is from Android, which wouldn’t ask her', () => {

@@ -31,11 +31,12 @@ export function WebView({
   const runNow = (script: string) => view.current?.injectJavaScript(script)
   // If a server fails, the library shows the page that the server sent, which may be empty.
   const [refusedUrl, setRefusedUrl] = useState<string>()
+  const [isBlank, setBlank] = useState(true)
   function reload() {
+    if (refusedUrl !== undefined) setBlank(true)
     setRefusedUrl(undefined)
     view.current?.reload()
   }
-  const [isBlank, setBlank] = useState(true)
   /** Where nothing is in view: a page that is loaded again otherwise stays there meanwhile. */
   function loadAnew() {
     setBlank(true)
@@ -104,6 +105,8 @@ export function WebView({
       onRenderProcessGone={() => {
         setBlank(true)
         setProcesses(processes + 1)
+        // The history ended with the process. The new view itself says so only once its page has come.
+        onPageChange?.({ url, canGoBack: false, canGoForward: false })
       }}
       startInLoadingState={Boolean(props.renderLoading)}
       renderLoading={() => props.renderLoading?.(isBlank) ?? <></>}
@@ -132,7 +135,7 @@ export function WebView({
   return (
     <View style={styles.box}>
       {browser}
-      {refusedUrl !== undefined && renderFailed && <Failed render={renderFailed} onRetry={loadAnew} />}
+      {refusedUrl !== undefined && renderFailed && <Failed render={renderFailed} onRetry={reload} />}
     </View>
   )
 }
