@@ -70,14 +70,14 @@ const EDGE = 16
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  column: { flexGrow: 1, paddingTop: EDGE, paddingBottom: 32, gap: 32 },
+  column: { flexGrow: 1, paddingTop: EDGE, paddingBottom: 24, gap: 32 },
   // The picture has blank edges of its own.
-  lowColumn: { paddingTop: 0, paddingBottom: 8, gap: 16 },
+  lowColumn: { paddingTop: 0, paddingBottom: 0, gap: 16 },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minWidth: 257, minHeight: 240 },
   texts: { paddingHorizontal: 32, gap: 12 },
   title: { fontSize: 20, lineHeight: 28, textAlign: 'center', fontFamily: Fonts.montserratSemiBold },
   description: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: GREY },
-  buttons: { marginHorizontal: 50, marginBottom: EDGE, gap: 16 },
+  buttons: { marginTop: 8, marginHorizontal: 50, marginBottom: EDGE, gap: 16 },
   button: { minHeight: 60 },
   skip: { borderColor: GREY },
   skipText: { color: GREY, fontSize: 16 },
