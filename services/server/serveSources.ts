@@ -31,7 +31,8 @@ export async function serveSources({ port, pages }: SourcesOptions) {
     PATIENT_PAGES: JSON.stringify(pages),
   }
   // With a terminal of its own the bundler would offer a menu for phones.
-  const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
+  const words = ['start', '--localhost', '--port', String(port)]
+  const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', ...words], {
     cwd: root,
     env,
     stdio: ['ignore', 'pipe', 'inherit'],
