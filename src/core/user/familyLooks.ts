@@ -3,7 +3,8 @@ import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
 import type { RootState } from '@/core/store/state'
 import { useAppSelector } from '@/core/store/state'
 
-// A member's look is the colour of the figure that stands for them, the same on every screen.
+// A member's look is the colour of the figure that stands for them, the same on every screen. The colours themselves
+// stand in `ui/pictures/personColors.ts`.
 
 /** The customer's own look, or a relative's by its number. */
 export type Look = 'self' | number
