@@ -30,8 +30,8 @@ export async function serveSources({ port, pages }: SourcesOptions) {
     EXPO_NO_METRO_LAZY: '1',
     PATIENT_PAGES: JSON.stringify(pages),
   }
-  // With a terminal of its own the bundler would offer a menu for phones.
   const words = ['start', '--localhost', '--port', String(port)]
+  // With a terminal of its own the bundler would offer a menu for phones.
   const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', ...words], {
     cwd: root,
     env,
