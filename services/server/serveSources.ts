@@ -26,10 +26,13 @@ export async function serveSources({ port, pages }: SourcesOptions) {
     EXPO_NO_TELEMETRY: '1',
     // No phone is debugged here, so the tools for that needn't be fetched.
     EXPO_UNSTABLE_HEADLESS: '1',
+    // All code in one bundle: with one for each screen, a change doesn't always reach the open page.
+    EXPO_NO_METRO_LAZY: '1',
     PATIENT_PAGES: JSON.stringify(pages),
   }
+  const words = ['start', '--localhost', '--port', String(port)]
   // With a terminal of its own the bundler would offer a menu for phones.
-  const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
+  const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', ...words], {
     cwd: root,
     env,
     stdio: ['ignore', 'pipe', 'inherit'],
