@@ -1,9 +1,11 @@
 import type { Locator, Page } from '@playwright/test'
 import { expectAccessible } from '../support/accessibility'
 import { expect, test } from '../support/app'
-import { button } from '../support/button'
 import { atRest, expectBetweenSystemBars } from '../support/sheets'
 import { middleOf, tap } from '../support/tap'
+
+/** Exactly so: the kit's own labels go on after a comma. */
+const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true })
 
 const sheetCalled = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true })
 

@@ -53,7 +53,7 @@ test('the best coupon is accepted and removed, and refused once the cart is too 
   await button(page, 'Remove Vitamin B12').click()
   await expect(page.getByText('Apply coupon')).toBeVisible()
   await expect(applied).toBeHidden()
-  await expect(modal).toBeHidden()
+  await expect(modal).toContainText('This Coupon is not valid')
 })
 
 test('a slow estimation is overtaken by a newer one', async ({ app, page }) => {
