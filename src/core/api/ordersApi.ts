@@ -91,7 +91,7 @@ export const getOrderDetails = (orderId: RecordId, orderToken: string) =>
     read: asRecord({ data: required(asOrderRecord) }),
   })
 
-/** The order has both values in the form that an address needs. */
+/** Takes both values as the order gives them: they are escaped already. */
 export const getInvoiceURL = (invoiceId: RecordId, token: string) =>
   getOrFail(`/invoice/${invoiceId}/?token=${token}`, asRecord({ invoice_url: asFilledText }))
 

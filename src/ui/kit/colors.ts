@@ -10,6 +10,7 @@ const steps = <Name extends string, Palette extends object>(name: Name, palette:
 
 /**
  * Every colour by a short name. If only one feature shows a colour, it belongs into the `colors.ts` of that feature.
+ * People's colours stand in `ui/pictures/personColors.ts`.
  */
 export const Colors = {
   white: palettes.White['White-100'],

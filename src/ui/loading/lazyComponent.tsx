@@ -21,16 +21,17 @@ export function lazyComponent<Props extends object>(
   }
 
   function Lazy(props: Props) {
-    const [isLoaded, setLoaded] = useState(Loaded !== undefined)
+    // The state holds the component itself. "npm run dev" runs a changed file anew, and `Loaded` is then empty again.
+    const [Shown, setShown] = useState<ComponentType<Props> | undefined>(() => Loaded)
     useEffect(() => {
-      if (isLoaded) return
+      if (Shown) return
       return keepTrying(async () => {
         await load()
-        setLoaded(true)
+        setShown(() => Loaded)
         return true
       })
-    }, [isLoaded])
-    return isLoaded && Loaded ? <Loaded {...props} /> : <Meanwhile />
+    }, [Shown])
+    return Shown ? <Shown {...props} /> : <Meanwhile />
   }
 
   return Object.assign(Lazy, { load })

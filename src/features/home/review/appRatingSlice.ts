@@ -8,7 +8,7 @@ import { getMobileNumber } from '@/core/store/storeAccess'
 type AppRatingState = {
   /** The store's own review prompt once ran to its end. */
   appRated: boolean
-  /** An ISO time in UTC. Shortly before it, the question may come back. */
+  /** An ISO time in UTC. From a day before it, the question may come back. */
   remindMeDate: string | null
   submitFeedbackLoading: boolean
   submitFeedbackSuccess: boolean

@@ -9,7 +9,7 @@ type SectionTabBarProps = {
   sections: Row[]
   /** The section in view. */
   currentIndex: RefObject<number>
-  /** The stuck copy has replaced the bar, which needn't follow the list. */
+  /** A copy of this bar is stuck above the list. Meanwhile this one needn't follow the list. */
   isResting: boolean
   productName?: string
   onChoose: (section: number) => void

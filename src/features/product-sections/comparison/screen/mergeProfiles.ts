@@ -9,8 +9,8 @@ export type MergedProfile = { name: string; parameters: MergedParameter[] }
 export const isInBoth = (parameter: MergedParameter) => parameter.presentInCheckupIds.length > 1
 
 /**
- * The first plan's profiles, followed by those that only the second plan has. In each profile, the parameters of both
- * plans come first.
+ * The first plan's profiles, followed by those that only the second plan has. In each profile, the parameters that
+ * both plans measure come first.
  */
 export function mergeProfiles(first: Plan, second: Plan): MergedProfile[] {
   const names = new Set([...first.profiles, ...second.profiles].map(({ name }) => name))
