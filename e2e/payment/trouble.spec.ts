@@ -97,6 +97,22 @@ test('where nobody can tell whether an order was placed, the customer is led to 
   expect(company.log.find({ method: 'PATCH', path: LOCK.path })).toEqual([])
 })
 
+test('an order that never arrived leaves her the time that she chose', async ({ app, company, page }) => {
+  await openSummary(app)
+  company.faults.add({ ...CHECKOUT, harm: { kind: 'refused', status: 502 }, times: 1 })
+  await payButton(page).click()
+  const notice = page.getByRole('dialog', { name: 'Something went wrong' })
+  await expect.poll(() => company.log.find(CHECKOUT)).toHaveLength(1)
+  await page.clock.fastForward(20_000)
+  await button(notice, 'Try Again').click()
+  await button(page, 'Proceed').click()
+  await leaveMemberDetails(page)
+  await expect(page.getByText(/^09m : /)).toBeVisible()
+  await payButton(page).click()
+  await expect.poll(() => newOrders(company)).toHaveLength(1)
+  expect(company.log.find(LOCK)).toHaveLength(1)
+})
+
 test('an order doesn’t go out again while the company can’t be asked about it', async ({
   app,
   company,

@@ -1,7 +1,7 @@
 import type { SlotList } from '@/core/api/slotRecords'
 import { chosenSlots } from '@/core/api/slotRecords'
 import { unLockSlot } from '@/core/api/slotsApi'
-import type { RootState } from '@/core/store/state'
+import type { AppThunk, RootState } from '@/core/store/state'
 import { createAppAsyncThunk } from '@/core/store/state'
 
 /** Nobody waits for the scheduler's answer. If the request fails, the slots are freed when their time is over. */
@@ -13,9 +13,11 @@ export function releaseSlots(list?: SlotList) {
 /**
  * If an order was sent with these slots, they belong to it until it is refused. The cart must not release them then.
  */
-export function releaseCartSlots({ newCart, sentOrder }: RootState) {
-  const areSent = sentOrder.orders?.some(({ slots }) => slots === newCart.slotDetails)
-  if (!areSent) releaseSlots(newCart.slotDetails)
+const areCartSlotsSent = ({ newCart, sentOrder }: RootState) =>
+  Boolean(sentOrder.orders?.some(({ slots }) => slots === newCart.slotDetails))
+
+export function releaseCartSlots(state: RootState) {
+  if (!areCartSlotsSent(state)) releaseSlots(state.newCart.slotDetails)
 }
 
 /** Releases the cart's slots. The cart forgets them a moment later, when this action is fulfilled. */
@@ -23,3 +25,11 @@ export const unLockSlotsAction = createAppAsyncThunk('newCart/unLockSlots', asyn
   releaseCartSlots(getState())
   return true
 })
+
+/**
+ * After an order that never arrived, the cart keeps its slots for the next try. The scheduler still holds them, even
+ * against this customer, who would find her own time taken.
+ */
+export const unLockUnsentSlots = (): AppThunk => (dispatch, getState) => {
+  if (!areCartSlotsSent(getState())) void dispatch(unLockSlotsAction())
+}

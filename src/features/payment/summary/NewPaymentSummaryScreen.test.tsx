@@ -103,7 +103,16 @@ const followers = new Set<(event: string) => void>()
 const tellPayment = (event: string) => [...followers].forEach(follow => follow(event))
 /** The customer's orders in the company's books, the newest first. undefined while the list can't be loaded. */
 let books:
-  { id: string; patients?: string[]; tests?: typeof SUGAR; at?: string; status?: string }[] | undefined
+  | {
+      id: string
+      patients?: string[]
+      tests?: typeof SUGAR
+      at?: string
+      status?: string
+      /** In place of its details. */
+      failure?: { answer?: Answer }
+    }[]
+  | undefined
 let pressBack: () => void
 let enter: (state: AppStateName) => void
 
@@ -121,6 +130,8 @@ beforeEach(() => {
     }))
     if (address.endsWith('/customer/orders/')) return known ? [200, { data: known }] : [503]
     const [, id] = /\/order\/details\/.*id=(\w+)/.exec(address) ?? []
+    const failure = books?.find(order => order.id === id)?.failure
+    if (failure) return failure.answer
     if (id) return [200, { data: known?.find(order => order.id === id) }]
     const [, path] = /\/order\/customer\/(.*)\/\?/.exec(address) ?? []
     if (!path) return [500]
@@ -616,7 +627,8 @@ describe('an order', () => {
       await press(way)
       expect(openRoutes()?.at(-1)).toBe(way === SEE_ORDERS ? 'ActiveOrders' : 'HomeContainer')
       expect(isCartEmpty()).toBe(false)
-      expect(store.getState().newCart.slotDetails).toBeUndefined()
+      // In doubt they may belong to the order. Otherwise the next try needs them.
+      expect(store.getState().newCart.slotDetails).toEqual(way === SEE_ORDERS ? undefined : [HELD_SLOT])
       expect(releasesIn(requests)).toEqual([])
     })
   })
@@ -726,12 +738,20 @@ describe('an order', () => {
       expect(asked('estimation/checkout')).toHaveLength(2)
     })
 
-    test('goes out again once she was told that a like one is there', async () => {
-      books = [LAST_MONTHS]
+    test.each<[string, NonNullable<typeof books>[number], number]>([
+      ['out again once she was told that a like one is there', LAST_MONTHS, 2],
+      [
+        'out again once she was told of one that can’t be read',
+        { ...LAST_MONTHS, failure: { answer: [500] } },
+        2,
+      ],
+      ['nowhere while the connection breaks off', { ...LAST_MONTHS, failure: {} }, 1],
+    ])('goes %s', async (_name, old, sent) => {
+      books = [old]
       await orderAgain()
       expect(screen.getByText(IN_DOUBT)).toBeVisible()
       await orderAgain()
-      expect(asked('estimation/checkout')).toHaveLength(2)
+      expect(asked('estimation/checkout')).toHaveLength(sent)
     })
   })
 

@@ -4,7 +4,7 @@ import type { EventName } from '@/analytics/eventNames'
 import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
-import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
+import { unLockSlotsAction, unLockUnsentSlots } from '@/core/orders/unLockSlotsAction'
 import { useAppDispatch } from '@/core/store/state'
 import { redirectToWhatsapp } from '@/core/supportChat'
 import { AppButton } from '@/ui/buttons/AppButton'
@@ -49,7 +49,9 @@ export function ErrorBottomSheet({ ref, setShow, closeBottomSheet, ...rest }: Er
     const route = getDeeperRoute()
     if (!route) return
     if (!LEFT_FOR_HOME.includes(route.name)) return replaceRoute(route, route.name)
-    void dispatch(unLockSlotsAction())
+    // A message that leads to the orders says that one may have been placed. Its slots are not for the next order.
+    if (leadsTo) void dispatch(unLockSlotsAction())
+    else dispatch(unLockUnsentSlots())
     replaceRoute(route, RouteNames.HOME_CONTAINER)
     if (leadsTo) navigationRef.navigate(leadsTo)
   }

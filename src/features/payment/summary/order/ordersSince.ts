@@ -2,7 +2,7 @@ import type { OrderRecord } from '@/core/api/orderRecords'
 import { getOrderDetails, getPatientActiveOrder, type PlacedOrder } from '@/core/api/ordersApi'
 import { chosenSlots } from '@/core/api/slotRecords'
 import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
-import { isRefusal } from '@/core/http/apiError'
+import { isRefusal, readApiError } from '@/core/http/apiError'
 import type { SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
 
@@ -71,8 +71,12 @@ export async function findOrder(sent: SentOrder, isJustSent = false): Promise<Fi
     if (isSame && isInTime) return { oms_request_id: id, token, status }
     return isSame || isInTime ? 'unclear' : 'none'
   })
+  // Without the list of earlier orders, this may be an old order that can never be read. It must not keep the customer
+  // from ordering. A new order may well be the one, so the company is asked again about it.
+  const isUnclear = (failure: unknown) =>
+    isRefusal(failure) || (!ordersBefore && readApiError(failure).code !== 'ERR_NETWORK')
   const findings = await Promise.all(
-    looks.map(look => look.catch((error: unknown) => (isRefusal(error) ? 'unclear' : undefined))),
+    looks.map(look => look.catch((failure: unknown) => (isUnclear(failure) ? 'unclear' : undefined))),
   )
   const placed = findings.find(isPlaced)
   if (placed || findings.includes(undefined)) return placed
