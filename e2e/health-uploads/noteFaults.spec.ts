@@ -92,6 +92,35 @@ test('a note whose answer is lost is stored once, even if the customer changes i
   expect(storedNotes(company, 'Cough')).toEqual([['<p>At night, and dry</p>', 1]])
 })
 
+test('an edit whose connection died without a word holds up the next for half a minute', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair', { now: new Date().toISOString() })
+  await startNote(page)
+  await title(page).fill('Burn')
+  await write(page, 'On the thumb')
+  await button(page, 'Save').click()
+  const card = records(page, 'Burn')
+  await expect(card).toContainText('On the thumb')
+
+  company.faults.add({ ...CHANGE, harm: { kind: 'unanswered' }, times: 1 })
+  await openMenu(page, 'Edit')
+  await write(page, ', from tea')
+  await addPhoto(page, 'thumb.png')
+  await button(page, 'Save').click()
+  await expect.poll(() => company.log.find(CHANGE)).toHaveLength(1)
+  await button(page, 'Back').click()
+  await openMenu(page, 'Edit')
+  await write(page, '. Better')
+  await button(page, 'Save').click()
+  await expect(button(page, 'Save')).toBeDisabled()
+  await page.clock.fastForward(30_000)
+  await expect(card).toContainText('On the thumb, from tea. Better')
+  expect(storedNotes(company, 'Burn')).toEqual([['<p>On the thumb, from tea. Better</p>', 1]])
+})
+
 test('a note that fails after she went back is offered again with its photos', async ({
   app,
   company,

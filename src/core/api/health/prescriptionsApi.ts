@@ -16,7 +16,10 @@ export type Prescription = {
   files?: UploadFile[]
 }
 
-export const uploadPrescription = async ({ health_conditions, files, ...prescription }: Prescription) => {
+export const uploadPrescription = async (
+  { health_conditions, files, ...prescription }: Prescription,
+  signal?: AbortSignal,
+) => {
   const texts = {
     prescription_date: prescription.prescription_date,
     customer_relation_id: prescription.customer_relation_id,
@@ -26,7 +29,7 @@ export const uploadPrescription = async ({ health_conditions, files, ...prescrip
     health_conditions: health_conditions && JSON.stringify(health_conditions),
   }
   const form = await createForm(texts, { files })
-  const { data } = await main.post<{ data?: unknown }>('/health_profile/prescription/', form)
+  const { data } = await main.post<{ data?: unknown }>('/health_profile/prescription/', form, { signal })
   return data
 }
 

@@ -16,16 +16,18 @@ type SelfNoteFields = {
   files?: UploadFile[]
 }
 
-export const uploadSelfNote = async (selfNote: SelfNoteFields) => {
+export const uploadSelfNote = async (selfNote: SelfNoteFields, signal?: AbortSignal) => {
   const { customer_relation_id, title = '', note = '', self_note_date = '', is_bookmarked = false } = selfNote
   const texts = { customer_relation_id, title, note, self_note_date, is_bookmarked }
-  return main.post<unknown>('/health_profile/self_note/', await createForm(texts, { files: selfNote.files }))
+  const form = await createForm(texts, { files: selfNote.files })
+  return main.post<unknown>('/health_profile/self_note/', form, { signal })
 }
 
 /** Sends a text only if it isn't empty. Sends the bookmark and the files to delete whenever they are given. */
 export const updateSelfNote = async (
   selfNote: SelfNoteFields & { deletion_files?: RecordId[] },
   noteId: RecordId,
+  signal?: AbortSignal,
 ) => {
   const texts = {
     customer_relation_id: selfNote.customer_relation_id,
@@ -36,7 +38,7 @@ export const updateSelfNote = async (
     deletion_files: selfNote.deletion_files?.join(),
   }
   const form = await createForm(texts, { files: selfNote.files })
-  return main.patch<unknown>(uri`/health_profile/self_note/${noteId}/`, form)
+  return main.patch<unknown>(uri`/health_profile/self_note/${noteId}/`, form, { signal })
 }
 
 export const deleteSelfNote = (noteId: RecordId) =>

@@ -216,6 +216,42 @@ test.each<[string, number, boolean, number]>([
   expect(toast()).toHaveTextContent('')
 })
 
+test.each([
+  ['never arrived', false, 2],
+  ['had arrived', true, 1],
+])(
+  'an upload whose connection died without a word holds up the next for half a minute; it %s',
+  async (_name, isStored, count) => {
+    jest.useFakeTimers()
+    // Only a request with real files may take minutes.
+    const append = jest.spyOn(formFiles, 'append')
+    append.mockImplementation(async (form, part) => form.append(part, new Blob(['photo'])))
+    const formData = { date: DATE, selectedDoctor: rao, notes: `It ${_name}` }
+    const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
+    await fireEventAsync.press(upload())
+    for (let tries = 0; tries < 2; tries += 1) {
+      await press('Back')
+      await press('Proceed')
+      await fireEventAsync.press(upload())
+    }
+    if (isStored) consultations = [{ id: 4, timestamp: uploads()[0]!.get('prescription_date') }]
+    await act(() => jest.advanceTimersByTimeAsync(29_000))
+    expect(uploads()).toHaveLength(1)
+    await act(() => jest.advanceTimersByTimeAsync(2_000))
+    expect(uploads()).toHaveLength(count)
+    // The third try waits for the second, which has only just been sent.
+    await act(() => jest.advanceTimersByTimeAsync(28_000))
+    expect(uploads()).toHaveLength(count)
+    // Nobody hears the answer to the first.
+    if (!isStored) for (const status of [500, 201]) await answer(status)
+    expect(openRoutes()?.at(-1)?.name).toBe(PAGE)
+    expect(toast()).toHaveTextContent('')
+    expect(uploads()).toHaveLength(count)
+    append.mockRestore()
+    jest.useRealTimers()
+  },
+)
+
 test('an upload that ends over the photos isn’t repeated from there, unless it was deleted since', async () => {
   const formData = { date: DATE, selectedDoctor: rao, notes: 'Over the photos' }
   const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])

@@ -1,17 +1,15 @@
 import dayjs from 'dayjs'
 import { uploadPrescription, type Prescription } from '@/core/api/health/prescriptionsApi'
 import { getFormattedDate } from '@/core/dates/recordDates'
-import { hasSucceeded } from '@/core/hasSucceeded'
 import { isRefusal } from '@/core/http/apiError'
+import { tryAfter, type Try } from '@/core/http/tryAfter'
 import { createRowStates } from '@/core/rowStates'
 import { untilLogout } from '@/core/store/session'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { findStored } from '@/features/health-uploads/lostTries'
 
-type Try = Promise<void> | 'over'
-
 /** The prescription that was sent for each content, and its last try, unless the company refused that. */
-const tries = createRowStates<{ sent: Prescription; last: Try }>()
+const tries = createRowStates<{ sent: Prescription; last: Try | 'over' }>()
 
 /**
  * Stores a prescription once, even if the customer sends it several times. A new try waits for the one before, whose
@@ -20,25 +18,23 @@ const tries = createRowStates<{ sent: Prescription; last: Try }>()
 export function storePrescription(prescription: Prescription): Promise<void> {
   const content = JSON.stringify(prescription)
   const { sent = withOwnMoment(prescription), last } = tries.of(content)
-  const thisTry = store(sent, last)
+  const thisTry = tryAfter(last === 'over' ? undefined : last, async (signal, isDone) => {
+    // The answer to the last try was lost, or the customer may have deleted the prescription since.
+    const isStored = isDone || (last && (await untilLogout(findPrescription(sent))))
+    // Even if no answer comes, the prescription may be stored.
+    if (!isStored) await untilLogout(uploadPrescription(sent, signal)).finally(tellRecordsChanged)
+  })
   tries.change(content, { sent, last: thisTry })
-  return thisTry.then(
+  return thisTry.end.then(
     () => tries.change(content, { last: 'over' }),
     (error: unknown) => {
-      const newestTry = tries.of(content).last
-      if (newestTry !== thisTry && newestTry !== 'over') return newestTry
+      const { last: newest } = tries.of(content)
+      if (newest === 'over') return
+      if (newest && newest !== thisTry) return newest.end
       if (isRefusal(error)) tries.change(content, { last: undefined })
       throw error
     },
   )
-}
-
-async function store(prescription: Prescription, lastTry?: Try) {
-  if (lastTry && lastTry !== 'over' && (await hasSucceeded(lastTry))) return
-  // The answer to the last try was lost, or the customer may have deleted the prescription since.
-  const isStored = lastTry && (await untilLogout(findPrescription(prescription)))
-  // Even if no answer comes, the prescription may be stored.
-  if (!isStored) await untilLogout(uploadPrescription(prescription)).finally(tellRecordsChanged)
 }
 
 /**

@@ -84,6 +84,7 @@ async function open(params: NoteParams, below = ['HomeContainer', PAGE]) {
   )
 }
 
+const SIGNAL = expect.any(AbortSignal)
 const openNames = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
 const press = (name: string, role = 'button') =>
   fireEventAsync.press(screen.getByRole(role, { name, hidden: true }))
@@ -143,13 +144,18 @@ test('an edited note sends the photos that are new, and names those that are gon
       deletion_files: [stored[0]],
     },
     31,
+    SIGNAL,
   )
 })
 
 test('an unchanged one sends no photo and an empty list', async () => {
   await open(editing)
   await press('Save')
-  expect(updateSelfNote).toHaveBeenCalledWith(expect.objectContaining({ files: [], deletion_files: [] }), 31)
+  expect(updateSelfNote).toHaveBeenCalledWith(
+    expect.objectContaining({ files: [], deletion_files: [] }),
+    31,
+    SIGNAL,
+  )
 })
 
 test('the camera brings a photo back, and the texts written in the meantime stay', async () => {
@@ -166,6 +172,7 @@ test('the camera brings a photo back, and the texts written in the meantime stay
   expect(updateSelfNote).toHaveBeenCalledWith(
     expect.objectContaining({ note: `<p>Written late</p>${LAST_KEYSTROKE}`, customer_relation_id: 7 }),
     31,
+    SIGNAL,
   )
 })
 
@@ -212,6 +219,7 @@ test('a note without a sound date can be saved, also at a second try', async () 
   expect(updateSelfNote).toHaveBeenLastCalledWith(
     expect.objectContaining({ self_note_date: expect.stringMatching(/^20\d\d-/) }),
     31,
+    SIGNAL,
   )
   expect(openNames()).toEqual(['HomeContainer', PAGE])
 })

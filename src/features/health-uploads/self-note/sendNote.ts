@@ -43,7 +43,7 @@ export async function sendNote(
   const data = { ...note.draft(), discriptionText: html, lostTry: thisTry }
   const sent = { ...(stored && { notesData: stored }), data, images: photos }
   const key = stored ? String(stored.id) : texts.self_note_date
-  const send = async () => report('Success', await storeOnce(note, texts, thisTry))
+  const send = async (signal: AbortSignal) => report('Success', await storeOnce(note, texts, thisTry, signal))
   try {
     await sendEdit(key, sent, send)
     return true
@@ -80,7 +80,12 @@ type Texts = Parameters<typeof uploadSelfNote>[0]
 type LostTry = NoteDraft['lostTry']
 
 /** Stores a note and its photos once, even if the answer to the last try was lost. Resolves to the form. */
-async function storeOnce({ known, memberId, photos }: HeldNote, texts: Texts, thisTry: LostTry) {
+async function storeOnce(
+  { known, memberId, photos }: HeldNote,
+  texts: Texts,
+  thisTry: LostTry,
+  signal: AbortSignal,
+) {
   const { stored, lostTry } = known.current
   const found = lostTry && (await untilLogout(findNote(memberId, stored, lostTry)))
   const isStored = found && !stored && lostTry.content === thisTry?.content
@@ -94,7 +99,7 @@ async function storeOnce({ known, memberId, photos }: HeldNote, texts: Texts, th
   if (isStored) return form
   known.current = { stored: target, lostTry: thisTry }
   try {
-    await untilLogout(target ? updateSelfNote(form, target.id) : uploadSelfNote(form))
+    await untilLogout(target ? updateSelfNote(form, target.id, signal) : uploadSelfNote(form, signal))
   } catch (error) {
     if (isRefusal(error)) known.current.lostTry = undefined
     throw error

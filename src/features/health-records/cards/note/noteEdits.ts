@@ -1,4 +1,5 @@
 import type { RecordId } from '@/core/api/customerRecords'
+import { tryAfter, type Try } from '@/core/http/tryAfter'
 import type { RouteParams } from '@/core/navigation/routes'
 import { createRowStates } from '@/core/rowStates'
 
@@ -7,7 +8,7 @@ type SentNote = Pick<NonNullable<RouteParams['HealthProfileSelfNoteScreen']>, 'n
 
 type LastEdit = {
   note?: SentNote
-  end?: Promise<unknown>
+  lastTry?: Try
   storedAt?: number
   withdrawOffer?: () => void
 }
@@ -28,18 +29,21 @@ export const lastEditOf = ({ askedAt = 0, ...note }: ListedNote): SentNote | und
     .find(({ note, storedAt = Infinity }) => note && askedAt < storedAt)?.note
 
 /** Sends an edit after the one before has ended, since the customer wrote it on top of that one. */
-export async function sendEdit(key: string, note: SentNote, send: () => Promise<void>): Promise<void> {
-  const before = edits.of(key).end
-  const end = before ? before.then(send, send) : send()
+export async function sendEdit(
+  key: string,
+  note: SentNote,
+  send: (signal: AbortSignal) => Promise<void>,
+): Promise<void> {
+  const thisTry = tryAfter(edits.of(key).lastTry, send)
   // The words that were sent while the note was new are older than these.
   if (note.notesData) edits.change(momentOf(note.notesData), { note: undefined })
-  edits.change(key, { note, end, storedAt: undefined })
-  await end
+  edits.change(key, { note, lastTry: thisTry, storedAt: undefined })
+  await thisTry.end
   if (isLastEdit(key, note)) edits.change(key, { storedAt: Date.now() })
 }
 
 /** Resolves when the last edit of the note has ended, even if it failed. */
-export const lastEditEnded = (id: RecordId) => edits.of(String(id)).end?.catch(() => undefined)
+export const lastEditEnded = (id: RecordId) => edits.of(String(id)).lastTry?.end.catch(() => undefined)
 
 export const isLastEdit = (key: string, note: SentNote) => edits.of(key).note === note
 
