@@ -1,6 +1,8 @@
+import dayjs from 'dayjs'
 import type { RecordId } from '@/core/api/customerRecords'
 import { getHealthProfileTimeline } from '@/core/api/health/healthProfileApi'
 import type { TimelineResponse } from '@/core/api/health/healthRecords'
+import { getFormattedDate } from '@/core/dates/recordDates'
 
 const FLAGS = { self_notes: 'selfNotes', consultations: 'consultations', vitals: 'vitals' } as const
 
@@ -23,4 +25,13 @@ export async function findStored<Name extends List>(
     throw new Error('Nobody knows whether it is stored.')
   })
   return (response[list] as StoredRecord<Name>[] | undefined)?.find(isIt)
+}
+
+/**
+ * A corrected form still has the moment of the one that was sent before. To be told apart from it, the corrected record
+ * gets the next moment that isn't taken.
+ */
+export function freeMoment(moment: string, taken: (string | undefined)[]): string {
+  if (!taken.includes(moment)) return moment
+  return freeMoment(getFormattedDate(dayjs(moment).add(1, 'ms').toDate()), taken)
 }

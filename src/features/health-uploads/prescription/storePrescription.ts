@@ -1,12 +1,10 @@
-import dayjs from 'dayjs'
 import { uploadPrescription, type Prescription } from '@/core/api/health/prescriptionsApi'
-import { getFormattedDate } from '@/core/dates/recordDates'
 import { isRefusal } from '@/core/http/apiError'
 import { tryAfter, type Try } from '@/core/http/tryAfter'
 import { createRowStates } from '@/core/rowStates'
 import { untilLogout } from '@/core/store/session'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
-import { findStored } from '@/features/health-uploads/lostTries'
+import { findStored, freeMoment } from '@/features/health-uploads/lostTries'
 
 /** The prescription that was sent for each content, and its last try, unless the company refused that. */
 const tries = createRowStates<{ sent: Prescription; last: Try | 'over' }>()
@@ -37,16 +35,9 @@ export function storePrescription(prescription: Prescription): Promise<void> {
   )
 }
 
-/**
- * A corrected form still has the moment of the one that was sent before. `findPrescription` would take the two for the
- * same prescription, so the corrected one gets a new moment.
- */
 function withOwnMoment(prescription: Prescription): Prescription {
-  const { prescription_date: moment } = prescription
-  const isTaken = [...tries.all().values()].some(({ sent }) => sent?.prescription_date === moment)
-  if (!isTaken) return prescription
-  const next = dayjs(moment).add(1, 'ms').toDate()
-  return withOwnMoment({ ...prescription, prescription_date: getFormattedDate(next) })
+  const taken = [...tries.all().values()].map(({ sent }) => sent?.prescription_date)
+  return { ...prescription, prescription_date: freeMoment(prescription.prescription_date, taken) }
 }
 
 /** A prescription is known by its moment, which has milliseconds: it is when the customer began to choose the day. */

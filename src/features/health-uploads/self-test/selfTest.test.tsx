@@ -160,16 +160,28 @@ test('a reading whose answer was lost is stored once, and a correction takes its
   await answer(500)
   expect(changes()).toEqual(['POST'])
 
+  // A refused correction leaves the reading that is stored.
+  await type('Systolic Value', '1380')
+  await press('Save')
+  await answer(200, records)
+  await answer(400, { systolic_value: ['improbable'] })
+  expect(changes()).toEqual(['POST', 'POST'])
+
   await type('Systolic Value', '138')
   await press('Save')
   await answer(200, records)
-  await answer(204)
-  expect(changes()).toEqual(['POST', 'DELETE', 'POST'])
-  expect(new URL(sent.at(-2)!.address).searchParams.get('recorded_at')).toBe(timestamp)
   await answer(500)
+  expect(changes()).toEqual(['POST', 'POST', 'POST'])
+  const correction = sent.at(-1)!.body as { recorded_at: string }
+  records.vitals.push({ id: 2, vital: 'blood-pressure', timestamp: correction.recorded_at })
 
   await press('Save')
   await answer(200, records)
-  expect(changes()).toHaveLength(3)
+  await answer(200, records)
+  await answer(204)
+  expect(changes()).toEqual(['POST', 'POST', 'POST', 'DELETE'])
+  const deleted = sent.find(({ method }) => method === 'DELETE')!
+  expect(new URL(deleted.address).searchParams.get('recorded_at')).toBe(timestamp)
+  expect(correction.recorded_at).not.toBe(timestamp)
   expect(openRoutes()).toEqual([{ name: 'HealthProfilePage', params: { customer, recordView: true } }])
 })
