@@ -66,6 +66,8 @@ mkdirSync(path.dirname(CACHE), { recursive: true })
 writeFileSync(CACHE, JSON.stringify(now))
 
 if (failures.length > 0) {
-  console.log(await (await eslint.loadFormatter()).format(failures))
+  const report = await (await eslint.loadFormatter()).format(failures)
+  // This script takes no options.
+  console.log(report.replace('the `--fix` option', '`npx eslint --fix FILE`'))
   process.exitCode = 1
 }
