@@ -102,6 +102,21 @@ test.each<[string, Partial<UserState>, Parameters<typeof userReducer>[1], Partia
     ),
     { membersUnderMerge: [2, 3] },
   ],
+  [
+    'a new record brings back only the member whose merge has failed',
+    {
+      membersUnderMerge: [2, 3, 4],
+      membersList: { ...FAMILY, member_groups_under_merge: [{ master_member: 1, merge_members: [3] }] },
+    },
+    operations.getPatientDetails.fulfilled({ result: record }, 'request'),
+    { membersUnderMerge: [3, 4] },
+  ],
+  [
+    'the next merge doesn’t bring back the member of an earlier one',
+    { membersUnderMerge: [3], customer_relations: FAMILY.members },
+    operations.mergeMembers.fulfilled({ members: [{ id: 1 }, { id: 2 }] }, 'request', merge),
+    { customer_relations: [{ id: 1 }] },
+  ],
 ])('%s', (_name, before, action, after) => {
   const initial = userReducer(undefined, { type: 'start' })
   expect(userReducer({ ...initial, ...before }, action)).toMatchObject(after)

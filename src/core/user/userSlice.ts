@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { createSlice, isAsyncThunkAction } from '@reduxjs/toolkit'
+import { createSelector, createSlice, isAsyncThunkAction } from '@reduxjs/toolkit'
 import type {
   ActiveOrder,
   CustomerProfile,
@@ -105,7 +105,8 @@ function forgetRelations(state: UserState, ids: RecordId[]) {
   state.customer_relations = state.customer_relations?.filter(({ id }) => !ids.includes(id))
 }
 
-const mergedAwayIn = ({ member_groups_under_merge: merges }: MembersList) =>
+/** The company still lists these members until their merge has ended. */
+export const mergedAwayIn = ({ member_groups_under_merge: merges }: MembersList) =>
   merges?.flatMap(merge => merge.merge_members)
 
 const userSlice = createSlice({
@@ -145,6 +146,12 @@ const userSlice = createSlice({
           addresses: result.customer_addresses,
           order_count_data: result.order_count_data,
         })
+        // If the company lists a member again without a merge, the merge has failed. So the member comes back.
+        const { members = [] } = state.membersList
+        const isLeaving = (id: RecordId) => mergedAwayIn(state.membersList)?.includes(id)
+        state.membersUnderMerge = state.membersUnderMerge?.filter(
+          id => isLeaving(id) || !members.some(member => member.id === id),
+        )
       })
       .addCase(createPatientAction.fulfilled, (state, { payload: { result } }) => {
         Object.assign(state, result, { addresses: result?.customer_addresses })
@@ -166,7 +173,8 @@ const userSlice = createSlice({
         state.membersUnderMerge = [...new Set([...before, ...(mergedAwayIn(payload) ?? [])])]
       })
       .addCase(mergeMembers.fulfilled, (state, { payload, meta }) => {
-        forgetRelations(state, meta.arg.data.merge_members)
+        // The answer no longer names members of earlier merges that have ended, but the customer's record may.
+        forgetRelations(state, [...(state.membersUnderMerge ?? []), ...meta.arg.data.merge_members])
         state.membersList = payload
         state.membersUnderMerge = mergedAwayIn(payload)
         state.mergeMemberStatus = FULFILLED
@@ -195,3 +203,9 @@ export const userReducer = persistSlice(emptiedByLogout(userSlice.reducer), {
 export const selectMobileNumber = (state: RootState) => state.user.mobile_number
 export const selectImportedContacts = (state: RootState) => state.user.importedContacts
 export const userDetails = (state: RootState) => state.user
+
+/** The members whom the customer can choose. The customer's record still lists members that a merge removes. */
+export const selectFamily = createSelector(
+  [(state: RootState) => state.user.customer_relations, (state: RootState) => state.user.membersUnderMerge],
+  (family, leaving = []) => family?.filter(({ id }) => !leaving.includes(id)),
+)

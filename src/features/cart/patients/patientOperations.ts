@@ -3,10 +3,11 @@ import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { getUUID } from '@/core/getUUID'
 import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
 import type { AppThunk } from '@/core/store/state'
+import { selectFamily } from '@/core/user/userSlice'
 import { updateLead } from '@/features/cart/lead/updateLead'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { joiningWith, newPatient, OUT_OF_CART } from '@/features/cart/patients/newPatient'
-import { selectAllPatients, selectFamily, selectPatientById } from '@/features/cart/patients/patientSelectors'
+import { selectAllPatients, selectPatientById } from '@/features/cart/patients/patientSelectors'
 import {
   addPatient,
   initializePatients,

@@ -23,10 +23,6 @@ export const selectPatientCheckupIds = (state: RootState, id: string): string[] 
 export const selectPatientDuplicates = (state: RootState, id: string): PatientDuplicate[] =>
   selectPatientById(state, id)?.duplicates ?? NONE
 
-/** The members for whom the customer can book. The customer's record still lists members that a merge removes. */
-export const selectFamily = ({ user: { customer_relations: family, membersUnderMerge = [] } }: RootState) =>
-  family?.filter(({ id }) => !membersUnderMerge.includes(id))
-
 /** The patients who take part in the order. */
 export const selectPatientsAddedToCart = createSelector([selectAllPatients], patients =>
   patients.filter(patient => patient.isMemberAddedToCart),

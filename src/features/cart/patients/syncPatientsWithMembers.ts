@@ -2,8 +2,8 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import { getUUID } from '@/core/getUUID'
 import type { AppThunk } from '@/core/store/state'
 import { compareStrings } from '@/core/text'
+import { selectFamily } from '@/core/user/userSlice'
 import { newPatient, personalDetails } from '@/features/cart/patients/newPatient'
-import { selectFamily } from '@/features/cart/patients/patientSelectors'
 import {
   addPatient,
   patientsSelectors,

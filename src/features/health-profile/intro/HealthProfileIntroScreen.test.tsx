@@ -14,6 +14,7 @@ jest.mock('@/analytics/EventBroadcaster')
 
 const MEERA = { id: 1, name: 'Meera Rao', relationship: 'self' }
 const RAVI = { id: 2, name: 'Ravi Rao', relationship: 'child' }
+const TWIN = { id: 3, name: 'Ravi R', relationship: 'others' }
 const OWN_ENTRY = { id: 71, name: 'Meera R', relationship: 'self' }
 
 function Intro() {
@@ -62,6 +63,25 @@ test('all others open by themselves, and the visit is noted', async () => {
   await press('Ravi Rao')
   expect(openRoutes()?.at(-1)).toEqual({ name: 'HealthProfilePage', params: { customer: RAVI } })
   await waitFor(async () => expect(await slowStore.getText('hasVisitedHealthProfileIntro')).toBe('true'))
+})
+
+test.each([
+  [
+    'is under way',
+    {
+      members: [OWN_ENTRY, RAVI, TWIN],
+      member_groups_under_merge: [{ master_member: 2, merge_members: [3] }],
+    },
+    [MEERA, RAVI, TWIN],
+  ],
+  ['has ended since the customer’s record came', { members: [OWN_ENTRY, RAVI] }, [MEERA, RAVI]],
+])('nobody can open the page of a member whose merge %s', async (_when, family, customer_relations) => {
+  pretendServer(({ address }) =>
+    address.endsWith('/relation/') ? [200, family] : [200, { result: { customer_relations } }],
+  )
+  await show(knowing(MEERA, RAVI, TWIN))
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Ravi R' })).toBeNull())
+  expect(screen.getByRole('button', { name: 'Ravi Rao' })).toBeVisible()
 })
 
 test('a family that hasn’t come doesn’t look like an empty one', async () => {

@@ -6,8 +6,10 @@ import { sendToAllServices } from '@/analytics/sendEvent'
 import type { CustomerRelation } from '@/core/api/customerRecords'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/state'
 import { StorageKeys } from '@/core/store/storageKeys'
 import { useRelations } from '@/core/user/useRelations'
+import { selectFamily } from '@/core/user/userSlice'
 import { Gear } from '@/features/health-profile/intro/pictures/Gear'
 import { HealthEmblem } from '@/features/health-profile/intro/pictures/HealthEmblem'
 import { Horizon } from '@/features/health-profile/intro/pictures/Horizon'
@@ -30,7 +32,8 @@ const ROWS_AT_ONCE = 100
 
 /** The tab "Profile" shows the whole family. Each member leads to their `HealthProfilePage`. */
 export function HealthProfileIntroScreen({ navigation }: ScreenProps<'HealthProfileIntroScreen'>) {
-  const { relations: family, missing } = useRelations()
+  const { missing } = useRelations()
+  const family = useAppSelector(selectFamily)
   const openPage = (customer: CustomerRelation) =>
     navigation.navigate(RouteNames.HEALTH_PROFILE_PAGE, { customer })
   const openOwnPage = useOwnEntry(openPage)

@@ -237,6 +237,17 @@ test('a family that can’t be fetched doesn’t look like an empty one', async 
   expect(await screen.findByRole('radio', { name: /Meera Rao/ })).toBeVisible()
 })
 
+test('a member who is being merged into another one can’t be chosen', async () => {
+  const twin = { id: 13, name: 'Mira', relationship: 'others' }
+  const merges = [{ master_member: 12, merge_members: [13] }]
+  family = [200, { members: [ASHA, MEERA, twin], member_groups_under_merge: merges }]
+  pretendTimelines(EMPTY)
+  await show()
+  await pressTab('All Members')
+  expect(await screen.findByRole('radio', { name: /Meera Rao/ })).toBeVisible()
+  expect(screen.queryByRole('radio', { name: /Mira/ })).toBeNull()
+})
+
 test('a new member is added on a screen of its own', async () => {
   pretendTimelines(EMPTY)
   await show()
