@@ -26,19 +26,27 @@ const textBeyond = (field: Locator) =>
     return pen.measureText(input.value).width - room
   })
 
+const linesOf = (text: Locator) =>
+  text.evaluate(node => {
+    const range = document.createRange()
+    range.selectNodeContents(node)
+    return new Set(Array.from(range.getClientRects(), ({ top }) => top)).size
+  })
+
 test('in large text on the smallest phone, words stay whole and every button stays free', async ({
   app,
   company,
   page,
 }) => {
-  const self = company.customers.get(KNOWN_NUMBERS.ordering)!.members[0]!
+  const [self, , mother] = company.customers.get(KNOWN_NUMBERS.ordering)!.members
+  mother!.name = 'Savitri Kumaraswamy'
   homeWith(
     company,
     { key: 'MasonryGridSection', data: { title: 'Kinds', tagGroup: 1 } },
     { key: 'CompareCheckups' },
     {
       key: 'BrandPrimaryS',
-      data: { navigation: { route: 'HealthProfileEditMemberScreen', params: { userId: self.id } } },
+      data: { navigation: { route: 'HealthProfileEditMemberScreen', params: { userId: self!.id } } },
     },
   )
   await app.open({ as: 'ordering', cart: [40], settings: { BROWSER_FONT_SCALE: '1.5' } })
@@ -68,6 +76,11 @@ test('in large text on the smallest phone, words stay whole and every button sta
   }))
   expect(size, 'a long address is as large as in usual text').toBeGreaterThanOrEqual(14)
   expect(hidden, 'a long address is whole').toBeLessThanOrEqual(1)
+  await button(page, 'Back').click()
+
+  await app.tab('Profile').click()
+  expect(await linesOf(page.getByText('Savitri Kumaraswamy')), 'one line for each word').toBe(2)
+  await expect(page.getByText('Rohan Reddy')).toHaveCSS('font-size', '24px')
   await button(page, 'Back').click()
 
   await button(page, 'Account and settings').click()

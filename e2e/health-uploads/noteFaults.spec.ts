@@ -1,11 +1,15 @@
 import type { Page } from '@playwright/test'
+import { everyScreen } from '../../bench/support/everyScreen'
 import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import type { Harm } from '../../services/server/faults'
+import { screenInFront } from '../../wander/openScreens'
 import { openMemberPage } from '../health-profile/memberPageSteps'
 import { records, TIMELINE } from '../health-records/timelineSteps'
+import { cartWithAddress } from '../slots/slotSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { expectAbove } from '../support/expectAbove'
 import { pickFiles, picture } from '../support/filePicker'
 import { middleOf, tap } from '../support/tap'
 import { body, CREATE, FAILED, openMenu, photos, startNote, title } from './noteSteps'
@@ -194,6 +198,28 @@ test('a double tap on another message leaves the offer of her note', async ({ ap
   await openMenu(page, 'Delete')
   await expect(told).toBeHidden()
   await expect(button(page, 'Show note')).toBeVisible()
+})
+
+test('the offer of her note leaves the buttons free that stand alone at the foot of other screens', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Tara Nair', cartWithAddress([40], 'Kengeri'))
+  await startNote(page)
+  await title(page).fill('Cold')
+  await write(page, 'Runny nose')
+  await saveInVain(page, company, CREATE, { kind: 'broken' })
+  const screens = await everyScreen(company)
+  for (const [name, label] of [
+    ['ProductPage', 'Need Help?'],
+    ['FilterPage', 'Need Help?'],
+    ['CheckupComparison', 'Change Plan'],
+    ['SelectSlots', 'Contact Support'],
+  ] as const) {
+    await screenInFront(page, { name, params: screens[name] })
+    await expectAbove(button(page, 'Show note'), button(page, label).filter({ visible: true }))
+  }
 })
 
 test('a note is offered until she has edited or deleted it among her records', async ({

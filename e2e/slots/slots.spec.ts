@@ -132,6 +132,8 @@ test('a double tap on an arrow of the days turns the page, and chooses no day th
   await openSlots(app)
   await choice(page, 'Wednesday 09 JAN').click()
   await expect(choice(page, '09:00 AM')).toBeVisible()
+  // The arrow comes and goes until the strip has reached its last day.
+  await expect(choice(page, 'Friday 11 JAN')).toBeInViewport({ ratio: 1 })
   const arrow = button(page, 'Earlier days')
   const { x, y, width, height } = (await arrow.boundingBox())!
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2)

@@ -7,6 +7,7 @@ import { BasePressable } from '@/ui/basics/BasePressable'
 import { ModalBackdrop } from '@/ui/dialogs/ModalBackdrop'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { useEdgeInset } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
 import { useBackButton } from '@/ui/useBackButton'
@@ -37,10 +38,11 @@ export function AssistedNeedHelpFAB({ pageType, heading, positionYOffset = 0 }: 
   useEffect(() => reportImpression(), [])
 
   const bottom = useEdgeInset('bottom') + ABOVE_LOWER_EDGE + positionYOffset
+  const measure = useMeasuredBar(bottom)
   return (
     <View pointerEvents="box-none" accessibilityViewIsModal={showAssistanceChannels} style={styles.layer}>
       {showAssistanceChannels && <ModalBackdrop onClose={closeMenu} />}
-      <View pointerEvents="box-none" style={[styles.corner, { bottom }]}>
+      <View onLayout={measure} pointerEvents="box-none" style={[styles.corner, { bottom }]}>
         <BasePressable
           aria-expanded={showAssistanceChannels}
           hitSlop={8}

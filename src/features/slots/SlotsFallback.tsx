@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CalendarCall } from '@/features/slots/pictures/CalendarCall'
 import { SlotGone } from '@/features/slots/pictures/SlotGone'
 import { SlotsFailed } from '@/features/slots/SlotsFailed'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppButton } from '@/ui/buttons/AppButton'
 import { Colors } from '@/ui/kit/colors'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { SafeArea } from '@/ui/SafeArea'
 import { H, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
@@ -47,12 +49,19 @@ export function SlotsFallback({ kind, onPress }: SlotsFallbackProps) {
   )
 }
 
-const Page = ({ button, children }: { button?: ReactNode; children: ReactNode }) => (
-  <SafeArea edges={['bottom']} style={styles.page}>
-    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-    {button && <View style={styles.button}>{button}</View>}
-  </SafeArea>
-)
+function Page({ button, children }: { button?: ReactNode; children: ReactNode }) {
+  const measure = useMeasuredBar(useSafeAreaInsets().bottom)
+  return (
+    <SafeArea edges={['bottom']} style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      {button && (
+        <View onLayout={measure} style={styles.button}>
+          {button}
+        </View>
+      )}
+    </SafeArea>
+  )
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -26,9 +26,17 @@ export function WholeWords({ text, room, style }: WholeWordsProps) {
   )
 }
 
-/** By how much a text may grow, or has to shrink, so that its longest word has room. */
-export function growthWithin(room: number, text: string | null | undefined, fontSize: number): number {
-  const longest = Math.max(1, ...(text ?? '').split(/\s/).map(word => word.length))
+/**
+ * By how much a text may grow, or has to shrink, so that its longest word has room. `lengthOf` counts a word's letters
+ * of average width.
+ */
+export function growthWithin(
+  room: number,
+  text: string | null | undefined,
+  fontSize: number,
+  lengthOf = (word: string) => word.length,
+): number {
+  const longest = Math.max(1, ...(text ?? '').split(/\s/).map(lengthOf))
   return room / (longest * LETTER_WIDTH * fontSize)
 }
 

@@ -13,7 +13,7 @@ import { selectFamily } from '@/core/user/userSlice'
 import { Gear } from '@/features/health-profile/intro/pictures/Gear'
 import { HealthEmblem } from '@/features/health-profile/intro/pictures/HealthEmblem'
 import { Horizon } from '@/features/health-profile/intro/pictures/Horizon'
-import { CIRCLE, ProfileItem } from '@/features/health-profile/intro/ProfileItem'
+import { CIRCLE, LEFT, ProfileItem } from '@/features/health-profile/intro/ProfileItem'
 import { useOwnEntry } from '@/features/health-profile/intro/useOwnEntry'
 import { Portrait } from '@/features/health-profile/Portrait'
 import { slowStore } from '@/platform/storage/slowStore'
@@ -142,8 +142,6 @@ async function markVisit() {
   const key = StorageKeys.HAS_VISITED_HEALTH_PROFILE_INTRO
   if ((await slowStore.getText(key)) !== 'true') await slowStore.setText(key, 'true')
 }
-
-const LEFT = 60
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.grey160 },

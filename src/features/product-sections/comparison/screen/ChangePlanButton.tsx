@@ -5,6 +5,7 @@ import { EditIcon } from '@/features/product-sections/comparison/pictures/compar
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
+import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { H, isCramped, V } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
@@ -14,9 +15,11 @@ import { Text } from '@/ui/text/Text'
  */
 export function ChangePlanButton({ onPress }: { onPress: () => void }) {
   const bottom = useCartBarHeight() + V(32)
+  const measure = useMeasuredBar(isCramped ? 0 : bottom)
   return (
     <BasePressable
       onPress={onPress}
+      onLayout={isCramped ? undefined : measure}
       customStyle={[styles.button, isCramped ? styles.inPage : [styles.floating, { bottom }]]}
     >
       <LinearGradient colors={[Colors.grey80, Colors.grey140]} style={styles.pill}>
