@@ -11,13 +11,13 @@ export function releaseSlots(list?: SlotList) {
 }
 
 /**
- * If an order was sent with these slots, they belong to it until it is refused. The cart must not release them then.
+ * If an order was sent with these slots, they belong to it until it is refused. They must not be released then.
  */
-const areCartSlotsSent = ({ newCart, sentOrder }: RootState) =>
-  Boolean(sentOrder.orders?.some(({ slots }) => slots === newCart.slotDetails))
+export const areSlotsSent = ({ newCart, sentOrder }: RootState, list = newCart.slotDetails) =>
+  Boolean(sentOrder.orders?.some(({ slots }) => slots === list))
 
 export function releaseCartSlots(state: RootState) {
-  if (!areCartSlotsSent(state)) releaseSlots(state.newCart.slotDetails)
+  if (!areSlotsSent(state)) releaseSlots(state.newCart.slotDetails)
 }
 
 /** Releases the cart's slots. The cart forgets them a moment later, when this action is fulfilled. */
@@ -31,5 +31,5 @@ export const unLockSlotsAction = createAppAsyncThunk('newCart/unLockSlots', asyn
  * against this customer, who would find her own time taken.
  */
 export const unLockUnsentSlots = (): AppThunk => (dispatch, getState) => {
-  if (!areCartSlotsSent(getState())) void dispatch(unLockSlotsAction())
+  if (!areSlotsSent(getState())) void dispatch(unLockSlotsAction())
 }

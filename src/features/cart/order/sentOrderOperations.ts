@@ -1,4 +1,4 @@
-import { releaseSlots } from '@/core/orders/unLockSlotsAction'
+import { areSlotsSent, releaseSlots } from '@/core/orders/unLockSlotsAction'
 import type { AppThunk } from '@/core/store/state'
 import { recordsOf, setCartCheckups, setCartTests } from '@/features/cart/cartItemsSlices'
 import {
@@ -20,7 +20,9 @@ export const takeBackRefusedOrder =
   ({ sentAt, slots }: SentOrder): AppThunk =>
   (dispatch, getState) => {
     dispatch(orderSettled({ sentAt }))
-    if (slots !== getState().newCart.slotDetails) releaseSlots(slots)
+    const state = getState()
+    // An earlier order may have gone out with the same slots, and may still arrive.
+    if (slots !== state.newCart.slotDetails && !areSlotsSent(state, slots)) releaseSlots(slots)
   }
 
 /** Removes the ordered items from the cart. Items that the customer has added since then stay. */

@@ -1,8 +1,10 @@
+import { takeBackRefusedOrder } from '@/features/cart/order/sentOrderOperations'
 import { orderSent, orderSettled, ordersInCart, type SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { removePatients, updatePatient } from '@/features/cart/patients/patientsSlice'
 import { fastStore } from '@/platform/storage/fastStore'
-import { aPatient, bookingStore, HELD_SLOT } from '@/testing/bookingStore'
+import { afterLeads, aPatient, bookingStore, HELD_SLOT, releasesIn } from '@/testing/bookingStore'
 import { restartedStore } from '@/testing/freshStore'
+import { pretendServer } from '@/testing/pretendedServer'
 
 const ASHA = aPatient('1', { memberId: '1', name: 'Asha', testIds: ['5'] })
 const RAVI = aPatient('2', { memberId: '2', name: 'Ravi', testIds: ['5', '12'] })
@@ -33,6 +35,21 @@ test('an order is still looked for when its repetition is refused, but not once 
   store.dispatch(orderSent(second))
   store.dispatch(orderSettled({ sentAt: second.sentAt, id: 'BLR2' }))
   expect(ordersInCart(store.getState())).toEqual([])
+})
+
+test('the slots of a refused order are kept for an earlier one that went out with them, and may still arrive', async () => {
+  const requests = pretendServer(() => [200, {}])
+  const store = bookingStore(ASHA)
+  const slots = [HELD_SLOT]
+  const [first, second] = [Date.now() - 1, Date.now()].map(at => ({ ...sentFor(ASHA, at), slots }))
+  store.dispatch(orderSent(first!))
+  store.dispatch(orderSent(second!))
+  store.dispatch(takeBackRefusedOrder(second!))
+  await afterLeads()
+  expect(releasesIn(requests)).toEqual([])
+  store.dispatch(takeBackRefusedOrder(first!))
+  await afterLeads()
+  expect(releasesIn(requests)).toEqual([['lock-41']])
 })
 
 test('an order is still looked for when a typed name is corrected, but not for another person', () => {

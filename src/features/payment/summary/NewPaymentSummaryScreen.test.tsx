@@ -109,6 +109,7 @@ let books:
       tests?: typeof SUGAR
       at?: string
       status?: string
+      completedOn?: string
       /** In place of its details. */
       failure?: { answer?: Answer }
     }[]
@@ -123,11 +124,13 @@ beforeEach(() => {
   orders = []
   books = [{ id: 'BLR6' }]
   requests = pretendServer(({ address, body }) => {
-    const known = books?.map(({ id, patients = ['Asha'], tests = SUGAR, at, status = 'queued' }) => ({
-      ...{ id, uuid: 'secret', status, customer_details: {} },
-      collection_time: [{ preferred_collection_time: at }],
-      patient_information: patients.map(patientName => ({ patientName, tests })),
-    }))
+    const known = books?.map(
+      ({ id, patients = ['Asha'], tests = SUGAR, at, status = 'queued', completedOn }) => ({
+        ...{ id, uuid: 'secret', status, customer_details: {}, completed_on: completedOn },
+        collection_time: [{ preferred_collection_time: at }],
+        patient_information: patients.map(patientName => ({ patientName, tests })),
+      }),
+    )
     if (address.endsWith('/customer/orders/')) return known ? [200, { data: known }] : [503]
     const [, id] = /\/order\/details\/.*id=(\w+)/.exec(address) ?? []
     const failure = books?.find(order => order.id === id)?.failure
@@ -732,8 +735,14 @@ describe('an order', () => {
       expect(looks() - before).toBe(2)
     })
 
-    test('goes out again at once when the list holds only others', async () => {
-      books = [{ ...LAST_MONTHS, tests: { tests: [{ name: 'Iron' }] } }]
+    test.each<[string, NonNullable<typeof books>[number]]>([
+      ['others', { ...LAST_MONTHS, tests: { tests: [{ name: 'Iron' }] } }],
+      [
+        'one that was completed before, and can’t be read',
+        { ...LAST_MONTHS, completedOn: '2019-12-07T09:00:00Z', failure: {} },
+      ],
+    ])('goes out again at once when the list holds only %s', async (_name, old) => {
+      books = [old]
       await orderAgain()
       expect(asked('estimation/checkout')).toHaveLength(2)
     })

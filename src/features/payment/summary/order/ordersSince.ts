@@ -1,7 +1,7 @@
 import type { OrderRecord } from '@/core/api/orderRecords'
 import { getOrderDetails, getPatientActiveOrder, type PlacedOrder } from '@/core/api/ordersApi'
 import { chosenSlots } from '@/core/api/slotRecords'
-import { formatTimeToIST } from '@/core/dates/dateTimeUtils'
+import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 import { isRefusal, readApiError } from '@/core/http/apiError'
 import type { SentOrder } from '@/features/cart/order/sentOrderSlice'
 import { isSent, type SummaryPage } from '@/features/payment/summary/state/summaryPage'
@@ -54,12 +54,15 @@ export const isPlaced = (finding?: Finding): finding is PlacedOrder => typeof fi
  * they were priced.
  */
 export async function findOrder(sent: SentOrder, isJustSent = false): Promise<Finding | undefined> {
-  const { ordersBefore, contents } = sent
+  const { ordersBefore, contents, sentAt } = sent
   const orders = await allOrders().catch(() => undefined)
   if (!orders) return undefined
-  // A cancelled order isn't the one.
+  // A cancelled order isn't the one, nor is one that was completed before this one was sent.
   const since = orders.filter(
-    ({ id, status }) => status !== 'cancelled' && !ordersBefore?.includes(String(id)),
+    ({ id, status, completed_on: completedOn }) =>
+      status !== 'cancelled' &&
+      !ordersBefore?.includes(String(id)) &&
+      !(completedOn && timeValue(completedOn) < sentAt),
   )
   const isAlone = isJustSent && ordersBefore && since.length === 1
   const looks = since.map(async ({ id, uuid: token = '', status }) => {
