@@ -106,8 +106,14 @@ function forgetRelations(state: UserState, ids: RecordId[]) {
 }
 
 /** The company still lists these members until their merge has ended. */
-export const mergedAwayIn = ({ member_groups_under_merge: merges }: MembersList) =>
+const mergedAwayIn = ({ member_groups_under_merge: merges }: MembersList) =>
   merges?.flatMap(merge => merge.merge_members)
+
+/** The others in the list. */
+export function remainingIn(list: MembersList) {
+  const leaving = mergedAwayIn(list) ?? []
+  return (list.members ?? []).filter(({ id }) => !leaving.includes(id))
+}
 
 const userSlice = createSlice({
   name: 'user',

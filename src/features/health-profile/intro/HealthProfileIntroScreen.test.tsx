@@ -84,6 +84,19 @@ test.each([
   expect(screen.getByRole('button', { name: 'Ravi Rao' })).toBeVisible()
 })
 
+test('a member whose merge has failed is there again', async () => {
+  const family = [MEERA, RAVI, TWIN]
+  pretendServer(({ address }) =>
+    address.endsWith('/relation/')
+      ? [200, { members: family }]
+      : [200, { result: { customer_relations: family } }],
+  )
+  const store = knowing(...family)
+  store.dispatch(updateUser({ membersUnderMerge: [TWIN.id] }))
+  await show(store)
+  expect(await screen.findByRole('button', { name: 'Ravi R' })).toBeVisible()
+})
+
 test('a family that hasn’t come doesn’t look like an empty one', async () => {
   let answer: Answer = [500]
   pretendServer(() => answer)

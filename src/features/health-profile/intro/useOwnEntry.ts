@@ -4,17 +4,23 @@ import { showErrorToast } from '@/core/messages/toast'
 import { untilLogout } from '@/core/store/session'
 import { useAppDispatch, type AppThunk } from '@/core/store/state'
 import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
-import { selectFamily } from '@/core/user/userSlice'
+import { remainingIn, selectFamily } from '@/core/user/userSlice'
 import { useIsStillHere } from '@/ui/useIsStillHere'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-/** Fetches the family's list. If it lacks somebody whom the customer's record names, that is fetched again, too. */
+const relativesIn = (family: CustomerRelation[]) =>
+  family
+    .filter(({ relationship }) => relationship !== 'self')
+    .map(({ id }) => String(id))
+    .sort()
+    .join()
+
+/** Fetches the family's list. If other relatives than these are offered, the customer's record is out of date. */
 const loadFamily = (): AppThunk<Promise<CustomerRelation[]>> => async (dispatch, getState) => {
-  const { members = [] } = await dispatch(getPatientMemberList()).unwrap()
-  const hasLeft = ({ id, relationship }: CustomerRelation) =>
-    relationship !== 'self' && !members.some(member => member.id === id)
-  if (selectFamily(getState())?.some(hasLeft)) void dispatch(getPatientDetails())
-  return members
+  const list = await dispatch(getPatientMemberList()).unwrap()
+  const offered = selectFamily(getState())
+  if (offered && relativesIn(offered) !== relativesIn(remainingIn(list))) void dispatch(getPatientDetails())
+  return list.members ?? []
 }
 
 /** Opens the customer's entry in the family's list. A press before the list has come waits for it. */
