@@ -252,6 +252,28 @@ test.each([
   },
 )
 
+test('an upload that two newer ones have followed, one after the other, isn’t told as failed', async () => {
+  jest.useFakeTimers()
+  const show = jest.spyOn(Toast, 'show')
+  const append = jest.spyOn(formFiles, 'append')
+  append.mockImplementation(async (form, part) => form.append(part, new Blob(['photo'])))
+  const formData = { date: DATE, selectedDoctor: rao, notes: 'Three tries' }
+  const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
+  await fireEventAsync.press(upload())
+  for (const sent of [2, 3]) {
+    await press('Back')
+    await press('Proceed')
+    await fireEventAsync.press(upload())
+    await act(() => jest.advanceTimersByTimeAsync(45_000))
+    expect(uploads()).toHaveLength(sent)
+  }
+  for (const status of [500, 500, 201]) await answer(status)
+  expect(openRoutes()?.at(-1)?.name).toBe(PAGE)
+  expect(show).not.toHaveBeenCalled()
+  append.mockRestore()
+  jest.useRealTimers()
+})
+
 test('an upload that ends over the photos isn’t repeated from there, unless it was deleted since', async () => {
   const formData = { date: DATE, selectedDoctor: rao, notes: 'Over the photos' }
   const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])

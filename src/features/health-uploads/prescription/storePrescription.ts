@@ -23,17 +23,21 @@ export function storePrescription(prescription: Prescription): Promise<void> {
     if (!isStored) await untilLogout(uploadPrescription(sent, signal)).finally(tellRecordsChanged)
   })
   tries.change(content, { sent, last: thisTry })
-  return thisTry.end.then(
+  return outcomeFor(thisTry, content)
+}
+
+/** While newer tries follow, an older one hasn't failed. */
+const outcomeFor = (thisTry: Try, content: string): Promise<void> =>
+  thisTry.end.then(
     () => tries.change(content, { last: 'over' }),
     (error: unknown) => {
       const { last: newest } = tries.of(content)
       if (newest === 'over') return
-      if (newest && newest !== thisTry) return newest.end
+      if (newest && newest !== thisTry) return outcomeFor(newest, content)
       if (isRefusal(error)) tries.change(content, { last: undefined })
       throw error
     },
   )
-}
 
 function withOwnMoment(prescription: Prescription): Prescription {
   const taken = [...tries.all().values()].map(({ sent }) => sent?.prescription_date)
