@@ -120,7 +120,7 @@ test('an edit whose connection died without a word holds up the next for half a 
   await write(page, '. Better')
   await button(page, 'Save').click()
   await expect(button(page, 'Save')).toBeDisabled()
-  await page.clock.fastForward(30_000)
+  await page.clock.runFor(40_000)
   await expect(card).toContainText('On the thumb, from tea. Better')
   expect(storedNotes(company, 'Burn')).toEqual([['<p>On the thumb, from tea. Better</p>', 1]])
 })

@@ -11,6 +11,8 @@ export type Try = {
 
 /** A phone's connection can die without notice. An upload would then hold up the next one for minutes. */
 const LONGEST_WAIT_MS = 30_000
+/** An ended request may have left the phone already. It gets this time to arrive before anybody looks for it. */
+const ARRIVAL_MS = 10_000
 
 /**
  * Sends something after the last try has ended. If that takes too long, this ends the last try, whose answer then counts
@@ -28,8 +30,11 @@ export function tryAfter(
 async function hasSucceededInTime({ begin, end, request }: Try) {
   // Until then, it hasn't sent anything.
   await begin
-  const success = end.then(() => true)
+  let hasEnded = false
+  const success = end.then(() => true).finally(() => (hasEnded = true))
   const isDone = await untilLogout(withinLimit(success, LONGEST_WAIT_MS))
+  if (hasEnded) return isDone
   request.abort()
-  return isDone
+  await untilLogout(new Promise<void>(resolve => setTimeout(resolve, ARRIVAL_MS)))
+  return false
 }

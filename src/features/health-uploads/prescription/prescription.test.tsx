@@ -217,8 +217,8 @@ test.each<[string, number, boolean, number]>([
 })
 
 test.each([
-  ['never arrived', false, 2],
-  ['had arrived', true, 1],
+  ['never arrives', false, 2],
+  ['arrives after it was ended', true, 1],
 ])(
   'an upload whose connection died without a word holds up the next for half a minute; it %s',
   async (_name, isStored, count) => {
@@ -234,10 +234,10 @@ test.each([
       await press('Proceed')
       await fireEventAsync.press(upload())
     }
-    if (isStored) consultations = [{ id: 4, timestamp: uploads()[0]!.get('prescription_date') }]
-    await act(() => jest.advanceTimersByTimeAsync(29_000))
+    await act(() => jest.advanceTimersByTimeAsync(35_000))
     expect(uploads()).toHaveLength(1)
-    await act(() => jest.advanceTimersByTimeAsync(2_000))
+    if (isStored) consultations = [{ id: 4, timestamp: uploads()[0]!.get('prescription_date') }]
+    await act(() => jest.advanceTimersByTimeAsync(6_000))
     expect(uploads()).toHaveLength(count)
     // The third try waits for the second, which has only just been sent.
     await act(() => jest.advanceTimersByTimeAsync(28_000))
