@@ -1,3 +1,4 @@
+import { hasSucceeded } from '@/core/hasSucceeded'
 import { withinLimit } from '@/core/http/keepTrying'
 import { untilLogout } from '@/core/store/session'
 
@@ -30,10 +31,9 @@ export function tryAfter(
 async function hasSucceededInTime({ begin, end, request }: Try) {
   // Until then, it hasn't sent anything.
   await begin
-  let hasEnded = false
-  const success = end.then(() => true).finally(() => (hasEnded = true))
-  const isDone = await untilLogout(withinLimit(success, LONGEST_WAIT_MS))
-  if (hasEnded) return isDone
+  const outcome = hasSucceeded(end)
+  const ending = outcome.then(() => true)
+  if (await untilLogout(withinLimit(ending, LONGEST_WAIT_MS))) return outcome
   request.abort()
   await untilLogout(new Promise<void>(resolve => setTimeout(resolve, ARRIVAL_MS)))
   return false
