@@ -216,62 +216,65 @@ test.each<[string, number, boolean, number]>([
   expect(toast()).toHaveTextContent('')
 })
 
-test.each([
-  ['never arrives', false, 2],
-  ['arrives after it was ended', true, 1],
-])(
-  'an upload whose connection died without a word holds up the next for half a minute; it %s',
-  async (_name, isStored, count) => {
+describe('an upload whose connection died without a word', () => {
+  beforeEach(() => {
     jest.useFakeTimers()
     // Only a request with real files may take minutes.
-    const append = jest.spyOn(formFiles, 'append')
-    append.mockImplementation(async (form, part) => form.append(part, new Blob(['photo'])))
-    const formData = { date: DATE, selectedDoctor: rao, notes: `It ${_name}` }
-    const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
-    await fireEventAsync.press(upload())
-    for (let tries = 0; tries < 2; tries += 1) {
-      await press('Back')
-      await press('Proceed')
-      await fireEventAsync.press(upload())
-    }
-    await act(() => jest.advanceTimersByTimeAsync(35_000))
-    expect(uploads()).toHaveLength(1)
-    if (isStored) consultations = [{ id: 4, timestamp: uploads()[0]!.get('prescription_date') }]
-    await act(() => jest.advanceTimersByTimeAsync(6_000))
-    expect(uploads()).toHaveLength(count)
-    // The third try waits for the second, which has only just been sent.
-    await act(() => jest.advanceTimersByTimeAsync(28_000))
-    expect(uploads()).toHaveLength(count)
-    // Nobody hears the answer to the first.
-    if (!isStored) for (const status of [500, 201]) await answer(status)
-    expect(openRoutes()?.at(-1)?.name).toBe(PAGE)
-    expect(toast()).toHaveTextContent('')
-    expect(uploads()).toHaveLength(count)
-    append.mockRestore()
+    jest
+      .spyOn(formFiles, 'append')
+      .mockImplementation(async (form, part) => form.append(part, new Blob(['.'])))
+  })
+  afterEach(() => {
+    jest.mocked(formFiles.append).mockRestore()
     jest.useRealTimers()
-  },
-)
+  })
 
-test('an upload that two newer ones have followed, one after the other, isn’t told as failed', async () => {
-  jest.useFakeTimers()
-  const show = jest.spyOn(Toast, 'show')
-  const append = jest.spyOn(formFiles, 'append')
-  append.mockImplementation(async (form, part) => form.append(part, new Blob(['photo'])))
-  const formData = { date: DATE, selectedDoctor: rao, notes: 'Three tries' }
-  const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
-  await fireEventAsync.press(upload())
-  for (const sent of [2, 3]) {
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1_000))
+  async function uploadAgain() {
     await press('Back')
     await press('Proceed')
     await fireEventAsync.press(upload())
-    await act(() => jest.advanceTimersByTimeAsync(45_000))
-    expect(uploads()).toHaveLength(sent)
   }
-  for (const status of [500, 500, 201]) await answer(status)
-  expect(openRoutes()?.at(-1)?.name).toBe(PAGE)
-  expect(show).not.toHaveBeenCalled()
-  append.mockRestore()
-  jest.useRealTimers()
+
+  test.each([
+    ['never arrives', false, 2],
+    ['arrives after it was ended', true, 1],
+  ])('holds up the next for half a minute; it %s', async (notes, isStored, count) => {
+    const formData = { date: DATE, selectedDoctor: rao, notes }
+    const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
+    await fireEventAsync.press(upload())
+    await uploadAgain()
+    await uploadAgain()
+    await pass(35)
+    expect(uploads()).toHaveLength(1)
+    if (isStored) consultations = [{ id: 4, timestamp: uploads()[0]!.get('prescription_date') }]
+    await pass(6)
+    expect(uploads()).toHaveLength(count)
+    // The third try waits for the second, which has only just been sent.
+    await pass(28)
+    expect(uploads()).toHaveLength(count)
+    // Nobody hears the answer to the first.
+    if (!isStored) for (const status of [500, 201]) await answer(status)
+    await pass(1)
+    expect(openRoutes()?.at(-1)?.name).toBe(PAGE)
+    expect(toast()).toHaveTextContent('')
+    expect(uploads()).toHaveLength(count)
+  })
+
+  test('isn’t told as failed when two newer ones have followed, one after the other', async () => {
+    const show = jest.spyOn(Toast, 'show')
+    const formData = { date: DATE, selectedDoctor: rao, notes: 'Three tries' }
+    const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
+    await fireEventAsync.press(upload())
+    for (const sent of [2, 3]) {
+      await uploadAgain()
+      await pass(45)
+      expect(uploads()).toHaveLength(sent)
+    }
+    for (const status of [500, 500, 201]) await answer(status)
+    expect(openRoutes()?.at(-1)?.name).toBe(PAGE)
+    expect(show).not.toHaveBeenCalled()
+  })
 })
 
 test('an upload that ends over the photos isn’t repeated from there, unless it was deleted since', async () => {
