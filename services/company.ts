@@ -68,7 +68,9 @@ export type Company = Awaited<ReturnType<typeof startCompany>>
 
 /** One company: its own data set on its own ports, so that many run side by side. */
 export async function startCompany(options: CompanyOptions = {}) {
-  const { port = 0, pagesPort = 0, stateFile, now = Date.now, onOneTimePassword } = options
+  const { port = 0, pagesPort = 0, stateFile, onOneTimePassword } = options
+  let passedMs = 0
+  const now = () => (options.now ?? Date.now)() + passedMs
   const { books, save } = openBooks(stateFile, knownCustomers(), now())
   const log = new RequestLog()
   const faults = new Faults()
@@ -170,6 +172,10 @@ export async function startCompany(options: CompanyOptions = {}) {
     },
     controlPage: `${services.origin}${CONTROL_PATH}/`,
     now,
+    /** Moves the company's clock on. Orders stay where they are, unless they go on by themselves. */
+    letPass(ms: number) {
+      passedMs += ms
+    },
     log,
     faults,
     cities: state.cities,

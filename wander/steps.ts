@@ -131,13 +131,8 @@ async function restart(walk: Walk) {
   return 'closed the app and opened it again'
 }
 
-async function lookAway({ page }: Walk) {
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })
+async function lookAway({ app }: Walk) {
+  await app.leaveFor()
   return 'looked at another app'
 }
 

@@ -2,7 +2,7 @@ import { test } from '../slots/slotSteps'
 import { type App, expect } from '../support/app'
 import { button } from '../support/button'
 import { atRest } from '../support/sheets'
-import { newOrders, openSummary, payButton, returnToApp } from './summarySteps'
+import { newOrders, openSummary, payButton } from './summarySteps'
 
 /** A browser fetches the sheets' code a moment after the start. It couldn't do that offline. */
 async function openSummaryAndSheets(app: App) {
@@ -42,7 +42,7 @@ test('without a connection the order summary waits for its price, and keeps the 
 }) => {
   await openSummaryAndSheets(app)
   await context.setOffline(true)
-  await returnToApp(page)
+  await app.leaveFor()
   await atRest(page.getByRole('dialog', { name: 'No internet connection' }))
   await page.clock.fastForward('00:20')
   await context.setOffline(false)

@@ -10,7 +10,6 @@ import {
   openSummary,
   openSummaryByPhone,
   payButton,
-  returnToApp,
   toPay,
   trackingPage,
 } from './summarySteps'
@@ -118,7 +117,7 @@ test('while an order is slowly placed, nothing places another', async ({ app, co
   company.faults.add({ ...CHECKOUT, harm: { kind: 'slow', ms: 3_000 } })
   await payButton(page).dblclick()
   await page.goBack()
-  await returnToApp(page)
+  await app.leaveFor()
   await payButton(page).click()
   await expect(page.getByRole('dialog', { name: 'Payment' })).toBeVisible()
   expect(newOrders(company)).toHaveLength(1)

@@ -43,12 +43,3 @@ export const trackingPage = (page: Page) => page.frameLocator('iframe:not([title
 
 export const expectTracking = (page: Page, order?: Order) =>
   expect(trackingPage(page).getByText(`Order ${order?.id}`, { exact: true })).toBeVisible()
-
-/** She opens another app for a moment, and comes back. */
-export const returnToApp = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })

@@ -14,7 +14,6 @@ import {
   openSummary,
   openSummaryByPhone,
   payButton,
-  returnToApp,
 } from './summarySteps'
 
 const REFUSED = { kind: 'refused', status: 400, body: { type: 'customer' } } as const
@@ -52,7 +51,7 @@ for (const [what, request, harm, title] of FAILURES)
     const isDirect = request === DIRECT_ORDER
     await (isDirect ? openSummaryByPhone(app) : openSummary(app))
     company.faults.add({ ...request, harm })
-    if (request === ESTIMATION) await returnToApp(page)
+    if (request === ESTIMATION) await app.leaveFor()
     else await (isDirect ? button(page, 'Confirm Order') : payButton(page)).click()
     const notice = page.getByRole('dialog', { name: title })
     await expect(notice).toBeVisible()

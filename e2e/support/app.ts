@@ -82,6 +82,24 @@ export class App {
     await this.page.reload()
   }
 
+  /**
+   * The customer opens another app, and comes back after this time by the phone's and the company's clock. For a longer
+   * absence, open the app with `now`. `meanwhile` is what happens at the company.
+   */
+  async leaveFor(ms = 0, meanwhile: () => unknown = () => undefined) {
+    await this.show('hidden')
+    this.company.letPass(ms)
+    await meanwhile()
+    if (ms > 0) await this.page.clock.fastForward(ms)
+    await this.show('visible')
+  }
+
+  private show = (state: DocumentVisibilityState) =>
+    this.page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+
   /** The stored data of a slice, as the next start will read them. */
   kept = (slice: string) =>
     this.page.evaluate(key => JSON.parse(localStorage.getItem(key) ?? '{}').state, `fast/${slice}`)

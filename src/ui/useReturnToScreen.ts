@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
+import { onReturnToApp } from '@/core/returnToApp'
 
-/** Calls back whenever the customer comes back to the screen; not when it opens. */
+/**
+ * Calls back whenever the customer comes back to the screen, from another screen or from another app; not when it opens.
+ */
 export function useReturnToScreen(onReturn: () => void): void {
   const screen = use(NavigationContext)
   const report = useEffectEvent(onReturn)
@@ -13,6 +16,10 @@ export function useReturnToScreen(onReturn: () => void): void {
       screen?.addListener('focus', () => {
         if (hasLeft) report()
         hasLeft = false
+      }),
+      // A screen further below hears of the return when it comes to the front.
+      onReturnToApp(() => {
+        if (screen?.isFocused() ?? true) report()
       }),
     ]
     return () => ends.forEach(end => end?.())

@@ -9,6 +9,7 @@ import {
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location'
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications'
 import { Linking } from 'react-native'
+import { underDialog } from './appState'
 import type { Permission, PermissionAnswer, Permissions } from './permissions.types'
 
 type Response = PermissionResponse & { accessPrivileges?: 'all' | 'limited' | 'none' }
@@ -44,7 +45,7 @@ const ask = async (permission: Permission, how: keyof Asked) => readAnswer(await
  */
 export const permissions: Permissions = {
   check: permission => ask(permission, 'check'),
-  request: permission => ask(permission, 'request'),
+  request: permission => underDialog(() => ask(permission, 'request')),
   async openSettings() {
     await Linking.openSettings()
     return 'opened'

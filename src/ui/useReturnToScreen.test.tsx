@@ -1,0 +1,54 @@
+import { act } from '@testing-library/react-native'
+import * as Location from 'expo-location'
+import { AppState, type AppStateStatus } from 'react-native'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { permissions } from '@/platform/device/permissions'
+import { showScreen } from '@/testing/showScreen'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
+
+jest.mock('expo-location')
+
+const onReturn = jest.fn()
+function Page() {
+  useReturnToScreen(onReturn)
+  return null
+}
+
+let change: (state: AppStateStatus) => void
+
+beforeEach(async () => {
+  onReturn.mockClear()
+  AppState.currentState = 'active'
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  await showScreen(<Page />, { name: 'Search', leadsTo: ['MemberDetails'] })
+  const listeners = listen.mock.calls.map(([, listener]) => listener)
+  change = state => act(() => listeners.forEach(listener => listener(state)))
+})
+
+test('it tells of a return from another app, but only the screen in front', async () => {
+  expect(onReturn).not.toHaveBeenCalled()
+  change('background')
+  change('active')
+  expect(onReturn).toHaveBeenCalledTimes(1)
+
+  await act(async () => navigationRef.navigate('MemberDetails'))
+  change('background')
+  change('active')
+  expect(onReturn).toHaveBeenCalledTimes(1)
+  await act(async () => navigationRef.goBack())
+  expect(onReturn).toHaveBeenCalledTimes(2)
+})
+
+test('a dialog for a permission is no absence, though Android calls it one', async () => {
+  let answer = (_given: Location.LocationPermissionResponse) => {}
+  jest.mocked(Location.requestForegroundPermissionsAsync).mockReturnValue(new Promise(end => (answer = end)))
+  const asked = permissions.request('location')
+  change('background')
+  answer({ granted: true } as Location.LocationPermissionResponse)
+  await asked
+  change('active')
+  // An iPhone's word for a dialog, or for a look at its other apps.
+  change('inactive')
+  change('active')
+  expect(onReturn).not.toHaveBeenCalled()
+})
