@@ -43,6 +43,8 @@ test('a member is created once, though refused first and the family unreadable a
   await fillIn(page, 'Nila Nair')
   await row(page, 'Relationship').click()
   await choose(page, 'Child')
+  await field(page, 'Contact No.').focus()
+  await page.keyboard.insertText('919845011223')
   await app.expectAccessible()
 
   company.faults.add(refuse('POST', ACCOUNTS, 'Not today.'))
@@ -56,7 +58,9 @@ test('a member is created once, though refused first and the family unreadable a
   await expect(page.getByRole('heading', { name: 'Health Profile' })).toBeVisible()
   await button(page, 'Nila Nair').click()
   await expect(page.getByText('Female • Child')).toBeVisible()
-  expect(namesakes()).toMatchObject([{ dob: '2019-02-28', gender: 'f', relationship: 'child' }])
+  expect(namesakes()).toMatchObject([
+    { dob: '2019-02-28', gender: 'f', relationship: 'child', mobile_number: '9845011223' },
+  ])
 })
 
 test('a member whose answer was lost is there once, as corrected for the second try', async ({

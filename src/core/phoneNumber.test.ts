@@ -45,3 +45,32 @@ test.each([
   expect(PhoneNumberHelper.getValidPhoneNumberWithFeedback(held, typed, onError)).toBe(expected)
   expect(onError.mock.calls).toEqual(message ? [[message]] : [])
 })
+
+/** Types one character after the other. */
+const typedInto = (held: string, text: string) =>
+  [...text].reduce((value, key) => PhoneNumberHelper.getTypedNumber(value, value + key), held)
+
+test.each([
+  '9845011223',
+  '919845011223',
+  '+91 98450 11223',
+  '098450 11223',
+  '98450-11223',
+  '0091 98450 11223',
+  '\u202a+91 98450\u201111223\u202c',
+])('%p is the same number, pasted or typed', text => {
+  expect(PhoneNumberHelper.getTypedNumber('', text)).toBe('9845011223')
+  expect(PhoneNumberHelper.getTypedNumber('9198450112', text)).toBe('9845011223')
+  expect(typedInto('', text)).toBe('9845011223')
+})
+
+test.each([
+  ['a number that begins with 91', '', '9198450112', '9198450112'],
+  ['a digit too many', '9845011223', '4', '9845011223'],
+  ['a number that is checked later', '', '0801234567', '0801234567'],
+])('%s stays whole', (_name, held, keys, expected) => expect(typedInto(held, keys)).toBe(expected))
+
+test('two numbers in one paste are not cut to one, and a long number from a record can be shortened', () => {
+  expect(PhoneNumberHelper.getTypedNumber('', '98450 11223, 98450 11224')).toBe('')
+  expect(PhoneNumberHelper.getTypedNumber('+447911123456', '+44791112345')).toBe('+44791112345')
+})

@@ -1,7 +1,9 @@
 import { isShortened } from '@/core/text'
 
 const LENGTH = 10
-const PREFIXES = ['0', '91', '+91']
+const PREFIXES = ['0', '91', '+91', '0091']
+/** A country code with a part of a number. */
+const UNFINISHED = /^\+?91[6-9]\d{0,8}$/
 
 type CheckedPhoneNumber = { isValid: boolean; number: string; errorMessage: string }
 
@@ -13,7 +15,7 @@ export const PhoneNumberHelper = {
   startsWithValidDigits: (number: string): boolean => /^[6-9]/.test(number),
 
   getFormattedPhoneNumber(text: string): CheckedPhoneNumber {
-    const number = withoutPrefix(text.replace(/[-()\s]/g, ''))
+    const number = cleaned(text)
     const fault = faultOf(number)
     const isOnlySeparators = number === '' && text !== ''
     return {
@@ -39,9 +41,25 @@ export const PhoneNumberHelper = {
     onError?.(errorMessage)
     return held
   },
+
+  /**
+   * The content of a phone field after a change, if the number is only checked later. Ten digits that begin with 91 can
+   * be a whole number, or a country code with eight digits. Only the twelfth digit tells, so the field has room for it.
+   */
+  getTypedNumber(held: string, typed: string): string {
+    const number = cleaned(typed)
+    const fits = number.length <= LENGTH || UNFINISHED.test(number) || isShortened(held, typed)
+    return fits ? number : held
+  },
+
+  /** Whether the text is a valid number, or becomes one with more digits. */
+  canBecomeValid: (text: string): boolean =>
+    PhoneNumberHelper.getFormattedPhoneNumber(text).isValid || UNFINISHED.test(text),
 }
 
-function withoutPrefix(number: string): string {
+/** Without separators and prefix. A copied number may have typographic dashes, and invisible marks of its direction. */
+function cleaned(text: string): string {
+  const number = text.replace(/[\p{Pd}\p{Cf}()\s]/gu, '')
   const prefix = PREFIXES.find(start => number.startsWith(start) && number.length === start.length + LENGTH)
   return prefix ? number.slice(prefix.length) : number
 }

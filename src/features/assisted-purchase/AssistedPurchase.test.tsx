@@ -216,6 +216,7 @@ test('the field takes digits alone, and a request wants ten', async () => {
     ['5', '', 'Number must start with digits between 6 and 9'],
     ['6', '6'],
     ['6-', '6', 'Only numbers are allowed'],
+    ['+91 98450 11223', '9845011223'],
     ['123456789', '123456789'],
   ] as const) {
     await type(text)

@@ -5,6 +5,7 @@ import { lastWords } from '@/core/messages/messageStore'
 import { showErrorToast, Toast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { createObservable } from '@/core/observable'
+import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { untilLogout } from '@/core/store/session'
 import type { RootState } from '@/core/store/state'
 import { currentState } from '@/core/store/storeAccess'
@@ -191,7 +192,11 @@ export function createHelpFlow(firstHost: HelpHost) {
     reportFromSheet('attachmentRemoved')
   }
 
-  function handleNumberInput(text: string) {
+  function handleNumberInput(typed: string) {
+    const { mobileNumber = '' } = current()
+    // Only a pasted number is longer, or one that has its digits already.
+    const isLong = typed.length > NUMBER_LENGTH
+    const text = isLong ? PhoneNumberHelper.getTypedNumber(mobileNumber, typed) : typed
     const refusal = refusalOfNumberInput(text)
     change(refusal ? { mobileNumberError: refusal } : { mobileNumber: text, mobileNumberError: '' })
   }

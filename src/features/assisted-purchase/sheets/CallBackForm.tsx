@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { NUMBER_LENGTH } from '@/features/assisted-purchase/flow/callBackRules'
 import type { HelpFlow } from '@/features/assisted-purchase/flow/helpFlow'
 import { useHelpState } from '@/features/assisted-purchase/flow/useHelpFlow'
 import { BasePressable } from '@/ui/basics/BasePressable'
@@ -53,7 +52,6 @@ function ContactNumber({ flow }: { flow: HelpFlow }) {
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           keyboardType="phone-pad"
-          maxLength={NUMBER_LENGTH}
           autoComplete="off"
           customStyle={[styles.value, styles.field]}
         />

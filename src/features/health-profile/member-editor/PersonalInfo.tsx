@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { toTitleCase } from '@/core/text'
 import { relationshipOptions } from '@/core/user/memberOptions'
 import { ChoiceRow, DialogRow, InputRow, Panel } from '@/features/health-profile/member-editor/formRows'
@@ -88,10 +89,9 @@ export function PersonalInfo(props: PersonalInfoProps) {
         label="Contact No."
         placeholder="000-000-0000"
         keyboardType="phone-pad"
-        maxLength={10}
         editable={!(isSelf && isEditMode)}
         value={contactNo}
-        onChangeText={text => handleChange('contactNo', text)}
+        onChangeText={text => handleChange('contactNo', PhoneNumberHelper.getTypedNumber(contactNo, text))}
       />
       <ChoiceRow
         label="Relationship"

@@ -6,11 +6,7 @@ import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { useAppSelector } from '@/core/store/state'
 import { selectImportedContacts } from '@/core/user/userSlice'
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
-import {
-  PHONE_LENGTH,
-  typedDoctor,
-  validateDoctorDetails,
-} from '@/features/member-details/doctor/doctorRules'
+import { typedDoctor, validateDoctorDetails } from '@/features/member-details/doctor/doctorRules'
 import { Information } from '@/features/member-details/doctor/pictures/doctorSigns'
 import { useFocusSoon } from '@/features/member-details/doctor/sheet/useFocusSoon'
 import { AutoCompleteList } from '@/features/member-details/doctor/suggestions/AutoCompleteList'
@@ -127,12 +123,9 @@ export function DoctorForm({ start, isLoading, onSave }: DoctorFormProps) {
           testID="order-doctor-number"
           placeholder="Enter phone number"
           keyboardType="phone-pad"
-          maxLength={PHONE_LENGTH}
           autoComplete="off"
           value={phoneNumber}
-          onChangeText={text =>
-            type({ phoneNumber: PhoneNumberHelper.getValidPhoneNumberWithFeedback(phoneNumber, text) })
-          }
+          onChangeText={text => type({ phoneNumber: PhoneNumberHelper.getTypedNumber(phoneNumber, text) })}
           error={err.phoneNumber}
           showTextError
           leftIconVisible

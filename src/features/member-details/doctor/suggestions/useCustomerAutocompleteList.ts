@@ -70,7 +70,7 @@ export function useCustomerAutocompleteList({ start, getCustomerDetails, errorMe
 
   function updateCustomerDetails(given: GivenDetails) {
     const { name, phoneNumber, isAutoCompleted = false, shouldResetOnEdit = false } = given
-    if (phoneNumber && !PhoneNumberHelper.getFormattedPhoneNumber(phoneNumber).isValid) {
+    if (phoneNumber && !PhoneNumberHelper.canBecomeValid(phoneNumber)) {
       show('Enter a valid phone number')
       return
     }
