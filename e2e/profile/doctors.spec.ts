@@ -29,16 +29,20 @@ test('a doctor comes from the contacts, and is added once the company takes her'
   company,
   page,
 }) => {
+  company.addressBook.more.push({
+    ...{ id: '99', givenName: 'Dr. S.', middleName: '', familyName: 'D’Mello', thumbnail: '' },
+    numbers: ['0091 98450 11223'],
+  })
   await openForm(app)
   await app.expectAccessible()
   await button(form(page), 'Choose from your contacts').click()
   await atRest(picker(page))
   await expect(page.locator('html'), 'the clock on white').toHaveAttribute('data-status-bar', 'dark')
-  await picker(page).getByPlaceholder('Search Contacts').fill('rani')
+  await picker(page).getByPlaceholder('Search Contacts').fill('mello')
   await picker(page).getByRole('checkbox').click()
   await button(picker(page), 'Select').click()
-  await expect(nameField(page)).toHaveValue('Asha Rani Varma')
-  await expect(numberField(page)).toHaveValue('9900112233')
+  await expect(nameField(page)).toHaveValue('S DMello')
+  await expect(numberField(page)).toHaveValue('9845011223')
 
   const refused = page.getByText('Something went wrong, please try again')
   company.faults.add({
@@ -54,12 +58,12 @@ test('a doctor comes from the contacts, and is added once the company takes her'
   await addDoctor(page)
   await isLost
   await expect(refused).toBeVisible()
-  await expect(nameField(page)).toHaveValue('Asha Rani Varma')
+  await expect(nameField(page)).toHaveValue('S DMello')
 
   await addDoctor(page)
   await expect(form(page)).toBeHidden()
   await button(page, 'Doctors').click()
-  await expect(list(page)).toContainText('Asha Rani Varma+91 - 9900112233')
+  await expect(list(page)).toContainText('S DMello+91 - 9845011223')
 })
 
 test('a customer who keeps the contacts private types the doctor in, and the form keeps the texts', async ({
@@ -77,7 +81,9 @@ test('a customer who keeps the contacts private types the doctor in, and the for
 
   await expect(button(form(page), 'Add Doctor')).toBeDisabled()
   await nameField(page).fill('Dr. Rao')
-  await numberField(page).fill('9811111111')
+  await numberField(page).focus()
+  await page.keyboard.insertText('+91 98111 11111')
+  await expect(numberField(page)).toHaveValue('9811111111')
   await addDoctor(page)
   await expect(page.getByText('Name should not contain special characters or numbers')).toBeVisible()
   await page.goBack()

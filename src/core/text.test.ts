@@ -1,6 +1,7 @@
 import {
   compareStrings,
   isValidEmail,
+  plainName,
   pluralize,
   stripAndLowerCase,
   stripString,
@@ -32,6 +33,17 @@ test('texts are compared without the blanks around them', () => {
   expect(stripAndLowerCase(' Noida ')).toBe('noida')
   expect(stripAndLowerCase(null)).toBeUndefined()
 })
+
+test.each([
+  ['K. S. Raju', 'K S Raju'],
+  ['K.S.Raju', 'K S Raju'],
+  ['Mary D’Souza', 'Mary DSouza'],
+  ["Anne-Marie O'Neil ", 'Anne Marie ONeil'],
+  ['José (Goa) ❤️', 'Jose Goa'],
+  ['आशा राव', 'आशा राव'],
+  ['Dr. राव', 'Dr. राव'],
+  ['', ''],
+])('forms for English letters get %p as %p', (name, expected) => expect(plainName(name)).toBe(expected))
 
 test('words take their plural and their capitals', () => {
   expect([0, 1, 2].map(count => pluralize('Box', count, 'es'))).toEqual(['Boxes', 'Box', 'Boxes'])

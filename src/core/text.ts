@@ -9,6 +9,19 @@ export const compareStrings = (one: unknown, other: unknown): boolean =>
   stripString(one) === stripString(other)
 
 /**
+ * A name for the forms that take only English letters: "K. S. Raju" becomes "K S Raju", and "Mary D’Souza" becomes
+ * "Mary DSouza". A name in another script stays as it is.
+ */
+export function plainName(name: string): string {
+  const words = name
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]|['‘’`´ʼ]/g, '')
+    .replace(/[^\p{L}]+/gu, ' ')
+    .trim()
+  return /^[A-Za-z ]+$/.test(words) ? words : name
+}
+
+/**
  * Whether a change only took a piece out of a text. A field that refuses characters must allow this. Its first text may
  * contain such characters, and otherwise the delete key wouldn't work.
  */

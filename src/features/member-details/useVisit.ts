@@ -3,6 +3,7 @@ import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
+import { plainName } from '@/core/text'
 import type { Missing } from '@/core/useLoad'
 import { useRelations } from '@/core/user/useRelations'
 import { getPatientMemberList } from '@/core/user/userOperations'
@@ -10,13 +11,15 @@ import { selectHasCheckups } from '@/features/cart/cartSelectors'
 import { getMembersTotalPrice } from '@/features/cart/cartTotals'
 import { addMembersToCart } from '@/features/cart/patients/patientOperations'
 import { selectAllPatients } from '@/features/cart/patients/patientSelectors'
-import { removePatients, resetPatientErrors } from '@/features/cart/patients/patientsSlice'
+import { removePatients, resetPatientErrors, updatePatient } from '@/features/cart/patients/patientsSlice'
 import { syncPatientsWithNews } from '@/features/cart/patients/syncPatientsWithMembers'
 import { isBlank } from '@/features/member-details/memberRules'
 
 const tidyPatients = (): AppThunk => (dispatch, getState) => {
-  const blanks = selectAllPatients(getState()).filter(isBlank)
-  dispatch(removePatients(blanks.map(({ id }) => id)))
+  const patients = selectAllPatients(getState())
+  dispatch(removePatients(patients.filter(isBlank).map(({ id }) => id)))
+  // Older versions of the app stored names that the booking refuses.
+  for (const { id, name } of patients) dispatch(updatePatient({ id, changes: { name: plainName(name) } }))
   dispatch(resetPatientErrors())
 }
 

@@ -35,11 +35,11 @@ function correctionOf(member: CustomerRelation, patient: CartPatient): MemberFie
   const known = personalDetails(member)
   // If nobody has typed the age, it may only differ because of a birthday.
   const isAgeChanged = ![known.age, patient.memberAge].some(age => compareStrings(age, patient.age))
-  const isChanged =
-    isAgeChanged || !compareStrings(patient.name, known.name) || patient.gender.value !== known.gender.value
-  if (!isChanged) return undefined
+  const isRenamed = !compareStrings(patient.name, known.name)
+  if (!isAgeChanged && !isRenamed && patient.gender.value === known.gender.value) return undefined
   return memberFields(
-    patient,
+    // The patient's name may lack the dots and apostrophes of the member's.
+    isRenamed ? patient : { ...patient, name: member.name ?? patient.name },
     isAgeChanged ? calculateDOB(patient.age) : member.dob || calculateDOB(known.age),
   )
 }

@@ -3,6 +3,7 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import type { PatientDuplicate } from '@/core/api/estimationRecords'
 import type { CollectionDetail } from '@/core/api/slotRecords'
 import { lookUp } from '@/core/plainObjects'
+import { plainName } from '@/core/text'
 import type { Gender, Option } from '@/core/user/memberOptions'
 import { GENDER_MAP } from '@/core/user/memberOptions'
 import type { CartItemIds } from '@/features/cart/newCartSlice'
@@ -55,11 +56,11 @@ export const newPatient = (member: Partial<CustomerRelation>, freshId: string): 
   errors: NO_ERRORS,
 })
 
-/** The details that a patient gets from the family member. */
+/** The details that a patient gets from the family member. The name is one that the booking accepts. */
 export function personalDetails(member: Partial<CustomerRelation>) {
   const { name = '', relationship = '', dob } = member
   const gender: CartPatient['gender'] = lookUp<Option<Gender>>(GENDER_MAP, member.gender ?? '') ?? {}
   // Doesn't use `calculateAge`: on a phone west of India, a child born in India today would be -1 years old.
   const age = String(Number(member.age) || (dob && dayjs().diff(dob, 'year')) || '')
-  return { name, relationship, gender, age, memberAge: age }
+  return { name: plainName(name), relationship, gender, age, memberAge: age }
 }

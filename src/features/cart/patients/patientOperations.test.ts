@@ -183,6 +183,19 @@ describe('the typed details are saved in the family', () => {
     expect(sent).toEqual(change ? [['PATCH /relation/7/', { ...leela, ...change }]] : [])
   })
 
+  test('a member keeps her name as the family wrote it, unless it is really changed', async () => {
+    const mary = { ...LEELA, name: 'Mary D’Souza' }
+    const patient = newPatient(mary, '')
+    expect(patient.name).toBe('Mary DSouza')
+    expect(await sentFor(patient, [mary], true)).toEqual([])
+    expect(await sentFor({ ...patient, gender: GENDER_MAP.o }, [mary], true)).toEqual([
+      ['PATCH /relation/7/', { ...leela, name: 'Mary D’Souza', gender: 'o' }],
+    ])
+    expect(await sentFor({ ...patient, name: 'Maria DSouza' }, [mary], true)).toEqual([
+      ['PATCH /relation/7/', { ...leela, name: 'Maria DSouza' }],
+    ])
+  })
+
   test('a new person becomes a member once the order is placed', async () => {
     const typed = { ...newPatient({}, 'typed'), name: 'Kiran', age: 30, gender: GENDER_MAP.o }
     expect(await sentFor(typed, [ASHA], true)).toEqual([])

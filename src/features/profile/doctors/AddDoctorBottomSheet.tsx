@@ -4,9 +4,10 @@ import type { Doctor } from '@/core/api/doctorRecords'
 import { addDoctor, getDoctors } from '@/core/api/doctorsApi'
 import { isRefusal } from '@/core/http/apiError'
 import { showErrorToast } from '@/core/messages/toast'
+import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { untilLogout } from '@/core/store/session'
 import { useAppSelector } from '@/core/store/state'
-import { compareStrings } from '@/core/text'
+import { compareStrings, plainName } from '@/core/text'
 import { selectMobileNumber } from '@/core/user/userSlice'
 import { ContactBookButton } from '@/features/profile/contacts/ContactBookButton'
 import { ContactPicker, type PickedContact } from '@/features/profile/contacts/ContactPicker'
@@ -43,7 +44,7 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
   const isInDoubt = useRef(false)
 
   function fill(contact: PickedContact) {
-    setName(withoutTitle(contact.name))
+    setName(withoutTitle(plainName(contact.name)))
     setNumber(contact.phoneNumber)
     setPicking(false)
   }
@@ -103,9 +104,8 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
           placeholder="Enter number"
           keyboardType="phone-pad"
           textContentType="telephoneNumber"
-          maxLength={10}
           value={number}
-          onChangeText={setNumber}
+          onChangeText={text => setNumber(held => PhoneNumberHelper.getTypedNumber(held, text))}
           leftIconVisible
           leftIcon={<Text>+91</Text>}
         />

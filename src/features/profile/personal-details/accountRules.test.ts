@@ -40,6 +40,11 @@ test.each([
   expect(Object.keys(memberErrors({ ...leela, ...changes }))).toEqual(expected),
 )
 
+test('the name that a member already has isn’t refused', () => {
+  const raju = { ...leela, name: 'K. S. Raju' }
+  expect(memberErrors(raju, 'K. S. Raju')).toEqual({})
+})
+
 test('what a member leaves out is sent as null', () =>
   expect(memberRecordOf(leela)).toEqual({
     name: 'Leela',

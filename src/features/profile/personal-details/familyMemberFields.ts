@@ -26,10 +26,14 @@ export const typedMemberOf = (member?: CustomerRelation): TypedMember => ({
   gender: member?.gender,
 })
 
-export function memberErrors({ relationship, name, gender, dob }: TypedMember): MemberErrors {
+/** The name that the member already has is accepted, even if it couldn't be typed here. */
+export function memberErrors(
+  { relationship, name, gender, dob }: TypedMember,
+  knownName?: string,
+): MemberErrors {
   const errors: MemberErrors = {}
   if (!relationship) errors.relationship = 'Please select a relationship'
-  if (!/^[A-Za-z ]+$/.test(name)) errors.name = 'Please enter a valid name'
+  if (!name || (name !== knownName && !/^[A-Za-z ]+$/.test(name))) errors.name = 'Please enter a valid name'
   if (!gender) errors.gender = 'Select gender'
   if (!isDateEmpty(dob) && !isRealDate(dob)) errors.dob = 'Please enter a valid date in DD-MM-YYYY format'
   return errors

@@ -43,7 +43,7 @@ export function useMemberForm(member: CustomerRelation | undefined, onDone: () =
   }
 
   function submitForm() {
-    const faults = memberErrors(fields)
+    const faults = memberErrors(fields, member?.name)
     setErrors(faults)
     if (Object.keys(faults).length === 0) runSave(save)
   }
