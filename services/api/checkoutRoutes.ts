@@ -1,5 +1,7 @@
 import { findHub } from '../data/cities'
 import type { Customer } from '../data/customer'
+import { indianDate } from '../data/indianTime'
+import { memberNamed, personOf } from '../health/people'
 import { type Order, type PatientOrder, TIME_TO_PAY_MS } from '../orders/order'
 import { paymentFor } from '../payments/paymentFor'
 import { type OrderForm, readDirectOrderForm, readSummaryForm } from '../pricing/orderForm'
@@ -10,6 +12,7 @@ import { type CompanyRequest, Refusal, type Route } from '../server/exchange'
 import { anyText, optional, readForm, text } from '../server/fields'
 import type { CompanyState } from '../state'
 import { nextId } from '../storage/books'
+import { changeProfile } from './customerRoutes'
 
 /** Ids of requests are long, so customers can't tell from their own how many there are. */
 const FIRST_REQUEST = 7_300_000
@@ -25,12 +28,12 @@ export function checkoutRoutes(state: CompanyState): Route[] {
 
   function patientOrder(
     { patientName = '', patientAge = '', patientGender = '', tests }: Priced['order_details'][number],
-    { members }: Customer,
+    customer: Customer,
   ): PatientOrder {
     const items = tests.tests.map(({ tat: _, ...item }) => item)
     return {
       id: nextId(books),
-      memberId: members.find(({ name }) => name === patientName)?.id,
+      memberId: memberNamed(customer, patientName)?.id,
       name: patientName,
       age: patientAge,
       gender: patientGender,
@@ -41,6 +44,23 @@ export function checkoutRoutes(state: CompanyState): Route[] {
     }
   }
 
+  /** Keeps what the company didn't know yet, for the next order. The app itself saves the details of the others. */
+  function learnFrom(customer: Customer, form: OrderForm, patients: PatientOrder[]) {
+    const { profile, doctors } = customer
+    const self = patients.find(patient => personOf(customer, patient) === customer.id)
+    if (self) {
+      const birthYear = Number(indianDate(now()).slice(0, 4)) - Number(self.age)
+      const gender = (['male', 'female', 'other'] as const).find(each => each === self.gender)
+      changeProfile(state, customer, {
+        dob: profile.dob ?? (self.age ? `${birthYear}-01-01` : null),
+        gender: profile.gender ?? gender ?? null,
+      })
+    }
+    const { doctor_name: name, doctor_number: number = '' } = form
+    if (name && !doctors.some(doctor => doctor.name === name))
+      doctors.push({ id: nextId(books), name, mobile_number: /^\d{10}$/.test(number) ? number : '' })
+  }
+
   function place(customer: Customer, form: OrderForm, priced: Priced, more: More): Order {
     const { addressId, holds, status } = more
     const address = customer.addresses.find(({ id }) => String(id) === addressId)
@@ -48,13 +68,15 @@ export function checkoutRoutes(state: CompanyState): Route[] {
     const isFree = priced.total_price === 0
     customer.appOrderCount += 1
     holds.forEach(({ slotId, token }) => slotBook.release(slotId, token))
+    const patients = priced.order_details
+      .filter(({ tests }) => tests.tests.length > 0)
+      .map(patient => patientOrder(patient, customer))
+    learnFrom(customer, form, patients)
     return orderBook.place({
       id: form.city_code + String(FIRST_REQUEST + nextId(books)),
       mobileNumber: customer.mobileNumber,
       status,
-      patients: priced.order_details
-        .filter(({ tests }) => tests.tests.length > 0)
-        .map(patient => patientOrder(patient, customer)),
+      patients,
       address,
       hubId: holds[0]?.hubId ?? findHub(address)?.id,
       visits: holds.map(({ startsAt }) => startsAt),

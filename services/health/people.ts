@@ -1,3 +1,4 @@
+import { plainName } from '../../src/core/text'
 import { ageAt, type Customer } from '../data/customer'
 import type { PatientOrder } from '../orders/order'
 import { Refusal } from '../server/exchange'
@@ -38,10 +39,16 @@ export function detailsOf(customer: Customer, personId: number | undefined, now:
   }
 }
 
+/** Orders have a name without its dots and apostrophes. */
+const isNamed = (name: string, ordered: string) => [name, plainName(name)].includes(ordered)
+
+export const memberNamed = ({ members }: Customer, ordered: string) =>
+  members.find(({ name }) => isNamed(name, ordered))
+
 /** The person who is tested. undefined: somebody outside the family. */
 export function personOf(customer: Customer, { memberId, name }: PatientOrder): number | undefined {
-  const id = memberId ?? customer.members.find(member => member.name === name)?.id
-  if (id === undefined) return name === fullNameOf(customer) ? customer.id : undefined
+  const id = memberId ?? memberNamed(customer, name)?.id
+  if (id === undefined) return isNamed(fullNameOf(customer), name) ? customer.id : undefined
   return id === selfIn(customer)?.id ? customer.id : id
 }
 

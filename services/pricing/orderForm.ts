@@ -42,6 +42,7 @@ const ORDER = {
   city_code: oneOf(...CITIES.map(({ city_code }) => city_code)),
   voucher_code: optional(text),
   doctor_name: optional(text),
+  doctor_number: optional(text),
   slots: optional(value => listOf(slot => readFields(slot, SLOT))(jsonText(value))),
 }
 
