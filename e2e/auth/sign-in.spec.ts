@@ -110,6 +110,24 @@ test('a wrong code is told, stays to be mended, and the right one is taken at on
   await expect(app.tab('Home')).toBeVisible()
 })
 
+for (const version of ['v1', 'v2'])
+  test(`after a refused code, the next digit begins a new one (${version})`, async ({
+    app,
+    company,
+    page,
+  }) => {
+    company.remoteConfig.set('APP_UPDATE_CONFIG', { onBoarderingVersion: version })
+    await app.open()
+    await askForCode(page, KNOWN_NUMBERS.returning)
+    const code = company.otpFor(KNOWN_NUMBERS.returning)
+    await codeField(page).fill(code === '1111' ? '2222' : '1111')
+    await expect(page.getByRole('alert')).toHaveText('Incorrect OTP ! Please try again')
+    // A tap on the first box sets the caret among the old digits.
+    await codeField(page).click({ position: { x: 14, y: 20 } })
+    await page.keyboard.type(code)
+    await expect(app.tab('Home')).toBeVisible()
+  })
+
 test('another code can be had after half a minute', async ({ app, company, page }) => {
   await app.open({ now: '2026-03-09T08:00' })
   await askForCode(page, KNOWN_NUMBERS.returning)

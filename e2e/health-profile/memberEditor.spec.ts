@@ -63,6 +63,34 @@ test('a member is created once, though refused first and the family unreadable a
   ])
 })
 
+test('a new customer learns what is missing before her height can be saved', async ({
+  app,
+  company,
+  page,
+}) => {
+  await app.open({ as: 'new', hasOnboarded: false })
+  await field(page, 'Full Name').fill('Asha Rao')
+  await button(page, 'Done').click()
+  await app.tab('Profile').click()
+  await page.evaluate(() => localStorage.setItem('slow/HAS_SHOWN_HEALTH_PROFILE_TUTORIAL', 'true'))
+  await button(page, 'Asha Rao').click()
+  await button(page, 'Update Profile').click()
+  await row(page, 'Physical Info').click()
+  await field(page, 'Feet').fill('5')
+  await field(page, 'Inches').fill('4')
+  await expect(page.getByRole('alert')).toHaveText('To save, please add: Date of Birth, Gender')
+  await expect(button(page, 'Update Profile')).toBeHidden()
+
+  await button(page, 'To save').click()
+  await fillIn(page, 'Asha Rao')
+  await field(page, 'Email').fill('asha@example.com ')
+  await button(page, 'Update Profile').click()
+  await expect(page.getByText(/Female • Self/)).toBeVisible()
+  const { profile, health } = company.customers.get(KNOWN_NUMBERS.new)!
+  expect(profile).toMatchObject({ email: 'asha@example.com', dob: '2019-02-28' })
+  expect(JSON.stringify(health.accounts)).toContain('"height":"5.4"')
+})
+
 test('a member whose answer was lost is there once, as corrected for the second try', async ({
   app,
   company,

@@ -74,3 +74,12 @@ test('the typed text stays when the connection is lost', async ({ app, context, 
   await expect(button(page, 'Try again')).toBeHidden()
   await expect(field(page, 'Your full name')).toHaveValue('Farhan Ali')
 })
+
+test('a customer who completes the name has the surname once', async ({ app, page }) => {
+  const family = await openFamily(app, { as: 'doubled' })
+  await button(family, 'Edit Farhan Qureshi').click()
+  await field(page, 'Your full name').fill('Farhan Ali Qureshi ')
+  await save(page)
+  await button(page, 'Family and Friends').click()
+  await expect(button(page, 'Edit Farhan Ali Qureshi')).toBeVisible()
+})

@@ -13,7 +13,9 @@ test.each([
   ['2000-02-29', true],
   ['2001-02-29', false],
   ['1990-13-01', false],
-  ['1990-1-05', false],
+  ['1990-8-5', true],
+  ['1990-0-05', false],
+  ['1990--05', false],
   ['90-01-05', false],
   ['', false],
 ])('%s is a birth date: %s', (dob, expected) =>

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native'
+import { withZero } from '@/core/dates/birthDate'
 import { system } from '@/platform/device/system'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { selectorCard } from '@/ui/forms/SelectorCard'
@@ -57,7 +58,12 @@ export function DateSelector(props: DateSelectorProps) {
                 if (nativeEvent.key === 'Backspace' && date[part].length <= 1)
                   setTimeout(() => inputs.current[index - 1]?.focus(), 0)
               }}
-              onBlur={autoSaveBirthDate}
+              onBlur={() => {
+                // The field may hold more than was drawn: a second digit moves the focus on at once.
+                if (length === 2 && date[part].length === 1)
+                  updateDate(previous => ({ ...previous, [part]: withZero(previous[part]) }))
+                autoSaveBirthDate?.()
+              }}
               customStyle={[styles.input, { width: width * GROWTH }]}
             />
           </View>

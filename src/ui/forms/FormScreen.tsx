@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react'
+import { useRef, type ReactNode, type RefObject } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { FormFaults } from '@/ui/forms/formFaults'
 import { Header } from '@/ui/forms/Header'
@@ -15,13 +15,16 @@ type FormScreenProps = {
   action?: ReactNode
   /** Stays below what scrolls; messages open above it. */
   footer?: ReactNode
+  /** For a form that scrolls by itself. */
+  scroller?: RefObject<ScrollView | null>
   children: ReactNode
 }
 
 /** A page that scrolls, with a title at its top. */
-export function FormScreen({ title, onBack, action, footer, children }: FormScreenProps) {
+export function FormScreen({ title, onBack, action, footer, children, ...props }: FormScreenProps) {
   const bottom = useEdgeInset('bottom')
-  const scroller = useRef<ScrollView>(null)
+  const ownScroller = useRef<ScrollView>(null)
+  const scroller = props.scroller ?? ownScroller
   const faults = useRef(new Map<string, number>())
 
   function note(label: string, top?: number) {

@@ -139,3 +139,19 @@ test('the typed date moves the focus on, and back when a part is emptied', async
   fireEvent(screen.getByTestId('month-input'), 'keyPress', { nativeEvent: { key: 'Backspace' } })
   await waitFor(() => expect(focused).toEqual(['month-input', 'date-input']))
 })
+
+test('a day or month of one digit gets its zero when it is left', () => {
+  function Form() {
+    const [date, setDate] = useState({ date: '', month: '', year: '' })
+    return <DateSelector date={date} updateDate={setDate} />
+  }
+  render(<Form />)
+  const shownAfter = (part: string, text: string) => {
+    fireEvent.changeText(screen.getByTestId(part), text)
+    fireEvent(screen.getByTestId(part), 'blur')
+    return screen.getByTestId(part).props.value as string
+  }
+  expect(['5', '0', '', '15'].map(text => shownAfter('date-input', text))).toEqual(['05', '0', '', '15'])
+  expect(shownAfter('month-input', '8')).toBe('08')
+  expect(shownAfter('year-input', '1')).toBe('1')
+})

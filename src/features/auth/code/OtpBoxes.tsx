@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { fieldBorder } from '@/ui/inputs/fieldBorder'
@@ -15,10 +15,22 @@ type OtpBoxesProps = {
   autoFocus?: boolean
 }
 
-/** One field that looks like a box for each digit: typing, deleting, pasting and the phone's own offer all work. */
+/**
+ * One field that looks like a box for each digit: typing, deleting, pasting and the phone's own offer all work. A
+ * refused code stays to be mended, but the first digit that is added to it begins a new code.
+ */
 export function OtpBoxes({ value, length, onChange, isWrong, autoFocus }: OtpBoxesProps) {
   const [isFocused, setFocused] = useState(false)
   const boxInFocus = isFocused ? Math.min(value.length, length - 1) : -1
+  // Kept, since a phone may report the next digits before the refused ones have gone from its field.
+  const refused = useRef('')
+
+  function read(text: string) {
+    if (isWrong && value.length === length) refused.current = value
+    const added = withoutOldCode(text, refused.current)
+    if (added === text || /\d/.test(added)) onChange(readCode(added, length))
+  }
+
   return (
     <View style={styles.row}>
       {Array.from({ length }, (_, index) => (
@@ -35,7 +47,7 @@ export function OtpBoxes({ value, length, onChange, isWrong, autoFocus }: OtpBox
         accessibilityLabel={`One-time password, ${length} digits`}
         value={value}
         autoFocus={autoFocus}
-        onChangeText={text => onChange(readCode(text, length))}
+        onChangeText={read}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         keyboardType="number-pad"
@@ -48,6 +60,14 @@ export function OtpBoxes({ value, length, onChange, isWrong, autoFocus }: OtpBox
       />
     </View>
   )
+}
+
+/** What was added to the old code, usually at its end. If the old code has changed, this is the whole text. */
+function withoutOldCode(text: string, old: string) {
+  const count = text.length - old.length
+  const places = [old.length, ...Array.from(old, (_, index) => index)]
+  const place = places.find(at => count > 0 && text.slice(0, at) + text.slice(at + count) === old)
+  return place === undefined ? text : text.slice(place, place + count)
 }
 
 /** The customer may paste the whole message. */

@@ -38,6 +38,15 @@ test('a code that is typed and read from its message is checked once', async () 
   ])
 })
 
+test('a code that got no answer is checked again when the phone reads it again', async () => {
+  const answers: Answer[] = [undefined, [200, TOKENS]]
+  const { step, reader, onVerificationSuccess } = openCodeStep({ answer: () => answers.shift() })
+  act(() => step.current.updateOtp('1234'))
+  await waitFor(() => expect(step.current.error).toBeDefined())
+  act(() => reader().onCode('1234'))
+  await waitFor(() => expect(onVerificationSuccess).toHaveBeenCalledWith(TOKENS))
+})
+
 test('a late refusal doesn’t disturb the check of a newer code', async () => {
   const refusals: ((answer: Answer) => void)[] = []
   const { step } = openCodeStep({ answer: () => new Promise(resolve => refusals.push(resolve)) })

@@ -32,6 +32,8 @@ export function useOTP({ mobileNumber, onVerificationSuccess, from = 'login' }: 
   function updateOtp(code: string) {
     updateError(undefined)
     setOtp(code)
+    // Without a connection, a right code counts as refused, too. The phone may offer it again.
+    if (code === otp && code.length === CODE_LENGTH) void submitOtp()
   }
 
   async function submitOtp() {

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ScrollView } from 'react-native'
 import { webPage } from '@/core/config/addresses'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
@@ -10,6 +10,8 @@ import { PersonalInfo } from '@/features/health-profile/member-editor/PersonalIn
 import { PhysicalInfo, type MeasureField } from '@/features/health-profile/member-editor/PhysicalInfo'
 import { returnToProfile } from '@/features/health-profile/member-editor/returnToProfile'
 import { useMemberEditor, type MemberEditor } from '@/features/health-profile/member-editor/useMemberEditor'
+import { accessibility } from '@/platform/device/input/accessibility'
+import { BasePressable } from '@/ui/basics/BasePressable'
 import { CustomButton } from '@/ui/buttons/CustomButton'
 import { DatePickerDialog } from '@/ui/dialogs/DatePickerDialog'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
@@ -34,6 +36,8 @@ export const EditMemberScreen = (props: EditorProps) => (
 function Editor({ route, navigation }: EditorProps) {
   const editor = useMemberEditor(route)
   const title = editor.isEditMode ? 'Update Profile' : 'Create Profile'
+  const [expanded, setExpanded] = useState(PERSONAL_INFO)
+  const scroller = useRef<ScrollView>(null)
 
   // "Back" leads to the account, but a swipe would lead to the screen below. So there is no swipe.
   const { from } = route.params ?? {}
@@ -41,12 +45,18 @@ function Editor({ route, navigation }: EditorProps) {
     from === RouteNames.PROFILE || (editor.isEditMode && from === RouteNames.HEALTH_PROFILE)
   useEffect(() => navigation.setOptions({ gestureEnabled: !leadsToProfile }), [navigation, leadsToProfile])
 
+  function showPersonalInfo() {
+    setExpanded(PERSONAL_INFO)
+    scroller.current?.scrollTo({ y: 0 })
+  }
+
   return (
     <FormScreen
+      scroller={scroller}
       title={title}
       onBack={() => (leadsToProfile ? returnToProfile(route.key) : navigation.goBack())}
       footer={
-        editor.canSave && (
+        editor.canSave ? (
           <View style={styles.footer}>
             <CustomButton
               label={title}
@@ -58,11 +68,13 @@ function Editor({ route, navigation }: EditorProps) {
               onPress={editor.saveMember}
             />
           </View>
+        ) : (
+          editor.missing.length > 0 && <Missing fields={editor.missing} onPress={showPersonalInfo} />
         )
       }
     >
       {editor.isReady ? (
-        <Sections editor={editor} />
+        <Sections editor={editor} section={{ expanded, setExpanded }} />
       ) : editor.isBusy ? (
         <LoadingCards heights={PLACEHOLDERS} />
       ) : (
@@ -85,18 +97,36 @@ function Editor({ route, navigation }: EditorProps) {
   )
 }
 
-function Sections({ editor }: { editor: MemberEditor }) {
+/** Stands in the button's place, and leads to the fields. */
+function Missing({ fields, onPress }: { fields: string[]; onPress: () => void }) {
+  const labels = fields.join(', ')
+  useEffect(() => accessibility.announce(`${TO_SAVE} ${labels}`), [labels])
+  return (
+    <View accessibilityRole="alert" style={styles.footer}>
+      <BasePressable onPress={onPress} customStyle={styles.missing}>
+        <Text style={styles.missingText}>
+          {TO_SAVE} <Text style={styles.link}>{labels}</Text>
+        </Text>
+      </BasePressable>
+    </View>
+  )
+}
+
+type SectionsProps = {
+  editor: MemberEditor
+  section: { expanded: string; setExpanded: (title: string) => void }
+}
+
+function Sections({ editor, section }: SectionsProps) {
   const { form: formData, handleChange, isEditMode, isBusy } = editor
-  const [expanded, setExpanded] = useState('Personal Info')
   const [accordian, setAccordian] = useState('')
   const [focus, setFocus] = useState<MeasureField | ''>('')
   const [showDatePicker, setShowDatePicker] = useState(false)
-  const section = { expanded, setExpanded }
   const form = { formData, handleChange }
   const options = { accordian, setAccordian }
   return (
     <View>
-      <Accordion title="Personal Info" disabled={isBusy} {...section}>
+      <Accordion title={PERSONAL_INFO} disabled={isBusy} {...section}>
         <PersonalInfo {...form} {...options} {...{ setShowDatePicker, isEditMode }} />
       </Accordion>
       <Accordion title="Physical Info" {...section}>
@@ -116,6 +146,8 @@ function Sections({ editor }: { editor: MemberEditor }) {
   )
 }
 
+const PERSONAL_INFO = 'Personal Info'
+const TO_SAVE = 'To save, please add:'
 const PLACEHOLDERS = [300, 45, 45, 45]
 
 const styles = StyleSheet.create({
@@ -125,6 +157,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.grey10,
   },
+  missing: { minHeight: 48, justifyContent: 'center' },
+  missingText: { fontFamily: Fonts.manropeSemiBold, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   // The card keeps its own distance from the screen's edges.
   failure: { marginHorizontal: -16 },
   privacy: { fontSize: 12, lineHeight: 18, color: Colors.slate, textAlign: 'center' },

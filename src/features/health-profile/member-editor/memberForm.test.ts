@@ -53,7 +53,8 @@ test('filled fields are sent, the e-mail address only for the customer', () => {
     family_conditions: [{ master_tag_id: 1 }],
     physique: { height: '5.6', weight: 70, BMI: expect.closeTo(24.9, 1), waist_size: '32' },
   })
-  expect(memberBodyOf({ ...RAVI, relationship: 'self' })).toHaveProperty('email', 'ravi@example.com')
+  const self = { ...RAVI, relationship: 'self', email: 'ravi@example.com ' }
+  expect(memberBodyOf(self)).toHaveProperty('email', 'ravi@example.com')
   expect(memberBodyOf(EMPTY_FORM)).toEqual({})
 })
 

@@ -149,7 +149,7 @@ export function memberBodyOf(form: MemberFormData, conditions?: Conditions): Rec
     drinking_activity: form.drinking,
     blood_type: form.bloodType,
     relationship: form.relationship.toLowerCase(),
-    email: form.relationship === 'self' && form.email,
+    email: form.relationship === 'self' && form.email.trim(),
     family_conditions: conditions?.family_conditions,
     health_conditions: conditions?.health_conditions,
     physique: Object.keys(physique).length > 0 && physique,

@@ -162,6 +162,9 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
 
   const { name, dob, gender } = member.form
   const isChanged = JSON.stringify(member) !== JSON.stringify(loaded)
+  const missing = [!name && 'Full Name', !dob && 'Date of Birth', !gender && 'Gender'].filter(
+    label => label !== false,
+  )
   return {
     isEditMode,
     ...member,
@@ -180,7 +183,9 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
     /** Until a known member has loaded, nothing can be changed. */
     isReady: !isEditMode || loaded !== undefined,
     isBusy: isBusy || isSaved,
-    canSave: !isEditMode || Boolean(loaded && name && dob && gender && isChanged),
+    canSave: !isEditMode || Boolean(loaded && isChanged && missing.length === 0),
+    /** The fields without which a known member's changes can't be saved. */
+    missing: isEditMode && loaded && isChanged ? missing : [],
     load,
     saveMember,
   }

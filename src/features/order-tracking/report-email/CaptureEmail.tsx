@@ -59,7 +59,7 @@ export function CaptureEmail(props: CaptureEmailProps) {
   }
 
   async function submit() {
-    if (!isValidEmail(text)) return setErrorLine(NOT_AN_ADDRESS)
+    if (!isValidEmail(text.trimEnd())) return setErrorLine(NOT_AN_ADDRESS)
     setIsLoading(true)
     const address = stripAndLowerCase(text) ?? ''
     const answer = await updateEmail(address)

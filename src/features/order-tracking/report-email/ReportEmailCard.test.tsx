@@ -86,7 +86,7 @@ describe('a new address', () => {
 
 test('the address on file is saved without itself and needs no new link', async () => {
   await show(tracked(''))
-  await type(OWN.toUpperCase())
+  await type(`${OWN.toUpperCase()} `)
   await press('Update email')
   expect(bodies()).toEqual([['PATCH', {}]])
 })

@@ -81,7 +81,7 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
         />
       </FormField>
       <FormField label="Date of birth" error={errors.dob}>
-        <DateSelector date={fields.dob} updateDate={next => change({ dob: next(fields.dob) })} />
+        <DateSelector date={fields.dob} updateDate={form.updateDate} />
       </FormField>
       <FormField label="Mobile number" error={errors.mobileNumber}>
         <AppInput

@@ -72,7 +72,7 @@ test('a new record gets its birth date afterwards, and isn’t created a second 
 test('a birth date is saved when it is left complete, and changes arrive in their order', async () => {
   const answers: ((answer: Answer) => void)[] = []
   const changes = await show(MEERA, () => new Promise(resolve => answers.push(resolve)))
-  await type('Day', '1')
+  await type('Day', '')
   await leave('Day')
   await type('Day', '31')
   await leave('Day')
@@ -97,6 +97,31 @@ test('a birth date is saved when it is left complete, and changes arrive in thei
   await act(async () => answers[2]!([200, {}]))
   await pause()
   expect(front()).toBe('GeneralProfileView')
+})
+
+test.each([
+  ['Meera Devi', 'Rao', 'Meera Devi', 'Rao'],
+  ['Meera Devi Rao ', 'Rao', 'Meera Devi', 'Rao'],
+  ['Meera de la Cruz', 'de la Cruz', 'Meera', 'de la Cruz'],
+  ['Rao Meera', 'Rao', 'Rao Meera', ''],
+  ['MEERA RAO', 'Rao', 'MEERA RAO', ''],
+  ['R. Meera', 'R', 'R. Meera', ''],
+  ['Meera Raoul', 'Rao', 'Meera Raoul', 'Rao'],
+  ['Meera Rao', '', 'Meera Rao', ''],
+  ['Meera Rao', null, 'Meera Rao', null],
+])('“%s” with the surname %p is stored as “%s” and %p', async (typed, surname, first_name, last_name) => {
+  const changes = await show({ ...MEERA, last_name: surname }, () => [200, {}])
+  await type('Your full name', typed)
+  await save()
+  expect(changes()).toMatchObject([['PATCH', { first_name, last_name }]])
+})
+
+test('a first name that is the surname, too, stays one; an e-mail address loses the space at its end', async () => {
+  const changes = await show({ ...MEERA, first_name: 'Thomas', last_name: 'Thomas' }, () => [200, {}])
+  await type('Your email', 'thomas@example.com ')
+  await save()
+  const sent = { first_name: 'Thomas', last_name: 'Thomas', email: 'thomas@example.com' }
+  expect(changes()).toMatchObject([['PATCH', sent]])
 })
 
 test('without the stored record there is no form that could write over it', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { CustomerRelation, RecordId } from '@/core/api/customerRecords'
+import type { TypedDate } from '@/core/dates/birthDate'
 import { isRefusal, readApiError, refusedFields } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { untilLogout } from '@/core/store/session'
@@ -35,6 +36,11 @@ export function useMemberForm(member: CustomerRelation | undefined, onDone: () =
     setFields(before => ({ ...before, ...changes }))
     const corrected = Object.fromEntries(Object.keys(changes).map(field => [field, undefined]))
     setErrors(before => ({ ...before, ...corrected }))
+  }
+
+  function updateDate(next: (before: TypedDate) => TypedDate) {
+    setFields(before => ({ ...before, dob: next(before.dob) }))
+    setErrors(before => ({ ...before, dob: undefined }))
   }
 
   function finish() {
@@ -79,5 +85,5 @@ export function useMemberForm(member: CustomerRelation | undefined, onDone: () =
       else toastAlertMessage('Something went wrong')
     })
 
-  return { fields, errors, change, isSaving, submitForm, isRemoving, remove }
+  return { fields, errors, change, updateDate, isSaving, submitForm, isRemoving, remove }
 }

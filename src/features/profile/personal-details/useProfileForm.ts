@@ -17,6 +17,7 @@ import {
   fieldsOf,
   NO_DATE,
   profileErrors,
+  typedNames,
   type ProfileErrors,
   type ProfileFields,
 } from '@/features/profile/personal-details/profileFields'
@@ -94,8 +95,8 @@ export function useProfileForm(onSaved: () => void) {
   /** Resolves to the failure, if there was one. */
   async function send(email?: string): Promise<unknown> {
     const { first_name, gender, dob } = fields
-    const { last_name } = stored
-    const details = { first_name, last_name, return_self_relation: true, email, gender } as const
+    const names = typedNames(first_name, stored)
+    const details = { ...names, return_self_relation: true, email, gender } as const
     const date = { dob: writtenDate(dob) }
     if (stored.user_id) {
       const outcome = await dispatch(updatePatientDetails({ ...details, ...date }))
