@@ -78,6 +78,19 @@ test('a slot that somebody else has just taken is told at once, and another can 
   await expect(page.getByText('6th January at 9:30 AM')).toBeVisible()
 })
 
+test('a choice for tomorrow that is left open past midnight says that it is for today', async ({
+  app,
+  company,
+  page,
+}) => {
+  await follow(app, company)
+  await chooseNine(page)
+  await app.leaveFor(23 * 60 * 60 * 1000)
+  await expect(choice(page, 'Today 06 JAN')).toBeChecked()
+  await expect(choice(page, 'Tomorrow 07 JAN')).toBeVisible()
+  await expect(choice(page, '09:00 AM')).toBeChecked()
+})
+
 const SORRY = 'Something went wrong, Please try again after sometime.'
 
 async function openReasons(page: Page) {

@@ -30,25 +30,29 @@ test('a lock meets a taken slot, throttling, a fault and a lost connection; a do
   page,
 }) => {
   async function confirmAndMeet(title: string, wayOn: string) {
-    await choice(page, '10:00 AM').click()
     await button(page, 'Confirm Slot').click()
     const sheet = page.getByRole('dialog', { name: title })
     await atRest(sheet)
     await expectBetweenSystemBars(sheet)
     await button(page, wayOn).click()
     await expect(sheet).toBeHidden()
-    // The screen starts again, at the day's first slot.
-    await expect(page.getByText(/^5th Jan \| 06:\d0 AM$/)).toBeVisible()
+    await expect(choice(page, 'Monday 07 JAN')).toBeChecked()
   }
 
   await openSlots(app)
+  await choice(page, 'Monday 07 JAN').click()
+  await choice(page, '06:00 PM').click()
   company.faults.add({ ...LOCK, harm: { kind: 'refused', status: 429 }, times: 1 })
   await confirmAndMeet('Too many requests', 'Try Again')
+  await expect(choice(page, '06:00 PM')).toBeChecked()
   company.faults.add({ ...LOCK, harm: { kind: 'refused', status: 500 }, times: 1 })
   await confirmAndMeet('Something went wrong', 'Try Again')
-  company.slotBook.bookAway('Indiranagar', '2030-01-05', '10:00')
+  await expect(choice(page, '06:00 PM')).toBeChecked()
+  company.slotBook.bookAway('Indiranagar', '2030-01-07', '18:00')
   await confirmAndMeet('Slot unavailable', 'Book another slot')
-  await expect(choice(page, '10:00 AM')).toHaveCount(0)
+  await expect(choice(page, '06:00 PM')).toHaveCount(0)
+  // The day's first time.
+  await expect(page.getByText(/^7th Jan \| 06:\d0 AM$/)).toBeVisible()
 
   await choice(page, '09:00 AM').click()
   company.log.clear()

@@ -40,14 +40,14 @@ export type SelectableDay = {
   value: string
 }
 
-/** The last confirmed choice. For the same address, the slot screen opens with it. */
+/** The last choice that was to be held. For the same address, the slot screen opens with it. */
 export type CachedSlotDetails = {
   dateIndex?: number
   selectedSlots?: SlotList
   selectableDays?: SelectableDay[][]
   addressId?: SavedAddress['id']
   isInstantSlot?: boolean
-  /** When the scheduler stops holding the slots, by the phone's clock. */
+  /** When the scheduler stops holding the slots, by the phone's clock; missing if it refused to. */
   heldUntil?: number
 }
 

@@ -96,24 +96,27 @@ async function lock(visit: SlotVisit) {
     }),
   )
   state.set({ ...state.current(), isCTALoading: false })
+
+  const selectableDays = chosen.collections.map(collection => collection.selectableDays)
+  const remember = (heldUntil?: number) =>
+    store.dispatch(
+      updateCachedSlotDetails({
+        dateIndex,
+        selectedSlots,
+        selectableDays,
+        addressId,
+        isInstantSlot,
+        heldUntil,
+      }),
+    )
   if (lockSlotsAction.rejected.match(outcome)) {
     if (hasEnded(visit)) return
+    // After the error's sheet the screen starts again, with this choice.
+    remember()
     visit.handleErrors(outcome.error)
     withdrawFailure = lastWords()
     return
   }
-
-  const selectableDays = chosen.collections.map(collection => collection.selectableDays)
-  const heldUntil = Date.now() + USUAL_HOLD_S * 1_000
-  store.dispatch(
-    updateCachedSlotDetails({
-      dateIndex,
-      selectedSlots,
-      selectableDays,
-      addressId,
-      isInstantSlot,
-      heldUntil,
-    }),
-  )
+  remember(Date.now() + USUAL_HOLD_S * 1_000)
   leadOn()
 }

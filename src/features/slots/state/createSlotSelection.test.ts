@@ -309,6 +309,28 @@ describe('the lock', () => {
     expect(screen.onLocked).toHaveBeenCalledTimes(1)
   })
 
+  test('that fails leaves the choice as it was, also while its day can’t be had', async () => {
+    const slots = [aSlot('05T03'), aSlot('06T03'), aSlot('06T04')]
+    const scheduler: Scheduler = { slots, lock: Promise.resolve('lost') }
+    const screen = aScreen(scheduler)
+    const leave = await screen.open()
+    screen.handleChangeDate(1, 1)
+    await screen.atRest()
+    screen.selectSlot(1, aSlot('06T04'))
+    screen.confirmSlot(1)
+    await screen.atRest()
+    leave()
+
+    scheduler.faults = { '06': [503] }
+    const anew = screen.at(1)
+    await anew.open()
+    expect([anew.state().scan, anew.chosen()]).toEqual(['failed', [undefined]])
+    scheduler.faults = {}
+    anew.tryAgain()
+    await anew.atRest()
+    expect(anew.chosen()).toEqual(['06T04'])
+  })
+
   test('is found again on its day, for its address alone, and looking gives nothing up', async () => {
     const screen = aScreen({ slots: [aSlot('05T03'), aSlot('07T03'), aSlot('07T04')] })
     const leave = await screen.open()

@@ -1,14 +1,16 @@
 import type { Store } from '@reduxjs/toolkit'
 import type { SchedulerSlot } from '@/core/api/slotRecords'
 import { getAvailableInstantSlot } from '@/core/api/slotsApi'
+import { keepTrying } from '@/core/http/keepTrying'
 import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
+import { onReturnToApp } from '@/core/returnToApp'
 import type { RootState } from '@/core/store/state'
 import { updateSelectedSlotDateIndex } from '@/features/cart/newCartSlice'
 import { getOrderDetailsForSlots } from '@/features/cart/patients/collectionSelectors'
 import { haveSameTimes } from '@/features/cart/slots/heldSlots'
 import { confirmSlot, stopAskingForSlot } from '@/features/slots/state/confirmSlot'
-import { loadChosenDay, loadInitialSlots } from '@/features/slots/state/loadSlots'
+import { loadChosenDay, loadInitialSlots, renewSlots } from '@/features/slots/state/loadSlots'
 import * as rules from '@/features/slots/state/slotRules'
 import {
   initialSlotState,
@@ -17,8 +19,18 @@ import {
   type SlotState,
 } from '@/features/slots/state/slotState'
 import type { SlotPlace, SlotVisit } from '@/features/slots/state/slotVisit'
-import { eventsOf, hasEnded, heldChoice, keepCartInStep } from '@/features/slots/state/slotVisit'
+import {
+  eventsOf,
+  hasEnded,
+  heldChoice,
+  isInstantWanted,
+  keepCartInStep,
+} from '@/features/slots/state/slotVisit'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
+
+/** After a shorter absence the slots are as good as before. */
+const LONG_ABSENCE_MS = 5 * 60_000
+const LONGEST_RENEWAL_MS = 60_000
 
 type ScreenLinks = Pick<SlotVisit, 'config' | 'isMultipleMode' | 'onLocked' | 'handleErrors'>
 
@@ -50,16 +62,39 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
 
   /** Called when the screen comes to the front. Returns the function to call when the customer leaves it. */
   function beginVisit(links: ScreenLinks) {
+    const begin = () =>
+      (latestVisit = { ...place, ...links, state, store, signal: visits.begin(), openedAt: Date.now() })
     function load() {
-      latestVisit = { ...place, ...links, state, store, signal: visits.begin(), openedAt: Date.now() }
-      void loadInitialSlots(latestVisit)
+      void loadInitialSlots(begin())
+      renewInstantSlot()
     }
+    async function renew() {
+      // Until a lock is answered, its visit must go on.
+      const isRenewed = !state.current().isCTALoading && (await renewSlots(begin()))
+      if (isRenewed) renewInstantSlot()
+      return isRenewed
+    }
+
     load()
-    const stop = onLateHold(load)
-    return () => {
-      stop()
-      visits.end()
-    }
+    let stopRenewing = () => {}
+    const stops = [
+      onLateHold(load),
+      onReturnToApp(awayMs => {
+        if (awayMs < LONG_ABSENCE_MS) return
+        stopRenewing()
+        // The phone may need a moment to find its network again.
+        const lastTryAt = Date.now() + LONGEST_RENEWAL_MS
+        stopRenewing = keepTrying(async () => (await renew()) || Date.now() > lastTryAt)
+      }),
+      () => stopRenewing(),
+      visits.end,
+    ]
+    return () => stops.forEach(stop => stop())
+  }
+
+  /** An instant visit is offered for some minutes only. */
+  function renewInstantSlot() {
+    if (state.current().instantSlot.isAvailable) void lookForInstantSlot(true)
   }
 
   /**
@@ -82,14 +117,18 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
     if (!isOffered) return state.set({ ...state.current(), isInstantSlotEnabled: false })
     // A new offer would take the place of the one that is held.
     if (heldChoice({ ...place, store })?.isInstantSlot) return
-    state.set(rules.awaitInstantSlot(state.current()))
+    // The last offer stays until the next one has come.
+    if (!state.current().instantSlot.isAvailable) state.set(rules.awaitInstantSlot(state.current()))
     const signal = offers.begin()
     const answer = await getAvailableInstantSlot(
       place.latitude,
       place.longitude,
       getOrderDetailsForSlots(store.getState()),
     ).catch(() => undefined)
-    if (answer && !signal.aborted) state.set(rules.offerInstantSlot(state.current(), answer.book_now_data))
+    if (!answer || signal.aborted) return
+    const isWanted = state.current().instantSlot.isSelected || isInstantWanted({ ...place, store })
+    const offered = rules.offerInstantSlot(state.current(), answer.book_now_data)
+    state.set(isWanted ? rules.selectInstantSlot(offered) : offered)
   }
 
   return { state, operations, beginVisit, lookForInstantSlot }

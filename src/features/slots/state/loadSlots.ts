@@ -3,7 +3,7 @@ import { formatTimeToIST, timeValue } from '@/core/dates/dateTimeUtils'
 import { getHubDetails } from '@/core/location/locationSlice'
 import type { SelectableDay } from '@/features/cart/funnelChoices'
 import { getOrderDetailsForSlots } from '@/features/cart/patients/collectionSelectors'
-import { daysFrom } from '@/features/slots/selectableDays'
+import { daysFrom, stripFromToday, today } from '@/features/slots/selectableDays'
 import { slotsIn } from '@/features/slots/slotGroups'
 import { fetchDaySlots } from '@/features/slots/state/fetchDaySlots'
 import { processMetaData, storeCollectionDetails } from '@/features/slots/state/processMetaData'
@@ -29,6 +29,8 @@ export async function loadInitialSlots(visit: SlotVisit) {
     const day = await fetchDay(visit, opening.selectableDays[opening.selectedDateIndex], true)
     if (hasEnded(visit)) return
     hasFailed ||= day.hasFailed
+    // Her day may still have her time. Another day would replace it.
+    if (day.hasFailed && cachedSlots) break
     const [firstSlot] = slotsIn(day.slots)
     if (!day.slots || !firstSlot) continue
     restore(visit, { ...opening, slots: day.slots }, cachedSlots)
@@ -41,17 +43,20 @@ export async function loadInitialSlots(visit: SlotVisit) {
 /** Shows the day with the last confirmed slots, or with the instant visit that is held. */
 function restore(visit: SlotVisit, day: rules.FirstDay, slots?: SlotList) {
   const { state } = visit
+  // An instant visit that she wanted may have been offered again before this day came.
+  const { isSelected } = state.current().instantSlot
   const restored = rules.restoreCachedSlots(state.current(), day, slots)
   const instant = heldInstant(visit)
-  state.set(instant ? rules.selectInstantSlot(rules.offerInstantSlot(restored, instant)) : restored)
+  const offered = instant ? rules.offerInstantSlot(restored, instant) : restored
+  state.set(instant || isSelected ? rules.selectInstantSlot(offered) : offered)
   reportAutoSelected(visit)
 }
 
 type Opening = { selectableDays: SelectableDay[]; selectedDateIndex: number; cachedSlots?: SlotList }
 
 /**
- * The strips of days to try, one after the other: first the one that was last confirmed for this address, then one from
- * each day on. If that first strip has a held slot, no other is tried.
+ * The strips of days to try, one after the other: first the one of the last choice for this address, then one from each
+ * day on.
  */
 function openingsOf(visit: SlotVisit): Opening[] {
   const { store, config, addressId } = visit
@@ -62,9 +67,9 @@ function openingsOf(visit: SlotVisit): Opening[] {
   }))
   const cache = store.getState().newCart.cachedSlotDetails
   const { selectableDays: [selectableDays = []] = [], dateIndex: selectedDateIndex = 0 } = cache
-  if (cache.addressId !== addressId || !selectableDays[selectedDateIndex]) return scan
-  const last = { selectableDays, selectedDateIndex, cachedSlots: cache.selectedSlots }
-  return heldOn(visit, selectableDays[selectedDateIndex]) ? [last] : [last, ...scan]
+  const strip = stripFromToday({ selectableDays, selectedDateIndex })
+  if (cache.addressId !== addressId || !strip) return scan
+  return [{ ...strip, cachedSlots: cache.selectedSlots }, ...scan]
 }
 
 /** Loads the slots of the day that is chosen for the first collection. */
@@ -78,6 +83,38 @@ export async function loadChosenDay(visit: SlotVisit) {
   const held = heldOn(visit, day)
   if (slots && held) restore(visit, { selectableDays, selectedDateIndex, slots }, held)
   else state.set(rules.showDay(state.current(), hasFailed, slots))
+}
+
+/**
+ * Asks again for what the customer sees. Her day's times stay until the answer has come; whatever else it is, such as a
+ * day that is over, loads anew. Says whether this has worked.
+ */
+export async function renewSlots(visit: SlotVisit): Promise<boolean> {
+  const { state } = visit
+  const { scan, collections, isOverRideToManualCollection } = state.current()
+  if (isOverRideToManualCollection) return true
+  const strip = stripFromToday(collections[0] ?? UNLOADED)
+  if (scan !== 'found' || !strip) return loadAnew(visit)
+  state.set(rules.withCollection(state.current(), 1, strip))
+  if (collections[0]?.status !== 'loaded') {
+    await loadChosenDay(visit)
+    return state.current().collections[0]?.status !== 'failed'
+  }
+
+  const day = strip.selectableDays[strip.selectedDateIndex]
+  const { hasFailed, slots } = await fetchDay(visit, day, false)
+  const before = state.current()
+  const isOtherDay = before.collections[0]?.selectedDateIndex !== strip.selectedDateIndex
+  if (hasEnded(visit) || isOtherDay) return true
+  if (hasFailed || before.isCTALoading) return false
+  if (!slots && day?.value === today()) return loadAnew(visit)
+  state.set(rules.renewDay(before, slots))
+  return true
+}
+
+async function loadAnew(visit: SlotVisit) {
+  await loadInitialSlots(visit)
+  return visit.state.current().scan !== 'failed'
 }
 
 /** The held instant visit as an offer. Its waiting time is shorter by now. */

@@ -91,6 +91,23 @@ test('where the filling breaks off, that collection opens as booked out', () => 
   expect(filled.collections[2]).toMatchObject({ status: 'loaded', slots: undefined })
 })
 
+test.each<[string, SlotState, SchedulerSlot[], string]>([
+  ['several visits stay', settled(), [WHOLE_CHAIN], '05T03 07T04 08T04, open 4'],
+  ['a lost visit opens', settled(), [aSlot('05T03', SECONDS.slice(0, 2))], '05T03 - -, open 2'],
+  ['a choice isn’t replaced', rules.selectSlot(loaded(1), 1, BROKEN_CHAIN), [WHOLE_CHAIN], '-, open 1'],
+  ['the first time is followed by the next', loaded(1), [BROKEN_CHAIN], '05T04, open 1'],
+  ['a day without a choice stays so', rules.changeDate(loaded(1), 1, 1), [WHOLE_CHAIN], '-, open 1'],
+])('when a day is asked for again, %s', (_case, before, offered, expected) =>
+  expect(outline(rules.renewDay(before, convertRawSlotsToSlots(offered)))).toBe(expected),
+)
+
+test('when a day is asked for again, a later collection stays on its own day', () => {
+  const before = rules.changeDate(inSecond(), 2, 1)
+  const offered = convertRawSlotsToSlots([aSlot('05T03', [aSlot('05T09'), ...SECONDS])])
+  const { selectableDays = [], selectedDateIndex = 0 } = rules.renewDay(before, offered).collections[1] ?? {}
+  expect(selectableDays[selectedDateIndex]?.value).toBe('2030-01-07')
+})
+
 test.each<[string, SlotState, number]>([
   ['lock', settled(), 3],
   ['fill', withFirst(WHOLE_CHAIN, true), 1],

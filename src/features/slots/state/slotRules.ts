@@ -8,7 +8,11 @@ import { initialSlotState, selectedSlotsOf, UNLOADED } from '@/features/slots/st
 // The rules for choosing among the offered slots. The scheduler decides which slots are offered, and until when.
 // Each rule returns the next state, or the same one if it refuses. Collections are named by their number.
 
-const withCollection = (state: SlotState, number: number, changes: Partial<Collection>): SlotState => ({
+export const withCollection = (
+  state: SlotState,
+  number: number,
+  changes: Partial<Collection>,
+): SlotState => ({
   ...state,
   collections: state.collections.map((old, index) => (index === number - 1 ? { ...old, ...changes } : old)),
 })
@@ -90,6 +94,33 @@ export const awaitDay = (state: SlotState) =>
 
 export const showDay = (state: SlotState, hasFailed: boolean, slots?: SlotGroups) =>
   withCollection(state, 1, { status: hasFailed ? 'failed' : 'loaded', slots })
+
+const sameIn = (slots?: SlotGroups, slot?: SchedulerSlot) =>
+  slot && slotsIn(slots).find(({ slot_datetime }) => slot_datetime === slot.slot_datetime)
+
+/**
+ * Shows what is offered on the chosen days by now. Chosen slots stay chosen if they are still offered. Another time
+ * takes the place of a lost one only if that was the day's first, as the app would choose it.
+ */
+export function renewDay(state: SlotState, slots?: SlotGroups): SlotState {
+  const [first = UNLOADED, ...later] = state.collections
+  const isFirstTime =
+    first.selectedSlot && sameIn(first.slots, first.selectedSlot) === slotsIn(first.slots)[0]
+  const next = later.length === 0 && isFirstTime ? slotsIn(slots)[0] : undefined
+  const collections: Collection[] = [
+    { ...first, slots, selectedSlot: sameIn(slots, first.selectedSlot) ?? next },
+  ]
+  for (const { selectableDays, selectedDateIndex, selectedSlot } of later) {
+    const previous = collections.at(-1)?.selectedSlot
+    const days = Object.keys(previous?.next_available_slots ?? {})
+    const dayIndex = days.indexOf(selectableDays[selectedDateIndex]?.value ?? '')
+    const renewed = collectionAfter(previous, Math.max(dayIndex, 0))
+    collections.push({ ...renewed, selectedSlot: sameIn(renewed.slots, selectedSlot) })
+  }
+  const count = chosenCount(collections)
+  const hasLost = count < chosenCount(state.collections)
+  return { ...state, collections, currentCollection: hasLost ? count + 1 : state.currentCollection }
+}
 
 export function reopenCollection(state: SlotState, number: number): SlotState {
   const isClosedAndChosen = number !== state.currentCollection && selectedSlotsOf(state)[number - 1]

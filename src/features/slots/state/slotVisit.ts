@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/api/customerRecords'
-import type { Degrees } from '@/core/api/slotRecords'
+import { chosenSlots, type Degrees } from '@/core/api/slotRecords'
 import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
 import type { Observable } from '@/core/observable'
 import type { AppDispatch, RootState } from '@/core/store/state'
@@ -34,6 +34,12 @@ export function heldChoice({ store, addressId }: Pick<SlotVisit, 'store' | 'addr
   const { cachedSlotDetails: choice } = state.newCart
   const isHeld = selectAreSlotsHeld(state) && choice.addressId === addressId
   return isHeld && Date.now() < (choice.heldUntil ?? 0) ? choice : undefined
+}
+
+/** Whether she wanted the instant visit, but no longer holds it, and has chosen nothing since. */
+export function isInstantWanted({ store, addressId }: Pick<SlotVisit, 'store' | 'addressId'>) {
+  const { cachedSlotDetails: last, slotDetails } = store.getState().newCart
+  return last.isInstantSlot && last.addressId === addressId && chosenSlots(slotDetails).length === 0
 }
 
 export const hasEnded = (visit: SlotVisit) => visit.signal.aborted

@@ -6,10 +6,17 @@ import { readApiError } from '@/core/http/apiError'
 import { toastAlertMessage } from '@/core/messages/snackbar'
 import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
+import { onReturnToApp } from '@/core/returnToApp'
 import type { SelectableDay } from '@/features/cart/funnelChoices'
 import { LOCK_SLOT_ERRORS } from '@/features/slots/lockErrors'
-import { daysFrom } from '@/features/slots/selectableDays'
-import { convertRawSlotsToSlots, DAY_PARTS, type DayPart, type SlotGroups } from '@/features/slots/slotGroups'
+import { daysFrom, today } from '@/features/slots/selectableDays'
+import {
+  convertRawSlotsToSlots,
+  DAY_PARTS,
+  slotsIn,
+  type DayPart,
+  type SlotGroups,
+} from '@/features/slots/slotGroups'
 
 /** The place and time of an order's collection, and the number of days to which it may be moved. */
 export type BookedVisit = {
@@ -56,8 +63,6 @@ function daysToBook(count: number, isTodayOffered: boolean): SelectableDay[] {
   return isTodayOffered ? days.slice(0, count) : days.slice(1)
 }
 
-const isToday = (date: string) => date === formatTimeToIST(Date.now(), 'YYYY-MM-DD')
-
 /** Compares to the second. It doesn't matter whether the texts name their zone. */
 export const isSameTime = (one?: string, other?: string) =>
   one !== undefined && formatTimeToIST(one) === formatTimeToIST(other)
@@ -80,30 +85,48 @@ export function createSlotSearch(dayCount: number) {
       state.set(freshState(next.dayCount))
     visit = next
     void fetchAvailableSlots()
-    return query.end
+    const stopWatching = onReturnToApp(() => void fetchAvailableSlots(true))
+    return () => {
+      stopWatching()
+      query.end()
+    }
   }
 
-  async function fetchAvailableSlots(): Promise<void> {
+  const chosenDate = () => state.current().selectableDays[state.current().selectedDayIndex]?.value ?? ''
+
+  /** After midnight "Tomorrow" has become today. The chosen day keeps its date, unless it is over. */
+  function renewDays() {
+    const [first] = state.current().selectableDays
+    const selectableDays = daysToBook(visit.dayCount, !first || first.value <= today())
+    const index = selectableDays.findIndex(({ value }) => value === chosenDate())
+    change({ selectableDays, selectedDayIndex: Math.max(index, 0) })
+  }
+
+  /** Quietly: the day's slots, and the customer's choice, stay until the answer has come. */
+  async function fetchAvailableSlots(isQuiet = false): Promise<void> {
     const signal = query.begin()
     const { latitude, longitude } = visit
-    const { selectableDays, selectedDayIndex } = state.current()
-    const date = selectableDays[selectedDayIndex]?.value ?? ''
-    change(UNLOADED)
+    const lastDate = chosenDate()
+    renewDays()
+    const date = chosenDate()
+    const isKept = isQuiet && date === lastDate && slotsIn(state.current().slots).length > 0
+    if (!isKept) change(UNLOADED)
     if (!latitude || !longitude) return refuse()
 
     try {
       const { result = {} } = await getAvailableSlots(latitude, longitude, date, { signal })
-      if (!signal.aborted) show(date, Object.values(result))
+      const chosenTime = isKept ? state.current().selectedSlot?.slot_datetime : visit.initialSlot
+      if (!signal.aborted) show(date, Object.values(result), chosenTime)
     } catch (error) {
-      if (!signal.aborted) fail(readApiError(error).status)
+      if (!signal.aborted && !isKept) fail(readApiError(error).status)
     }
   }
 
-  function show(date: string, rawSlots: SchedulerSlot[]) {
+  function show(date: string, rawSlots: SchedulerSlot[], chosenTime?: string) {
     const inOrder = [...rawSlots].sort((a, b) => timeValue(a.slot_datetime) - timeValue(b.slot_datetime))
     const slots = convertRawSlotsToSlots(inOrder)
     if (!slots) return showEmptyDay(date)
-    const isCurrent = (slot: SchedulerSlot) => isSameTime(slot.slot_datetime, visit.initialSlot)
+    const isCurrent = (slot: SchedulerSlot) => isSameTime(slot.slot_datetime, chosenTime)
     const openedSlotAccordion =
       DAY_PARTS.find(part => slots[part].some(isCurrent)) ?? DAY_PARTS.find(part => slots[part].length > 0)
     const opened = openedSlotAccordion ? slots[openedSlotAccordion] : []
@@ -117,9 +140,10 @@ export function createSlotSearch(dayCount: number) {
   function showEmptyDay(date: string) {
     const isFirst = !hasMetEmptyDay
     hasMetEmptyDay = true
-    if (isToday(date)) change({ selectableDays: daysToBook(visit.dayCount, false), selectedDayIndex: 0 })
-    if (isFirst || isToday(date)) void fetchAvailableSlots()
-    else change({ isLoading: false })
+    const isToday = date === today()
+    if (isToday) change({ selectableDays: daysToBook(visit.dayCount, false), selectedDayIndex: 0 })
+    if (isFirst || isToday) void fetchAvailableSlots()
+    else change({ ...UNLOADED, isLoading: false })
   }
 
   function fail(status = 500) {

@@ -1,0 +1,68 @@
+import { expect } from '../support/app'
+import { button } from '../support/button'
+import {
+  choice,
+  confirm,
+  DAY_PLAN,
+  instantCard,
+  ITEMS,
+  LOCK,
+  lockedTimes,
+  openSlots,
+  test,
+} from './slotSteps'
+
+const HOUR_MS = 60 * 60 * 1000
+
+test('her day and time stay chosen for two nights, while the days and times that are over go', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSlots(app)
+  await choice(page, 'Monday 07 JAN').click()
+  await choice(page, '06:00 PM').click()
+  await app.leaveFor(24 * HOUR_MS, () => {
+    company.slotBook.bookAway('Indiranagar', '2030-01-07', '10:00')
+    // The phone hasn't found its network yet when she comes back.
+    company.faults.add({ ...DAY_PLAN, harm: { kind: 'broken' }, times: 1 })
+  })
+  await expect(choice(page, '10:00 AM')).toHaveCount(0)
+  await expect(choice(page, 'Saturday 05 JAN')).toHaveCount(0)
+  await expect(choice(page, 'Saturday 12 JAN')).toHaveCount(1)
+  await expect(choice(page, 'Monday 07 JAN')).toBeChecked()
+  await expect(choice(page, '06:00 PM')).toBeChecked()
+  await confirm(page)
+  expect(lockedTimes(company)).toEqual(['07T12:30'])
+
+  // The slots lie below the summary now, and are opened from there.
+  await app.leaveFor(24 * HOUR_MS)
+  await button(page.getByRole('dialog', { name: 'Slot hold timer exceeded' }), 'Select Slot').click()
+  await expect(choice(page, 'Sunday 06 JAN')).toHaveCount(0)
+  await expect(choice(page, '06:00 PM')).toBeChecked()
+  await confirm(page)
+  expect(lockedTimes(company)).toEqual(['07T12:30'])
+})
+
+test('the time that the app proposes, and an instant visit, are offered anew after some hours', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSlots(app, [ITEMS.fasting])
+  const proposed = page.getByText(/^5th Jan \| 06:\d0 AM$/)
+  await expect(proposed).toBeVisible()
+  await app.leaveFor(7 * HOUR_MS)
+  await expect(proposed).toBeHidden()
+  await expect(page.getByText(/^5th Jan \| (09|10):\d0 AM$/)).toBeVisible()
+
+  await instantCard(page).click()
+  await app.leaveFor(HOUR_MS / 2)
+  await expect(page.getByText(/^5th Jan \| 09:\d\d AM$/)).toBeVisible()
+  await expect(instantCard(page)).toBeChecked()
+  company.faults.add({ ...LOCK, harm: { kind: 'refused', status: 500 }, times: 1 })
+  await button(page, 'Confirm Slot').click()
+  await button(page, 'Try Again').click()
+  await expect(instantCard(page)).toBeChecked()
+  await confirm(page)
+})
