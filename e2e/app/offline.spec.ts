@@ -1,5 +1,7 @@
 import { TIMELINE } from '../health-records/timelineSteps'
 import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { openSearch, resultCard, searchField } from '../support/searchSteps'
 
 test('on the first screen a bar tells that the connection is gone, and that it is back', async ({
   app,
@@ -49,6 +51,26 @@ test('on a deeper screen a sheet opens, and only when the connection stays away'
   await expect(page.getByText('We couldn’t load the records.')).toBeVisible()
   await context.setOffline(false)
   await expect(page.getByText('Dr Sunita Kamath').first()).toBeVisible()
+})
+
+test('a search without a connection says so, and its results come by themselves', async ({
+  app,
+  company,
+  context,
+  page,
+}) => {
+  const sheetCode = page.waitForResponse(/\/LiveSheet-/)
+  await app.open({ as: 'returning' })
+  await openSearch(page, company, 'test')
+  await (await sheetCode).finished()
+  await context.setOffline(true)
+  const sheet = page.getByRole('dialog', { name: 'No internet connection' })
+  await button(sheet, 'Try again').click()
+  await searchField(page).fill('b12')
+  await expect(page.getByRole('heading', { name: 'No connection' })).toBeVisible()
+  await expect(page.getByText(/our side/)).toHaveCount(0)
+  await context.setOffline(false)
+  await expect(resultCard(page, 'Vitamin B12')).toBeVisible()
 })
 
 test('if the code of sheets can’t be loaded, a deeper screen shows a bar, but not for a short drop', async ({

@@ -96,7 +96,7 @@ test('a note whose answer is lost is stored once, even if the customer changes i
   expect(storedNotes(company, 'Cough')).toEqual([['<p>At night, and dry</p>', 1]])
 })
 
-test('an edit whose connection died without a word holds up the next for half a minute', async ({
+test('an edit whose connection died without a word holds up the next for two minutes at most', async ({
   app,
   company,
   page,
@@ -120,7 +120,8 @@ test('an edit whose connection died without a word holds up the next for half a 
   await write(page, '. Better')
   await button(page, 'Save').click()
   await expect(button(page, 'Save')).toBeDisabled()
-  await page.clock.runFor(40_000)
+  // The first has had its time. Then it gets a moment to arrive.
+  for (const ms of [120_000, 10_000]) await page.clock.fastForward(ms)
   await expect(card).toContainText('On the thumb, from tea. Better')
   expect(storedNotes(company, 'Burn')).toEqual([['<p>On the thumb, from tea. Better</p>', 1]])
 })

@@ -5,6 +5,8 @@ import { openMemberPage } from '../health-profile/memberPageSteps'
 import { type App, expect, test } from '../support/app'
 import { button } from '../support/button'
 import { expectAbove } from '../support/expectAbove'
+import { picture } from '../support/filePicker'
+import { pickRecord } from './uploadSteps'
 
 const REVIEW = { method: 'PATCH', path: '/report/external_report/*' }
 const MEERA = 2001
@@ -98,6 +100,26 @@ test('a report is read, a value corrected and one flagged, and the history follo
     // The page with a value's history doesn't know the member, so it sends none.
     { is_user_verified: false, investigation_value: '85', user_flag_reason: 'Unit is incorrect' },
   ])
+})
+
+test('the message about a finished report opens it in place of the page that asked her to wait', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Meera Raghavan')
+  await pickRecord(page, 'Lab Report', 'Upload Image', [picture('one.png')])
+  await button(page, 'Proceed').click()
+  const notice = page.getByText(/^We're processing your report/)
+  await expect(notice).toBeVisible()
+  const asked = company.log.last({ ...REVIEW, method: 'GET' })
+  company.endReading(KNOWN_NUMBERS.returning, 'complete')
+  openByLink(company, Number(asked?.path.match(/\d+/)))
+  await page.getByRole('tab', { name: 'Digital', exact: true }).click()
+  await expect(page.getByText(/^We have extracted 8 parameters/)).toBeVisible()
+  await page.goBack()
+  await expect(button(page, 'Quick Actions')).toBeVisible()
+  await expect(notice).toHaveCount(0)
 })
 
 test('a review that is saved after the customer has left it shows in the report, and changes no screen', async ({

@@ -24,6 +24,21 @@ test('a scan and a day that fail say so, and work at the next try', async ({ app
   await expect(page.getByText('6th Jan | 09:00 AM')).toBeVisible()
 })
 
+test('without a connection, another day says so, and comes by itself', async ({ app, context, page }) => {
+  const sheetCode = page.waitForResponse(/\/LiveSheet-/)
+  await openSlots(app)
+  await choice(page, 'Saturday 05 JAN').waitFor()
+  await (await sheetCode).finished()
+  await context.setOffline(true)
+  const sheet = page.getByRole('dialog', { name: 'No internet connection' })
+  await button(sheet, 'Try again').click()
+  await choice(page, 'Sunday 06 JAN').click()
+  await expect(page.getByRole('heading', { name: 'No connection' })).toBeVisible()
+  await expect(page.getByText(/contact support/)).toHaveCount(0)
+  await context.setOffline(false)
+  await expect(choice(page, '09:00 AM')).toBeVisible()
+})
+
 test('a lock meets a taken slot, throttling, a fault and a lost connection; a double tap then holds one slot', async ({
   app,
   company,

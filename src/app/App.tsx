@@ -23,5 +23,5 @@ export const App = () => (
 function AppFailed({ onRetry }: { onRetry: () => void }) {
   // Usually `AppRoot` hides the splash screen, but the app may fail before that.
   useEffect(() => splash.hide(), [])
-  return <PageFailed onRetry={onRetry} />
+  return <PageFailed hasCrashed onRetry={onRetry} />
 }

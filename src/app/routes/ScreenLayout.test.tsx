@@ -6,6 +6,7 @@ import { RootStack } from '@/app/routes/rootStack'
 import { ScreenLayout } from '@/app/routes/ScreenLayout'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
+import { network } from '@/platform/device/network'
 import { crashReporting } from '@/platform/outside/analytics/crashReporting'
 
 const MESSAGE = 'Something went wrong'
@@ -71,6 +72,14 @@ test('a screen above the tabs leads back to them', async () => {
   await press('Go back')
   expect(screen.getByText('Home page')).toBeVisible()
   expect(screen.queryByText(MESSAGE)).toBeNull()
+})
+
+test('a screen that throws while the phone is offline doesn’t blame the connection', async () => {
+  const isConnected = jest.spyOn(network, 'isConnected').mockReturnValue(false)
+  await start(RouteNames.SEARCH)
+  await open(RouteNames.SEARCH)
+  expect(screen.getByText(MESSAGE)).toBeVisible()
+  isConnected.mockRestore()
 })
 
 test('opened with other parameters, a failed screen is tried again', async () => {

@@ -22,5 +22,11 @@ function Layout({ children }: { children: ReactElement }) {
 
 function ScreenFailed({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation()
-  return <PageFailed onRetry={onRetry} onBack={navigation.canGoBack() ? navigation.goBack : undefined} />
+  return (
+    <PageFailed
+      hasCrashed
+      onRetry={onRetry}
+      onBack={navigation.canGoBack() ? navigation.goBack : undefined}
+    />
+  )
 }

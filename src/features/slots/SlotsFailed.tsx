@@ -3,15 +3,18 @@ import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { LOCK_SLOT_ERRORS } from '@/features/slots/lockErrors'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { AppButton } from '@/ui/buttons/AppButton'
-import { useFailedLoad } from '@/ui/failures/failedLoads'
+import { useFailedLoad, WITHOUT_CONNECTION } from '@/ui/failures/failedLoads'
 import { V } from '@/ui/scale'
 import { askSupportForOrder } from '@/ui/sheets/error/ErrorBottomSheet'
+import { useConnectivity } from '@/ui/useConnectivity'
 
 /**
  * Stands in the place of slots that couldn't be fetched. It isn't a sheet, which would keep the customer from leaving.
  */
 export function SlotsFailed({ onTryAgain }: { onTryAgain: () => void }) {
   const { icon, title, description, ctaText, supportCtaText, event } = LOCK_SLOT_ERRORS.UNKNOWN
+  const isOffline = useConnectivity() === false
+  const words = isOffline ? WITHOUT_CONNECTION : { title, text: description }
   useFailedLoad(onTryAgain)
 
   function tryAgain() {
@@ -20,10 +23,12 @@ export function SlotsFailed({ onTryAgain }: { onTryAgain: () => void }) {
   }
 
   return (
-    <PageMessage role="alert" picture={icon} title={title} text={description}>
+    <PageMessage role="alert" picture={icon} {...words}>
       <View style={styles.buttons}>
         <AppButton type="primary" size="medium" label={ctaText} onPress={tryAgain} />
-        <AppButton type="tertiary" size="medium" label={supportCtaText} onPress={askSupportForOrder} />
+        {!isOffline && (
+          <AppButton type="tertiary" size="medium" label={supportCtaText} onPress={askSupportForOrder} />
+        )}
       </View>
     </PageMessage>
   )

@@ -1,25 +1,35 @@
 import { StyleSheet, View } from 'react-native'
 import { PageMessage } from '@/ui/basics/PageMessage'
 import { SubmitButton } from '@/ui/buttons/SubmitButton'
-import { useFailedLoad } from '@/ui/failures/failedLoads'
+import { useFailedLoad, WITHOUT_CONNECTION } from '@/ui/failures/failedLoads'
 import { FailurePicture } from '@/ui/failures/FailurePicture'
 import { H, V } from '@/ui/scale'
+import { useConnectivity } from '@/ui/useConnectivity'
 
 type PageFailedProps = {
   onRetry: () => void
   /** Missing where nothing lies behind the page. */
   onBack?: () => void
+  /** The page has its data, but drawing it failed. So the connection isn't the reason. */
+  hasCrashed?: boolean
 }
 
-/** In place of a page that could not be drawn. It needs no provider, so that it can stand in for the whole app. */
-export function PageFailed({ onRetry, onBack }: PageFailedProps) {
+const OUR_FAULT = {
+  title: 'Something went wrong',
+  text: 'We couldn’t show this page. The fault is on our side, and another try often helps.',
+}
+
+/**
+ * In place of a page that could not be loaded or drawn. It needs no provider, so that it can stand in for the whole app.
+ */
+export function PageFailed({ onRetry, onBack, hasCrashed = false }: PageFailedProps) {
   useFailedLoad(onRetry)
+  const isOffline = useConnectivity() === false
   return (
     <PageMessage
       role="alert"
       picture={<FailurePicture width={200} />}
-      title="Something went wrong"
-      text="We couldn’t show this page. The fault is on our side, and another try often helps."
+      {...(isOffline && !hasCrashed ? WITHOUT_CONNECTION : OUR_FAULT)}
     >
       <View style={styles.buttons}>
         <SubmitButton

@@ -18,4 +18,10 @@ export function useFailedLoad(retry: (() => void) | false | undefined): void {
   }, [hasFailed])
 }
 
+/** Stands in place of missing data while the phone is offline. `useFailedLoad` keeps its promise. */
+export const WITHOUT_CONNECTION = {
+  title: 'No connection',
+  text: 'This will load by itself once you’re back online.',
+}
+
 export const retryFailedLoads = () => [...failedLoads].forEach(load => load())

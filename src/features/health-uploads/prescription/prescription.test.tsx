@@ -216,7 +216,7 @@ test.each<[string, number, boolean, number]>([
   expect(toast()).toHaveTextContent('')
 })
 
-describe('an upload whose connection died without a word', () => {
+describe('an upload without an answer', () => {
   beforeEach(() => {
     jest.useFakeTimers()
     // Only a request with real files may take minutes.
@@ -239,19 +239,20 @@ describe('an upload whose connection died without a word', () => {
   test.each([
     ['never arrives', false, 2],
     ['arrives after it was ended', true, 1],
-  ])('holds up the next for half a minute; it %s', async (notes, isStored, count) => {
+  ])('holds up the next until it has had two minutes; it %s', async (notes, isStored, count) => {
     const formData = { date: DATE, selectedDoctor: rao, notes }
     const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
     await fireEventAsync.press(upload())
+    await pass(50)
     await uploadAgain()
     await uploadAgain()
-    await pass(35)
+    await pass(75)
     expect(uploads()).toHaveLength(1)
     if (isStored) consultations = [{ id: 4, timestamp: uploads()[0]!.get('prescription_date') }]
     await pass(6)
     expect(uploads()).toHaveLength(count)
     // The third try waits for the second, which has only just been sent.
-    await pass(28)
+    await pass(115)
     expect(uploads()).toHaveLength(count)
     // Nobody hears the answer to the first.
     if (!isStored) for (const status of [500, 201]) await answer(status)
@@ -261,6 +262,19 @@ describe('an upload whose connection died without a word', () => {
     expect(uploads()).toHaveLength(count)
   })
 
+  test('is sent once over a slow line, however often the customer presses', async () => {
+    const formData = { date: DATE, selectedDoctor: rao, notes: 'Slow line' }
+    const { uploads, answer } = await open({ images, customer, formData }, [HOME, PAGE, PHOTOS])
+    await fireEventAsync.press(upload())
+    for (let presses = 0; presses < 3; presses += 1) {
+      await pass(35)
+      await uploadAgain()
+    }
+    await answer(201)
+    expect(openRoutes()?.at(-1)?.name).toBe(PAGE)
+    expect(uploads()).toHaveLength(1)
+  })
+
   test('isn’t told as failed when two newer ones have followed, one after the other', async () => {
     const show = jest.spyOn(Toast, 'show')
     const formData = { date: DATE, selectedDoctor: rao, notes: 'Three tries' }
@@ -268,7 +282,7 @@ describe('an upload whose connection died without a word', () => {
     await fireEventAsync.press(upload())
     for (const sent of [2, 3]) {
       await uploadAgain()
-      await pass(45)
+      await pass(131)
       expect(uploads()).toHaveLength(sent)
     }
     for (const status of [500, 500, 201]) await answer(status)

@@ -10,6 +10,7 @@ import {
   findUploadedReport,
   photosOf,
   uploadNewReport,
+  withoutNotice,
 } from '@/features/health-uploads/report-upload/reportScreens'
 import { tellFailure } from '@/features/health-uploads/uploadEnds'
 import { AnimationPlayer } from '@/platform/views/motion/animationPlayer'
@@ -26,17 +27,20 @@ export function UploadLoadingScreen({ route: { key, params } }: ScreenProps<'Hea
     // In the meantime, a link may open another report on this screen. Then only that report leads on.
     let isWanted = true
     withdrawFailure?.()
-    const leaveFor = (...next: NewScreen[]) => isWanted && exchangeScreens(key, below => [...below, ...next])
-    const work = params.report_id ? findUploadedReport(params) : uploadNewReport(params)
-    untilLogout(work).then(
-      screen => leaveFor(screen),
-      error => {
-        const photos = params.report_id ? undefined : photosOf(params)
-        tellFailure(key, (!params.report_id && refusalOf(error)) || FAILED, photos)
-        withdrawFailure = lastWords()
-        leaveFor(...(photos ? [photos] : []))
-      },
-    )
+    const { report_id } = params
+    const leaveFor = (next?: NewScreen) =>
+      isWanted &&
+      exchangeScreens(key, below => {
+        if (!next) return below
+        return [...(report_id ? withoutNotice(below, report_id) : below), next]
+      })
+    const work = report_id ? findUploadedReport(params) : uploadNewReport(params)
+    untilLogout(work).then(leaveFor, error => {
+      const photos = report_id ? undefined : photosOf(params)
+      tellFailure(key, (!report_id && refusalOf(error)) || FAILED, photos)
+      withdrawFailure = lastWords()
+      leaveFor(photos)
+    })
     return () => {
       isWanted = false
     }

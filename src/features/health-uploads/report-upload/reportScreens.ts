@@ -3,9 +3,11 @@ import { getMembersList } from '@/core/api/familyApi'
 import type { ExternalReport } from '@/core/api/health/externalReportRecords'
 import { getInvestigationsForExternalReport, uploadReport } from '@/core/api/health/externalReportsApi'
 import { pathSegment } from '@/core/http/uri'
+import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import type { NewScreen } from '@/core/navigation/stackChanges'
+import type { NewScreen, OpenScreen } from '@/core/navigation/stackChanges'
+import { isRecord } from '@/core/plainObjects'
 import { untilLogout } from '@/core/store/session'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
@@ -13,8 +15,25 @@ import { reviewOf } from '@/features/health-uploads/uploaded-report/reportPages'
 
 type LoadingParams = RouteParams['HealthProfileLoadingScreen']
 
-/** Uploads a report. The screen after that always says that the report is being read. */
-export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingParams): Promise<NewScreen> {
+/** Whether a screen belongs to this uploaded report. A link gives the report's id as a text. */
+const isAbout = (reportId: RecordId, { params }: OpenScreen) =>
+  isRecord(params) && String(params.report_id) === String(reportId)
+
+/** The screens without those that ask the customer to wait for this report. */
+export const withoutNotice = (screens: OpenScreen[], reportId: RecordId) =>
+  screens.filter(
+    screen => screen.name !== RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN || !isAbout(reportId, screen),
+  )
+
+/**
+ * Uploads a report. The screen after that always says that the report is being read. There is none if the message about
+ * the report has opened it meanwhile.
+ */
+export async function uploadNewReport({
+  pdf,
+  imagesPayload,
+  customer,
+}: LoadingParams): Promise<NewScreen | undefined> {
   const { customer_relation_id, files } = pdf ? pdfPayload(pdf, customer) : (imagesPayload ?? NOTHING)
   if (!customer_relation_id || files.length === 0) throw new Error('There is nothing to upload.')
   // Even if no answer comes, the report may be stored.
@@ -25,7 +44,8 @@ export async function uploadNewReport({ pdf, imagesPayload, customer }: LoadingP
     ({ data }) => data,
     () => undefined,
   )
-  return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: { reportDetails } }
+  if (navigationRef.getRootState()?.routes.some(screen => isAbout(report_id, screen))) return undefined
+  return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: { reportDetails, report_id } }
 }
 
 /** The screen after a failed upload. It keeps the photos, since the customer may no longer have the paper. */

@@ -240,8 +240,36 @@ describe('the wait for a report', () => {
     const sent = serve({ external_report: [201, { report_id: 5 }], '5': [200, { data: complete }] })
     const pdf = { uri: 'file:///cache/x.pdf', name: 'my scan.pdf', type: 'application/pdf' }
     await open([HOME, PAGE, WAIT], { pdf, customer })
-    expect(openRoutes()?.slice(2)).toEqual([{ name: NOTICE, params: { reportDetails: complete } }])
+    expect(openRoutes()?.slice(2)).toEqual([
+      { name: NOTICE, params: { reportDetails: complete, report_id: 5 } },
+    ])
     expect(sent.map(({ method }) => method)).toEqual(['POST', 'GET'])
+  })
+
+  test.each([
+    ['a finished report takes the place of its own notice', '5', [HOME, PAGE, FORM, VALUES]],
+    ['another report leaves the notice', '6', [HOME, PAGE, NOTICE, FORM, VALUES]],
+  ])('%s, also from a message over other screens', async (_what, report_id, after) => {
+    serve({
+      external_report: [201, { report_id: 5 }],
+      '5': [200, { data: complete }],
+      '6': [200, { data: complete }],
+    })
+    await open([HOME, PAGE, WAIT], { pdf: { uri: 'file:///a.pdf' }, customer })
+    await act(async () => navigationRef.navigate(FORM))
+    await act(async () => navigationRef.navigate(WAIT, { report_id }))
+    expect(names()).toEqual(after)
+  })
+
+  test('an upload that ends below its finished report puts no notice there', async () => {
+    const answers: ((answer: Answer) => void)[] = []
+    pretendServer(({ method }) =>
+      method === 'POST' ? [201, { report_id: 5 }] : new Promise(resolve => answers.push(resolve)),
+    )
+    await open([HOME, PAGE, WAIT], { pdf: { uri: 'file:///a.pdf' }, customer })
+    await act(async () => navigationRef.navigate(WAIT, { report_id: '5' }))
+    for (const answer of answers.toReversed()) await act(async () => answer([200, { data: complete }]))
+    expect(names()).toEqual([HOME, PAGE, VALUES])
   })
 
   test('a report that has arrived is not told as lost when it can’t be read at once', async () => {

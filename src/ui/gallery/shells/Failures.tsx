@@ -15,7 +15,7 @@ export const Failures = () => (
       place="Page"
       fallback={retry => (
         <View style={styles.page}>
-          <PageFailed onRetry={retry} onBack={() => toastAlertMessage('A screen goes back now')} />
+          <PageFailed hasCrashed onRetry={retry} onBack={() => toastAlertMessage('A screen goes back now')} />
         </View>
       )}
     >
