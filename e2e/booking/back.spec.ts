@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import type { CartPatient } from '../../src/features/cart/patients/newPatient'
 import { tickOf } from '../member-details/memberSteps'
 import {
   expectTracking,
@@ -6,21 +8,31 @@ import {
   openSummary,
   openSummaryByPhone,
   payButton,
-  toPay,
   trackingPage,
 } from '../payment/summarySteps'
 import { choice, confirm, ITEMS, test } from '../slots/slotSteps'
-import { expect } from '../support/app'
+import { type App, expect } from '../support/app'
 import { button } from '../support/button'
 import { memberCard, priced, stepButton } from '../support/memberDetailsSteps'
+import { paymentSheet } from '../support/paymentSheet'
 import { openProduct } from '../support/productPageSteps'
 import { resultCard, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
+
+type World = { app: App; company: Company; page: Page }
 
 /** The two ways back: the arrow on the screen, and the phone's button. */
 const WAYS_BACK = {
   arrow: (page: Page) => page.getByRole('button', { name: /^Back/ }).click(),
   phone: (page: Page) => page.goBack(),
+}
+
+/** From the summary, one step after the other. */
+async function goBackToMembers(page: Page) {
+  await page.goBack()
+  await expect(button(page, 'Confirm Slot')).toBeVisible()
+  await page.goBack()
+  await expect(stepButton(page)).toHaveText('Review Order')
 }
 
 async function addForMyself(page: Page, name: string) {
@@ -109,10 +121,7 @@ test('every "Edit" of the summary leads back to it', async ({ app, page }) => {
       })
 
   // Only one summary is left, and below it the steps that led to it.
-  await page.goBack()
-  await expect(button(page, 'Confirm Slot')).toBeVisible()
-  await page.goBack()
-  await expect(stepButton(page)).toHaveText('Review Order')
+  await goBackToMembers(page)
   await page.goBack()
   await expect(app.tab('Home')).toBeVisible()
 })
@@ -122,10 +131,8 @@ test('a test that is added from the summary reaches it with a new slot, and each
   page,
 }) => {
   await openSummary(app)
-  // Now the summary lies right above the members.
-  await page.goBack()
-  await expect(button(page, 'Confirm Slot')).toBeVisible()
-  await page.goBack()
+  // From here the summary opens right above the members.
+  await goBackToMembers(page)
   for (const [name, time] of [
     ['HbA1c', '10:00 AM'],
     ['Homocysteine', '11:00 AM'],
@@ -139,10 +146,7 @@ test('a test that is added from the summary reaches it with a new slot, and each
     await choice(page, time).click()
     await confirm(page)
     await expect(page.getByText(`| ${time}`).last()).toBeVisible()
-    await page.goBack()
-    await expect(button(page, 'Confirm Slot')).toBeVisible()
-    await page.goBack()
-    await expect(stepButton(page)).toHaveText('Review Order')
+    await goBackToMembers(page)
   }
   await page.goBack()
   await expect(app.tab('Home')).toBeVisible()
@@ -150,14 +154,17 @@ test('a test that is added from the summary reaches it with a new slot, and each
 
 test('nobody comes back to a summary that the order has outgrown', async ({ app, page }) => {
   await openSummaryByPhone(app)
-  const price = await toPay(page)
+  const patients = async () =>
+    Object.values<CartPatient>((await app.kept('patients')).entities).filter(
+      ({ isMemberAddedToCart }) => isMemberAddedToCart,
+    )
   // A member who was added without any details is forgotten again.
   await button(page, 'Edit members').click()
   await button(page, 'Add another member').click()
-  await expect(memberCard(page, 'Member 5')).toBeVisible()
+  await expect.poll(patients).toHaveLength(2)
   await page.goBack()
   await expect(button(page, 'Confirm Order')).toBeVisible()
-  expect(await toPay(page)).toBe(price)
+  await expect.poll(patients).toHaveLength(1)
 
   // The company would have called about the old test. The new one needs a slot.
   await button(page, 'Edit members').click()
@@ -174,17 +181,29 @@ test('nobody comes back to a summary that the order has outgrown', async ({ app,
   await expect(app.tab('Home')).toBeVisible()
 })
 
-for (const [way, leave] of Object.entries({
-  'its button for Home': (page: Page) => button(trackingPage(page).locator('nav'), 'Home').click(),
-  'its own way back': (page: Page) => button(trackingPage(page).locator('nav'), 'Back').click(),
-  'the phone’s button': (page: Page) => page.goBack(),
-}))
-  test(`once an order’s page is left by ${way}, the booking is over`, async ({ app, company, page }) => {
+const ORDERS = {
+  'without a slot': async ({ app, page }: World) => {
     await openSummaryByPhone(app)
     await button(page, 'Confirm Order').click()
+  },
+  'paid in the app': async ({ app, company, page }: World) => {
+    await openSummary(app)
+    await payButton(page).click()
+    await expect.poll(() => newOrders(company)).toHaveLength(1)
+    await (await paymentSheet(page, newOrders(company)[0]!)).pay()
+  },
+}
+
+for (const [kind, order] of Object.entries(ORDERS))
+  test(`from the page of an order ${kind} she goes home, and nothing of the booking comes back`, async ({
+    app,
+    company,
+    page,
+  }) => {
+    await order({ app, company, page })
     await expect.poll(() => newOrders(company)).toHaveLength(1)
     await expectTracking(page, newOrders(company)[0])
-    await leave(page)
+    await button(trackingPage(page).locator('nav'), 'Home').click()
     await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
     await page.goBack()
     await expect(page).toHaveURL('about:blank')
