@@ -21,7 +21,7 @@ export const priced = (page: Page) => expect(stepButton(page)).toHaveAttribute('
 export async function openMemberDetails(app: App, start: Start = {}) {
   const askedAt = start.now ? new Date(start.now).getTime() : Date.now()
   await app.page.addInitScript(
-    at => localStorage.setItem('slow/ORDER_FUNNEL_REORDER_NUDGED', at),
+    at => location.origin !== 'null' && localStorage.setItem('slow/ORDER_FUNNEL_REORDER_NUDGED', at),
     `${askedAt}`,
   )
   await app.open({ as: 'returning', cart: [40], ...start })

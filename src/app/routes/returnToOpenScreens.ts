@@ -24,7 +24,8 @@ const isBackFromGone = (state: NavigationState, { type, source }: NavigationActi
 
 /**
  * For a stack. If a screen is already open, `navigate` goes back to it and gives it the new parameters. By default the
- * library would open a second copy. If you want a copy, use `push`. Also, a screen can go back only once.
+ * library would open a second copy. Going back suits steps that the customer passes again. Where they only look deeper
+ * for a moment, use `{ pop: false }`, so that "Back" leads to where they were. Also, a screen can go back only once.
  */
 export const returnToOpenScreens = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,

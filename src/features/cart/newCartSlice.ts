@@ -174,6 +174,9 @@ const newCartSlice = createSlice({
       })
       .addCase(unLockSlotsAction.fulfilled, state => {
         state.slotDetails = undefined
+        // The company would have called about the old tests. The new ones may need a slot.
+        if (state.collectionMeta?.isOverRideToManualCollection)
+          state.collectionMeta.isOverRideToManualCollection = false
       }),
 })
 

@@ -1,13 +1,8 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocationInfo } from '@/core/location/LocationContext'
-import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/state'
-import { getAdditionalNotes } from '@/features/cart/cartSelectors'
-import { getMembersTotalPrice } from '@/features/cart/cartTotals'
-import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
-import { removeAllPatients } from '@/features/cart/patients/patientsSlice'
+import { useAppSelector } from '@/core/store/state'
 import { AddAnotherMember } from '@/features/member-details/AddAnotherMember'
 import { MemberDetailsBottomSection } from '@/features/member-details/bar/MemberDetailsBottomSection'
 import { useCartEstimation } from '@/features/member-details/estimation/useCartEstimation'
@@ -22,16 +17,14 @@ import { useMemberRemoval } from '@/features/member-details/useMemberRemoval'
 import { useMemberValidation } from '@/features/member-details/useMemberValidation'
 import { useScrollToMember } from '@/features/member-details/useScrollToMember'
 import { useVisit } from '@/features/member-details/useVisit'
+import { useWayBack } from '@/features/member-details/useWayBack'
 import { CouponStateModal } from '@/features/payment/coupons/CouponStateModal'
 import { TopNavigationBar } from '@/ui/bars/TopNavigationBar'
 import { Colors } from '@/ui/kit/colors'
 import { useBackButton } from '@/ui/useBackButton'
 
-type MemberDetailsScreenProps = ScreenProps<'MemberDetails'>
-
 /** The first step of a booking. The customer decides who gets which of the cart's items. */
-export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
-  const dispatch = useAppDispatch()
+export function MemberDetailsScreen(screen: ScreenProps<'MemberDetails'>) {
   const listRef: MemberListRef = useRef(null)
   const voucher = useAppSelector(state => state.newCart.voucherCode)
   const { isLocationLoading } = useLocationInfo()
@@ -42,7 +35,7 @@ export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
   const isMemberValid = useMemberValidation(listRef)
   const removal = useMemberRemoval()
 
-  const goBack = () => dispatch(leave(screen.navigation))
+  const goBack = useWayBack(screen, isMemberValid)
   // A sheet that is open takes the press first.
   useBackButton(goBack)
 
@@ -84,19 +77,5 @@ export function MemberDetailsScreen(screen: MemberDetailsScreenProps) {
     </View>
   )
 }
-
-/** Goes back. If nothing is left in the booking, it ends, and the screens that led to it close, too. */
-const leave =
-  (navigation: MemberDetailsScreenProps['navigation']): AppThunk =>
-  (dispatch, getState) => {
-    const state = getState()
-    const isEmptied =
-      getMembersTotalPrice(state) === 0 &&
-      !getAdditionalNotes(state).trim() &&
-      selectPatientsAddedToCart(state).length > 0
-    if (isEmptied) dispatch(removeAllPatients())
-    if (!isEmptied && navigation.canGoBack()) return navigation.goBack()
-    navigation.reset({ routes: [{ name: RouteNames.HOME_CONTAINER, params: { screen: RouteNames.HOME } }] })
-  }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } })

@@ -34,9 +34,10 @@ export const errorsOf = (patient: CartPatient): CartPatient['errors'] => ({
 
 export const isIncomplete = (patient: CartPatient) => Object.values(errorsOf(patient)).some(Boolean)
 
-/** A patient who was added, but has no details and no items. */
-export const isBlank = (patient: CartPatient) =>
-  !patient.name.trim() && !patient.age && !patient.gender.value && !hasItems(patient)
+/** A patient who was added, but without any details yet. */
+export const isNobody = ({ name, age, gender }: CartPatient) => !name.trim() && !age && !gender.value
+
+export const isBlank = (patient: CartPatient) => isNobody(patient) && !hasItems(patient)
 
 /** "No prescribing doctor", with the id 0, is an answer too. */
 export const isDoctorAnswered = (doctor?: DoctorDetails) =>

@@ -66,10 +66,11 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
       case 'EXIT':
         return goBack()
       case 'GO_HOME':
-        return navigation.replace(RouteNames.HOME_CONTAINER)
+        return navigation.popTo(RouteNames.HOME_CONTAINER, { screen: RouteNames.HOME })
       case 'OPEN_PDP': {
         const { productId, type } = message.payload
-        return navigation.navigate(RouteNames.PRODUCT_DETAIL, { productId, type, bottomTabHidden: true })
+        const params = { productId, type, bottomTabHidden: true }
+        return navigation.navigate(RouteNames.PRODUCT_DETAIL, params, { pop: false })
       }
       case 'OPEN_PDF':
         return navigation.navigate(

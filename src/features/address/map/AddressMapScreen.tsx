@@ -48,8 +48,8 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
 
   useBackButton(function handleBackNavigation() {
     sendToAllButFirebase(EventNames.appAddressScreenBackClicked)
-    if (areSlotsHeld) navigation.replace(NEW_PAYMENT_SUMMARY)
-    else if (fromScreen === SELECT_SLOTS) navigation.replace(SELECT_SLOTS)
+    if (areSlotsHeld) navigation.popTo(NEW_PAYMENT_SUMMARY)
+    else if (fromScreen === SELECT_SLOTS) navigation.popTo(SELECT_SLOTS)
     else navigation.goBack()
   })
 

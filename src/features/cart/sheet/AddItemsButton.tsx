@@ -7,12 +7,12 @@ import { Colors } from '@/ui/kit/colors'
 import { Plus } from '@/ui/pictures/signs'
 import { H } from '@/ui/scale'
 
-/** Leads from the cart's sheet to the search. */
+/** Leads from the cart's sheet to the search. An open one keeps the member for whom it was opened. */
 export function AddItemsButton({ size, onLeave }: { size: 'medium' | 'large'; onLeave: () => void }) {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   function openSearch() {
     onLeave()
-    navigation.navigate(RouteNames.SEARCH, { bottomTabHidden: true })
+    navigation.navigate(RouteNames.SEARCH, { bottomTabHidden: true }, { merge: true })
   }
   return (
     <AppButton

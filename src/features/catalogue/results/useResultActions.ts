@@ -53,12 +53,8 @@ export function useResultActions({ route, debouncedSearchTerm: searchQuery }: Re
       ...viewParameters(product),
       ...placeOf(index),
     })
-    navigation.navigate(RouteNames.PRODUCT_DETAIL, {
-      productId,
-      type: product.type,
-      bottomTabHidden: true,
-      memberId,
-    })
+    const params = { productId, type: product.type, bottomTabHidden: true, memberId }
+    navigation.navigate(RouteNames.PRODUCT_DETAIL, params, { pop: false })
   }
 
   return { addOrRemove, openProductPage }

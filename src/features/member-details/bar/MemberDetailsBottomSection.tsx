@@ -4,9 +4,11 @@ import { Keyboard, StyleSheet } from 'react-native'
 import { useStore } from 'react-redux'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllButFirebase, sendToAllServices } from '@/analytics/sendEvent'
+import { RouteNames } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
 import { pluralize } from '@/core/text'
+import { openSlots } from '@/features/address/openSlots'
 import { AddressChangeBottomSheet } from '@/features/address/saved/AddressChangeBottomSheet'
 import { SelectAddressStrip } from '@/features/address/saved/SelectAddressStrip'
 import { CustomBottomSection } from '@/features/cart/bar/CustomBottomSection'
@@ -55,7 +57,8 @@ export function MemberDetailsBottomSection(props: MemberDetailsBottomSectionProp
     sendToAllButFirebase(EventNames.memberDetailsCtaClick, eventParameters)
     sendToAllServices(step.event, eventParameters)
     dispatch(createUpdateMembersToBackend({ onlyUpdate: true }))
-    if (step.screen) navigation.navigate(step.screen)
+    if (step.screen === RouteNames.SELECT_SLOTS) openSlots()
+    else if (step.screen) navigation.navigate(step.screen)
     else addressChangeBottomSheetProps.openBottomSheet()
   }
 

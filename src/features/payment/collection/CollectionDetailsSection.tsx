@@ -69,7 +69,7 @@ export function CollectionDetailsSection(props: CollectionDetailsSectionProps) {
               <EditLink
                 subject="slots"
                 event={EventNames.editSlotDetailsClicked}
-                onPress={() => navigation.navigate(RouteNames.SELECT_SLOTS)}
+                onPress={() => navigation.navigate(RouteNames.SELECT_SLOTS, undefined, { pop: false })}
               />
             </View>
           </>

@@ -40,7 +40,7 @@ export function MemberDetailsSection(props: MemberDetailsSectionProps) {
         <EditLink
           subject="members"
           event={EventNames.editMemberCtaClicked}
-          onPress={() => navigation.navigate(RouteNames.MEMBER_DETAILS)}
+          onPress={() => navigation.navigate(RouteNames.MEMBER_DETAILS, undefined, { pop: false })}
         />
       }
     >

@@ -53,7 +53,11 @@ export function TestsDetailsBottomSheet(props: TestsDetailsBottomSheetProps) {
             subject="tests"
             event={EventNames.editMemberCtaClicked}
             onPress={() =>
-              navigation.navigate(RouteNames.MEMBER_DETAILS, { memberId: member.patientIdClient?.toString() })
+              navigation.navigate(
+                RouteNames.MEMBER_DETAILS,
+                { memberId: member.patientIdClient?.toString() },
+                { pop: false },
+              )
             }
           />
         </View>

@@ -33,7 +33,8 @@ export function useCardItems() {
       onViewDetailsPress() {
         send(EventNames.productPageView)
         const productId = type === 'checkup' ? product.velzinPackageId : product.velzinTestId
-        navigation.navigate(RouteNames.PRODUCT_DETAIL, { productId, type, bottomTabHidden: true })
+        const params = { productId, type, bottomTabHidden: true }
+        navigation.navigate(RouteNames.PRODUCT_DETAIL, params, { pop: false })
       },
     })
   }

@@ -1,8 +1,8 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { RouteNames } from '@/core/navigation/routeNames'
-import type { RouteParams } from '@/core/navigation/routes'
+import type { ScreenProps } from '@/core/navigation/routes'
 import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
 import { useAppDispatch } from '@/core/store/state'
 import { updateCollectionInfo } from '@/features/cart/newCartSlice'
@@ -17,7 +17,7 @@ import type { SheetHandle } from '@/ui/sheets/useSheetHandle'
  */
 export function SlotHoldExpiryModal({ ref, setShow, closeBottomSheet }: SheetHandle) {
   const dispatch = useAppDispatch()
-  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const navigation = useNavigation<ScreenProps<'NewPaymentSummary'>['navigation']>()
 
   function onSelectSlotClick() {
     sendToAllButFirebase(EventNames.selectSlotOnModalClicked)
@@ -25,7 +25,7 @@ export function SlotHoldExpiryModal({ ref, setShow, closeBottomSheet }: SheetHan
     requestAnimationFrame(() => {
       void dispatch(unLockSlotsAction())
       dispatch(updateCollectionInfo({}))
-      navigation.navigate(RouteNames.SELECT_SLOTS)
+      navigation.popTo(RouteNames.SELECT_SLOTS)
     })
   }
 

@@ -67,7 +67,7 @@ export function ComparisonModal(props: PlanPickerProps & { comparison: CheckupCo
 
   function moveToComparisionPage() {
     const [checkup1, checkup2] = slots.selectedCheckupIds.map(id => findPlan(comparison, id))
-    navigation.navigate(RouteNames.CHECKUP_COMPARISON, { checkup1, checkup2 })
+    navigation.navigate(RouteNames.CHECKUP_COMPARISON, { checkup1, checkup2 }, { pop: false })
     // Closes the sheet here, too, since a covered screen is frozen and runs no effect.
     sheet.current?.dismiss()
     setIsVisible(false)

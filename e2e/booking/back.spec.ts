@@ -1,0 +1,210 @@
+import type { Page } from '@playwright/test'
+import type { Company } from '../../services/company'
+import type { CartPatient } from '../../src/features/cart/patients/newPatient'
+import { tickOf } from '../member-details/memberSteps'
+import {
+  expectTracking,
+  newOrders,
+  openSummary,
+  openSummaryByPhone,
+  payButton,
+  trackingPage,
+} from '../payment/summarySteps'
+import { choice, confirm, ITEMS, test } from '../slots/slotSteps'
+import { type App, expect } from '../support/app'
+import { button } from '../support/button'
+import { memberCard, priced, stepButton } from '../support/memberDetailsSteps'
+import { paymentSheet } from '../support/paymentSheet'
+import { openProduct } from '../support/productPageSteps'
+import { resultCard, searchField } from '../support/searchSteps'
+import { atRest } from '../support/sheets'
+
+type World = { app: App; company: Company; page: Page }
+
+/** The two ways back: the arrow on the screen, and the phone's button. */
+const WAYS_BACK = {
+  arrow: (page: Page) => page.getByRole('button', { name: /^Back/ }).click(),
+  phone: (page: Page) => page.goBack(),
+}
+
+/** From the summary, one step after the other. */
+async function goBackToMembers(page: Page) {
+  await page.goBack()
+  await expect(button(page, 'Confirm Slot')).toBeVisible()
+  await page.goBack()
+  await expect(stepButton(page)).toHaveText('Review Order')
+}
+
+async function addForMyself(page: Page, name: string) {
+  await button(memberCard(page), 'Add test / checkup').click()
+  await searchField(page).fill(name)
+  await page.getByRole('tab', { name: /^TESTS/ }).click()
+  await button(resultCard(page, name), `Add ${name}`).click()
+  await button(page, "Add to member's cart").click()
+}
+
+test('a product opened from a member’s search leads back to it, and the member stays chosen', async ({
+  app,
+  company,
+  page,
+}) => {
+  const forArjun = button(page, "Add to member's cart")
+  const arjun = memberCard(page, 'Member 1')
+  await app.open({ as: 'returning', cart: [] })
+  await openProduct(page, company, 'test', ITEMS.bloodCount)
+  await button(page, 'Add to Cart').last().click()
+  await button(page, 'Proceed').click()
+  await button(page, 'No, create a new order').click()
+  await tickOf(page, 'Arjun Nair').click()
+  await button(arjun, 'Add test / checkup').click()
+  await page.getByRole('tab', { name: /^TESTS/ }).click()
+  for (const goBack of Object.values(WAYS_BACK)) {
+    await button(resultCard(page, 'HbA1c'), 'View Details').click()
+    await button(page, 'Share').waitFor()
+    await goBack(page)
+    await expect(forArjun).toBeVisible()
+  }
+
+  await button(resultCard(page, 'HbA1c'), 'View Details').click()
+  await button(page, 'Cart, 1').click()
+  await button(page.getByRole('dialog', { name: 'Your cart' }), 'Add test / checkup').click()
+  await expect(forArjun).toBeVisible()
+  await button(resultCard(page, 'HbA1c'), 'Add HbA1c').click()
+  await forArjun.click()
+  await expect(arjun.getByText('HbA1c')).toBeVisible()
+  await expect(memberCard(page).getByText('HbA1c')).toBeHidden()
+
+  await page.goBack()
+  await expect(button(page, 'Share')).toBeVisible()
+  await page.goBack()
+  await expect(app.tab('Home')).toBeVisible()
+})
+
+test('every "Edit" of the summary leads back to it', async ({ app, page }) => {
+  await openSummary(app)
+  const tests = page.getByRole('dialog', { name: 'Meera Raghavan’s Cart' })
+  const addresses = page.getByRole('dialog', { name: 'Where shall we collect your sample?' })
+  const EDITS = {
+    members: async () => {
+      await button(page, 'Edit members').click()
+      await priced(page)
+    },
+    tests: async () => {
+      await page.getByRole('button', { name: /2 Tests/ }).click()
+      await atRest(tests)
+      await button(tests, 'Edit tests').click()
+      await priced(page)
+      await expect(tests).toBeHidden()
+    },
+    slots: async () => {
+      await button(page, 'Edit slots').click()
+      await expect(button(page, 'Confirm Slot')).toBeVisible()
+    },
+    address: async () => {
+      await button(page, 'Edit address').click()
+      await atRest(addresses)
+      await button(addresses, 'Add New Address').click()
+      await expect(page.getByRole('application', { name: 'Map' })).toBeVisible()
+    },
+  }
+  for (const [name, edit] of Object.entries(EDITS))
+    for (const [way, goBack] of Object.entries(WAYS_BACK))
+      await test.step(`${name}, ${way}`, async () => {
+        await edit()
+        await goBack(page)
+        if (name === 'tests') {
+          await atRest(tests)
+          await page.goBack()
+          await expect(tests).toBeHidden()
+        }
+        await expect(payButton(page)).toBeVisible()
+      })
+
+  // Only one summary is left, and below it the steps that led to it.
+  await goBackToMembers(page)
+  await page.goBack()
+  await expect(app.tab('Home')).toBeVisible()
+})
+
+test('a test that is added from the summary reaches it with a new slot, and each step back is the one before', async ({
+  app,
+  page,
+}) => {
+  await openSummary(app)
+  // From here the summary opens right above the members.
+  await goBackToMembers(page)
+  for (const [name, time] of [
+    ['HbA1c', '10:00 AM'],
+    ['Homocysteine', '11:00 AM'],
+  ] as const) {
+    await stepButton(page).click()
+    await payButton(page).waitFor()
+    await button(page, 'Edit members').click()
+    await addForMyself(page, name)
+    await expect(stepButton(page)).toHaveText('Select Slot')
+    await stepButton(page).click()
+    await choice(page, time).click()
+    await confirm(page)
+    await expect(page.getByText(`| ${time}`).last()).toBeVisible()
+    await goBackToMembers(page)
+  }
+  await page.goBack()
+  await expect(app.tab('Home')).toBeVisible()
+})
+
+test('nobody comes back to a summary that the order has outgrown', async ({ app, page }) => {
+  await openSummaryByPhone(app)
+  const patients = async () =>
+    Object.values<CartPatient>((await app.kept('patients')).entities).filter(
+      ({ isMemberAddedToCart }) => isMemberAddedToCart,
+    )
+  // A member who was added without any details is forgotten again.
+  await button(page, 'Edit members').click()
+  await button(page, 'Add another member').click()
+  await expect.poll(patients).toHaveLength(2)
+  await page.goBack()
+  await expect(button(page, 'Confirm Order')).toBeVisible()
+  await expect.poll(patients).toHaveLength(1)
+
+  // The company would have called about the old test. The new one needs a slot.
+  await button(page, 'Edit members').click()
+  await addForMyself(page, 'HbA1c')
+  await memberCard(page).getByRole('button', { name: /Stone/ }).click()
+  await page.goBack()
+  await confirm(page)
+
+  await button(page, 'Edit members').click()
+  await memberCard(page).getByRole('textbox', { name: 'Age' }).fill('')
+  await page.goBack()
+  await expect(page.getByText('Enter valid age')).toBeInViewport()
+  await page.goBack()
+  await expect(app.tab('Home')).toBeVisible()
+})
+
+const ORDERS = {
+  'without a slot': async ({ app, page }: World) => {
+    await openSummaryByPhone(app)
+    await button(page, 'Confirm Order').click()
+  },
+  'paid in the app': async ({ app, company, page }: World) => {
+    await openSummary(app)
+    await payButton(page).click()
+    await expect.poll(() => newOrders(company)).toHaveLength(1)
+    await (await paymentSheet(page, newOrders(company)[0]!)).pay()
+  },
+}
+
+for (const [kind, order] of Object.entries(ORDERS))
+  test(`from the page of an order ${kind} she goes home, and nothing of the booking comes back`, async ({
+    app,
+    company,
+    page,
+  }) => {
+    await order({ app, company, page })
+    await expect.poll(() => newOrders(company)).toHaveLength(1)
+    await expectTracking(page, newOrders(company)[0])
+    await button(trackingPage(page).locator('nav'), 'Home').click()
+    await expect(app.tab('Home')).toHaveAttribute('aria-selected', 'true')
+    await page.goBack()
+    await expect(page).toHaveURL('about:blank')
+  })

@@ -1,0 +1,62 @@
+import { RouteNames } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/routes'
+import { exchangeScreens } from '@/core/navigation/stackChanges'
+import { useAppDispatch, type AppThunk, type RootState } from '@/core/store/state'
+import { getAdditionalNotes } from '@/features/cart/cartSelectors'
+import { getMembersTotalPrice } from '@/features/cart/cartTotals'
+import { updateLead } from '@/features/cart/lead/updateLead'
+import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+import { removeAllPatients, removePatients } from '@/features/cart/patients/patientsSlice'
+import { isNobody } from '@/features/member-details/memberRules'
+import { storeTypedDetails } from '@/features/member-details/patient-card/typedDetails'
+
+type Screen = ScreenProps<'MemberDetails'>
+
+const { HOME, HOME_CONTAINER, MEMBER_DETAILS, SELECT_SLOTS, NEW_PAYMENT_SUMMARY } = RouteNames
+const BOOKING_STEPS: string[] = [MEMBER_DETAILS, SELECT_SLOTS, NEW_PAYMENT_SUMMARY]
+
+/** Goes back. If nothing is left in the booking, it ends, and the screens that led to it close, too. */
+export function useWayBack(screen: Screen, isMemberValid: (fullCheck: boolean) => boolean) {
+  const dispatch = useAppDispatch()
+  return () => dispatch(leave(screen, isMemberValid))
+}
+
+const leave =
+  ({ navigation, route }: Screen, isMemberValid: (fullCheck: boolean) => boolean): AppThunk =>
+  (dispatch, getState) => {
+    const isAboveSummary = navigation.getState().routes.at(-2)?.name === NEW_PAYMENT_SUMMARY
+    if (isAboveSummary) dispatch(finishEditing())
+    const isEnded = isEmptied(getState())
+    if (isEnded) dispatch(removeAllPatients())
+    if (isEnded || !navigation.canGoBack())
+      navigation.reset({ routes: [{ name: HOME_CONTAINER, params: { screen: HOME } }] })
+    else if (isAboveSummary && !isMemberValid(true)) closeStepsBelow(route)
+    else navigation.goBack()
+  }
+
+const isEmptied = (state: RootState) =>
+  getMembersTotalPrice(state) === 0 &&
+  !getAdditionalNotes(state).trim() &&
+  selectPatientsAddedToCart(state).length > 0
+
+/** Stores what was typed. If the customer added a member and then thought better of it, the summary must not show one. */
+const finishEditing = (): AppThunk => (dispatch, getState) => {
+  void storeTypedDetails()
+  const nobodies = selectPatientsAddedToCart(getState()).filter(isNobody)
+  if (nobodies.length === 0) return
+  dispatch(removePatients(nobodies.map(({ id }) => id)))
+  dispatch(updateLead())
+}
+
+/**
+ * The summary would let the customer pay for an incomplete order. So it closes, and this screen shows what is missing.
+ * The next press leads to where the booking began.
+ */
+const closeStepsBelow = (route: Screen['route']) =>
+  exchangeScreens(route.key, below => [
+    ...below.slice(
+      0,
+      below.findIndex(({ name }) => BOOKING_STEPS.includes(name)),
+    ),
+    route,
+  ])
