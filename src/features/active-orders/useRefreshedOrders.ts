@@ -10,8 +10,9 @@ import { useReturnToScreen } from '@/ui/useReturnToScreen'
 const MOST_WAIT_MS = 5_000
 
 /**
- * Updates the active orders when the screen opens and whenever the customer comes back to it. If there is no list yet, the customer's other loads go first, since one of them may
- * bring it. Returns a `Missing` until it is known whether there are orders, and if the orders may be out of date.
+ * Updates the active orders when the screen opens, and whenever the customer comes back to it. If there is no list yet,
+ * the customer's other loads go first, since one of them may bring it. Returns a `Missing` until it is known whether
+ * there are orders, and if the orders may be out of date.
  */
 export function useRefreshedOrders(): Missing | undefined {
   const dispatch = useAppDispatch()
