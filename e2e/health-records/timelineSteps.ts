@@ -4,8 +4,8 @@ import { atRest } from '../support/sheets'
 
 export const TIMELINE = { path: '/health_profile/timeline/', method: 'GET' }
 
-export async function openTimeline(app: App) {
-  await app.open({ as: 'returning' })
+export async function openTimeline(app: App, start?: Parameters<App['open']>[0]) {
+  await app.open({ as: 'returning', ...start })
   await app.tab('Records').click()
 }
 

@@ -34,3 +34,24 @@ test('an answer stays while the next is awaited, a failure removes it, and only 
   expect(shown()).toBe('Ben’s')
   expect(onEnd.mock.calls).toEqual([['Anna’s'], [undefined], ['Ben’s']])
 })
+
+test('a refresh brings a new answer, and leaves everything as it was if none comes', async () => {
+  const onEnd = jest.fn()
+  const ask = jest
+    .fn()
+    .mockResolvedValueOnce('old')
+    .mockRejectedValueOnce(new Error('No.'))
+    .mockResolvedValue('new')
+  const { result } = renderHook(() => useAnswer('Anna', ask, onEnd))
+  await act(async () => {})
+  const outcomes: boolean[] = []
+  const refresh = () => act(async () => void result.current.refresh().then(hasCome => outcomes.push(hasCome)))
+  await refresh()
+  expect(result.current).toMatchObject({ answer: 'old', hasFailed: false })
+  await refresh()
+  expect(result.current.answer).toBe('new')
+  expect([outcomes, onEnd.mock.calls]).toEqual([
+    [false, true],
+    [['old'], ['new']],
+  ])
+})

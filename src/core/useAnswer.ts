@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { whileWanted } from '@/core/whileWanted'
 
 /**
@@ -14,10 +14,15 @@ export function useAnswer<Answer>(
 ) {
   const [attempt, setAttempt] = useState(1)
   const [last, setLast] = useState<{ question: string; answer?: Answer }>()
+  const onRefreshed = useRef<(hasCome: boolean) => void>(undefined)
   const start = useEffectEvent(ask)
   const end = useEffectEvent((asked: string, answer?: Answer) => {
     // It may end just as the question changes, before the effect does.
     if (asked !== question) return
+    const tell = onRefreshed.current
+    onRefreshed.current = undefined
+    tell?.(answer !== undefined)
+    if (tell && answer === undefined && last?.question === question) return
     setLast({ question, answer })
     onEnd(answer)
   })
@@ -40,6 +45,12 @@ export function useAnswer<Answer>(
     hasFailed: last !== undefined && last.answer === undefined,
     /** Asks quietly: all stays as it is until the answer has come. */
     askAgain,
+    /** As `askAgain`, but a failure changes nothing, and nobody hears of it. Resolves to whether an answer has come. */
+    refresh: () =>
+      new Promise<boolean>(resolve => {
+        onRefreshed.current = resolve
+        askAgain()
+      }),
     /** Asks as if for the first time, and `isLoading` meanwhile. */
     retry() {
       setLast(undefined)

@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native'
 import * as Location from 'expo-location'
+// The test speaks as the phone, below the platform layer.
+// eslint-disable-next-line no-restricted-imports
 import { AppState, type AppStateStatus } from 'react-native'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { permissions } from '@/platform/device/permissions'
@@ -19,7 +21,7 @@ let change: (state: AppStateStatus) => void
 beforeEach(async () => {
   onReturn.mockClear()
   AppState.currentState = 'active'
-  const listen = jest.spyOn(AppState, 'addEventListener')
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear()
   await showScreen(<Page />, { name: 'Search', leadsTo: ['MemberDetails'] })
   const listeners = listen.mock.calls.map(([, listener]) => listener)
   change = state => act(() => listeners.forEach(listener => listener(state)))
@@ -51,4 +53,15 @@ test('a dialog for a permission is no absence, though Android calls it one', asy
   change('inactive')
   change('active')
   expect(onReturn).not.toHaveBeenCalled()
+})
+
+test('a screen that got nothing is told a few times more, but not for ever', async () => {
+  jest.useFakeTimers()
+  onReturn.mockResolvedValue(false)
+  change('background')
+  change('active')
+  await act(() => jest.advanceTimersByTimeAsync(10 * 60 * 1000))
+  expect(onReturn).toHaveBeenCalledTimes(5)
+  onReturn.mockReset()
+  jest.useRealTimers()
 })

@@ -4,17 +4,20 @@ import { useStore } from 'react-redux'
 import { searchPageConfig } from '@/core/config/documents/searchPageConfig'
 import { createCityFinder } from '@/core/location/cityFinder'
 import { LocationContext } from '@/core/location/LocationContext'
+import { onReturnToApp } from '@/core/returnToApp'
 import { PENDING, REJECTED } from '@/core/store/requestStatus'
 import type { AppDispatch, RootState } from '@/core/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
-import { fetchMissingPrices } from '@/features/cart/repricing/reconcileData'
+import { fetchMissingPrices, renewPrices } from '@/features/cart/repricing/reconcileData'
 import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
 
+const PRICES_HOLD_MS = 60 * 60 * 1000
+
 /**
  * Tells every screen in which city the app works. When the city changes, it updates the cart and the first search
- * results.
+ * results. After an hour in another app, it prices the cart again.
  */
 export function LocationProvider({ children }: { children: ReactNode }) {
   const store = useStore<RootState>()
@@ -31,6 +34,10 @@ export function LocationProvider({ children }: { children: ReactNode }) {
     if (isCustomer) finder.checkPermissions()
   }, [finder, isCustomer])
 
+  useEffect(
+    () => onReturnToApp(awayMs => void (awayMs >= PRICES_HOLD_MS && dispatch(renewPrices()))),
+    [dispatch],
+  )
   useFailedLoad(cartStatus === REJECTED && (() => void dispatch(fetchMissingPrices())))
 
   const info = useMemo(

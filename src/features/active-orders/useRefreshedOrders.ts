@@ -1,15 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { hasSucceeded } from '@/core/hasSucceeded'
 import { PENDING } from '@/core/store/requestStatus'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { useLoad, type Missing } from '@/core/useLoad'
 import { updateUserActiveOrders } from '@/core/user/userOperations'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 /** The longest wait for the customer's record, whose load may never get an answer. */
 const MOST_WAIT_MS = 5_000
 
 /**
- * Updates the active orders once. If there is no list yet, the customer's other loads go first, since one of them may
- * bring it. Returns a `Missing` until it is known whether there are orders, and if the orders may be out of date.
+ * Updates the active orders when the screen opens, and whenever the customer comes back to it. If there is no list yet,
+ * the customer's other loads go first, since one of them may bring it. Returns a `Missing` until it is known whether
+ * there are orders, and if the orders may be out of date.
  */
 export function useRefreshedOrders(): Missing | undefined {
   const dispatch = useAppDispatch()
@@ -30,6 +33,9 @@ export function useRefreshedOrders(): Missing | undefined {
     const patience = setTimeout(() => refresh(), MOST_WAIT_MS)
     return () => clearTimeout(patience)
   }, [mustWait])
+
+  // A list that is shown stays as it is until the new one has come.
+  useReturnToScreen(() => (missing ? load() : hasSucceeded(dispatch(updateUserActiveOrders()).unwrap())))
 
   return hasOrders && !missing?.onRetry ? undefined : missing
 }

@@ -22,7 +22,8 @@ export type CartItemIds = { testIds: string[]; checkupIds: string[] }
 export type NewCartState = CartItemIds & {
   /** The changes that the last re-pricing for a city found. */
   priceChanges: Record<string, { oldPrice: number; newPrice: number }>
-  removedItems: { tests: string[]; checkups: string[] }
+  /** `isSameCity`: the city has stopped offering them. */
+  removedItems: { tests: string[]; checkups: string[]; isSameCity?: boolean }
   loadingStatus: RequestStatus
   additionalNotes: string
   selectedDoctor?: DoctorDetails

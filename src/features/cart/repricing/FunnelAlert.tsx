@@ -13,11 +13,12 @@ import { chooseFunnelAlert, removalMessage } from '@/features/cart/repricing/cho
 import { FunnelAlertBottomSheet } from '@/features/cart/repricing/FunnelAlertBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-/** Tells the customer how the re-pricing for a new city changed the cart: once, and on any screen. */
+/** Tells the customer how a re-pricing changed the cart: once, and on any screen. */
 export function FunnelAlert() {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetMethods>(null)
   const areItemsRemoved = useAppSelector(didItemsGotRemoved)
+  const isSameCity = useAppSelector(state => state.newCart.removedItems.isSameCity)
   const isPriceChanged = useAppSelector(didPriceChange)
   const isCartEmpty = useAppSelector(getIsCartEmpty)
   const cityName = useAppSelector(state => state.location.currentLocation?.name || 'Bangalore')
@@ -49,7 +50,7 @@ export function FunnelAlert() {
       ref={sheet}
       closeBottomSheet={viewCart}
       icon={<CartRefreshed />}
-      title="Your cart has been refreshed due to city change"
+      title={`Your cart has been refreshed${isSameCity ? '' : ' due to city change'}`}
       description={removalMessage({ isCartEmpty, cityName })}
       ctaText="View Cart"
       routeName={routeName}

@@ -8,10 +8,12 @@ import {
 import { productCheckupSerializer, productTestSerializer } from '@/features/cart/cartRecords'
 import type { NewCartState } from '@/features/cart/newCartSlice'
 import { addCartAddress, resetState, updateBookedSlotDetails, updateCart } from '@/features/cart/newCartSlice'
+import { orderSent, orderSettled } from '@/features/cart/order/sentOrderSlice'
 import { newPatient } from '@/features/cart/patients/newPatient'
-import { addPatient, patientsSelectors } from '@/features/cart/patients/patientsSlice'
+import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
+import { addPatient, patientsSelectors, updatePatient } from '@/features/cart/patients/patientsSlice'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
-import { fetchMissingPrices } from '@/features/cart/repricing/reconcileData'
+import { fetchMissingPrices, renewPrices } from '@/features/cart/repricing/reconcileData'
 import { whenSent } from '@/testing/analyticsServices'
 import { HELD_SLOT } from '@/testing/bookingStore'
 import { freshStore } from '@/testing/freshStore'
@@ -126,6 +128,27 @@ describe('prices that a new city owes', () => {
     await store.dispatch(fetchMissingPrices())
     await jest.advanceTimersByTimeAsync(0)
     expect(store.getState().newCart.slotDetails).toBeUndefined()
+  })
+
+  test('are asked for when the old ones are of yesterday, but not while an order is on its way', async () => {
+    const store = filledStore()
+    const sent = pretendServer(() => onlyVitaminD)
+    await store.dispatch(initializeApp('BLR'))
+    store.dispatch(updatePatient({ id: '7', changes: { testIds: ['5'] } }))
+    const { testIds, checkupIds } = store.getState().newCart
+    const patients = selectPatientsAddedToCart(store.getState())
+    const order = { sentAt: Date.now(), testIds, checkupIds, patients, contents: [] }
+    store.dispatch(orderSent(order))
+    store.dispatch(renewPrices())
+    expect([sent.length, store.getState().newCart.loadingStatus]).toEqual([1, 'rejected'])
+    store.dispatch(orderSettled(order))
+    pretendServer(() => [200, { tests: [], packages: [] }])
+    store.dispatch(renewPrices())
+    await whenSent()
+    expect(store.getState().newCart).toMatchObject({
+      loadingStatus: 'fulfilled',
+      removedItems: { tests: ['5'], isSameCity: true },
+    })
   })
 
   test('can be asked for again, which leaves the chosen address and the held slots alone', async () => {

@@ -23,6 +23,7 @@ import {
   setRemovedItems,
   updateCart,
 } from '@/features/cart/newCartSlice'
+import { ordersInCart } from '@/features/cart/order/sentOrderSlice'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { updatePatient } from '@/features/cart/patients/patientsSlice'
 
@@ -37,8 +38,8 @@ const itemsOf = ({ cartTests, cartCheckups }: RootState): Items => ({
 const isEmpty = ({ tests, checkups }: Items) => tests.length + checkups.length === 0
 
 const repricing = createNewestRun()
-/** The city whose prices the cart needs, and the signal of its run. */
-let newest = { cityCode: '', signal: repricing.begin() }
+/** The city whose prices the cart needs, the signal of its run, and whether the cart had prices of this city before. */
+let newest = { cityCode: '', signal: repricing.begin(), isSameCity: false }
 
 const NEXT_TRIES_AFTER_MS = [1_000, 3_000]
 /** Nobody waits longer than this for the prices. If they come later, they are still used. */
@@ -50,7 +51,7 @@ export const reconcileData =
   (cityCode: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const signal = repricing.begin()
-    newest = { cityCode, signal }
+    newest = { cityCode, signal, isSameCity: false }
     const isPending = () => getState().newCart.loadingStatus === PENDING
     if (getState().newCart.selectedAddress?.cityCode !== cityCode) dispatch(addCartAddress({}))
     if (isEmpty(itemsOf(getState()))) {
@@ -60,7 +61,8 @@ export const reconcileData =
     }
 
     dispatch(setLoadingStatus(PENDING))
-    const ask = () => dispatch(fetchPrices({ cityCode, signal }))
+    const run = newest
+    const ask = () => dispatch(fetchPrices(run))
     await withinLimit(askRepeatedly(ask), LONGEST_WAIT_MS)
     if (!signal.aborted && isPending()) dispatch(setLoadingStatus(REJECTED))
   }
@@ -69,6 +71,22 @@ export const reconcileData =
 export const fetchMissingPrices = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().newCart.loadingStatus === REJECTED)
     await withinLimit(dispatch(fetchPrices(newest)), LONGEST_LAST_WAIT_MS)
+}
+
+/**
+ * For prices that are old by now. They stay on screen until the new ones have come. Meanwhile they count as missing, so
+ * nothing waits for them but the pricing of an order.
+ */
+export const renewPrices = (): AppThunk => (dispatch, getState) => {
+  const state = getState()
+  const { loadingStatus } = state.newCart
+  if (loadingStatus === PENDING || !newest.cityCode || isEmpty(itemsOf(state))) return
+  if (loadingStatus !== REJECTED) {
+    newest = { ...newest, isSameCity: true }
+    dispatch(setLoadingStatus(REJECTED))
+  }
+  // While an order is on its way, the customer stays with it. The next pricing of an order asks for the prices then.
+  if (ordersInCart(state).length === 0) void askRepeatedly(() => dispatch(fetchPrices(newest)))
 }
 
 async function askRepeatedly(ask: () => Promise<boolean>) {
@@ -81,7 +99,7 @@ async function askRepeatedly(ask: () => Promise<boolean>) {
 
 /** Returns whether no other request is needed. */
 const fetchPrices =
-  ({ cityCode, signal }: typeof newest): AppThunk<Promise<boolean>> =>
+  ({ cityCode, signal, isSameCity }: typeof newest): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     // Only the first answer for the newest city counts. After a reset or a logout, the cart needs no prices.
     const areMissing = () =>
@@ -91,7 +109,7 @@ const fetchPrices =
     const offered = await fetchOffered(asked, cityCode).catch(() => undefined)
     if (!areMissing()) return true
     if (!offered) return false
-    dispatch(takeOver(asked, offered))
+    dispatch(takeOver(asked, offered, isSameCity))
     dispatch(setLoadingStatus(FULFILLED))
     return true
   }
@@ -117,7 +135,7 @@ async function fetchOffered({ tests, checkups }: Items, cityCode: string): Promi
 }
 
 const takeOver =
-  (asked: Items, offered: Items): AppThunk =>
+  (asked: Items, offered: Items, isSameCity: boolean): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const tests = reprice(testsSelectors.selectAll(state), asked.tests, offered.tests)
@@ -129,7 +147,13 @@ const takeOver =
     dispatch(setCartTests(tests.records))
     dispatch(setCartCheckups(checkups.records))
     dispatch(setPriceChanges({ ...tests.priceChanges, ...checkups.priceChanges }))
-    dispatch(setRemovedItems({ tests: tests.removed, checkups: checkups.removed }))
+    dispatch(
+      setRemovedItems({
+        tests: tests.removed,
+        checkups: checkups.removed,
+        ...(isSameCity && { isSameCity }),
+      }),
+    )
     dispatch(updateCart(withoutRemoved(state.newCart)))
     for (const patient of selectPatientsAddedToCart(state))
       dispatch(updatePatient({ id: patient.id, changes: withoutRemoved(patient) }))

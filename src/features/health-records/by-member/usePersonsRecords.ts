@@ -3,6 +3,7 @@ import type { HealthRecordsDetails } from '@/core/api/health/healthRecords'
 import { getHealthRecordsForFamilyMember } from '@/core/api/health/healthRecordsApi'
 import { Toast } from '@/core/messages/toast'
 import { useChangesAndDeletions } from '@/features/health-records/recordsChanged'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 type PersonsRecords = NonNullable<HealthRecordsDetails['result']>
 
@@ -81,6 +82,8 @@ export function usePersonsRecords() {
       newest.current = undefined
     }
   }, [changes])
+
+  useReturnToScreen(async () => (await ask(shown.query)) !== undefined)
 
   return { ...shown, load, reload }
 }

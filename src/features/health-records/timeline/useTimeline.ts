@@ -6,6 +6,7 @@ import { useRecordChanges } from '@/features/health-records/recordsChanged'
 import type { RecordTab } from '@/features/health-records/timeline/recordTabs'
 import { serializedTimeline, type TimelineItem } from '@/features/health-records/timeline/timelineItems'
 import { useMembers } from '@/features/health-records/timeline/useMembers'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 const NOTHING: TimelineItem[] = []
 
@@ -19,7 +20,7 @@ export function useTimeline(tab: RecordTab, memberId?: RecordId) {
   const { loadMembers, ...family } = useMembers()
   const changes = useRecordChanges()
   const wanted = [tab.id, memberId].join()
-  const { isLoading, hasFailed, retry } = useAnswer(
+  const { isLoading, hasFailed, retry, refresh } = useAnswer(
     wanted,
     async () =>
       serializedTimeline(await getHealthProfileTimeline({ customerRelationId: memberId, ...tab.filter })),
@@ -27,6 +28,7 @@ export function useTimeline(tab: RecordTab, memberId?: RecordId) {
       setShown(last => (items || last.memberId !== memberId ? { memberId, items: items ?? NOTHING } : last)),
     changes,
   )
+  useReturnToScreen(refresh)
   const startMembers = useEffectEvent(loadMembers)
   useEffect(() => void startMembers(), [wanted, changes])
 

@@ -16,6 +16,7 @@ import { Colors } from '@/ui/kit/colors'
 import { SafeArea } from '@/ui/SafeArea'
 import { H, V } from '@/ui/scale'
 import { useBackButton } from '@/ui/useBackButton'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 type OrderDetailsProps = ScreenProps<'OrderDetails'>
 
@@ -35,11 +36,12 @@ export function OrderDetails({ navigation, route }: OrderDetailsProps) {
 }
 
 function DetailsOf({ id, token, navigation }: OrderKey & Pick<OrderDetailsProps, 'navigation'>) {
-  const { answer, isLoading, retry } = useAnswer(
+  const { answer, isLoading, retry, refresh } = useAnswer(
     `${id} ${token}`,
     async () => (await getOrderDetails(id, token)).data,
     order => order || toastAlertMessage('Failed to load order details'),
   )
+  useReturnToScreen(refresh)
   useBackButton(() => navigation.navigate(RouteNames.TRACKING_PAGE_WEBVIEW, { id, token }), true, {
     underOthers: true,
   })

@@ -29,7 +29,7 @@ export function useRecords(
 ) {
   const [answered, setAnswered] = useMemberState<Answered | undefined>(memberId, undefined)
   const changes = useRecordChanges()
-  const { askAgain: refresh } = useAnswer(
+  const { askAgain, refresh } = useAnswer(
     `${memberId}/${filterId}`,
     async () => {
       const flags = RECORD_FILTERS.find(({ id }) => id === filterId)?.flags
@@ -47,16 +47,16 @@ export function useRecords(
     changes,
   )
   useReturnToScreen(refresh)
-  useFailedLoad(answered?.isOld && refresh)
+  useFailedLoad(answered?.isOld && askAgain)
 
   return {
     isLoading: answered?.of !== filterId,
     hasFailed: answered?.hasFailed ?? false,
     isOld: answered?.isOld ?? false,
-    refresh,
+    refresh: askAgain,
     retry() {
       setAnswered(undefined)
-      refresh()
+      askAgain()
     },
   }
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { RecordId } from '@/core/api/customerRecords'
 import { getImportantInvestigations } from '@/core/api/health/healthProfileApi'
 import type { OwnReport, SnapshotSection } from '@/core/api/health/healthProfileRecords'
+import { hasSucceeded } from '@/core/hasSucceeded'
 import { sampleSnapshotData } from '@/features/health-profile/member-page/snapshot/sample/sampleSnapshotData'
 import { serializeData } from '@/features/health-profile/member-page/snapshot/serializeData'
 import { useMemberState } from '@/features/health-profile/member-page/useMemberState'
@@ -76,8 +77,12 @@ export function useMemberValues(
 
   const { stage, sections, reportDetails } = values
   const isEmpty = sections.length === 0
-  useReturnToScreen(() => {
-    if (!isVisualizing) load(isEmpty && stage !== 'loaded' ? 'loading' : 'reloading')
+  useReturnToScreen(from => {
+    if (isVisualizing || memberId === undefined) return true
+    // She may have left the app in the middle of a search, which a load would end.
+    if (from === 'app') return hasSucceeded(ask(memberId))
+    load(isEmpty && stage !== 'loaded' ? 'loading' : 'reloading')
+    return true
   })
 
   return {

@@ -1,0 +1,143 @@
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
+import { cards, frontCard, ORDERS } from '../active-orders/orderCards'
+import { openMemberPage, switchMember, VALUES } from '../health-profile/memberPageSteps'
+import { openTimeline, records, TIMELINE } from '../health-records/timelineSteps'
+import { orderThatIs } from '../order-tracking/trackerSteps'
+import { expect, test } from '../support/app'
+import { button } from '../support/button'
+import { scrollDownTo } from '../support/pages'
+
+const HOUR_MS = 60 * 60 * 1000
+const NOW = new Date().toISOString()
+const LOST = { kind: 'broken' } as const
+
+test('back from another app, Home shows how the orders are by now, even if the first answer is lost', async ({
+  app,
+  company,
+  page,
+}) => {
+  const [order] = company.orders.ofCustomer(KNOWN_NUMBERS.delhi)
+  company.orderDesk.setStatus(order!, 'confirmed')
+  await app.open({ as: 'delhi', at: 'noida', now: NOW })
+  await scrollDownTo(page, frontCard(page))
+  await expect(frontCard(page)).toContainText('Slot confirmed')
+  await app.leaveFor(9 * HOUR_MS, () => company.orderDesk.setStatus(order!, 'completed'))
+  await expect(frontCard(page)).toContainText('Reports ready')
+
+  company.faults.add({ ...ORDERS, harm: LOST, times: 1 })
+  await app.leaveFor(9 * HOUR_MS, () => company.orderDesk.setStatus(order!, 'cancelled'))
+  await expect(cards(page)).toHaveCount(0)
+})
+
+test('a report that came meanwhile joins the records, and nothing moves under the customer’s eyes', async ({
+  app,
+  company,
+  page,
+}) => {
+  const order = company.orders.all().find(({ id }) => id === 'BLR7204118')!
+  await openTimeline(app, { now: NOW })
+  await expect(records(page, 'Generating Digital Reports')).toBeInViewport()
+  const read = records(page, 'For ten days.')
+  await page.mouse.move(180, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 300)
+    await expect(read).toBeInViewport({ timeout: 400 })
+  }).toPass()
+  const place = () => read.evaluate(card => Math.round(card.getBoundingClientRect().top))
+  const listHeight = () =>
+    read.evaluate(card => {
+      let list: Element | null = card
+      while (list && list.scrollTop === 0) list = list.parentElement
+      return list?.scrollHeight ?? 0
+    })
+  const [placeBefore, heightBefore] = [await place(), await listHeight()]
+
+  company.faults.add({ ...TIMELINE, harm: LOST, times: 1 })
+  await app.leaveFor(9 * HOUR_MS, () => company.orderDesk.setStatus(order, 'completed'))
+  await expect.poll(listHeight).toBeGreaterThan(heightBefore)
+  await expect.poll(place).toBe(placeBefore)
+  await page.mouse.wheel(0, -5_000)
+  await expect(records(page, 'Source: Velzin Labs').first()).toBeInViewport()
+})
+
+test('a member’s page asks for the values again without a trace: her search stays, and so do the buttons', async ({
+  app,
+  company,
+  page,
+}) => {
+  const asked = () => company.log.find(VALUES).length
+  async function comeBack() {
+    const before = asked()
+    await app.leaveFor(9 * HOUR_MS)
+    await expect.poll(asked).toBeGreaterThan(before)
+  }
+  await openMemberPage({ app, company, page }, 'Tara Nair', { now: NOW })
+  const sample = page.getByRole('switch', { name: 'Sample Snapshot' })
+  await expect(sample).toBeVisible()
+  const endDelay = company.faults.add({ ...VALUES, harm: { kind: 'slow', ms: 5_000 } })
+  await comeBack()
+  expect(await sample.isVisible()).toBe(true)
+  endDelay()
+
+  await switchMember(page, 'Meera Raghavan')
+  const search = page.getByPlaceholder('Search for Parameters')
+  await search.fill('vitamin')
+  await comeBack()
+  await expect(search).toHaveValue('vitamin')
+})
+
+test('after an hour away the cart is priced again, even if the first answer is lost', async ({
+  app,
+  company,
+  page,
+}) => {
+  const BLOOD_COUNT = 40
+  const PRICES = { path: '/customer/tests/' }
+  await app.open({ as: 'returning', cart: [BLOOD_COUNT], now: NOW })
+  await expect.poll(() => company.log.last(PRICES)?.status).toBe(200)
+  const { discountedPrice: old } = (await app.kept('cartTests')).entities[BLOOD_COUNT]
+  await page.route(
+    ({ pathname }) => pathname.endsWith(PRICES.path),
+    async route => {
+      const response = await route.fetch().catch(() => undefined)
+      if (!response) return route.abort()
+      const answer = await response.json()
+      await route.fulfill({
+        response,
+        json: { ...answer, tests: [{ ...answer.tests[0], consumerPrice: old + 50 }] },
+      })
+    },
+  )
+
+  company.log.clear()
+  await app.leaveFor(HOUR_MS / 2)
+  await expect.poll(() => company.log.last(ORDERS)?.status).toBe(200)
+  expect(company.log.find(PRICES)).toEqual([])
+  company.faults.add({ ...PRICES, harm: LOST, times: 1 })
+  await app.leaveFor(HOUR_MS)
+  await expect(page.getByText('Prices updated for few tests/checkups')).toBeVisible()
+  await button(page, 'View details').click()
+  await expect(page.getByRole('dialog', { name: 'Your cart' })).toContainText(`₹${old + 50}`)
+})
+
+test('if a message opens an order’s page while the tokens are renewed, the page gets the new ones', async ({
+  app,
+  company,
+  page,
+}) => {
+  const CONTENT = { path: '/web-order/tracking/content' }
+  const { id, uuid } = orderThatIs(company, 'completed')
+  await app.open({ as: 'ordering', at: 'hyderabad', now: NOW })
+  await expect.poll(() => company.log.last(ORDERS)?.status).toBe(200)
+  const title = page.frameLocator('iframe[title="Web page"]').getByText(`Order ${id}`)
+  const endDelay = company.faults.add({ path: '/user/refresh/token/', harm: { kind: 'slow', ms: 5_000 } })
+  await app.leaveFor(25 * HOUR_MS)
+  company.openLink({ ROUTE: 'tracking-page', ACTION: 'navigate', id, token: uuid })
+  await expect(title).toBeVisible()
+  endDelay()
+  const { accessToken: old } = await app.kept('auth')
+  await expect.poll(async () => (await app.kept('auth')).accessToken).not.toBe(old)
+  const { accessToken } = await app.kept('auth')
+  await expect.poll(() => company.log.last(CONTENT)?.headers.cookie).toContain(accessToken)
+  await expect(title).toBeVisible()
+})
