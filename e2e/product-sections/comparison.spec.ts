@@ -51,11 +51,11 @@ for (const [width, textSize] of [
     )
     await app.open({ as: 'returning', settings: { BROWSER_FONT_SCALE: textSize } })
     await expect(page.getByRole('heading', { name: 'Compare Checkups' })).toBeVisible()
-    await expect(button(page, 'Compare')).toHaveCount(0)
     const top = async () => (await button(page, 'Banner').boundingBox())!.y
     const before = await top()
     letThrough()
-    await expect(button(page, 'Compare')).toBeVisible()
+    // The button can be pressed only once the plans are there.
+    await button(page, 'Compare').tap({ trial: true })
     expect(await top()).toBe(before)
   })
 

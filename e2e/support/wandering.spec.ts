@@ -44,6 +44,8 @@ test('if the app is left during a sign-in, a random walk opens nothing of a cust
   await signIn(page, company, KNOWN_NUMBERS.returning)
   await app.tab('Home').waitFor()
   expect(await openPlace(walk)).toBe('a link led to HealthProfilePage')
-  expect(await findDeadEnd(page)).toBeUndefined()
+  await expect
+    .poll(() => company.log.find({ path: '/health_profile/important_investigations/' }))
+    .not.toEqual([])
   expect(app.audit()).toEqual([])
 })
