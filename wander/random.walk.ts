@@ -1,7 +1,6 @@
 import { writeFileSync } from 'node:fs'
 import { cartWithAddress } from '../e2e/slots/slotSteps'
 import { expect, test } from '../e2e/support/app'
-import { KNOWN_NUMBERS } from '../services/data/knownCustomers'
 import { RouteNames } from '../src/core/navigation/routeNames'
 import { Chance } from './chance'
 import { screenInFront } from './openScreens'
@@ -30,7 +29,6 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
     // To order, the customer needs an address in a served place. For the other parts she needs earlier orders and
     // records.
     const as = part === 'funnel' ? 'returning' : chance.pick(CUSTOMERS)
-    const number = KNOWN_NUMBERS[as]
     const walk: Walk = {
       app,
       company,
@@ -38,7 +36,6 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + WALKS; seed++)
       page,
       chance,
       part,
-      number,
       pressed: new Map(),
       troubleEndsIn: 0,
     }

@@ -22,8 +22,6 @@ export type Walk = {
   chance: Chance
   /** The part of the app in which most of the walk takes place. */
   part: Part
-  /** The number of the signed-in customer. */
-  number: string
   /** The number of presses on each button. */
   pressed: Map<string, number>
   /** Ends the present trouble. */
@@ -38,6 +36,15 @@ const LEADS_ON =
 const ASKS = /^(Full name|Age|Address)(,|$)/i
 /** These buttons undo much of the walk's work. */
 const ENDS = /log ?out|delete|cancel|remove/i
+
+/**
+ * The number of the signed-in customer. Only the app knows it: customers sign in by any number, and may leave the app
+ * before that has ended.
+ */
+async function numberIn({ app, company }: Walk): Promise<string> {
+  const { accessToken } = (await app.kept('auth')) ?? {}
+  return company.tokens.ownerOf(accessToken) ?? ''
+}
 
 const nameOf = ({ name }: Target) => name.replace(/\d+/g, '#')
 
@@ -91,9 +98,10 @@ async function type(walk: Walk) {
   return field && typeInto(walk, field)
 }
 
-async function typeInto({ page, chance, company, number }: Walk, field: Target) {
+async function typeInto(walk: Walk, field: Target) {
+  const { page, chance, company } = walk
   await page.touchscreen.tap(field.x, field.y)
-  const words = wordsFor(field.name, number, chance, company)
+  const words = wordsFor(field.name, await numberIn(walk), chance, company)
   await page.keyboard.press('ControlOrMeta+A')
   await page.keyboard.insertText(words)
   if (chance.next() < 0.3) await page.keyboard.press('Enter')
@@ -157,8 +165,9 @@ async function endSession({ company }: Walk) {
   return 'all access tokens have expired'
 }
 
-async function moveOrder({ chance, company, number }: Walk) {
-  const orders = company.orders.ofCustomer(number)
+async function moveOrder(walk: Walk) {
+  const { chance, company } = walk
+  const orders = company.orders.ofCustomer(await numberIn(walk))
   if (orders.length === 0) return undefined
   const order = chance.pick(orders)
   company.orderDesk.step(order)
@@ -166,7 +175,8 @@ async function moveOrder({ chance, company, number }: Walk) {
 }
 
 export async function openPlace(walk: Walk) {
-  const { chance, company, number, page } = walk
+  const { chance, company, page } = walk
+  const number = await numberIn(walk)
   const customer = company.customers.get(number)
   if (!customer || !(await button(page, 'Login/Signup').isHidden())) return undefined
   const part = chance.next() < 0.7 ? walk.part : chance.pick(PARTS)
@@ -190,9 +200,9 @@ export async function changeCustomer(walk: Walk) {
     if (hasName) await button(page.getByRole('dialog'), 'Log Out').click({ timeout: 5_000 })
     await welcome.waitFor({ timeout: 10_000 })
   }
-  walk.number = chance.pick(Object.values(KNOWN_NUMBERS))
-  await signIn(page, company, walk.number)
-  return `signed in as ${walk.number}`
+  const number = chance.pick(Object.values(KNOWN_NUMBERS))
+  await signIn(page, company, number)
+  return `signed in as ${number}`
 }
 
 type Step = { weight: number; take(walk: Walk): Promise<string | undefined> }

@@ -31,7 +31,7 @@ const SENSELESS = [
  * families.
  */
 const asNameOf = (number: string, words: string) =>
-  words.trim() && `${words} ${'ABCDEFGHIJ'[Number(number.at(-1))]}`
+  words.trim() && `${words} ${'ABCDEFGHIJ'.charAt(Number(number.at(-1)))}`
 
 /** The text that this customer types into a field. Usually it suits the field. */
 export function wordsFor(field: string, number: string, chance: Chance, company: Company): string {

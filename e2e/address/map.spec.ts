@@ -175,3 +175,52 @@ test('a save that is refused, then fails, then succeeds keeps the texts and stor
     { address: 'Third floor', landmark: 'Blue door', label: 'other', label_metadata: 'Studio' },
   ])
 })
+
+test('what she has typed for a new address outlasts each way back to the map, and ends with the map', async ({
+  app,
+  company,
+  page,
+}) => {
+  const { addresses } = company.customers.get(KNOWN_NUMBERS.returning)!
+  const landmark = page.getByPlaceholder('Red gate next to supermarket')
+  const label = page.getByPlaceholder('Enter label (e.g. Office)')
+  await openMap(app)
+  await confirm(page).click()
+  await addressField(page).fill('Flat 4B')
+  await landmark.fill('Blue door')
+  await label.fill('Studio')
+
+  const atFix = await addressLine(page).innerText()
+  await button(page, 'Back').click()
+  await moveMap(page, company, { x: 140, y: 120 })
+  expect(await namedPlace(page)).not.toBe(atFix)
+  await confirm(page).click()
+  await expect(addressField(page)).toHaveValue('Flat 4B')
+  await addressField(page).fill('Flat 5C')
+
+  await page.goBack()
+  await pickPlace(page, 'bani park', /^Bani Park/)
+  await confirm(page).click()
+  await button(page, 'Change Location').click()
+  const atHome = await namedPlace(page)
+  await confirm(page).click()
+  await expect(addressField(page)).toHaveValue('Flat 5C')
+  await expect(landmark).toHaveValue('Blue door')
+  await expect(label).toHaveValue('Studio')
+
+  await page.goBack()
+  await page.goBack()
+  await leaveMemberDetails(page)
+  await button(page, 'Add New Address').click()
+  await confirm(page).click()
+  for (const field of [addressField(page), landmark, label]) await expect(field).toHaveValue('')
+  await addressField(page).fill('Third floor')
+  await button(page, 'Save Address and Proceed').click()
+  await expect(slotStep(page)).toBeVisible()
+  expect(addresses.at(-1)).toMatchObject({
+    address: 'Third floor',
+    landmark: '',
+    label_metadata: 'Other',
+    autofill_location: atHome,
+  })
+})

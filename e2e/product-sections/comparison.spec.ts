@@ -28,6 +28,37 @@ async function goOn(page: Page) {
   await expect(picker(page)).toBeHidden()
 }
 
+for (const [width, textSize] of [
+  [320, '1.5'],
+  [390, '1'],
+] as const)
+  test(`what stands below the banner stays in place when the plans come: ${width} points wide, text size ${textSize}`, async ({
+    app,
+    company,
+    page,
+  }) => {
+    await page.setViewportSize({ width, height: 844 })
+    homeWith(
+      company,
+      { key: 'CompareCheckups' },
+      { key: 'BrandPrimaryS', data: { navigation: { route: 'Profile' } } },
+    )
+    let letThrough = () => {}
+    const turn = new Promise<void>(resolve => (letThrough = resolve))
+    await page.route(
+      ({ pathname }) => pathname.endsWith(COMPARISON.path),
+      route => turn.then(() => route.continue()),
+    )
+    await app.open({ as: 'returning', settings: { BROWSER_FONT_SCALE: textSize } })
+    await expect(page.getByRole('heading', { name: 'Compare Checkups' })).toBeVisible()
+    const top = async () => (await button(page, 'Banner').boundingBox())!.y
+    const before = await top()
+    letThrough()
+    // The button can be pressed only once the plans are there.
+    await button(page, 'Compare').tap({ trial: true })
+    expect(await top()).toBe(before)
+  })
+
 test('from the banner two plans are compared, one is changed and put into the cart', async ({
   app,
   company,

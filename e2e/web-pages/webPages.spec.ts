@@ -213,6 +213,22 @@ test('a file opens beside the app, and each page has exactly one way back', asyn
   await expect(title).toBeVisible()
 })
 
+test('a customer who goes back from a slow page can still follow one of its links instead', async ({
+  app,
+  company,
+  page,
+}) => {
+  const order = orderThatIs(company, 'completed')
+  await openOrder(app, company, order)
+  await webPage(page).getByRole('link', { name: 'How was the visit?' }).click()
+  await expect(button(page, 'Back')).toBeVisible()
+  company.faults.add({ ...PAGE, harm: { kind: 'unanswered' } })
+  await button(page, 'Back').click()
+  await expect.poll(() => company.log.last({ path: '/web-order/tracking/*' })?.outcome).toBeUndefined()
+  await webPage(page).getByRole('link', { name: 'Terms' }).click()
+  await expect(webPage(page).getByRole('heading', { name: /Terms/ })).toBeVisible()
+})
+
 test('from an order’s first page every way back leads home, also after a link to another order', async ({
   app,
   company,

@@ -43,6 +43,8 @@ let sent: ReturnType<typeof pretendServer>
 let broken: string | undefined
 /** A request whose address holds this text is answered five seconds late. */
 let slow: string | undefined
+/** This many namings get no answer. */
+let lostNamings: number
 let backListeners: (() => boolean)[]
 
 const later = <Value,>(value: Value) => new Promise<Value>(resolve => setTimeout(resolve, 5_000, value))
@@ -50,6 +52,7 @@ const later = <Value,>(value: Value) => new Promise<Value>(resolve => setTimeout
 function answer(address: string): Answer {
   const latitude = Number(/(?:latitude|latlng)=(\d+)/.exec(address)?.[1])
   if (broken && address.includes(broken)) return [500]
+  if (address.includes('/geocode/') && lostNamings-- > 0) return undefined
   if (address.includes('/serviceable/'))
     return latitude === UNSERVED ? [400, { error: 'No' }] : [200, BENGALURU_HUB]
   if (address.includes('/address/valid')) return [200, { address_is_vague: address.endsWith('Somewhere') }]
@@ -65,6 +68,7 @@ beforeEach(() => {
   jest.clearAllMocks()
   broken = undefined
   slow = undefined
+  lostNamings = 0
   backListeners = []
   sent = pretendServer(({ address }) =>
     slow && address.includes(slow) ? later(answer(address)) : answer(address),
@@ -204,6 +208,18 @@ test.each([
   },
 )
 
+test.each([
+  [1, 'the pin’s place is named all the same', true],
+  [2, 'the map says that it has no address', false],
+])('after %d lost answers %s', async (lost, _outcome, isNamed) => {
+  await open()
+  lostNamings = lost
+  await moveTo(MOVED)
+  expect(screen.queryAllByText(/^We found no address at the pin/)).toHaveLength(isNamed ? 0 : 1)
+  expect(screen.queryAllByText('Street 13')).toHaveLength(isNamed ? 1 : 0)
+  expect(asked('latlng=13')).toBe(2)
+})
+
 test('a connection that returns names the pin’s place, unless the customer is looking for another', async () => {
   await open()
   broken = '/geocode/'
@@ -256,12 +272,14 @@ describe('a newer place wins', () => {
   ])('over %s', async (_name, lateRequest, earlierStep) => {
     await open()
     slow = lateRequest
+    const before = asked(lateRequest)
     await earlierStep()
     await moveTo(MOVED)
     await pass(6_000)
     shows('Street 13')
     expect(screen.queryByText(/^This is not an exact location/)).toBeNull()
     expect(confirmButton()).toBeEnabled()
+    expect(asked(lateRequest)).toBe(before + 1)
   })
 
   test('over the first fix', async () => {

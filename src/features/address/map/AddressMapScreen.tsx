@@ -23,7 +23,7 @@ const { ADDRESS_MAP, SAVE_ADDRESS_PAGE, SELECT_SLOTS, NEW_PAYMENT_SUMMARY } = Ro
 
 /** Customers place the map's pin on their door: by the phone's position, by hand or by a search. */
 export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<'AddressMap'>) {
-  const fromScreen = params?.fromScreen
+  const { fromScreen, entered } = params ?? {}
   const dispatch = useAppDispatch()
   const areSlotsHeld = useAppSelector(selectAreSlotsHeld)
   const check = useCheckConfirmLocation()
@@ -59,16 +59,16 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
     if (!served || !navigation.isFocused()) return
     const { address, hubDetails } = served
     const selectedAddress = { address: address.title, autofill_location: address.description, ...address }
-    navigation.navigate(SAVE_ADDRESS_PAGE, { fromScreen, hubDetails, selectedAddress })
+    navigation.navigate(SAVE_ADDRESS_PAGE, { fromScreen, hubDetails, selectedAddress, entered })
     sendToAllButFirebase(EventNames.appLocationServiceable, { userAddress: address })
   }
 
   function startAnew() {
     sendToAllButFirebase(EventNames.appMapScreenChangeGreenCtaClicked)
     if (fromScreen === SELECT_SLOTS)
-      navigation.replace(ADDRESS_MAP, { address: mapDraggedLocation ?? params?.address })
+      navigation.replace(ADDRESS_MAP, { address: mapDraggedLocation ?? params?.address, entered })
     // Saving must still lead back to the list of addresses, not into a booking.
-    else navigation.replace(ADDRESS_MAP, fromScreen && { fromScreen })
+    else navigation.replace(ADDRESS_MAP, fromScreen || entered ? { fromScreen, entered } : undefined)
   }
 
   return (

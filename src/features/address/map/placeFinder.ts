@@ -23,6 +23,7 @@ import {
   type LocationCheck,
 } from '@/features/address/useCheckConfirmLocation'
 import { geolocation } from '@/platform/device/geolocation'
+import type { Position } from '@/platform/device/geolocation.types'
 import { system } from '@/platform/device/system'
 import type { Region } from '@/platform/views/map/map.types'
 import { isEmptyObject } from '@/ui/text/isEmptyObject'
@@ -115,7 +116,7 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     // The phone's position isn't a place that the customer has chosen.
     if (!result.serviceable && !region.isDefaultCoordinate) refuse(result, region)
 
-    const place = await reverseGeocode(region, signal).catch(() => undefined)
+    const place = await nameOf(region, signal)
     const addressIsVague = place && !isHeld && !signal.aborted ? await isVague(place) : false
     if (signal.aborted) return
     const name = place?.address_components?.[1]?.long_name
@@ -251,6 +252,12 @@ export function createPlaceFinder({ dispatch, getIsLocationServiceable, updateSe
     },
   }
 }
+
+/** A single lost answer doesn't mean that the point has no address. */
+const nameOf = (point: Position, signal: AbortSignal) =>
+  reverseGeocode(point, signal)
+    .catch(() => (signal.aborted ? undefined : reverseGeocode(point, signal)))
+    .catch(() => undefined)
 
 async function isVague(place: { formatted_address: string }): Promise<boolean> {
   const verdict = await isLocationIdentified(place.formatted_address, place)

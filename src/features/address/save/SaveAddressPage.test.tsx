@@ -1,5 +1,6 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import { updateLocationState } from '@/core/location/locationSlice'
+import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeNames'
 import { getUserAddresses } from '@/core/user/userOperations'
 import type { SaveAddressParams } from '@/features/address/addressRouteParams'
@@ -154,6 +155,33 @@ test('an address whose answer was lost is not stored a second time', async () =>
   await press(SAVE)
   expect(stored).toHaveLength(2)
   expect(cartAddress()).toMatchObject({ id: 2, cityCode: 'BLR' })
+  expect(openNames().at(-1)).toBe('SelectSlots')
+})
+
+test.each([
+  ['the same place, a home that was stored meanwhile isn’t stored again', {}, ['Home', 'Other'], 1],
+  ['another place, it becomes a second address', { latitude: 13 }, ['Other'], 2],
+])('the form comes back from the map as she left it; with %s', async (_name, moved, labels, addresses) => {
+  await open()
+  await type('Address', '4B')
+  await type(/^Landmark/, 'Red gate')
+  refusal = [500]
+  await press(SAVE)
+  refusal = undefined
+  await act(async () => navigationRef.goBack())
+  const home = { ...PLACE, id: 1, address: '4B', label: 'home' }
+  stored = [home]
+  await act(async () => store.dispatch(getUserAddresses.fulfilled({ data: [home] }, '')))
+
+  const selectedAddress = { ...PLACE, ...moved }
+  const { entered } = openRoutes().at(-1)!.params as SaveAddressParams
+  await act(async () =>
+    navigationRef.navigate('SaveAddressPage', { selectedAddress, hubDetails: BENGALURU_HUB, entered }),
+  )
+  expect(screen.getByLabelText(/^Landmark/)).toHaveProp('value', 'Red gate')
+  expect(chips()).toEqual(labels)
+  await press(SAVE)
+  expect(stored).toHaveLength(addresses)
   expect(openNames().at(-1)).toBe('SelectSlots')
 })
 

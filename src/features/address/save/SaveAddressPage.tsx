@@ -19,7 +19,7 @@ import { H } from '@/ui/scale'
 /** The form for the parts of an address that the map can't know: house, landmark and label. */
 function SaveAddressForm(screen: ScreenProps<'SaveAddressPage'>) {
   const { selectedAddress, fromScreen } = screen.route.params
-  const form = useAddressForm()
+  const form = useAddressForm(screen.route.params)
   const { fields, errors, change } = form
   const { isBusy, save } = useSaveAddress(screen, form)
   const scroller = useRef<ScrollView>(null)

@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native'
+import { CommonActions, StackActions } from '@react-navigation/native'
 import { useRef } from 'react'
 import { Keyboard } from 'react-native'
 import { useStore } from 'react-redux'
@@ -23,9 +23,10 @@ import { addressRecordOf } from '@/features/address/save/addressForm'
 import type { AddressForm } from '@/features/address/save/useAddressForm'
 import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
 import { selectAddress } from '@/features/cart/selectAddress'
+import { useBeforeClosing } from '@/ui/useBeforeClosing'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-const { PROFILE, ADDRESSES, HOME_CONTAINER, SAVE_ADDRESS_PAGE } = RouteNames
+const { PROFILE, ADDRESSES, ADDRESS_MAP, HOME_CONTAINER, SAVE_ADDRESS_PAGE } = RouteNames
 
 /** Errors that the form shows beside a field. */
 const SHOWN_ERRORS = ['address', 'label', 'error']
@@ -41,14 +42,21 @@ const leaveFormAndMap = () => navigationRef.dispatch(StackActions.pop(2))
 
 /** Stores the form's address, and leads on to the slots or back to the list that the customer came from. */
 export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPage'>, form: AddressForm) {
-  const { selectedAddress, hubDetails, fromScreen } = route.params
+  const { selectedAddress, hubDetails, fromScreen, entered } = route.params
   const store = useStore<RootState>()
   const dispatch = useAppDispatch()
   const { getWrongCitySelected } = useCheckConfirmLocation()
   const isCartLoading = useAppSelector(state => state.newCart.loadingStatus === PENDING)
   const [isSaving, run] = useOneAtATime()
   /** If `stored` is missing, the address may still exist, since the answer may have been lost. */
-  const lastTry = useRef<{ sent: string; stored?: SavedAddress }>(undefined)
+  const lastTry = useRef<{ sent: string; stored?: SavedAddress }>(
+    entered?.sent ? { sent: entered.sent } : undefined,
+  )
+  useBeforeClosing(function keepOnMap() {
+    const map = navigation.getState().routes.findLast(({ name }) => name === ADDRESS_MAP)
+    const held = { entered: { ...form.fields, sent: lastTry.current?.sent } }
+    if (map) navigation.dispatch({ ...CommonActions.setParams(held), source: map.key })
+  })
 
   async function storeOnce(): Promise<SavedAddress> {
     const record = addressRecordOf(selectedAddress, form.fields)

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { getFormattedDate } from '@/core/dates/recordDates'
 import { showErrorToast } from '@/core/messages/toast'
 import { RouteNames } from '@/core/navigation/routeNames'
@@ -8,13 +8,14 @@ import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { storePrescription } from '@/features/health-uploads/prescription/storePrescription'
 import type { usePrescription } from '@/features/health-uploads/prescription/usePrescription'
 import { handBack, returnToPage, tellFailure } from '@/features/health-uploads/uploadEnds'
+import { useBeforeClosing } from '@/ui/useBeforeClosing'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 const FAILED = 'Something went wrong, please try again'
 
 /** Sends the form's prescription. If the customer leaves the form before that, the steps below keep the entries. */
 export function usePrescriptionUpload(
-  { route, navigation }: ScreenProps<'HealthProfilePrescriptionUploadScreen'>,
+  { route }: ScreenProps<'HealthProfilePrescriptionUploadScreen'>,
   prescription: ReturnType<typeof usePrescription>,
 ) {
   const { images = [], pdf, customer } = route.params ?? {}
@@ -23,15 +24,7 @@ export function usePrescriptionUpload(
   const [isSent, setSent] = useState(false)
   const isDiscarded = useRef(false)
 
-  const leave = useEffectEvent(() => handBack(route.key, { images, formData: prescription.formData() }))
-  useEffect(() => {
-    const stop = navigation.addListener('beforeRemove', () => {
-      // `leave` changes the screens below, which would call this listener again.
-      stop()
-      leave()
-    })
-    return stop
-  }, [navigation])
+  useBeforeClosing(() => handBack(route.key, { images, formData: prescription.formData() }))
 
   const upload = () =>
     run(async () => {

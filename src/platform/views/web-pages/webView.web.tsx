@@ -4,10 +4,12 @@ import { usePageAnswer } from './pageAnswer.web'
 import { usePageBridge } from './pageBridge.web'
 import type { WebViewProps } from './webView.types'
 
+/** The move tells how it ends. It fails, for one, if the customer follows a link before the page has changed. */
+const quietly = (move: string) => `Object.values(${move}).forEach(end => end.catch(() => {}))`
 // The first way leads only to pages of the same site. The second may reach an entry of the app's own, which then asks
 // to go back again.
-const GO_BACK = 'navigation.canGoBack ? navigation.back() : history.back()'
-const GO_FORWARD = 'navigation.canGoForward ? navigation.forward() : history.forward()'
+const GO_BACK = `navigation.canGoBack ? ${quietly('navigation.back()')} : history.back()`
+const GO_FORWARD = `navigation.canGoForward ? ${quietly('navigation.forward()')} : history.forward()`
 const CLEAR_CACHE = 'caches.keys().then(keys => keys.forEach(key => caches.delete(key)))'
 
 export function WebView(props: WebViewProps) {
