@@ -55,9 +55,12 @@ test('a dialog for a permission is no absence, though Android calls it one', asy
   expect(onReturn).not.toHaveBeenCalled()
 })
 
-test('a screen that got nothing is told a few times more, but not for ever', async () => {
+test.each([
+  ['got nothing', Promise.resolve(false)],
+  ['never gets an answer', new Promise(() => {})],
+])('a screen that %s is told a few times more, but not for ever', async (_what, answer) => {
   jest.useFakeTimers()
-  onReturn.mockResolvedValue(false)
+  onReturn.mockReturnValue(answer)
   change('background')
   change('active')
   await act(() => jest.advanceTimersByTimeAsync(10 * 60 * 1000))

@@ -20,9 +20,9 @@ export function useReturnToScreen(onReturn: (from: 'screen' | 'app') => unknown)
       stopTrying()
       let tries = 0
       stopTrying = keepTrying(async () => {
-        if (!isInFront()) return true
-        tries += 1
-        return (await tell(from)) !== false || tries === MOST_TRIES
+        // Counts before it waits, since `keepTrying` doesn't wait for a slow answer.
+        if (!isInFront() || ++tries > MOST_TRIES) return true
+        return (await tell(from)) !== false
       })
     }
     // The screen's opening is a "focus" event, too, even for listeners that are added a little later.
