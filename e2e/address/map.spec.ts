@@ -14,6 +14,7 @@ const SAVING = { method: 'POST', path: '/customer/address/' }
 const map = (page: Page) => page.getByRole('application', { name: 'Map' })
 const confirm = (page: Page) => button(page, 'Enter Complete Address')
 const addressField = (page: Page) => page.getByRole('textbox', { name: 'Address', exact: true })
+const placeSearch = (page: Page) => page.getByRole('textbox', { name: /^Search for area/ })
 const addressLine = (page: Page) => page.getByText(/, India$/).filter({ visible: true })
 
 /** Waits until the panel names a place, and gives its line. */
@@ -31,7 +32,7 @@ async function moveMap(page: Page, company: Company, way: { x?: number; y?: numb
 }
 
 async function pickPlace(page: Page, text: string, row: RegExp) {
-  await page.getByRole('textbox', { name: /^Search for area/ }).fill(text)
+  await placeSearch(page).fill(text)
   await button(page, row).first().click()
   // The list stays until the place's details have come.
   await expect(button(page, row)).toHaveCount(0)
@@ -199,6 +200,14 @@ test('what she has typed for a new address outlasts each way back to the map, an
   await addressField(page).fill('Flat 5C')
 
   await page.goBack()
+  // Who gives up a search goes back to the map. The second time, the places haven't come yet.
+  await placeSearch(page).fill('jaya')
+  await button(page, /^Jayanagar/).waitFor()
+  await button(page, 'Back').click()
+  await expect(button(page, /^Jayanagar/)).toBeHidden()
+  await placeSearch(page).fill('jaya')
+  await page.goBack()
+  await expect(placeSearch(page)).toHaveValue('')
   await pickPlace(page, 'bani park', /^Bani Park/)
   await confirm(page).click()
   await button(page, 'Change Location').click()

@@ -11,11 +11,13 @@ import { H } from '@/ui/scale'
 type AddressSearchHeaderComponentProps = Omit<BaseTextInputProps, 'customStyle'> & {
   locationSearchText: string
   onClear: () => void
+  /** Given during a search. "Back" then ends the search, and the screen stays. */
+  endSearch?: () => void
   setDisableFindDimensions?: (isDisabled: boolean) => void
 }
 
 export function AddressSearchHeaderComponent(props: AddressSearchHeaderComponentProps) {
-  const { locationSearchText, onClear, setDisableFindDimensions, ...field } = props
+  const { locationSearchText, onClear, endSearch, setDisableFindDimensions, ...field } = props
   const navigation = useNavigation()
   return (
     <InputWithIconAndLabel
@@ -33,7 +35,11 @@ export function AddressSearchHeaderComponent(props: AddressSearchHeaderComponent
       customInputStyle={styles.text}
       leftIconVisible
       leftIcon={
-        <BasePressable accessibilityLabel="Back" hitSlop={15} onPress={() => navigation.goBack()}>
+        <BasePressable
+          accessibilityLabel="Back"
+          hitSlop={15}
+          onPress={endSearch ?? (() => navigation.goBack())}
+        >
           <ChevronLeft />
         </BasePressable>
       }

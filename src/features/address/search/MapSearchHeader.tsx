@@ -12,6 +12,7 @@ import { Fonts } from '@/ui/kit/fonts'
 import { Pin } from '@/ui/pictures/signs'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
+import { useBackButton } from '@/ui/useBackButton'
 
 export type MapSearchHandle = {
   /** Ignores a pressed row whose details haven't come yet. */
@@ -28,9 +29,16 @@ type MapSearchHeaderProps = {
 /** Floats at the top of its parent, which fills the screen, and keeps clear of the status bar by itself. */
 export function MapSearchHeader({ ref, locationFromSearch, setDisableFindDimensions }: MapSearchHeaderProps) {
   const { top } = useSafeAreaInsets()
-  const { locationSearchText, results, search, pick, dropPick } = usePlaceSearch(locationFromSearch)
+  const { locationSearchText, results, isSearching, search, pick, dropPick } =
+    usePlaceSearch(locationFromSearch)
   useImperativeHandle(ref, () => ({ dropPick }))
   const queryEventTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  function endSearch() {
+    Keyboard.dismiss()
+    search('')
+  }
+  useBackButton(endSearch, isSearching)
 
   function changeText(text: string) {
     search(text)
@@ -45,6 +53,7 @@ export function MapSearchHeader({ ref, locationFromSearch, setDisableFindDimensi
           locationSearchText={locationSearchText}
           onChangeText={changeText}
           onClear={() => search('')}
+          endSearch={isSearching ? endSearch : undefined}
           setDisableFindDimensions={setDisableFindDimensions}
         />
       </View>

@@ -12,12 +12,15 @@ const LEAST_LENGTH = 2
 export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceDetails) => void) {
   const [locationSearchText, setText] = useState('')
   const [results, setResults] = useState<Prediction[] | 'failed'>()
+  /** The typed text hasn't led to a place yet. */
+  const [isSearching, setSearching] = useState(false)
   const [request] = useState(createNewestRun)
   const lastPick = useRef<AbortSignal>(undefined)
   useEffect(() => request.end, [request])
 
   function search(text: string) {
     setText(text)
+    setSearching(text !== '')
     const signal = request.begin()
     if (text.trim().length < LEAST_LENGTH) return setResults(undefined)
     const timer = setTimeout(async () => {
@@ -43,12 +46,14 @@ export function usePlaceSearch(onPick?: (prediction: Prediction, details: PlaceD
     if (!details) return toastAlertMessage("Couldn't update address")
     onPick?.(prediction, details)
     setText(prediction.description)
+    setSearching(false)
     clearResults()
   }
 
   return {
     locationSearchText,
     results,
+    isSearching,
     search,
     pick,
     clearResults,
