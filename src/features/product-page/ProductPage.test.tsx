@@ -254,7 +254,7 @@ describe('booking', () => {
     ['Add to Cart', [], 1],
     ['Proceed', ['5'], 0],
   ])(
-    'for one member, "%s" leads to the members in place of the search',
+    'for one member, "%s" leads to her card among the members, in place of the search',
     async (label, testIds, additions) => {
       const store = bookingStore(aPatient('7', { testIds }), aPatient('8'))
       await openPage(
@@ -265,6 +265,7 @@ describe('booking', () => {
       await press(label)
       expect(['7', '8'].map(id => selectPatientById(store.getState(), id)?.testIds)).toEqual([['5'], []])
       expect(stack()).toEqual(['HomeContainer', 'MemberDetails'])
+      expect(navigationRef.getCurrentRoute()?.params).toEqual({ memberId: '7' })
       expect(reported(/add_to_cart|book_now/)).toHaveLength(additions)
     },
   )

@@ -39,7 +39,7 @@ export function useCartActions(route: ProductRoute, product: PageProduct, pageKi
 
   function isBookedFromProductPageFromMembersCart() {
     if (memberId) isBookedFromProductPage()
-    navigation.dispatch(backToMembers)
+    navigation.dispatch(backToMembers(memberId))
   }
 
   return { isProductPartOfCart, onSubmitButtonPress, isBookedFromProductPageFromMembersCart }
@@ -64,10 +64,10 @@ function cartItemOf(product: PageProduct, { type, productId }: ProductPageParams
   return undefined
 }
 
-/** Replaces this page and the search before it with the members' step. The tabs always stay. */
-function backToMembers(stack: NavigationState) {
+/** Replaces this page and the search before it with the members' step, at this member's card. The tabs always stay. */
+const backToMembers = (memberId?: string) => (stack: NavigationState) => {
   const below = stack.routes.slice(0, Math.max(stack.index - 1, 1))
   // The router gives the new route its key.
-  const routes = [...below, { name: RouteNames.MEMBER_DETAILS }] as typeof below
+  const routes = [...below, { name: RouteNames.MEMBER_DETAILS, params: { memberId } }] as typeof below
   return CommonActions.reset({ ...stack, index: below.length, routes })
 }
