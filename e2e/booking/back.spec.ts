@@ -10,13 +10,13 @@ import {
   payButton,
   trackingPage,
 } from '../payment/summarySteps'
-import { choice, confirm, ITEMS, test } from '../slots/slotSteps'
+import { cartWithAddress, choice, confirm, ITEMS, NOW, test } from '../slots/slotSteps'
 import { type App, expect } from '../support/app'
 import { button } from '../support/button'
-import { memberCard, priced, stepButton } from '../support/memberDetailsSteps'
+import { leaveMemberDetails, memberCard, priced, stepButton } from '../support/memberDetailsSteps'
 import { paymentSheet } from '../support/paymentSheet'
-import { openProduct } from '../support/productPageSteps'
-import { resultCard, searchField } from '../support/searchSteps'
+import { openProduct, productLink } from '../support/productPageSteps'
+import { openSearch, resultCard, searchField } from '../support/searchSteps'
 import { atRest } from '../support/sheets'
 
 type World = { app: App; company: Company; page: Page }
@@ -124,6 +124,35 @@ test('every "Edit" of the summary leads back to it', async ({ app, page }) => {
   await goBackToMembers(page)
   await page.goBack()
   await expect(app.tab('Home')).toBeVisible()
+})
+
+test('a product or a search that a link opens during a booking leads back to it', async ({
+  app,
+  company,
+  page,
+}) => {
+  const LINKS = {
+    search: { ROUTE: 'search', ACTION: 'navigate', activeTab: 'test' },
+    product: productLink('test', ITEMS.fasting),
+  }
+  await app.open({ as: 'returning', now: NOW, ...cartWithAddress([ITEMS.bloodCount]) })
+  await openSearch(page, company, 'test')
+  company.openLink(productLink('test', ITEMS.bloodCount))
+  await button(page, 'Share').waitFor()
+  await button(page, 'Proceed').click()
+  await button(page, 'No, create a new order').click()
+  await leaveMemberDetails(page)
+  await confirm(page)
+
+  for (const [name, link] of Object.entries(LINKS))
+    for (const [way, goBack] of Object.entries(WAYS_BACK))
+      await test.step(`${name}, ${way}`, async () => {
+        company.openLink(link)
+        await expect(payButton(page)).toBeHidden()
+        await goBack(page)
+        await expect(payButton(page)).toBeVisible()
+      })
+  await goBackToMembers(page)
 })
 
 test('a test that is added from the summary reaches it with a new slot, and each step back is the one before', async ({

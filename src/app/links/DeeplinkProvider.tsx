@@ -10,6 +10,9 @@ import { followScreens } from '@/core/navigation/useRootRouteName'
 import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/core/store/state'
 import { links } from '@/platform/device/other-apps/links'
 
+/** A booking begins on these screens. If a link went back to one, it would end the booking. So they open above it. */
+const OPENED_ABOVE: string[] = [RouteNames.PRODUCT_DETAIL, RouteNames.SEARCH]
+
 /** Opens the screen that a link from outside means, once, and as soon as the customer may see it. */
 export function DeeplinkProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch()
@@ -38,7 +41,10 @@ const openDeeplink =
     if (link === held && link !== selectHeld(getState())) return
     if (!mayFollow(link, getState()) || !hasItsScreen(link)) return
     if (link.action === NAVIGATION_TYPES.URL) links.open(link.link).catch(() => undefined)
-    else navigationRef.dispatch(CommonActions.navigate(link.screen, link.params))
+    else {
+      const pop = !OPENED_ABOVE.includes(link.screen)
+      navigationRef.dispatch(CommonActions.navigate(link.screen, link.params, { pop }))
+    }
     dispatch(resetDeeplink())
   }
 
