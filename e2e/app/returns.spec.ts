@@ -29,35 +29,31 @@ test('back from another app, Home shows how the orders are by now, even if the f
   await expect(cards(page)).toHaveCount(0)
 })
 
-test('a report that came meanwhile joins the records, and nothing moves under the customer’s eyes', async ({
+test('a report that came meanwhile stands at the top of the records, and then they scroll as before', async ({
   app,
   company,
   page,
 }) => {
   const order = company.orders.all().find(({ id }) => id === 'BLR7204118')!
   await openTimeline(app, { now: NOW })
-  await expect(records(page, 'Generating Digital Reports')).toBeInViewport()
-  const read = records(page, 'For ten days.')
+  const awaited = records(page, 'Generating Digital Reports')
+  await expect(awaited).toBeInViewport()
   await page.mouse.move(180, 500)
-  await expect(async () => {
-    await page.mouse.wheel(0, 300)
-    await expect(read).toBeInViewport({ timeout: 400 })
-  }).toPass()
-  const place = () => read.evaluate(card => Math.round(card.getBoundingClientRect().top))
-  const listHeight = () =>
-    read.evaluate(card => {
-      let list: Element | null = card
-      while (list && list.scrollTop === 0) list = list.parentElement
-      return list?.scrollHeight ?? 0
-    })
-  const [placeBefore, heightBefore] = [await place(), await listHeight()]
+  await page.mouse.wheel(0, 600)
+  await expect(awaited).not.toBeInViewport()
+  await page.mouse.wheel(0, -600)
+  await expect(awaited).toBeInViewport()
 
   company.faults.add({ ...TIMELINE, harm: LOST, times: 1 })
   await app.leaveFor(9 * HOUR_MS, () => company.orderDesk.setStatus(order, 'completed'))
-  await expect.poll(listHeight).toBeGreaterThan(heightBefore)
-  await expect.poll(place).toBe(placeBefore)
-  await page.mouse.wheel(0, -5_000)
-  await expect(records(page, 'Source: Velzin Labs').first()).toBeInViewport()
+  const report = records(page, 'Source: Velzin Labs').first()
+  await expect(report).toBeInViewport()
+  const top = () => report.evaluate(card => Math.round(card.getBoundingClientRect().top))
+  const start = await top()
+  for (const offset of [60, 120, 180]) {
+    await page.mouse.wheel(0, 60)
+    await expect.poll(top).toBe(start - offset)
+  }
 })
 
 test('a member’s page asks for the values again without a trace: her search stays, and so do the buttons', async ({

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { addressSheet, button, openMap, slotStep } from '../address/addressSteps'
 import { expect, test } from '../support/app'
 
 /** Noida has the blood count at a price of its own, and no ammonia test. */
@@ -94,4 +95,37 @@ test('a test and a checkup whose ids differ get their new prices, and stay', asy
   await expect(page.getByRole('dialog')).toContainText(
     /Vitamin B12[^A-Z]*₹\d{3}Full Body Checkup[^A-Z]*₹\d{4}Add/,
   )
+})
+
+test('if the city stops offering a test while she is away, she still ends her new address, and is told before she pays', async ({
+  app,
+  company,
+  page,
+}) => {
+  const ECG_AT_HOME = 1010816
+  await openMap(app, { cart: [BLOOD_COUNT, ECG_AT_HOME], now: new Date().toISOString() })
+  await button(page, 'Enter Complete Address').click()
+  const address = page.getByRole('textbox', { name: 'Address', exact: true })
+  await address.fill('Flat 4B')
+  await page.getByPlaceholder('Enter label (e.g. Office)').fill('Studio')
+  await page.route(
+    ({ pathname }) => pathname.endsWith(REPRICING.path),
+    async route => {
+      const response = await route.fetch()
+      const { tests, ...others } = await response.json()
+      const offered = tests.filter((test: { masterTestId: number }) => test.masterTestId !== ECG_AT_HOME)
+      await route.fulfill({ response, json: { ...others, tests: offered } })
+    },
+  )
+  await app.leaveFor(60 * 60 * 1000)
+  await expect.poll(async () => (await app.kept('newCart')).testIds).toEqual([`${BLOOD_COUNT}`])
+  await expect(address).toHaveValue('Flat 4B')
+  await button(page, 'Save Address and Proceed').click()
+  await expect(slotStep(page)).toBeVisible()
+  await expect(addressSheet(page)).toBeHidden()
+  await button(page, 'Confirm Slot').click()
+  const news = page.getByRole('dialog', { name: 'Your cart has been refreshed' })
+  await expect(news).toContainText('Few tests/checkups are removed from cart')
+  await button(news, 'View Cart').click()
+  await expect(page.getByRole('heading', { name: 'Who is getting tested?' })).toBeVisible()
 })

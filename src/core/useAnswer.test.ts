@@ -55,3 +55,18 @@ test('a refresh brings a new answer, and leaves everything as it was if none com
     [['old'], ['new']],
   ])
 })
+
+test.each([
+  ['while the app refreshes', ['refresh', 'askAgain']],
+  ['just before the app refreshes', ['askAgain', 'refresh']],
+] as const)('a failure is told if the customer asks %s', async (_when, steps) => {
+  const onEnd = jest.fn()
+  const ask = jest.fn().mockResolvedValueOnce('old').mockRejectedValue(new Error('No.'))
+  const { result } = renderHook(() => useAnswer('Anna', ask, onEnd))
+  await act(async () => {})
+  for (const step of steps) act(() => void result.current[step]())
+  await act(async () => {})
+  expect(onEnd.mock.calls).toEqual([['old'], [undefined]])
+  await act(async () => void result.current.refresh())
+  expect(onEnd).toHaveBeenCalledTimes(2)
+})

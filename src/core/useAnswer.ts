@@ -13,20 +13,24 @@ export function useAnswer<Answer>(
   changes = 0,
 ) {
   const [attempt, setAttempt] = useState(1)
+  const [refreshes, setRefreshes] = useState(0)
   const [last, setLast] = useState<{ question: string; answer?: Answer }>()
+  /** Something has been asked for otherwise than by `refresh`, and hasn't ended yet. */
+  const isAwaited = useRef(false)
   const onRefreshed = useRef<(hasCome: boolean) => void>(undefined)
   const start = useEffectEvent(ask)
   const end = useEffectEvent((asked: string, answer?: Answer) => {
     // It may end just as the question changes, before the effect does.
     if (asked !== question) return
-    const tell = onRefreshed.current
+    onRefreshed.current?.(answer !== undefined)
     onRefreshed.current = undefined
-    tell?.(answer !== undefined)
-    if (tell && answer === undefined && last?.question === question) return
+    if (answer === undefined && !isAwaited.current) return
+    isAwaited.current = false
     setLast({ question, answer })
     onEnd(answer)
   })
 
+  useEffect(() => void (isAwaited.current = true), [question, attempt, changes])
   useEffect(() => {
     if (question === undefined) return
     return whileWanted(
@@ -34,7 +38,7 @@ export function useAnswer<Answer>(
       answer => end(question, answer),
       () => end(question),
     )
-  }, [question, attempt, changes])
+  }, [question, attempt, changes, refreshes])
 
   const askAgain = () => setAttempt(before => before + 1)
   return {
@@ -45,11 +49,14 @@ export function useAnswer<Answer>(
     hasFailed: last !== undefined && last.answer === undefined,
     /** Asks quietly: all stays as it is until the answer has come. */
     askAgain,
-    /** As `askAgain`, but a failure changes nothing, and nobody hears of it. Resolves to whether an answer has come. */
+    /**
+     * As `askAgain`, but a failure changes nothing, and nobody hears of it, unless something else is awaited, too.
+     * Resolves to whether an answer has come.
+     */
     refresh: () =>
       new Promise<boolean>(resolve => {
         onRefreshed.current = resolve
-        askAgain()
+        setRefreshes(before => before + 1)
       }),
     /** Asks as if for the first time, and `isLoading` meanwhile. */
     retry() {

@@ -9,7 +9,7 @@ import { PENDING, REJECTED } from '@/core/store/requestStatus'
 import type { AppDispatch, RootState } from '@/core/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
-import { fetchMissingPrices, renewPrices } from '@/features/cart/repricing/reconcileData'
+import { renewPrices } from '@/features/cart/repricing/reconcileData'
 import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
 
@@ -38,7 +38,7 @@ export function LocationProvider({ children }: { children: ReactNode }) {
     () => onReturnToApp(awayMs => void (awayMs >= PRICES_HOLD_MS && dispatch(renewPrices()))),
     [dispatch],
   )
-  useFailedLoad(cartStatus === REJECTED && (() => void dispatch(fetchMissingPrices())))
+  useFailedLoad(cartStatus === REJECTED && (() => void dispatch(renewPrices())))
 
   const info = useMemo(
     () => ({

@@ -14,7 +14,8 @@ export const isCartKept = (store: Pick<Store<RootState>, 'getState' | 'subscribe
       const state = store.getState()
       if (state.newCart.loadingStatus === PENDING) return
       stop()
-      resolve(!didItemsGotRemoved(state))
+      // What the same city has stopped offering is told later.
+      resolve(!didItemsGotRemoved(state) || Boolean(state.newCart.removedItems.isSameCity))
     }
     look()
   })

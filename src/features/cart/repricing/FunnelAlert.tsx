@@ -13,7 +13,7 @@ import { chooseFunnelAlert, removalMessage } from '@/features/cart/repricing/cho
 import { FunnelAlertBottomSheet } from '@/features/cart/repricing/FunnelAlertBottomSheet'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
-/** Tells the customer how a re-pricing changed the cart: once, and on any screen. */
+/** Tells the customer how a re-pricing changed the cart: once. */
 export function FunnelAlert() {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetMethods>(null)
@@ -26,7 +26,8 @@ export function FunnelAlert() {
 
   // Runs with each change until the customer has been told.
   useEffect(() => {
-    const alert = chooseFunnelAlert({ areItemsRemoved, isPriceChanged, isCartEmpty, cityName, routeName })
+    const changes = { areItemsRemoved, isSameCity, isPriceChanged }
+    const alert = chooseFunnelAlert({ ...changes, isCartEmpty, cityName, routeName })
     if (!alert) return
     const { shownAs, message } = alert
     if (shownAs === 'sheet') {
@@ -37,7 +38,7 @@ export function FunnelAlert() {
       Toast.show({ type: 'info', position: 'bottom', text1: message, onPress: Toast.hide, onHide })
       sendToAllServices(EventNames.nofToastShown, { message })
     }
-  }, [dispatch, areItemsRemoved, isPriceChanged, isCartEmpty, cityName, routeName])
+  }, [dispatch, areItemsRemoved, isSameCity, isPriceChanged, isCartEmpty, cityName, routeName])
 
   function viewCart() {
     dispatch(clearChanges())

@@ -2,6 +2,7 @@ import type { CartNews, FunnelAlertChoice } from '@/features/cart/repricing/choo
 import { chooseFunnelAlert } from '@/features/cart/repricing/chooseFunnelAlert'
 
 const lost = { areItemsRemoved: true }
+const stopped = { ...lost, isSameCity: true }
 const repriced = { isPriceChanged: true }
 const FEW = 'Few tests/checkups are removed from cart as they are not available in Mumbai'
 const ALL = 'All tests/checkups are removed from cart as they are not available in Mumbai'
@@ -16,6 +17,9 @@ test.each<[string, Partial<CartNews>, string, FunnelAlertChoice | undefined]>([
   ['lost items', lost, 'NewPaymentSummary', sheet(FEW)],
   ['lost items while no screen is known', lost, '', sheet(FEW)],
   ['lost items before new prices', { ...lost, ...repriced }, 'HomeContainer', toast(FEW)],
+  ['items that the city has stopped offering', stopped, 'SaveAddressPage', undefined],
+  ['items that the city has stopped offering', stopped, 'HomeContainer', toast(FEW)],
+  ['items that the city has stopped offering', stopped, 'NewPaymentSummary', sheet(FEW)],
   ['new prices', repriced, 'NewPaymentSummary', toast(PRICES)],
   ['new prices, which can wait', repriced, 'SelectSlots', undefined],
 ])('%s (%j on "%s")', (_what, news, routeName, expected) => {

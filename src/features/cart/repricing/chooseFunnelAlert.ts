@@ -2,6 +2,8 @@ import { RouteNames } from '@/core/navigation/routeNames'
 
 export type CartNews = {
   areItemsRemoved: boolean
+  /** The city has stopped offering them. */
+  isSameCity?: boolean
   isPriceChanged: boolean
   isCartEmpty: boolean
   cityName: string
@@ -22,14 +24,15 @@ export const removalMessage = ({ isCartEmpty, cityName }: Pick<CartNews, 'isCart
   `${isCartEmpty ? 'All' : 'Few'} tests/checkups are removed from cart as they are not available in ${cityName}`
 
 /**
- * Chooses how the customer learns that a new city has changed the cart. If only prices changed, the news can wait for
- * one of the price screens.
+ * Chooses how the customer learns that a re-pricing has changed the cart. If only prices changed, or if the city is the
+ * same, the news can wait for one of the price screens: the sheet would close a form that she is filling in.
  */
 export function chooseFunnelAlert(news: CartNews): FunnelAlertChoice | undefined {
-  const { areItemsRemoved, isPriceChanged, cityName, routeName } = news
-  if (areItemsRemoved)
+  const { areItemsRemoved, isSameCity, isPriceChanged, cityName, routeName } = news
+  const showsPrices = PRICE_ROUTES.includes(routeName)
+  if (areItemsRemoved && (showsPrices || !isSameCity))
     return { shownAs: TOAST_ROUTES.includes(routeName) ? 'toast' : 'sheet', message: removalMessage(news) }
-  if (isPriceChanged && PRICE_ROUTES.includes(routeName))
+  if (isPriceChanged && showsPrices)
     return { shownAs: 'toast', message: `Prices updated for few tests/checkups as per ${cityName}` }
   return undefined
 }

@@ -151,6 +151,43 @@ describe('prices that a new city owes', () => {
     })
   })
 
+  test('don’t change a cart that was sent as an order meanwhile, and are still missing if it fails', async () => {
+    const store = filledStore()
+    let answer: Answer | Promise<Answer> = [200, { tests: [vitaminD, thyroid], packages: [fullBody] }]
+    pretendServer(() => answer)
+    await store.dispatch(initializeApp('BLR'))
+    let arrive = (_prices: Answer) => {}
+    answer = new Promise<Answer>(resolve => (arrive = resolve))
+    store.dispatch(renewPrices())
+    const { testIds, checkupIds } = store.getState().newCart
+    const patients = selectPatientsAddedToCart(store.getState())
+    const order = { sentAt: Date.now(), testIds, checkupIds, patients, contents: [] }
+    store.dispatch(orderSent(order))
+    arrive(onlyVitaminD)
+    await whenSent()
+    expect(store.getState().newCart).toMatchObject({ loadingStatus: 'rejected', testIds: ['6', '5'] })
+    store.dispatch(orderSettled(order))
+    answer = onlyVitaminD
+    await store.dispatch(fetchMissingPrices())
+    expect(store.getState().newCart).toMatchObject({ loadingStatus: 'fulfilled', testIds: ['5'] })
+  })
+
+  test('leave untold news of the last ones alone', async () => {
+    const store = filledStore()
+    let answer: Answer = [200, { tests: [vitaminD, thyroid], packages: [fullBody] }]
+    pretendServer(() => answer)
+    await store.dispatch(initializeApp('BLR'))
+    answer = onlyVitaminD
+    store.dispatch(renewPrices())
+    await whenSent()
+    store.dispatch(renewPrices())
+    await whenSent()
+    expect(store.getState().newCart).toMatchObject({
+      loadingStatus: 'fulfilled',
+      removedItems: { tests: ['6'], checkups: ['9'], isSameCity: true },
+    })
+  })
+
   test('can be asked for again, which leaves the chosen address and the held slots alone', async () => {
     jest.useFakeTimers()
     const store = filledStore()

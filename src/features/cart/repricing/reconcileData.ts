@@ -86,7 +86,8 @@ export const renewPrices = (): AppThunk => (dispatch, getState) => {
     dispatch(setLoadingStatus(REJECTED))
   }
   // While an order is on its way, the customer stays with it. The next pricing of an order asks for the prices then.
-  if (ordersInCart(state).length === 0) void askRepeatedly(() => dispatch(fetchPrices(newest)))
+  const isOrdered = () => ordersInCart(getState()).length > 0
+  void askRepeatedly(async () => isOrdered() || dispatch(fetchPrices(newest)))
 }
 
 async function askRepeatedly(ask: () => Promise<boolean>) {
@@ -105,10 +106,13 @@ const fetchPrices =
     const areMissing = () =>
       !signal.aborted && [PENDING, REJECTED].some(status => status === getState().newCart.loadingStatus)
     const asked = itemsOf(getState())
+    const askedAt = Date.now()
     if (!areMissing() || isEmpty(asked)) return true
     const offered = await fetchOffered(asked, cityCode).catch(() => undefined)
     if (!areMissing()) return true
     if (!offered) return false
+    // The cart was sent as an order meanwhile. If that fails, the prices are still missing.
+    if (ordersInCart(getState()).some(order => order.sentAt >= askedAt)) return true
     dispatch(takeOver(asked, offered, isSameCity))
     dispatch(setLoadingStatus(FULFILLED))
     return true
@@ -147,11 +151,15 @@ const takeOver =
     dispatch(setCartTests(tests.records))
     dispatch(setCartCheckups(checkups.records))
     dispatch(setPriceChanges({ ...tests.priceChanges, ...checkups.priceChanges }))
+    const hasRemoved = tests.removed.length + checkups.removed.length > 0
+    // If the last removals still wait to be told, they are told together with the new ones.
+    const { removedItems } = state.newCart
+    const untold = removedItems.isSameCity ? removedItems : { tests: [], checkups: [] }
     dispatch(
       setRemovedItems({
-        tests: tests.removed,
-        checkups: checkups.removed,
-        ...(isSameCity && { isSameCity }),
+        tests: [...untold.tests, ...tests.removed],
+        checkups: [...untold.checkups, ...checkups.removed],
+        ...((hasRemoved ? isSameCity : removedItems.isSameCity) && { isSameCity: true }),
       }),
     )
     dispatch(updateCart(withoutRemoved(state.newCart)))
@@ -159,8 +167,7 @@ const takeOver =
       dispatch(updatePatient({ id: patient.id, changes: withoutRemoved(patient) }))
     // If there are several visits, the order may need fewer now. One visit is always needed.
     const hasSeveralVisits = (state.newCart.slotDetails ?? []).length > 1
-    if (hasSeveralVisits && tests.removed.length + checkups.removed.length > 0)
-      void dispatch(unLockSlotsAction())
+    if (hasSeveralVisits && hasRemoved) void dispatch(unLockSlotsAction())
   }
 
 /** Respects changes made while the prices were loading: added items stay, and removed ones aren't reported. */

@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { FlashList } from '@shopify/flash-list'
-import { useRef, useState, type ReactElement } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Doctor } from '@/core/api/doctorRecords'
 import type { RouteName } from '@/core/navigation/routeNames'
@@ -13,14 +13,12 @@ import { NoRecords } from '@/features/health-records/timeline/NoRecords'
 import { RECORD_TABS, type RecordTab } from '@/features/health-records/timeline/recordTabs'
 import { SelectMemberBottomSheet } from '@/features/health-records/timeline/SelectMemberBottomSheet'
 import { TimelineCard } from '@/features/health-records/timeline/TimelineCard'
-import type { TimelineItem } from '@/features/health-records/timeline/timelineItems'
 import { useTimeline } from '@/features/health-records/timeline/useTimeline'
 import { listScroller } from '@/platform/views/lists/listScroller'
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { SectionFailed } from '@/ui/failures/SectionFailed'
 import { Colors } from '@/ui/kit/colors'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
-import { useKeptPlace } from '@/ui/useKeptPlace'
 
 type HealthProfileRecordViewProps = {
   /** The screen to which the back button leads. The tab "Records" needs it, since it has no screen below. */
@@ -59,9 +57,11 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
       {isLoading ? (
         <LoadingRecords count={4} style={styles.placeholders} />
       ) : items.length > 0 ? (
-        <RecordList
-          items={items}
-          renderRecord={item => (
+        <FlashList
+          data={items}
+          keyExtractor={({ key }) => key}
+          getItemType={({ type }) => type}
+          renderItem={({ item }) => (
             <TimelineCard
               item={item}
               member={selectedMember}
@@ -69,7 +69,7 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
               doctorSheetRef={doctorSheet}
             />
           )}
-          header={
+          ListHeaderComponent={
             hasFailed ? (
               <View style={styles.failure}>
                 <SectionFailed
@@ -79,6 +79,9 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
               </View>
             ) : null
           }
+          maintainVisibleContentPosition={{ disabled: true }}
+          {...listScroller}
+          contentContainerStyle={styles.list}
         />
       ) : hasFailed ? (
         <View style={styles.onlyFailure}>
@@ -98,25 +101,6 @@ export function HealthProfileRecordView({ onBackPressLocationScreen }: HealthPro
     </View>
   )
 }
-
-type RecordListProps = {
-  items: TimelineItem[]
-  renderRecord: (item: TimelineItem) => ReactElement
-  header: ReactElement | null
-}
-
-const RecordList = ({ items, renderRecord, header }: RecordListProps) => (
-  <FlashList
-    data={items}
-    keyExtractor={({ key }) => key}
-    getItemType={({ type }) => type}
-    renderItem={({ item }) => renderRecord(item)}
-    ListHeaderComponent={header}
-    {...useKeptPlace()}
-    {...listScroller}
-    contentContainerStyle={styles.list}
-  />
-)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.grey05 },

@@ -21,7 +21,6 @@ import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { Text } from '@/ui/text/Text'
 import { withOwnLines } from '@/ui/text/withOwnLines'
-import { useKeptPlace } from '@/ui/useKeptPlace'
 
 type RecordsViewProps = Pick<ComponentProps<typeof TimelineCard>, 'selectedDoctor' | 'doctorSheetRef'> & {
   /** The member who has these records. */
@@ -99,8 +98,6 @@ function RecordList({ listRef, setIsScrollButtonVisible, data, header, renderRec
   const { height } = useWindowDimensions()
   const list = useRef<FlashListRef<RecordRow>>(null)
   useImperativeHandle(listRef, () => list.current!, [])
-  const { onScroll: keepPlace, ...keptPlace } = useKeptPlace()
-  const { onScroll, ...scrolling } = useSheetScrolling(OFFERS_TOP_FROM, setIsScrollButtonVisible)
   return (
     <FlashList
       ref={list}
@@ -111,13 +108,9 @@ function RecordList({ listRef, setIsScrollButtonVisible, data, header, renderRec
         item.type === 'fake' ? <View style={{ height: height / 3 }} /> : renderRecord(item)
       }
       ListHeaderComponent={header || null}
+      maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
-      {...keptPlace}
-      {...scrolling}
-      onScroll={event => {
-        keepPlace(event)
-        onScroll(event)
-      }}
+      {...useSheetScrolling(OFFERS_TOP_FROM, setIsScrollButtonVisible)}
       contentContainerStyle={styles.list}
     />
   )
