@@ -7,8 +7,9 @@ import { getMembersTotalPrice } from '@/features/cart/cartTotals'
 import { updateLead } from '@/features/cart/lead/updateLead'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { removeAllPatients, removePatients } from '@/features/cart/patients/patientsSlice'
-import { isNobody } from '@/features/member-details/memberRules'
+import { isUntouched } from '@/features/member-details/memberRules'
 import { storeTypedDetails } from '@/features/member-details/patient-card/typedDetails'
+import { useFirstTapOnly } from '@/ui/buttons/useFirstTapOnly'
 
 type Screen = ScreenProps<'MemberDetails'>
 
@@ -18,7 +19,9 @@ const BOOKING_STEPS: string[] = [MEMBER_DETAILS, SELECT_SLOTS, NEW_PAYMENT_SUMMA
 /** Goes back. If nothing is left in the booking, it ends, and the screens that led to it close, too. */
 export function useWayBack(screen: Screen, isMemberValid: (fullCheck: boolean) => boolean) {
   const dispatch = useAppDispatch()
-  return () => dispatch(leave(screen, isMemberValid))
+  // If the first press shows what is missing, the second one of a double press must not leave the booking.
+  const runFirst = useFirstTapOnly()
+  return () => runFirst(() => dispatch(leave(screen, isMemberValid)))
 }
 
 const leave =
@@ -42,9 +45,9 @@ const isEmptied = (state: RootState) =>
 /** Stores what was typed. If the customer added a member and then thought better of it, the summary must not show one. */
 const finishEditing = (): AppThunk => (dispatch, getState) => {
   void storeTypedDetails()
-  const nobodies = selectPatientsAddedToCart(getState()).filter(isNobody)
-  if (nobodies.length === 0) return
-  dispatch(removePatients(nobodies.map(({ id }) => id)))
+  const untouched = selectPatientsAddedToCart(getState()).filter(isUntouched)
+  if (untouched.length === 0) return
+  dispatch(removePatients(untouched.map(({ id }) => id)))
   dispatch(updateLead())
 }
 
